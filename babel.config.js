@@ -1,0 +1,5 @@
+// Jest and the bundler translate alike.
+module.exports = (api) => {
+  api.cache(true);
+  return { presets: ["babel-preset-expo"] };
+};

@@ -1,0 +1,42 @@
+// Reads an app link. The standard `URL` keeps capitals in hosts of the app's own scheme and refuses links
+// without scheme, and both kinds are common here.
+
+export type QueryValue = string | string[];
+
+export interface DeepLinkParts {
+  host: string;
+  pathname: string;
+  query: Record<string, QueryValue>;
+}
+
+const decode = (text: string): string => decodeURIComponent(text.replaceAll("+", " "));
+
+/** The pairs of a query. A key that comes more than once holds the list of its values. */
+export function parseQuery(text: string): Record<string, QueryValue> {
+  const values = new Map<string, QueryValue>();
+  for (const pair of text.split("&")) {
+    if (!pair) continue;
+    const at = pair.indexOf("=");
+    const key = decode(at < 0 ? pair : pair.slice(0, at));
+    const value = at < 0 ? "" : decode(pair.slice(at + 1));
+    const earlier = values.get(key);
+    values.set(key, earlier === undefined ? value : [earlier, value].flat());
+  }
+  return Object.fromEntries(values);
+}
+
+/** A text that can't be parsed gives empty parts. */
+export function deepLinkParse(text: string | null | undefined): DeepLinkParts {
+  const [, address = "", queryText = ""] = /^([^?#]*)(?:\?([^#]*))?/.exec(text ?? "") ?? [];
+  try {
+    const query = parseQuery(queryText);
+    const schemeEnd = address.indexOf("://");
+    if (schemeEnd < 0) return { host: "", pathname: address, query };
+    const rest = address.slice(schemeEnd + 3);
+    const slash = rest.indexOf("/");
+    const host = slash < 0 ? rest : rest.slice(0, slash);
+    return { host: host.toLowerCase(), pathname: slash < 0 ? "" : rest.slice(slash), query };
+  } catch {
+    return { host: "", pathname: "", query: {} };
+  }
+}

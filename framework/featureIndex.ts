@@ -1,0 +1,22 @@
+// The contract between the framework and a feature module: what its index.ts exports.
+import type { Action, FeatureConfig } from "./state";
+
+export interface FeatureIndex {
+  /** Registers all that the feature offers. Runs at every load of a configuration that names it. */
+  init?(config: Record<string, { config: FeatureConfig | null | undefined }>): void;
+  /** Creates the action that brings the feature's settings into its state. */
+  // biome-ignore lint/suspicious/noExplicitAny: each feature has settings of its own type
+  appendServerConfig?(payload: any): Action;
+  /** Settings that hold before any server configuration was fetched. */
+  initialConfig?: FeatureConfig;
+}
+
+export interface FeatureEntry {
+  /** Evaluates the feature's index. Asked only when a configuration names the feature. */
+  load(): FeatureIndex;
+  /** Registers the feature's saved slices at start. It lies in a leaf file, so that it doesn't load the feature. */
+  registerPersistedReducer?(): void;
+}
+
+/** All features in load order. A `Map`, since names come from the server. */
+export type ModuleList = ReadonlyMap<string, FeatureEntry>;

@@ -1,0 +1,35 @@
+// The log's records and the contract of whoever takes them.
+
+export const logLevel = {
+  ALL: "ALL",
+  DEBUG: "DEBUG",
+  INFO: "INFO",
+  WARN: "WARN",
+  ERROR: "ERROR",
+  OFF: "OFF",
+} as const;
+
+export type LogLevel = keyof typeof logLevel;
+
+export const LogLevelEnum: Readonly<Record<LogLevel, number>> = Object.freeze({
+  ALL: Number.MIN_SAFE_INTEGER,
+  DEBUG: 500,
+  INFO: 800,
+  WARN: 900,
+  ERROR: 1000,
+  OFF: Number.MAX_SAFE_INTEGER,
+});
+
+export interface LogRecord {
+  level: LogLevel;
+  module: string;
+  deviceDateTime: string;
+  message: string;
+  jovId?: string;
+  [field: string]: unknown;
+}
+
+export interface LogAppender {
+  push(records: readonly LogRecord[]): void;
+  flush(): void;
+}

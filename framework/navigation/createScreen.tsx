@@ -1,0 +1,11 @@
+// A component under a name of its own, with the properties and the reference passed through.
+import type { ComponentType, Ref } from "react";
+
+// biome-ignore lint/suspicious/noExplicitAny: screens take properties of every kind
+export function createScreen(Component: ComponentType<any>, displayName: string): ComponentType<any> {
+  function BoundScreen({ ref, ...props }: { ref?: Ref<unknown> }) {
+    return <Component ref={ref} {...props} />;
+  }
+  BoundScreen.displayName = displayName;
+  return BoundScreen;
+}

@@ -1,0 +1,59 @@
+// What every screen component carries: which feature it belongs to, its name there and its looks as a tab.
+import type { ComponentType } from "react";
+import type { ImageSourcePropType } from "react-native";
+import { getComponentName } from "../componentNames";
+import { createScreen } from "./createScreen";
+
+export interface BottomTabTextOptions {
+  /** The text key of the tab's label. */
+  key?: string;
+  /** No chat tab in the bar while this screen shows. */
+  hideChatbotIcon?: boolean;
+  /** No tab bar over this screen. */
+  hideBottomTabs?: boolean;
+  /** A press on the tab opens this link and selects nothing. */
+  deepLinkUrl?: string;
+}
+
+/** One tab of the app's own tab bar. */
+export interface BottomTabItem {
+  screenName: string;
+  moduleName: string;
+  bottomTabTextOptions?: BottomTabTextOptions;
+  enableRedDot: boolean;
+  enableNotiDot: boolean;
+  bottomTabIcon?: ImageSourcePropType;
+}
+
+export interface ScreenInfo extends BottomTabItem {
+  /** `<module>/<screen>`: the name under which the screen is registered. */
+  screenId: string;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: screens take properties of every kind
+export type ScreenComponent = ComponentType<any> & ScreenInfo;
+
+/** Makes a new screen out of a component each time, so one component can serve under two names. */
+export function bindScreenInfo(
+  moduleName: string,
+  screenName: string,
+  bottomTabIcon?: ImageSourcePropType,
+  bottomTabTextOptions?: BottomTabTextOptions,
+  enableRedDot = false,
+  enableNotiDot = false,
+) {
+  // biome-ignore lint/suspicious/noExplicitAny: see ScreenComponent
+  return (component: ComponentType<any>): ScreenComponent => {
+    const screenId = `${moduleName}/${screenName}`;
+    const info: ScreenInfo = {
+      moduleName,
+      screenName,
+      screenId,
+      bottomTabIcon,
+      bottomTabTextOptions,
+      enableRedDot,
+      enableNotiDot,
+    };
+    return Object.assign(createScreen(component, `${screenId}/Connect(${getComponentName(component)})`), info);
+  };
+}

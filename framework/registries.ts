@@ -1,0 +1,46 @@
+// The process-wide tables through which features meet. Each is created empty here.
+import { ActionRegistry } from "./registries/ActionRegistry";
+import { ComponentRegistry } from "./registries/ComponentRegistry";
+import { DeepLinkActionRegistry } from "./registries/DeepLinkActionRegistry";
+import { EhubCardViewRegistry } from "./registries/EhubCardViewRegistry";
+import { HomePagePopUpRegistry } from "./registries/HomePagePopUpRegistry";
+import { LogRegistry } from "./registries/LogRegistry";
+import { MyPrivilegesCardViewRegistry } from "./registries/MyPrivilegesCardViewRegistry";
+import { ReducerRegistry } from "./registries/ReducerRegistry";
+import { SagaRegistry } from "./registries/SagaRegistry";
+import { ScreenRegistry } from "./registries/ScreenRegistry";
+import { SignOutRegistry } from "./registries/SignOutRegistry";
+
+export const reducerRegistry = new ReducerRegistry();
+export const screenRegistry = new ScreenRegistry();
+export const actionRegistry = new ActionRegistry();
+export const sagaRegistry = new SagaRegistry();
+export const signOutRegistry = new SignOutRegistry();
+export const deepLinkActionRegistry = new DeepLinkActionRegistry();
+export const logRegistry = new LogRegistry();
+
+export const homePagePopUpRegistry = new HomePagePopUpRegistry();
+export const myPrivilegesRegistry = new MyPrivilegesCardViewRegistry();
+export const ehubCardViewRegistry = new EhubCardViewRegistry(myPrivilegesRegistry);
+
+export const settingComponentRegistry = new ComponentRegistry();
+export const preLoginSettingComponentRegistry = new ComponentRegistry();
+export const homeComponentRegistry = new ComponentRegistry();
+export const diagnosticComponentRegistry = new ComponentRegistry();
+export const localAuthComponentRegistry = new ComponentRegistry();
+export const policyCardRegistry = new ComponentRegistry();
+export const customerNameRegistry = new ComponentRegistry();
+
+const componentRegistries = [
+  settingComponentRegistry,
+  preLoginSettingComponentRegistry,
+  homeComponentRegistry,
+  diagnosticComponentRegistry,
+  localAuthComponentRegistry,
+  policyCardRegistry,
+  customerNameRegistry,
+];
+
+export function clearAllComponentRegistry(): void {
+  for (const registry of componentRegistries) registry.clear();
+}

@@ -1,0 +1,27 @@
+// Who answers an app link. The key is the link's host followed by its path: "vimo-eb/claimsubmit".
+import { deepLinkParse } from "../deepLinkParse";
+import type { Action } from "../state";
+import { NamespacedTable } from "./NamespacedTable";
+
+export type DeepLinkHandler = (componentId: string, url: string) => Action;
+
+export class DeepLinkActionRegistry {
+  private table = new NamespacedTable<DeepLinkHandler>();
+
+  register(moduleName: string | null | undefined, linkKey: string, handler: DeepLinkHandler): void {
+    this.table.set(moduleName, linkKey, handler);
+  }
+
+  getActionByLink(linkKey: string): DeepLinkHandler | undefined {
+    return this.table.get(null, linkKey);
+  }
+
+  isLinkExists(link: string): boolean {
+    const { host = "", pathname = "" } = deepLinkParse(link);
+    return typeof this.getActionByLink(host + pathname) === "function";
+  }
+
+  clearAll(): void {
+    this.table.clearAll();
+  }
+}

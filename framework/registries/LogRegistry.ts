@@ -1,0 +1,67 @@
+// Where log records go, and the numbering of processes: lines of one process share an id and count up.
+import { uuid } from "@/platform/random";
+import type { LogAppender } from "../log/types";
+
+export interface MarkEntry {
+  name: string;
+  /** Local time as ISO 8601 text, to the second. */
+  startTime: string;
+}
+
+export class LogRegistry {
+  private modules = new Map<string, LogAppender>();
+  private appenders: LogAppender[] = [];
+  private mark = new Map<string, MarkEntry[]>();
+  private process = new Map<string, { step: number; uuid: string | undefined }>();
+
+  register(moduleName: string, appenderName: string, appender: LogAppender): void {
+    if (moduleName && appenderName) this.modules.set(moduleName + appenderName, appender);
+    this.appenders = [...this.modules.values()];
+  }
+
+  getAppenders(): readonly LogAppender[] {
+    return this.appenders;
+  }
+
+  /** Empties the list only: the next registration brings every appender back. */
+  clearAll(): void {
+    this.appenders = [];
+  }
+
+  getProcessUuid(name: string): string | undefined {
+    return this.process.get(name)?.uuid;
+  }
+
+  /** The number of the process's next line, from 1; -1 without a name. */
+  getStep(name: string, id?: string): number {
+    if (!name) return -1;
+    const process = this.process.get(name);
+    if (process) return process.step++;
+    this.process.set(name, { step: 1, uuid: id });
+    return 1;
+  }
+
+  pushMarkEntry(name: string, entry: MarkEntry): void {
+    if (!name || !entry) return;
+    const marks = this.mark.get(name) ?? [];
+    if (marks.length === 0) this.getStep(name, uuid());
+    this.mark.set(name, [...marks, entry]);
+  }
+
+  getMarkEntry(name: string): MarkEntry | null {
+    return this.mark.get(name)?.at(-1) ?? null;
+  }
+
+  clearMarkEntries(name: string): void {
+    this.mark.delete(name);
+    this.process.delete(name);
+  }
+
+  /** For tests. */
+  forgetAll(): void {
+    this.modules.clear();
+    this.appenders = [];
+    this.mark.clear();
+    this.process.clear();
+  }
+}

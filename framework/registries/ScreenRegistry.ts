@@ -1,0 +1,62 @@
+// Every feature's screens, and the tabs of the current root.
+import type { BottomTabItem, ScreenComponent } from "../navigation/screenInfo";
+
+export interface ScreenEntry {
+  name: string;
+  component: ScreenComponent;
+}
+export interface FoundScreen {
+  id: string;
+  component: ScreenComponent;
+}
+
+export class ScreenRegistry {
+  private screens = new Map<string, Map<string, ScreenEntry>>();
+  private tabScreens: readonly BottomTabItem[] = [];
+
+  register(component: ScreenComponent): void {
+    const { moduleName, screenId, screenName } = component;
+    const screens = this.screens.get(moduleName) ?? new Map<string, ScreenEntry>();
+    this.screens.set(moduleName, screens);
+    screens.set(screenId, { name: screenName, component });
+  }
+
+  /** Screen id → screen, in the order of registration. */
+  getScreensByModule(moduleName: string): Map<string, ScreenEntry> {
+    return new Map(this.screens.get(moduleName));
+  }
+
+  /** The first screen that the module registered under this name. */
+  getScreenByModuleScreen(moduleName: string, screenName: string): FoundScreen | null {
+    for (const [id, entry] of this.screens.get(moduleName) ?? []) {
+      if (entry.name === screenName) return { id, component: entry.component };
+    }
+    return null;
+  }
+
+  getVimoWebViewScreen(): FoundScreen | null {
+    return this.getScreenByModuleScreen("vimo-webview", "vimoWebView");
+  }
+
+  getCMSWebViewScreen(): FoundScreen | null {
+    return this.getScreenByModuleScreen("vimo-cms", "cmsWebView");
+  }
+
+  getCustomWebViewScreen(moduleName?: string, screenName?: string): FoundScreen | null {
+    const custom = moduleName && screenName ? this.getScreenByModuleScreen(moduleName, screenName) : null;
+    return custom ?? this.getVimoWebViewScreen();
+  }
+
+  setBottomTabScreens(screens: readonly BottomTabItem[]): void {
+    this.tabScreens = screens;
+  }
+
+  getBottomTabScreens(): readonly BottomTabItem[] {
+    return this.tabScreens;
+  }
+
+  /** Forgets all screens. The tab list stays. */
+  clearAll(): void {
+    this.screens.clear();
+  }
+}

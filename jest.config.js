@@ -1,0 +1,12 @@
+// Unit tests run the browser's files in a small stand-in for a browser.
+const preset = require("jest-expo/web/jest-preset");
+
+module.exports = {
+  ...preset,
+  testEnvironment: "<rootDir>/scripts/jestEnvironment.js",
+  setupFilesAfterEnv: ["<rootDir>/scripts/jestSetup.ts"],
+  testMatch: ["<rootDir>/{platform,framework,net,src,vimo-mobile-stylesheet,sandbox,scripts}/**/*.test.{ts,tsx}"],
+  transformIgnorePatterns: [
+    "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|uuid|i18n-js|es-toolkit|hono|@hono|@prismicio|typed-redux-saga|@tanstack|react-navigation|unimodules|lottie-)[^/]*(/|$))",
+  ],
+};

@@ -1,0 +1,32 @@
+// The bundler's settings: the "@/" address of our own files, the build settings as part of the
+// cache's name, and the samples that stand in for product files when the app is tried or tested.
+const fs = require("node:fs");
+const path = require("node:path");
+const { getDefaultConfig } = require("expo/metro-config");
+const { buildSettings } = require("./scripts/buildSettings");
+
+const root = __dirname;
+const config = getDefaultConfig(root);
+const samples = Boolean(process.env.SAMPLES);
+
+// Metro caches transformed files with the settings inside them, so a changed setting needs a new cache.
+config.cacheVersion = JSON.stringify([samples, buildSettings()]);
+
+/** `e2e/instead/<path>` for the product's `<path>`, if there is such a file. */
+function standIn(filePath) {
+  const inside = path.relative(root, filePath);
+  if (inside.startsWith("..") || inside.startsWith("node_modules")) return null;
+  const candidate = path.join(root, "e2e/instead", inside);
+  return fs.existsSync(candidate) ? candidate : null;
+}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const target = name.startsWith("@/") ? path.join(root, name.slice(2)) : name;
+  const found = context.resolveRequest(context, target, platform);
+  if (!samples || found.type !== "sourceFile") return found;
+  const instead = standIn(found.filePath);
+  // The stand-in itself may import the file that it replaces.
+  return instead && instead !== context.originModulePath ? { type: "sourceFile", filePath: instead } : found;
+};
+
+module.exports = config;

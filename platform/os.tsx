@@ -1,0 +1,45 @@
+// Which phone this is, and the measures of its window. Ask at each use; the answers can change.
+import { getLocales } from "expo-localization";
+import { Dimensions, PixelRatio, Platform, StatusBar } from "react-native";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+
+export type OperatingSystem = "ios" | "android";
+export interface Size {
+  width: number;
+  height: number;
+}
+export interface Insets {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
+export const os = (): OperatingSystem => (Platform.OS === "android" ? "android" : "ios");
+
+/** 0 on iOS. */
+export const androidApiLevel = (): number => (Platform.OS === "android" ? Number(Platform.Version) : 0);
+
+/** The device's locale, such as "zh-Hant-HK". */
+export const locale = (): string => getLocales()[0]?.languageTag ?? "";
+
+export function windowSize(): Size {
+  const { width, height } = Dimensions.get("window");
+  return { width, height };
+}
+
+/** Known before the first screen is drawn. */
+export const initialInsets = (): Insets => initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
+
+export const statusBarHeight = (): number =>
+  Platform.OS === "android" ? (StatusBar.currentHeight ?? initialInsets().top) : initialInsets().top;
+
+export const fontScale = (): number => PixelRatio.getFontScale();
+
+/** Whether animations can run on the native side. */
+export const nativeDriver = (): boolean => true;
+
+/** Stands around the whole app and tells every screen the safe area. */
+export function WindowProvider({ children }: { children: React.ReactNode }) {
+  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
+}

@@ -1,0 +1,25 @@
+// Every build setting with the value of a LOCAL build. The environment overrides them one by one.
+// A value that begins with "/" is completed with the page's own origin in the browser.
+const defaults = {
+  APP_VERSION_ENV: "LOCAL",
+  APP_VERSION_USER_AGENT_PREFIX: "DUVIR",
+  URL_APP_INFO_API: "/api/app-info",
+  URL_APP_SYSTEM_STATUS_API: "/api/system-status",
+  STAND_IN_URL: "/phone",
+  PRISMIC_API_URL: "/content/api/v2",
+  APP_INSIGHT_KEY: "",
+  APP_INSIGHTS_CAPTURE_CAUGHT_ERROR: "",
+  APP_INSIGHTS_DISABLE_CONSOLE_LOG: "",
+  QUEUE_IT_CUSTOMER_ID: "jovhk",
+  QUEUE_IT_QUEUE_ID: "service",
+  QUEUE_IT_CAMPAIGN_QUEUE_ID: "campaign",
+  QUALTRICS_PROJECT_ID: "",
+  QUALTRICS_BRAND_ID: "",
+  GROUP_MEDICAL_HOTLINE: "25190000",
+  PERSONAL_MEDICAL_HOTLINE: "28020000",
+};
+
+const buildSettings = () =>
+  Object.fromEntries(Object.entries(defaults).map(([name, value]) => [name, process.env[name] ?? value]));
+
+module.exports = { buildSettings };

@@ -1,0 +1,3 @@
+import { resetPhone } from "@/platform/simulator";
+
+beforeEach(resetPhone);
