@@ -1,4 +1,5 @@
 // The log's records and the contract of whoever takes them.
+import type { FeatureConfig } from "../state";
 
 export const logLevel = {
   ALL: "ALL",
@@ -32,4 +33,20 @@ export interface LogRecord {
 export interface LogAppender {
   push(records: readonly LogRecord[]): void;
   flush(): void;
+}
+
+/** The server's settings of the log. */
+export interface LogConfig extends FeatureConfig {
+  /** Lines below this level are dropped. The name's letter case doesn't matter. */
+  logLevel?: string;
+  logQueueSize?: number;
+  flushLogInterval?: number;
+  flushLogCount?: number;
+  shouldPersistLog?: boolean;
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "main-log"?: { config?: LogConfig };
+  }
 }

@@ -2,16 +2,19 @@
 import type { Saga } from "../state";
 import { NamespacedTable } from "./NamespacedTable";
 
+/** Starts a saga. The name is for the log: builds are minified, functions have none there. */
+type SagaListener = (saga: Saga, name: string) => void;
+
 export class SagaRegistry {
   private table = new NamespacedTable<Saga>();
-  private emitChange?: (saga: Saga) => void;
+  private emitChange?: SagaListener;
 
   register(moduleName: string | null | undefined, name: string, saga: Saga): void {
-    if (!this.table.get(moduleName, name)) this.emitChange?.(saga);
+    if (!this.table.get(moduleName, name)) this.emitChange?.(saga, moduleName ? `${moduleName}/${name}` : name);
     this.table.set(moduleName, name, saga);
   }
 
-  setChangeListener(listener: (saga: Saga) => void): void {
+  setChangeListener(listener: SagaListener): void {
     this.emitChange = listener;
   }
 

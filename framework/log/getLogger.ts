@@ -1,0 +1,58 @@
+// Features write their log through a logger of their own. Lines of one process (a sign-in, a fetch) share an id
+// and count up, and its mark tells how long it took.
+import dayjs from "dayjs";
+import { logRegistry } from "../registries";
+import { logQueue } from "./LogQueue";
+import type { LogLevel } from "./types";
+
+export class Logger {
+  constructor(readonly moduleName: string) {}
+
+  error(message: string, processName?: string): void {
+    this.write("ERROR", message, processName);
+  }
+
+  warn(message: string, processName?: string): void {
+    this.write("WARN", message, processName);
+  }
+
+  info(message: string, processName?: string): void {
+    this.write("INFO", message, processName);
+  }
+
+  debug(message: string, processName?: string): void {
+    this.write("DEBUG", message, processName);
+  }
+
+  mark(processName: string): void {
+    logRegistry.pushMarkEntry(processName, { name: processName, startTime: dayjs().format() });
+  }
+
+  /** Milliseconds since the latest mark. Marks count whole seconds, so it may be up to a second too long. */
+  measure(processName: string): number {
+    const mark = logRegistry.getMarkEntry(processName);
+    return mark ? dayjs().diff(mark.startTime) : 0;
+  }
+
+  /** Ends the process. The next line of its name starts a new one. */
+  clearMarks(processName: string): void {
+    logRegistry.clearMarkEntries(processName);
+  }
+
+  private write(level: LogLevel, message: string, processName?: string): void {
+    if (!logQueue.checkLogLevel(level)) return;
+    logQueue.push({
+      level,
+      module: this.moduleName,
+      deviceDateTime: dayjs().format("YYYY-MM-DDTHH:mm:ss.SSSZ"),
+      message: processName ? this.numbered(message, processName) : message,
+    });
+  }
+
+  private numbered(message: string, processName: string): string {
+    if (!logRegistry.getProcessUuid(processName)) this.mark(processName);
+    return `[${logRegistry.getProcessUuid(processName)}] ${processName}: ${logRegistry.getStep(processName)}. ${message}`;
+  }
+}
+
+export const getLogger = (moduleName: string): Logger => new Logger(moduleName);

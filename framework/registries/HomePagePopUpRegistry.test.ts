@@ -1,0 +1,70 @@
+import { NEXT_BANNER_TO_SHOW } from "../actionTypes";
+import { ScreenIdStack } from "../navigation/screenIdStack";
+import { HomePagePopUpRegistry } from "./HomePagePopUpRegistry";
+
+const HOME = "vimo-home-revamp/home";
+let woken: string[];
+let popUps: HomePagePopUpRegistry;
+
+beforeEach(() => {
+  woken = [];
+  popUps = new HomePagePopUpRegistry();
+  popUps.setDispatch(({ type }) => woken.push(type));
+  popUps.register("second", 5);
+  popUps.register("first", 3);
+  popUps.register("second", 1);
+  ScreenIdStack.screenAppear(HOME);
+});
+
+test("a journey is ready once its data is there and everything before it has ended", () => {
+  const ready = () => ["first", "second", "unknown"].filter((name) => popUps.getIsReadyToDisplay(name));
+  popUps.setFetchDataCompleted("second");
+  expect(ready()).toEqual([]);
+  popUps.setFetchDataCompleted("first");
+  expect(ready()).toEqual(["first"]);
+  popUps.setJourneyEnded("first");
+  expect(ready()).toEqual(["first", "second"]);
+  expect(popUps.getIsJourneyEnded("unknown")).toBe(true);
+});
+
+test.each([
+  [HOME, true],
+  ["vimo-modal/modal-offer", true],
+  ["vimo-profile/profile", false],
+  ["", false],
+])("over %s pop-ups may show: %s", (screen, may) => {
+  popUps.setFetchDataCompleted("first");
+  ScreenIdStack.screenAppear(screen);
+  expect(popUps.getIsReadyToDisplay("first")).toBe(may);
+});
+
+test("the first pop-up waits for everybody's data, unless it needs nobody", () => {
+  popUps.register("prompt", 1, true);
+  popUps.setFetchDataCompleted("first");
+  expect(woken).toEqual([]);
+  popUps.setFetchDataCompleted("prompt");
+  expect(woken).toEqual([NEXT_BANNER_TO_SHOW]);
+  popUps.setFetchDataCompleted("second");
+  expect(woken).toHaveLength(2);
+});
+
+test("once showing has started, data that comes late wakes nobody; the end of a journey does", () => {
+  popUps.setFetchDataCompleted("first");
+  popUps.setStartedShowing();
+  popUps.setFetchDataCompleted("second");
+  expect(woken).toEqual([]);
+  popUps.setJourneyEnded("first");
+  expect(woken).toEqual([NEXT_BANNER_TO_SHOW]);
+});
+
+test("coming back to the home screen goes on with what is left", () => {
+  popUps.resume(`${HOME}/feature`);
+  expect(woken).toEqual([]);
+  popUps.resume(HOME);
+  expect(woken).toHaveLength(1);
+  popUps.setJourneyEnded("first");
+  popUps.setJourneyEnded("second");
+  woken = [];
+  popUps.resume(HOME);
+  expect(woken).toEqual([]);
+});

@@ -1,0 +1,106 @@
+// Brings the home screen's pop-ups into an order: each journey may show once its data is there and all journeys
+// before it have ended.
+import { NEXT_BANNER_TO_SHOW } from "../actionTypes";
+import { ScreenIdStack } from "../navigation/screenIdStack";
+import type { Dispatch } from "../state";
+
+export interface PopUpModule {
+  /** The journey's name, which is also the id of its overlay. */
+  moduleName: string;
+  priority: number;
+  isFetchDataCompleted: boolean;
+  isJourneyEnded: boolean;
+  /** Shows as soon as it's ready, while other journeys still fetch. */
+  withoutWaitingOtherModule: boolean;
+}
+
+const HOME_SCREEN = "vimo-home-revamp/home";
+
+/** Parts of the screen paths over which pop-ups may show. */
+const WHITELIST = ["vimo-my-privileges-overlay-revamp", HOME_SCREEN, "vimo-eb-overlay-banner", "vimo-modal"];
+
+export class HomePagePopUpRegistry {
+  private journeys: PopUpModule[] = [];
+  private hasStartedShowing = false;
+  private dispatch: Dispatch = () => undefined;
+
+  /** The store hands this in. */
+  setDispatch(dispatch: Dispatch): void {
+    this.dispatch = dispatch;
+  }
+
+  get popUpModules(): readonly PopUpModule[] {
+    return this.journeys;
+  }
+
+  register(moduleName: string, priority: number, withoutWaitingOtherModule = false): void {
+    if (this.find(moduleName)) return;
+    const journey = {
+      moduleName,
+      priority,
+      isFetchDataCompleted: false,
+      isJourneyEnded: false,
+      withoutWaitingOtherModule,
+    };
+    this.journeys = [...this.journeys, journey].sort((a, b) => a.priority - b.priority);
+  }
+
+  /** A journey calls it when its pop-up begins to show. */
+  setStartedShowing(): void {
+    this.hasStartedShowing = true;
+  }
+
+  setFetchDataCompleted(moduleName: string): void {
+    const journey = this.find(moduleName);
+    if (journey) journey.isFetchDataCompleted = true;
+    const needsNoOther = journey?.withoutWaitingOtherModule && this.getIsReadyToDisplay(moduleName);
+    const isFirstRound = !this.hasStartedShowing && this.journeys.every((other) => other.isFetchDataCompleted);
+    if (needsNoOther || isFirstRound) this.wakeNext();
+  }
+
+  setJourneyEnded(moduleName: string): void {
+    this.setEnded(moduleName, true);
+    this.wakeNext();
+  }
+
+  resetJourneyEnded(moduleName: string): void {
+    this.setEnded(moduleName, false);
+  }
+
+  /** A journey that nobody registered has nothing to show. */
+  getIsJourneyEnded(moduleName: string): boolean {
+    return this.find(moduleName)?.isJourneyEnded ?? true;
+  }
+
+  getIsReadyToDisplay(moduleName: string): boolean {
+    const screenId = ScreenIdStack.getCurrentScreenId();
+    if (!WHITELIST.some((part) => screenId.includes(part))) return false;
+    const position = this.journeys.findIndex((journey) => journey.moduleName === moduleName);
+    const before = this.journeys.slice(0, Math.max(position, 0));
+    return !!this.journeys[position]?.isFetchDataCompleted && before.every((journey) => journey.isJourneyEnded);
+  }
+
+  /** For every screen that comes into view: back on the home screen, what is left goes on. */
+  resume(screenPath: string): void {
+    if (screenPath === HOME_SCREEN && this.journeys.some((journey) => !journey.isJourneyEnded)) this.wakeNext();
+  }
+
+  resetAll(): void {
+    this.journeys = [];
+    this.hasStartedShowing = false;
+  }
+
+  private find(moduleName: string): PopUpModule | undefined {
+    return this.journeys.find((journey) => journey.moduleName === moduleName);
+  }
+
+  private setEnded(moduleName: string, isEnded: boolean): void {
+    this.hasStartedShowing = true;
+    const journey = this.find(moduleName);
+    if (journey) journey.isJourneyEnded = isEnded;
+  }
+
+  private wakeNext(): void {
+    this.dispatch({ type: NEXT_BANNER_TO_SHOW });
+  }
+}

@@ -1,0 +1,45 @@
+// Encrypts texts with a key of this installation: AES-GCM, a new nonce each time, the key in the secure store.
+import { gcm } from "@noble/ciphers/aes.js";
+import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
+import { fromBase64, toBase64 } from "@/platform/base64";
+import { randomBytes } from "@/platform/random";
+import * as secureStore from "@/platform/secureStore";
+
+const KEY_ITEM = "persist-key";
+const KEY_LENGTH = 32;
+const NONCE_LENGTH = 12;
+
+let key: Promise<Uint8Array> | undefined;
+
+async function loadKey(): Promise<Uint8Array> {
+  const kept = await secureStore.get(KEY_ITEM);
+  if (kept) return hexToBytes(kept);
+  const made = randomBytes(KEY_LENGTH);
+  await secureStore.set(KEY_ITEM, bytesToHex(made));
+  return made;
+}
+
+function installationKey(): Promise<Uint8Array> {
+  key ??= loadKey().catch((error) => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
+export async function encrypt(text: string): Promise<string> {
+  const nonce = randomBytes(NONCE_LENGTH);
+  return toBase64(concatBytes(nonce, gcm(await installationKey(), nonce).encrypt(utf8ToBytes(text))));
+}
+
+/** Rejects when the record was written with another key or changed since. */
+export async function decrypt(record: string): Promise<string> {
+  const bytes = fromBase64(record);
+  const cipher = gcm(await installationKey(), bytes.subarray(0, NONCE_LENGTH));
+  return bytesToUtf8(cipher.decrypt(bytes.subarray(NONCE_LENGTH)));
+}
+
+/** For tests: the next use reads the key again. */
+export function forgetKey(): void {
+  key = undefined;
+}

@@ -1,0 +1,64 @@
+// What the saved branch is written to: the phone's secure store, with every record encrypted.
+import { retry } from "es-toolkit/function/retry";
+import * as secureStore from "@/platform/secureStore";
+import { decrypt, encrypt } from "./encryption";
+
+const READ_AGAIN = { retries: 2, delay: 50 };
+
+/** The last text asked for, and the one known to be stored, by key. */
+const wanted = new Map<string, string>();
+const stored = new Map<string, string>();
+let lastWork: Promise<unknown> = Promise.resolve();
+
+/** One piece of work after the other: a slow write must not land after a newer one. */
+function inOrder<T>(work: () => Promise<T>): Promise<T> {
+  const result = lastWork.then(work);
+  lastWork = result.catch(() => undefined);
+  return result;
+}
+
+async function read(key: string): Promise<string | undefined> {
+  const record = await secureStore.get(key);
+  return record === null ? undefined : decrypt(record);
+}
+
+async function write(key: string): Promise<void> {
+  const text = wanted.get(key);
+  if (text === undefined || text === stored.get(key)) return;
+  stored.delete(key);
+  await secureStore.set(key, await encrypt(text));
+  stored.set(key, text);
+}
+
+export const secureStorage = {
+  /** Nothing for a missing item; rejects when the item can't be read or decrypted. */
+  getItem: (key: string): Promise<string | undefined> =>
+    inOrder(async () => {
+      // A failed read counts as "nothing saved", and the next save would overwrite the customer's data.
+      const text = await retry(() => read(key), READ_AGAIN);
+      if (text !== undefined) stored.set(key, text);
+      return text;
+    }),
+
+  /** Resolves once this text or a newer one is stored. */
+  setItem(key: string, text: string): Promise<void> {
+    wanted.set(key, text);
+    return inOrder(() => write(key));
+  },
+
+  removeItem(key: string): Promise<void> {
+    wanted.delete(key);
+    return inOrder(async () => {
+      stored.delete(key);
+      await secureStore.remove(key);
+    });
+  },
+
+  getAllKeys: (): Promise<string[]> => secureStore.keys(),
+
+  /** For tests: what isn't written yet never will be. */
+  forget(): void {
+    wanted.clear();
+    stored.clear();
+  },
+};

@@ -1,0 +1,110 @@
+import { createAction, createReducer } from "@reduxjs/toolkit";
+import * as secureStore from "@/platform/secureStore";
+import { calls, simulate } from "@/platform/simulator";
+import { reducerRegistry } from "../registries";
+import { resetForTests } from "../resetForTests";
+import { persistedReducerName, persistor, persistStore, store } from "./storeIndex";
+
+const setNote = createAction<string>("test/SET_NOTE");
+const note = (initial: string) =>
+  createReducer({ text: initial }, (builder) =>
+    builder.addCase(setNote, (state, { payload }) => {
+      state.text = payload;
+    }),
+  );
+
+// biome-ignore lint/suspicious/noExplicitAny: branches of the tests' own
+const state = () => store.getState() as any;
+const savedNote = () => state().persistedReducer?.note?.text;
+
+function launch() {
+  resetForTests();
+  reducerRegistry.register(persistedReducerName, "note", note("first"));
+  reducerRegistry.register("memo", "draft", note("draft"));
+  reducerRegistry.replaceReducers();
+  return persistStore();
+}
+
+const writes = () => calls("secureStore").filter(({ name, args }) => name === "set" && args[0] !== "persist-key");
+
+beforeEach(resetForTests);
+
+test("branches follow the registry, and a replaced reducer takes its branch over", () => {
+  expect(state()).toEqual({ default: {} });
+  reducerRegistry.register("memo", "draft", note("one"));
+  expect(state()).toEqual({ default: {} });
+
+  reducerRegistry.replaceReducers();
+  expect(state()).toEqual({ memo: { draft: { text: "one" } } });
+
+  store.dispatch(setNote("two"));
+  reducerRegistry.register("memo", "draft", note("three"));
+  reducerRegistry.register("memo", "other", note("new"));
+  reducerRegistry.replaceReducers();
+  expect(state().memo).toEqual({ draft: { text: "two" }, other: { text: "new" } });
+});
+
+test("the saved branch survives a launch, unreadable on the device, and the rest starts afresh", async () => {
+  await launch();
+  expect(savedNote()).toBe("first");
+  store.dispatch(setNote("customer 4711"));
+  await persistor()?.flush();
+
+  const records = await Promise.all((await secureStore.keys()).map(secureStore.get));
+  expect(records).toHaveLength(2);
+  expect(records.join()).not.toMatch(/4711|customer|note/);
+
+  await launch();
+  expect(savedNote()).toBe("customer 4711");
+  store.dispatch({ type: "anything" });
+  expect(state().memo.draft.text).toBe("draft");
+});
+
+test("saving goes on when features load, and an unchanged branch isn't written again", async () => {
+  await launch();
+  reducerRegistry.register("late", "config", note(""));
+  reducerRegistry.replaceReducers();
+  store.dispatch(setNote("after loading"));
+  await persistor()?.flush();
+  const written = writes().length;
+
+  store.dispatch(setNote("changed"));
+  store.dispatch(setNote("after loading"));
+  await persistor()?.flush();
+  expect(writes()).toHaveLength(written);
+
+  await launch();
+  expect(savedNote()).toBe("after loading");
+});
+
+test("a record that can't be decrypted leads to a normal start, and the next change replaces it", async () => {
+  await launch();
+  store.dispatch(setNote("lost"));
+  await persistor()?.flush();
+  await secureStore.set("persist-key", "00".repeat(32));
+
+  await launch();
+  expect(savedNote()).toBe("first");
+  store.dispatch(setNote("new"));
+  await persistor()?.flush();
+  await launch();
+  expect(savedNote()).toBe("new");
+});
+
+test("a read that fails once doesn't cost the customer's data", async () => {
+  await launch();
+  store.dispatch(setNote("kept"));
+  await persistor()?.flush();
+
+  simulate({ fail: { secureStore: "locked" } });
+  await launch();
+  expect(savedNote()).toBe("kept");
+});
+
+test("a second launch in one process waits for the same read", async () => {
+  expect(persistor()).toBeUndefined();
+  const first = launch();
+  expect(persistStore()).toBe(first);
+  await first;
+  await persistStore();
+});

@@ -1,0 +1,74 @@
+// What outlives the process, and partly the sign-out: the last errors and the answers to permission prompts.
+import { createReducer } from "@reduxjs/toolkit";
+import {
+  ANDROID_BACK_TO_EXIT,
+  APP_START,
+  CLEAR_PERSISTED_DATA,
+  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
+  SIGN_OUT,
+} from "../actionTypes";
+import { emptyRecord } from "../empty";
+import {
+  fetchAppConfigFailure,
+  fetchAppConfigStarted,
+  fetchAppConfigSuccess,
+  loadUserConfigFailure,
+  setIsRequestedOSNotification,
+  setRequestBiometricPermissionTimestamp,
+  setRequestNotificationPermissionTimestamp,
+} from "./appActions";
+import { AppInitialState } from "./initialStates";
+import { isFilled } from "./isFilled";
+import { startAppFailure } from "./stateActions";
+import type { AppSlice } from "./types";
+
+/** The phone asks for its permissions once per installation, whoever is signed in. */
+function withoutCustomer(state: AppSlice): AppSlice {
+  const { isRequestedOSNotification, requestNotificationPermissionTimestamp, requestBiometricPermissionTimestamp } =
+    state;
+  return {
+    ...AppInitialState,
+    isRequestedOSNotification,
+    ...(requestNotificationPermissionTimestamp && { requestNotificationPermissionTimestamp }),
+    ...(requestBiometricPermissionTimestamp && { requestBiometricPermissionTimestamp }),
+  };
+}
+
+export const appReducer = createReducer(AppInitialState, (builder) => {
+  builder
+    .addCase(CLEAR_PERSISTED_DATA, withoutCustomer)
+    .addCase(SIGN_OUT, withoutCustomer)
+    .addCase(CLEAR_PERSISTED_DATA_FOR_REINSTALL, () => AppInitialState)
+    .addCase(fetchAppConfigStarted, (state) => {
+      state.appConfigError = emptyRecord;
+    })
+    .addCase(fetchAppConfigSuccess, (state) => {
+      state.appConfigError = emptyRecord;
+    })
+    .addCase(fetchAppConfigFailure, (state, { payload }) => {
+      if (isFilled(payload)) state.appConfigError = payload;
+    })
+    .addCase(APP_START, (state) => {
+      state.androidBackToExit = false;
+    })
+    .addCase(ANDROID_BACK_TO_EXIT, (state) => {
+      state.androidBackToExit = true;
+    })
+    .addCase(loadUserConfigFailure, (state, { payload }) => {
+      if (isFilled(payload)) state.error = payload;
+    })
+    .addCase(startAppFailure, (state, { type, payload }) => {
+      state.appStartError = { type, payload };
+    })
+    .addCase(setRequestNotificationPermissionTimestamp, (state, { payload }) => {
+      state.requestNotificationPermissionTimestamp = payload;
+    })
+    .addCase(setRequestBiometricPermissionTimestamp, (state, { payload }) => {
+      state.requestBiometricPermissionTimestamp = payload;
+    })
+    .addCase(setIsRequestedOSNotification, (state, { payload }) => {
+      state.isRequestedOSNotification = payload === true;
+    });
+});
+
+export default appReducer;

@@ -1,0 +1,87 @@
+// What the system's slices start from.
+import type { AppSlice, DeviceInfo, NavigationState, SystemConfig, SystemState } from "./types";
+
+export const DefaultInitialState: SystemConfig = {};
+
+export const SystemInitialState: SystemState = {
+  isSigningOut: false,
+  isConnected: true,
+  connectionType: "none",
+  cancelAppUpgrade: null,
+  fetchTime: null,
+  fetchList: [],
+  version: {},
+  foregroundTime: null,
+  backgroundTime: null,
+  deepLink: null,
+  avators: null,
+  error: null,
+  systemStatusError: null,
+  preLoginConfig: {},
+  postLoginConfig: {},
+  speechBubbleList: [],
+  closedSpeechBubbleCustState: {},
+  fetchedClosedSpeechBubbleCustState: false,
+  isNewLoginSession: false,
+  tabs: { home: {}, other: {} },
+  passcodeAuthorizing: false,
+  appInit: false,
+  passcodePass: false,
+  queueItCampaignToken: "",
+  queueItServiceToken: "",
+  isLoadingQueueIt: false,
+  destination: null,
+  supportInfo: null,
+  isPerformingBeforeLoginRedirect: false,
+  isPerformingDeeplinkToDeeplink: false,
+  isAutoRedirecting: false,
+  isQueueItWebviewOpened: false,
+  isEnteringHomeFeature: false,
+  initialPreloginBannerUid: null,
+  isUserRespondedNotiPermission: false,
+  isUserRespondedBiometricPermission: false,
+};
+
+export const NavigationInitialState: NavigationState = {
+  topBarTitle: "",
+  tabList: [],
+  showBackdrop: false,
+  showTabs: false,
+  screenId: "",
+  previousScreenId: "",
+  screenIdStack: [],
+  isFullScreen: false,
+  isTurnOnAppUpdatePage: false,
+  newScreenIdStackByTab: {},
+  selectedTabIndex: 0,
+  unselectedTabIndex: null,
+  componentId: "",
+};
+
+export const AppInitialState: AppSlice = {
+  buildNumber: "",
+  systemStatusError: {},
+  appConfigError: {},
+  appConfig: {},
+  androidBackToExit: false,
+  appStartError: null,
+  error: null,
+  isRequestedOSNotification: false,
+};
+
+export const VersionInitialState: DeviceInfo = {
+  buildNumber: "",
+  uuid: "",
+  applicationName: "",
+  readableVersion: "",
+  model: "",
+  os: "",
+  systemVersion: "",
+  emulatorFlag: "",
+  agent: "",
+  version: "",
+  error: null,
+  appStartError: null,
+  appConfigError: null,
+  androidBackToExit: false,
+};

@@ -1,0 +1,29 @@
+// Where the customer is.
+import { emptyList } from "../empty";
+import type { RootState } from "../state";
+import type { NavigationState } from "./types";
+
+const navigation = (state: RootState): Partial<NavigationState> | undefined => state.system?.navigation;
+
+export const getTopBarTitle = (state: RootState): string => navigation(state)?.topBarTitle ?? "";
+export const getTabList = (state: RootState): readonly string[] => navigation(state)?.tabList ?? emptyList;
+export const getShowBackdrop = (state: RootState): boolean => navigation(state)?.showBackdrop ?? false;
+export const getShowTabs = (state: RootState): boolean => navigation(state)?.showTabs ?? false;
+
+/** The component on whose stack workflows push and pop. */
+export const getComponentId = (state: RootState): string => navigation(state)?.componentId ?? "";
+
+/** The path of the last screen view. */
+export const getCurrentScreenId = (state: RootState): string => navigation(state)?.screenId ?? "";
+
+/** The screen or web page that came into view last and is still there. */
+export const getLatestScreenIdStackItem = (state: RootState): string => navigation(state)?.screenIdStack?.at(-1) ?? "";
+export const getPreviousScreenId = (state: RootState): string => navigation(state)?.previousScreenId ?? "";
+export const getIsFullScreen = (state: RootState): boolean => navigation(state)?.isFullScreen ?? false;
+export const getIsTurnOnAppUpdatePage = (state: RootState): boolean =>
+  navigation(state)?.isTurnOnAppUpdatePage ?? false;
+export const getIsSwitchingTabs = (state: RootState): boolean => navigation(state)?.isSwitchingTabs ?? false;
+
+/** 0 for a module without a tab. */
+export const getTabIndexByModule = (state: RootState, moduleName: string): number =>
+  Math.max(getTabList(state).indexOf(moduleName), 0);

@@ -1,0 +1,8 @@
+// Whether screens cover themselves while the app isn't active, so that the system's pictures of it show nothing.
+// The feature `privacy-snapshot` turns it on, and nothing turns it off again.
+
+export let enableSecurityScreen = false;
+
+export function turnOnSecurityScreen(): void {
+  enableSecurityScreen = true;
+}

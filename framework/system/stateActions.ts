@@ -1,0 +1,30 @@
+// Creators of app-wide actions that the system's state takes. Their types stand in actionTypes.ts.
+import { createAction } from "@reduxjs/toolkit";
+import * as types from "../actionTypes";
+import type { DeviceInfo, PreLoginConfig, UserConfig } from "./types";
+
+export const fetchPreLoginConfigSuccess = createAction<PreLoginConfig>(types.FETCH_PRE_LOGIN_CONFIG_SUCCESS);
+export const fetchPostLoginConfigSuccess = createAction<UserConfig>(types.FETCH_POST_LOGIN_CONFIG_SUCCESS);
+/** Support content by language. */
+export const fetchSupportInfoSuccess = createAction<Record<string, unknown>>(types.FETCH_SUPPORT_INFO_SUCCESS);
+export const startAppFailure = createAction<unknown>(types.START_APP_FAILURE);
+export const storeBuildInfo = createAction<Partial<DeviceInfo>>(types.STORE_BUILD_INFO);
+
+export const setDeeplink = createAction<{ url: string | null }>(types.SET_DEEPLINK);
+
+/** What the waiting room gave. Some senders call it `queueItToken`. */
+interface QueuePass {
+  token?: string;
+  queueItToken?: string;
+}
+export const queueItServicePass = createAction<QueuePass | undefined>(types.QUEUE_IT_SERVICE_PASS);
+export const queueItCampaignPass = createAction<QueuePass | undefined>(types.QUEUE_IT_CAMPAIGN_PASS);
+export const isLoadingQueueIt = createAction<boolean>(types.IS_LOADING_QUEUE_IT);
+
+export const topBarTitleChanged = createAction<{ title?: string } | undefined>(types.TOP_BAR_TITLE_CHANGED);
+export const showBackdrop = createAction<{ showTabs?: boolean } | undefined>(types.SHOW_BACKDROP);
+export const bottomTabSelected = createAction<{ selectedTabIndex: number; unselectedTabIndex?: number }>(
+  types.BOTTOM_TAB_SELECTED,
+);
+/** A screen view. */
+export const googleAnalytics = createAction<{ screen: string }>(types.GOOGLE_ANALYTICS);
