@@ -1,0 +1,124 @@
+import { on, register } from "@/platform/navigation/navigation";
+import { GOOGLE_ANALYTICS, NEXT_BANNER_TO_SHOW } from "../actionTypes";
+import { homePagePopUpRegistry } from "../registries";
+import type { RootState } from "../state";
+import { store } from "../store/storeIndex";
+import * as service from "./navigationService";
+import { forgetScreenIds, ScreenIdStack } from "./screenIdStack";
+import { bindScreenInfo } from "./screenInfo";
+
+const Nothing = () => null;
+const shortName = (type: string) => type.split("/").at(-1);
+/** A command that moves nothing is done when the events of those before it are out. */
+const eventsOut = () => service.pop("");
+let actions: { type: string; payload?: unknown }[];
+
+beforeEach(() => {
+  forgetScreenIds();
+  actions = [];
+  jest.spyOn(store, "dispatch").mockImplementation((action) => {
+    actions.push(action);
+    return action;
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Shows a screen as the root, and gives what the store was told of it. */
+async function appear(name: string, properties = {}) {
+  register(name, () => Nothing);
+  await service.setSimpleRoot(name, properties);
+  return actions.map(({ type, payload }) => [shortName(type), Object.values(payload ?? {})[0]]);
+}
+
+test.each([
+  ["a/b", {}, "a/b"],
+  ["a", {}, "a"],
+  ["a/b/c/d", {}, "a/b"],
+  ["a/b", { gaFeatureId: "F" }, "a/b/F"],
+  ["a/b", { gaFeatureId: "F", postfixScreenInfo: "P" }, "a/b/F-P"],
+])("%s with %j appears as %s", async (name, properties, path) => {
+  expect(await appear(name, properties)).toEqual([
+    ["NAV_CHANGE_COMPONENT_ID", expect.stringMatching(/^Component\d+$/)],
+    ["GOOGLE_ANALYTICS", path],
+    ["NAV_COMPONENT_DID_APPEAR", path],
+  ]);
+  expect(ScreenIdStack.getCurrentScreenId()).toBe(path);
+});
+
+test.each([
+  ["vimo-my-privileges/home", [], false],
+  ["a/secretPage", ["(", "secret"], false],
+  ["a/page", ["(", "secret"], true],
+])("%s with %j excluded: screen view %s", async (name, excludedScreenView, isSent) => {
+  const state = { "google-analytics": { config: { excludedScreenView } } } as RootState;
+  jest.spyOn(store, "getState").mockReturnValue(state);
+  await appear(name, { postfixScreenInfo: "secret" });
+  expect(actions.some(({ type }) => type === GOOGLE_ANALYTICS)).toBe(isSent);
+  expect(shortName(actions.at(-1)?.type ?? "")).toBe("NAV_COMPONENT_DID_APPEAR");
+});
+
+test("the home screen wakes the pop-ups that are left, and not over a feature's page", async () => {
+  const dispatch = jest.fn();
+  homePagePopUpRegistry.setDispatch(dispatch);
+  homePagePopUpRegistry.register("intro", 1);
+  await appear("vimo-home-revamp/home", { gaFeatureId: "F" });
+  expect(dispatch).not.toHaveBeenCalled();
+  await appear("vimo-home-revamp/home", { postfixScreenInfo: "P" });
+  expect(dispatch).toHaveBeenCalledWith({ type: NEXT_BANNER_TO_SHOW });
+});
+
+test("an overlay's path goes again with it, and its id is no screen to push on", async () => {
+  await appear("a/b");
+  actions = [];
+  service.registerCustomOverlayWithRedux("a-modal", Nothing);
+  service.showCustomOverlay("a-modal");
+  await eventsOut();
+  expect(actions.map(({ type }) => shortName(type))).not.toContain("NAV_CHANGE_COMPONENT_ID");
+  expect(ScreenIdStack.getCurrentScreenId()).toBe("a-modal");
+  expect(ScreenIdStack.getCurrentScreenIdWithoutOverlay()).toBe("a/b");
+
+  service.dismissCustomOverlay("a-modal");
+  await eventsOut();
+  expect([ScreenIdStack.getCurrentScreenId(), ScreenIdStack.getPreviousScreenId()]).toEqual(["a/b", "a-modal"]);
+});
+
+test.each([0, 1, 5])("a root of %i screens", async (count) => {
+  const names = Array.from({ length: count }, (_, index) => `tabs/${index}`);
+  const screens = new Map(names.map((name) => [name, bindScreenInfo("tabs", name)(Nothing)]));
+  service.registerComponentsWithRedux(new Map([...screens].map(([id, component]) => [id, { component }])));
+  const appeared: string[] = [];
+  const end = on("componentDidAppear", ({ componentName }) => appeared.push(componentName));
+
+  await service.setRoot(screens);
+  const completed = { type: "APP_START_COMPLETED", payload: { numOfBottomTabs: count } };
+  expect(actions.filter(({ type }) => type === completed.type)).toEqual(count ? [completed] : []);
+  if (count > 1) {
+    service.setCurrentTabIndex(count - 1);
+    await eventsOut();
+  }
+  expect(appeared).toEqual({ 0: [], 1: ["tabs/0"], 5: ["tabs/0", "tabs/4"] }[count]);
+  end();
+});
+
+test("waits a second for modals that move away, and goes on at once without any", async () => {
+  jest.useFakeTimers();
+  const waited = async () => {
+    const start = Date.now();
+    const done = service.dismissAllModals().then(() => Date.now() - start);
+    await jest.advanceTimersByTimeAsync(2000);
+    return done;
+  };
+  register("a/b", () => Nothing);
+  service.showModal({ screenId: "a/b" });
+  expect(await waited()).toBeGreaterThanOrEqual(1000);
+  expect(await waited()).toBeLessThan(10);
+  jest.useRealTimers();
+});
+
+test("the options of the top bar go to the screen's own bar, and fail without one", () => {
+  const mergeTopNavBarOptions = jest.fn();
+  const topBar = { visible: false };
+  service.mergeOptions({ componentId: "Component1", mergeTopNavBarOptions }, { topBar, statusBar: { visible: true } });
+  expect(mergeTopNavBarOptions).toHaveBeenCalledWith("Component1", { topBar });
+  expect(() => service.mergeOptions({ componentId: "Component1" }, { topBar })).toThrow("mergeTopNavBarOptions");
+});

@@ -1,0 +1,204 @@
+// The app's only door to the phone's navigation: screens are registered, moved and closed here. What comes into
+// view is told to the store, to analytics and to the home screen's pop-ups.
+import { delay } from "es-toolkit";
+import * as navigation from "@/platform/navigation/navigation";
+import { mergeRecords, type Options } from "@/platform/navigation/options";
+import { APP_INIT, APP_START_COMPLETED } from "../actionTypes";
+import { matchesAny } from "../patterns";
+import { homePagePopUpRegistry, reducerRegistry } from "../registries";
+import { persistStore, store } from "../store/storeIndex";
+import { logger } from "../system/logger";
+import { bottomTabSelected, googleAnalytics, topBarTitleChanged } from "../system/stateActions";
+import { navChangeComponentId, navComponentDidAppear, navComponentDidDisappear } from "../system/systemActions";
+import { DEFAULT_SCREEN_NAME } from "../wrappers/DefaultScreen";
+import type { TopBarOptions, TopBarProps } from "../wrappers/topBarOptions";
+import { withOverlayBoundary } from "../wrappers/withOverlayBoundary";
+import { wrapDefaultHOC } from "../wrappers/wrapDefaultHOC";
+import type { AnyComponent } from "../wrappers/wrapper";
+import { getExcludedScreenView, isGaScreenTrackDisabled } from "./gaScreenTracking";
+import { ScreenIdStack } from "./screenIdStack";
+import type { ScreenComponent } from "./screenInfo";
+
+/** A screen component, or any record that names its screen. */
+type Target = { screenId?: string } | null | undefined;
+
+const TABS = "BottomTabs";
+
+/** Many callers don't wait, and a screen that doesn't open shouldn't go unnoticed. */
+function reported<T>(command: Promise<T>): Promise<T> {
+  command.catch((error: Error) => logger.error(error.message));
+  return command;
+}
+
+// ---- registration ----
+
+/** Screens by their ids, as the screen registry gives them. A later registration replaces an earlier one. */
+export function registerComponentsWithRedux(screens: ReadonlyMap<string, { component: ScreenComponent }>): void {
+  for (const [screenId, { component }] of screens) {
+    const wrapped = wrapDefaultHOC(component);
+    navigation.register(screenId, () => wrapped);
+  }
+}
+
+export function registerCustomOverlayWithRedux(id: string, component: AnyComponent | null | undefined): void {
+  if (!component) return;
+  const wrapped = withOverlayBoundary(component);
+  navigation.register(id, () => wrapped);
+}
+
+export function registerRoot(): void {
+  navigation.on("appLaunched", bootstrap);
+}
+
+// ---- roots ----
+
+/** Runs at each launch, also at a later one of the same process. */
+export async function bootstrap(): Promise<void> {
+  reducerRegistry.replaceReducers();
+  await persistStore();
+  setSimpleRoot(DEFAULT_SCREEN_NAME);
+  store.dispatch({ type: APP_INIT });
+}
+
+export const setSimpleRoot = (name: string, screenProperties: object = {}): Promise<void> =>
+  reported(
+    navigation.setRoot({
+      stack: {
+        id: "AppScreen",
+        children: [{ name, passProps: { topBar: { visible: false }, ...screenProperties } }],
+      },
+    }),
+  );
+
+/** One screen, or one tab for each. */
+export async function setRoot(screens: ReadonlyMap<string, ScreenComponent>): Promise<void> {
+  const stacks = [...screens.keys()].map((name) => ({
+    children: [{ name, passProps: { topBar: { visible: false, leftButtons: [] } } }],
+  }));
+  const [first, ...others] = stacks;
+  if (!first) return;
+  await navigation.setRoot(
+    others.length > 0 ? { bottomTabs: { id: TABS, children: stacks } } : { stack: { id: "AppScreen", ...first } },
+  );
+  store.dispatch({ type: APP_START_COMPLETED, payload: { numOfBottomTabs: stacks.length } });
+}
+
+// ---- moving between screens ----
+
+/** Pushes a screen onto the stack of another one. */
+export function navigate(
+  componentId: string,
+  screen: Target,
+  title?: string,
+  screenProperties: object = {},
+  animated = true,
+): Promise<unknown> {
+  if (!screen?.screenId) return Promise.resolve();
+  const passProps = mergeRecords(screenProperties, { topBar: { title: { text: title } } });
+  const options = { animations: { push: { enabled: animated } } };
+  return reported(navigation.push(componentId, { name: screen.screenId, passProps, options }));
+}
+
+export function showModal(screen: Target, screenProperties: object = {}): Promise<unknown> {
+  if (!screen?.screenId) return Promise.resolve();
+  const passProps = { isModal: true, isHideBottomTabs: true, topBar: { visible: false }, ...screenProperties };
+  return reported(
+    navigation.showModal({ name: screen.screenId, passProps, options: { statusBar: { visible: true } } }),
+  );
+}
+
+export const pop = (componentId: string): Promise<void> => navigation.pop(componentId);
+export const popTo = (componentId: string): Promise<void> => navigation.popTo(componentId);
+export const popToRoot = (componentId: string): Promise<void> => navigation.popToRoot(componentId);
+export const dismiss = (componentId: string): Promise<void> => navigation.dismissModal(componentId);
+
+/** Lets the modals move away before the caller goes on. Goes on at once when there is none. */
+export async function dismissAllModals(): Promise<void> {
+  const wait = await navigation.dismissAllModals().then(
+    () => 1000,
+    () => 0,
+  );
+  await delay(wait);
+}
+
+/** Closes the home screen's pop-ups, whose overlays have the names of their journeys. */
+export function dismissAllOverlays(): void {
+  for (const { moduleName } of homePagePopUpRegistry.popUpModules) navigation.dismissOverlay(moduleName);
+}
+
+const overlayOptions: Options = {
+  statusBar: { visible: true },
+  overlay: { interceptTouchOutside: true },
+  layout: { componentBackgroundColor: "#00000080" },
+};
+
+/** Throws when nothing is registered under the id. */
+export function showCustomOverlay(id: string, screenProperties: object = {}, options: Options = {}): void {
+  const leaf = { name: id, passProps: { ...screenProperties }, options: mergeRecords(overlayOptions, options) };
+  navigation.showOverlay(id, leaf);
+}
+
+export const dismissCustomOverlay = (id: string): void => navigation.dismissOverlay(id);
+
+// ---- options and tabs ----
+
+/** Takes the calling screen's properties. The top bar is the app's own, the rest is the phone's. */
+export function mergeOptions(
+  { componentId, mergeTopNavBarOptions }: { componentId: string } & Partial<TopBarProps>,
+  { topBar, ...options }: Options & { topBar?: TopBarOptions },
+): void {
+  if (topBar) {
+    if (!mergeTopNavBarOptions) {
+      throw new Error("mergeTopNavBarOptions is not available, something is wrong with the screen");
+    }
+    mergeTopNavBarOptions(componentId, { topBar });
+  }
+  navigation.mergeOptions(componentId, options);
+}
+
+export function setCurrentTabIndex(index: number): void {
+  store.dispatch(bottomTabSelected({ selectedTabIndex: index }));
+  navigation.mergeOptions(TABS, { bottomTabs: { currentTabIndex: index } });
+}
+
+// ---- what the navigation tells ----
+
+interface PathProperties {
+  /** Lets one screen report a path for each feature that it serves. */
+  gaFeatureId?: string;
+  postfixScreenInfo?: string;
+}
+
+navigation.setDefaultOptions({
+  statusBar: { visible: true, style: "light" },
+  layout: { orientation: "portrait" },
+});
+
+navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) => {
+  // Overlays and layouts have names of their own.
+  if (componentId.startsWith("Component")) store.dispatch(navChangeComponentId(componentId));
+
+  const { gaFeatureId, postfixScreenInfo }: PathProperties = passProps;
+  const [moduleName, screenName] = componentName.split("/");
+  const basePath = [moduleName, screenName, gaFeatureId].filter(Boolean).join("/");
+  const screenPath = postfixScreenInfo ? `${basePath}-${postfixScreenInfo}` : basePath;
+  ScreenIdStack.screenAppear(screenPath);
+
+  const isExcluded = isGaScreenTrackDisabled(basePath) || matchesAny(getExcludedScreenView(store.getState()), basePath);
+  if (!isExcluded) store.dispatch(googleAnalytics({ screen: screenPath }));
+  store.dispatch(navComponentDidAppear(screenPath));
+  homePagePopUpRegistry.resume(basePath);
+});
+
+navigation.on("componentDidDisappear", ({ componentName }) => {
+  store.dispatch(navComponentDidDisappear(componentName));
+  ScreenIdStack.screenDisappear(componentName);
+});
+
+navigation.on("commandIssued", ({ name }) => {
+  if (["push", "pop", "popTo", "popToRoot"].includes(name)) store.dispatch(topBarTitleChanged({ title: "" }));
+});
+
+navigation.on("bottomTabSelected", (event) => {
+  store.dispatch(bottomTabSelected(event));
+});

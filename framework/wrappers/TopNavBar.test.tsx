@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
+import { on, register, setRoot } from "@/platform/navigation/navigation";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { ScreenIdStack } from "../navigation/screenIdStack";
+import { initialTopBar, mergeTopBar, type TopBarOptions, type TopBarProps } from "./topBarOptions";
+import { isTopNavShadowDisabled, registerDisableTopNavShadow } from "./topNavShadow";
+import { withTopNavBar } from "./withTopNavBar";
+import type { AnyComponent } from "./wrapper";
+
+const defaults = initialTopBar();
+const close = { id: "closeBtn" };
+
+test.each<[string, TopBarOptions, object]>([
+  ["a title's text", { title: { text: "Claims" } }, { title: { ...defaults.title, text: "Claims" } }],
+  ["nothing", { title: { text: undefined }, leftButtons: undefined }, {}],
+  ["no left button", { leftButtons: [] }, { leftButtons: [] }],
+  ["a right button", { rightButtons: [close] }, { rightButtons: [close] }],
+  ["a colour", { background: { color: "white" } }, { background: { visible: true, color: "white" } }],
+])("merging %s leaves the rest of the bar as it was", (_, options, changed) => {
+  expect(mergeTopBar(defaults, options)).toEqual({ ...defaults, ...changed });
+});
+
+test("a transparent bar lies over the content, unless the screen says otherwise", () => {
+  expect(initialTopBar(undefined, true)).toMatchObject({ drawBehind: true, background: { visible: false } });
+  expect(initialTopBar({ drawBehind: false }, true)).toMatchObject({ drawBehind: false });
+});
+
+test("the shadow goes by patterns in any case, and a broken one does no harm", () => {
+  registerDisableTopNavShadow("(");
+  registerDisableTopNavShadow("/page/\\d+$");
+  const disabled = ["/PAGE/12", "/page/x"].map((path) => {
+    ScreenIdStack.screenAppear(path);
+    return isTopNavShadowDisabled();
+  });
+  expect(disabled).toEqual([true, false]);
+});
+
+let bar: TopBarProps;
+const Note: AnyComponent = (props) => {
+  bar = props;
+  return <Text>{props.note}</Text>;
+};
+const Page = withTopNavBar(Note);
+
+test("back leaves the screen and is reported, until the screen takes the presses itself", async () => {
+  const tagClick = jest.spyOn(port, "tagClick").mockImplementation(() => {
+    throw new Error("no analytics");
+  });
+  const commands: string[] = [];
+  const end = on("commandIssued", ({ name }) => commands.push(name));
+  register("page", () => Page);
+  await setRoot({ stack: { children: [{ name: "page" }] } });
+  render(<Page componentId="Component1" note="here" topBar={{ title: { text: "Claims" } }} />);
+  expect(screen.getByRole("heading").textContent).toBe("Claims");
+  expect(screen.getByText("here")).toBeTruthy();
+
+  fireEvent.click(screen.getByLabelText("backBtn"));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(commands).toEqual(["setRoot", "pop"]);
+  expect(tagClick).toHaveBeenCalledWith("backBtn");
+
+  const onPress = jest.fn();
+  const rightButtons = [{ id: "skipBtn", text: "Skip" }];
+  act(() => bar.mergeTopNavBarOptions("", { topBar: { onPress, rightButtons } }));
+  fireEvent.click(screen.getByText("Skip"));
+  expect(onPress).toHaveBeenCalledWith({ buttonId: "skipBtn" });
+  expect(bar.topNavBarState.title.text).toBe("Claims");
+  end();
+});

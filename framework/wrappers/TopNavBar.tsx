@@ -1,0 +1,158 @@
+// The app's own top bar, around the screen that it belongs to.
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useCallback, useState } from "react";
+import { View } from "react-native";
+import { pop } from "@/platform/navigation/navigation";
+import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { tagPress } from "@/vimo-mobile-stylesheet/app/tagPress";
+import {
+  initialTopBar,
+  mergeTopBar,
+  type TopBarButton,
+  type TopBarOptions,
+  type TopBarProps,
+  type TopBarState,
+} from "./topBarOptions";
+import { isTopNavShadowDisabled } from "./topNavShadow";
+
+interface Props {
+  componentId: string;
+  topBar?: TopBarOptions;
+  isTopbarTransparent?: boolean;
+  children(bar: TopBarProps): ReactNode;
+}
+
+export function TopNavBar({ componentId, topBar, isTopbarTransparent, children }: Props) {
+  const [bar, setBar] = useState(() => initialTopBar(topBar, isTopbarTransparent));
+  const mergeTopNavBarOptions = useCallback<TopBarProps["mergeTopNavBarOptions"]>((_componentId, options) => {
+    setBar((current) => mergeTopBar(current, options.topBar));
+  }, []);
+
+  const { background, safeAreaOnly, visible } = bar;
+  const height = getStatusBarHeight() + (safeAreaOnly ? 0 : 44);
+  const onPress = bar.onPress ?? (({ buttonId }) => leave(componentId, buttonId));
+  return (
+    <View style={styles.screen}>
+      <View style={styles.screen}>
+        {visible && <Bar bar={bar} height={height} onPress={onPress} />}
+        {children({ mergeTopNavBarOptions, topNavBarState: bar })}
+      </View>
+      {bar.showOverlay && <View style={[styles.layer, styles.dimmed, { height }]} />}
+      {visible && background.color && <View style={[styles.layer, { height, backgroundColor: background.color }]} />}
+    </View>
+  );
+}
+
+/** What a press does when the screen doesn't take it. Other buttons belong to screens that do. */
+function leave(componentId: string, buttonId: string) {
+  if (buttonId !== "backBtn" && buttonId !== "closeBtn") return;
+  tagPress({ gaEnabled: true, gaText: buttonId });
+  pop(componentId);
+}
+
+interface BarProps {
+  bar: TopBarState;
+  height: number;
+  onPress: NonNullable<TopBarState["onPress"]>;
+}
+
+function Bar({ bar, height, onPress }: BarProps) {
+  const { title, background, safeAreaOnly, drawBehind } = bar;
+  const hasShadow = background.visible && !safeAreaOnly && !isTopNavShadowDisabled();
+  return (
+    <View
+      style={[
+        styles.bar,
+        { height, paddingTop: getStatusBarHeight() },
+        hasShadow && styles.shadow,
+        drawBehind && styles.drawnBehind,
+      ]}
+    >
+      {background.visible &&
+        (background.component ?? (
+          <LinearGradient colors={["#00008f", "#494df4"]} start={[0, 0]} end={[1, 1]} style={StyleSheet.absoluteFill} />
+        ))}
+      <View style={styles.left}>
+        <IconButton button={bar.leftButtons[0]} style={styles.leftButton} onPress={onPress} />
+      </View>
+      <View style={styles.centre}>
+        {title.visible && (
+          <JovText
+            accessibilityRole="header"
+            ellipsizeMode="tail"
+            numberOfLines={1}
+            style={{
+              color: title.color,
+              fontFamily: title.fontFamily,
+              fontSize: title.fontSize,
+              textAlign: title.alignment,
+            }}
+          >
+            {title.text}
+          </JovText>
+        )}
+      </View>
+      <View style={styles.right}>
+        <RightButton button={bar.rightButtons[0]} onPress={onPress} />
+      </View>
+    </View>
+  );
+}
+
+interface ButtonProps {
+  button: TopBarButton | undefined;
+  onPress: BarProps["onPress"];
+}
+
+function IconButton({ button, style, onPress }: ButtonProps & { style: object }) {
+  if (!button?.icon) return null;
+  const { component: Icon, config } = button.icon;
+  return (
+    <JovTouchableOpacity
+      accessible
+      accessibilityLabel={button.id}
+      debounceDisabled
+      gaEnabled
+      gaText={button.text}
+      style={style}
+      onPress={() => onPress({ buttonId: button.id })}
+    >
+      <Icon {...config} />
+    </JovTouchableOpacity>
+  );
+}
+
+function RightButton({ button, onPress }: ButtonProps) {
+  if (!button?.text || button.icon) return <IconButton button={button} style={styles.rightButton} onPress={onPress} />;
+  return (
+    <JovTouchableOpacity
+      gaEnabled
+      gaText={button.text}
+      style={styles.textButton}
+      onPress={() => onPress({ buttonId: button.id })}
+    >
+      <JovText style={[styles.buttonText, button.fontSize ? { fontSize: button.fontSize } : null]}>
+        {button.text}
+      </JovText>
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  layer: { position: "absolute", top: 0, left: 0, width: "100%" },
+  dimmed: { backgroundColor: "rgba(0, 0, 0, .33)" },
+  bar: { flexDirection: "row", zIndex: 500 },
+  shadow: { boxShadow: "0 0 3.65px rgba(0, 0, 0, 0.25)" },
+  drawnBehind: { position: "absolute", top: 0, left: 0, width: "100%" },
+  left: { width: 56 },
+  leftButton: { flex: 1, alignItems: "flex-start", justifyContent: "center", paddingLeft: 16 },
+  centre: { flex: 1, alignItems: "center", justifyContent: "center" },
+  right: { minWidth: 60 },
+  rightButton: { flex: 1, alignItems: "flex-end", justifyContent: "center", paddingRight: 16 },
+  textButton: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 8 },
+  buttonText: { color: "#ffffff", fontFamily: "$fontFamilyRegular", fontSize: "$ratioX * 17" },
+});

@@ -1,0 +1,27 @@
+import { SHOW_BOTTOM_TABS } from "../actionTypes";
+import type { BottomTabTextOptions } from "../navigation/screenInfo";
+import { useScreenEvents } from "../navigation/useScreenEvents";
+import { store } from "../store/storeIndex";
+import { createWrapper } from "./wrapper";
+
+interface Props {
+  componentId: string;
+  isHideBottomTabs?: boolean;
+}
+
+/**
+ * Brings the tab bar back when a screen appears that allows it. It hides none: each screen's own bar reads that
+ * screen's wish.
+ */
+export const withBottomTabsVisible = createWrapper("withBottomTabsVisible", (Screen) => {
+  const { bottomTabTextOptions } = Screen as { bottomTabTextOptions?: BottomTabTextOptions };
+  return function WithBottomTabsVisible(props: Props) {
+    useScreenEvents(props.componentId, {
+      componentDidAppear() {
+        if (props.isHideBottomTabs || bottomTabTextOptions?.hideBottomTabs) return;
+        store.dispatch({ type: SHOW_BOTTOM_TABS });
+      },
+    });
+    return <Screen {...props} />;
+  };
+});

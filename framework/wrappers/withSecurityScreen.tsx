@@ -1,0 +1,19 @@
+import { type ReactNode, useSyncExternalStore } from "react";
+import { appState, onAppState } from "@/platform/appState";
+import { enableSecurityScreen } from "../system/securityScreen";
+import { SecurityScreen } from "./SecurityScreen";
+import { createWrapper } from "./wrapper";
+
+const isExposed = () => enableSecurityScreen && appState() !== "active";
+
+/** A component of its own, so that covering the screen doesn't draw it again. */
+function Cover({ children }: { children: ReactNode }) {
+  return <SecurityScreen showSecurityScreen={useSyncExternalStore(onAppState, isExposed)}>{children}</SecurityScreen>;
+}
+
+/** Covers the screen while the app isn't active, where the customer's phone asks for it. */
+export const withSecurityScreen = createWrapper("withSecurityScreen", (Screen) => (props) => (
+  <Cover>
+    <Screen {...props} />
+  </Cover>
+));

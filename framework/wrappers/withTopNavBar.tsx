@@ -1,0 +1,9 @@
+import { TopNavBar } from "./TopNavBar";
+import { createWrapper } from "./wrapper";
+
+/** Puts the app's top bar above the screen, and lets the screen change it. */
+export const withTopNavBar = createWrapper("withTopNavBar", (Screen) => (props) => (
+  <TopNavBar componentId={props.componentId} topBar={props.topBar} isTopbarTransparent={props.isTopbarTransparent}>
+    {(bar) => <Screen {...props} {...bar} />}
+  </TopNavBar>
+));

@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { createRef, useImperativeHandle } from "react";
+import { Text } from "react-native";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { register, setRoot } from "@/platform/navigation/navigation";
+import { emit } from "@/platform/simulator";
+import { getComponentModuleName } from "../componentNames";
+import { bindScreenInfo } from "../navigation/screenInfo";
+import { actionRegistry } from "../registries";
+import { store } from "../store/storeIndex";
+import { turnOnSecurityScreen } from "../system/securityScreen";
+import { setBottomTabsWrapper, wrapDefaultHOC } from "./wrapDefaultHOC";
+import { createWrapper } from "./wrapper";
+
+const tabOptions = { key: "UI_TAB", hideBottomTabs: false };
+let isBroken = false;
+
+function Details({ ref, note }: { ref?: React.Ref<{ note: string }>; note?: string }) {
+  useImperativeHandle(ref, () => ({ note: "reached" }));
+  if (isBroken) throw new Error("broken");
+  return <Text>{note ?? "details"}</Text>;
+}
+const bound = bindScreenInfo("vimo-x", "details", undefined, tabOptions)(Details);
+
+/** Draws the screen as it is, and remembers which tab options it found on it. */
+const seen: Record<string, unknown> = {};
+const spy = (name: string) =>
+  createWrapper(name, (Screen) => {
+    seen[name] = (Screen as typeof bound).bottomTabTextOptions;
+    return (props) => <Screen {...props} />;
+  });
+
+test("the chain keeps the screen's fields, nests its names and passes the reference on", () => {
+  setBottomTabsWrapper(spy("withBottomTabs"));
+  const plain = wrapDefaultHOC(bound);
+  actionRegistry.register(null, "wrapDeepLinkHOC", spy("withDeepLink"));
+  actionRegistry.register(null, "wrapNetworkErrorHOC", spy("withNetworkError"));
+  const Screen = wrapDefaultHOC(bound);
+
+  const order = "withSafeArea(withTopNavBar(withBottomTabs(withNetworkError(withDeepLink(vimo-x/details/Connect(";
+  expect(Screen.displayName).toContain(order);
+  expect(plain.displayName).toContain("withBottomTabs(vimo-x/details/Connect(");
+  expect(getComponentModuleName(Screen)).toBe("vimo-x/details");
+  expect(Screen.screenId).toBe("vimo-x/details");
+  expect(seen).toEqual({ withDeepLink: tabOptions, withNetworkError: tabOptions, withBottomTabs: tabOptions });
+
+  const ref = createRef<{ note: string }>();
+  render(<Screen ref={ref} componentId="Component1" />);
+  expect(ref.current).toEqual({ note: "reached" });
+});
+
+test("a screen that fails can be drawn afresh", () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const Screen = wrapDefaultHOC(bound);
+  isBroken = true;
+  render(<Screen componentId="Component1" />);
+  expect(screen.queryByText("details")).toBeNull();
+
+  isBroken = false;
+  fireEvent.click(screen.getByRole("button"));
+  expect(screen.getByText("details")).toBeTruthy();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  [{}, false, ["SHOW_BOTTOM_TABS", "SHOW_CHATBOT_ICON"]],
+  [{ isHideBottomTabs: true }, false, ["SHOW_CHATBOT_ICON"]],
+  [{ isHideChatbotIcon: true }, true, ["HIDE_CHATBOT_ICON"]],
+])("appearing with %j on a screen without tabs: %s", async (properties, hideBottomTabs, expected) => {
+  const Screen = wrapDefaultHOC(bindScreenInfo("vimo-x", "page", undefined, { hideBottomTabs })(Details));
+  register("vimo-x/page", () => Screen);
+  const dispatch = jest.spyOn(store, "dispatch");
+  render(<NavigationHost />);
+  await act(() => setRoot({ stack: { children: [{ name: "vimo-x/page", passProps: properties }] } }));
+  expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(expected);
+  dispatch.mockRestore();
+});
+
+test("the screen is covered while the app isn't active, once that is turned on", () => {
+  const Screen = wrapDefaultHOC(bound);
+  render(<Screen componentId="Component1" />);
+  const leave = () => act(() => emit({ type: "appState", state: "inactive" }));
+  leave();
+  expect(screen.queryByTestId("securityScreen")).toBeNull();
+  act(() => emit({ type: "appState", state: "active" }));
+
+  turnOnSecurityScreen();
+  leave();
+  expect(screen.getByTestId("securityScreen")).toBeTruthy();
+  act(() => emit({ type: "appState", state: "active" }));
+  expect(screen.queryByTestId("securityScreen")).toBeNull();
+});

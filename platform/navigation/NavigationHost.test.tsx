@@ -1,0 +1,129 @@
+import { act, cleanup, render } from "@testing-library/react";
+import { useEffect } from "react";
+import { Text } from "react-native";
+import { emit } from "../simulator";
+import { NavigationHost } from "./NavigationHost";
+import * as navigation from "./navigation";
+import { bind, on, push, register, setRoot, showModal } from "./navigation";
+
+let log: string[] = [];
+let subscriptions: (() => void)[] = [];
+const ids = new Map<string, string>();
+
+function Page({ name, componentId }: { name: string; componentId: string }) {
+  useEffect(() => {
+    ids.set(name, componentId);
+    log.push(`mount ${name}`);
+    const end = bind({ componentDidDisappear: () => log.push(`${name} hears that it went`) }, componentId);
+    return () => {
+      end();
+      log.push(`unmount ${name}`);
+    };
+  }, [name, componentId]);
+  return <Text>{name}</Text>;
+}
+
+const page = (name: string) => ({ name: "page", passProps: { name } });
+const id = (name: string) => ids.get(name) ?? "";
+const host = () => render(<NavigationHost />);
+
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
+function isHidden(element: Element | null): boolean {
+  return !!element && (getComputedStyle(element).display === "none" || isHidden(element.parentElement));
+}
+
+/** What was noted since the last time. */
+const news = () => log.splice(0);
+
+beforeEach(() => {
+  log = [];
+  register("page", () => Page);
+  subscriptions = [
+    on("componentDidAppear", ({ passProps }) => log.push(`+ ${(passProps as { name: string }).name}`)),
+    on("componentDidDisappear", () => log.push("-")),
+  ];
+});
+
+afterEach(async () => {
+  cleanup();
+  await nextTurn();
+  for (const end of subscriptions) end();
+});
+
+test("covered screens and hidden tabs stay mounted where they are", async () => {
+  const { getByText } = host();
+  const isShown = (name: string) => !isHidden(getByText(name));
+  const children = [{ children: [page("A")] }, { children: [page("B")] }];
+  await act(() => setRoot({ bottomTabs: { id: "BottomTabs", children } }));
+  const [a, b] = [getByText("A"), getByText("B")];
+  expect([isShown("A"), isShown("B")]).toEqual([true, false]);
+  news();
+
+  await act(() => push(id("A"), page("A2")));
+  await act(() => showModal(page("M")));
+  await act(async () => navigation.mergeOptions("BottomTabs", { bottomTabs: { currentTabIndex: 1 } }));
+  await act(() => navigation.dismissAllModals());
+
+  expect([isShown("A"), isShown("A2"), isShown("B")]).toEqual([false, false, true]);
+  expect([getByText("A") === a, getByText("B") === b]).toEqual([true, true]);
+  expect(news().filter((line) => line.includes("mount"))).toEqual(["mount A2", "mount M", "unmount M"]);
+});
+
+test("events follow on a later turn, once the screens are there; a closed screen hears its own", async () => {
+  host();
+  await act(() => setRoot({ stack: { children: [page("A")] } }));
+  expect(news()).toEqual(["mount A", "+ A"]);
+
+  await act(async () => {
+    const pushed = push(id("A"), page("A2"));
+    expect(news()).toEqual([]);
+    expect(await pushed).toBe(id("A2"));
+  });
+  expect(news()).toEqual(["mount A2", "-", "A hears that it went", "+ A2"]);
+
+  await act(() => navigation.pop(id("A2")));
+  expect(news()).toEqual(["unmount A2", "-", "A2 hears that it went", "+ A"]);
+});
+
+test("the back key pops, then closes the modal, and leaves the first screen alone", async () => {
+  host();
+  await act(() => setRoot({ stack: { children: [page("A")] } }));
+  await act(() => showModal(page("M")));
+  await act(() => push(id("M"), page("M2")));
+  news();
+
+  const presses: boolean[] = [];
+  for (let press = 0; press < 3; press++) {
+    await act(async () => {
+      presses.push(navigation.goBack());
+      await nextTurn();
+    });
+  }
+  expect(presses).toEqual([true, true, false]);
+  expect(news().filter((line) => line.startsWith("+"))).toEqual(["+ M", "+ A"]);
+});
+
+test("a launch waits for its first listener, and a later one begins without the old screens", async () => {
+  const { queryByText } = host();
+  const launched = jest.fn();
+  subscriptions.push(on("appLaunched", launched));
+  await act(() => setRoot({ stack: { children: [page("A")] } }));
+  expect(launched).toHaveBeenCalledTimes(1);
+
+  await act(async () => emit({ type: "launch" }));
+  await act(nextTurn);
+  expect(launched).toHaveBeenCalledTimes(2);
+  expect(queryByText("A")).toBeNull();
+});
+
+test("what can't be done is refused, or does nothing", async () => {
+  const nothing = { name: "nothing" };
+  await expect(setRoot({ stack: { children: [nothing] } })).rejects.toThrow("nothing");
+  await expect(showModal(nothing)).rejects.toThrow("nothing");
+  await expect(push("Component0", page("A"))).rejects.toThrow("Component0");
+  await expect(navigation.dismissAllModals()).rejects.toThrow();
+  expect(() => navigation.showOverlay("nothing", nothing)).toThrow("nothing");
+  await navigation.pop("Component0");
+  await navigation.dismissModal("Component0");
+});

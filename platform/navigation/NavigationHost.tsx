@@ -1,0 +1,96 @@
+// Draws the navigation's tree. What is covered stays mounted where it is: a web page that moves in the DOM
+// would load again.
+import { memo, type ReactNode, useEffect, useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
+import { ScreenContainer, Screen as ScreenView } from "react-native-screens";
+import { onBack } from "../back";
+import { setStatusBar } from "../statusBar";
+import { type Card, CardStack } from "./CardStack";
+import { attach, currentTree, didDraw, goBack } from "./navigation";
+import { mergeRecords, type Options } from "./options";
+import { frontStack, type Screen, type Stack, type Tree } from "./tree";
+
+/** Its children show until there is a root. */
+export function NavigationHost({ children }: { children?: ReactNode }) {
+  const tree = useSyncExternalStore(attach, currentTree);
+  const { tabs, selectedTab, modals, overlays, defaults } = tree;
+  useEffect(() => onBack(goBack), []);
+  useEffect(() => didDraw(tree), [tree]);
+  useStatusBar(tree);
+
+  // Modals are cards above the root, not the system's own: those would cover the overlays.
+  const root: Card = {
+    key: keyOf(tabs[0]),
+    content: <Tabs tabs={tabs} selected={selectedTab} defaults={defaults} />,
+  };
+  const modalCards = modals.map((stack) => ({
+    key: keyOf(stack),
+    content: <Screens stack={stack} defaults={defaults} />,
+  }));
+  return (
+    <View style={styles.host}>
+      {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
+      {overlays.map((overlay) => (
+        <Overlay key={overlay.key} overlay={overlay} />
+      ))}
+    </View>
+  );
+}
+
+/** The first screen stays as long as its stack. */
+const keyOf = (stack: Stack | undefined) => stack?.[0]?.key ?? "";
+
+function useStatusBar(tree: Tree) {
+  const screen = frontStack(tree).at(-1);
+  const { visible, style } = mergeRecords(tree.defaults, screen?.options ?? {}).statusBar ?? {};
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each screen claims the bar anew, as others may have set it
+  useEffect(() => setStatusBar({ visible, style }), [screen?.key, visible, style]);
+}
+
+const Tabs = memo(function Tabs(props: { tabs: readonly Stack[]; selected: number; defaults: Options }) {
+  return (
+    <ScreenContainer style={styles.fill}>
+      {props.tabs.map((stack, index) => (
+        <ScreenView
+          key={keyOf(stack)}
+          enabled
+          activityState={index === props.selected ? 2 : 0}
+          style={StyleSheet.absoluteFill}
+        >
+          <Screens stack={stack} defaults={props.defaults} />
+        </ScreenView>
+      ))}
+    </ScreenContainer>
+  );
+});
+
+const Screens = memo(function Screens({ stack, defaults }: { stack: Stack; defaults: Options }) {
+  const cards = stack.map((screen) => ({
+    key: screen.key,
+    content: <Content screen={screen} />,
+    options: mergeRecords(defaults, screen.options),
+  }));
+  return <CardStack cards={cards} from="right" />;
+});
+
+function Overlay({ overlay }: { overlay: Screen }) {
+  const { layout, overlay: { interceptTouchOutside = false } = {} } = overlay.options;
+  return (
+    <View
+      aria-modal={interceptTouchOutside}
+      pointerEvents={interceptTouchOutside ? "auto" : "box-none"}
+      style={[StyleSheet.absoluteFill, { backgroundColor: layout?.componentBackgroundColor }]}
+    >
+      <Content screen={overlay} />
+    </View>
+  );
+}
+
+const Content = memo(function Content({ screen: { Component, id, passProps, options } }: { screen: Screen }) {
+  return <Component {...passProps} {...options.passProps} componentId={id} />;
+});
+
+const styles = StyleSheet.create({
+  host: { flex: 1, overflow: "hidden" },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,13 @@
+// In the browser `emit({type: "launch"})` plays that the customer opens the app again.
+import { onPhoneEvent, onReset } from "../simulator";
+
+declare module "../simulator" {
+  interface PhoneEvents {
+    launch: object;
+  }
+}
+
+export function onPlayedLaunch(relaunch: () => void, reset: () => void): void {
+  onPhoneEvent("launch", relaunch);
+  onReset(reset);
+}
