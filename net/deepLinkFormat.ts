@@ -1,0 +1,71 @@
+// Writes app links out of the records that configurations describe them with.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import type { RootState } from "@/framework/state";
+import { getUUID } from "@/framework/system/deviceInfoSelectors";
+import { stringFormatter, type Variables } from "./stringFormatter";
+
+/** A configured link. Query values may be lists, texts per language and texts with placeholders. */
+export interface LinkTemplate {
+  host?: string;
+  pathname?: string;
+  query?: Readonly<Record<string, unknown>>;
+}
+
+type Query = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null;
+
+function inLanguage(value: unknown, language: string): unknown {
+  if (Array.isArray(value)) return value.join(";");
+  if (!isRecord(value)) return value;
+  return Object.hasOwn(value, language) ? value[language] : value.en || "";
+}
+
+/** A key `<name>:<operation>` computes its value. "json" is the only operation: links can't run anything else. */
+function compute(key: string, value: unknown): [name: string, value: unknown] | undefined {
+  if (key.indexOf(":") < 1) return undefined;
+  const [name = "", operation] = key.split(":");
+  return [name, operation === "json" ? JSON.stringify(value) : ""];
+}
+
+function write({ host = "", pathname = "" }: LinkTemplate, query: Query): string {
+  const path = pathname.replaceAll("?", "%3F").replaceAll("#", "%23");
+  const address = `${globalAppConfigs().urlScheme}://${host}${path && !path.startsWith("/") ? "/" : ""}${path}`;
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`);
+  return pairs.length > 0 ? `${address}?${pairs.join("&")}` : address;
+}
+
+/** A link that is a text already comes back as it is. The device's id is filled in only when a state is given. */
+export function deepLinkFormat(
+  link: string | LinkTemplate | null | undefined,
+  language = "en",
+  extra: Variables = {},
+  state?: RootState,
+  redirectTarget = "",
+): string {
+  if (!link) return "";
+  if (typeof link === "string") return link;
+
+  const variables = { language, deviceId: state ? getUUID(state) : "", ...extra };
+  const query: Query = {};
+  for (const [key, value] of Object.entries(link.query ?? {})) {
+    const [name, result] = compute(key, value) ?? [key, inLanguage(value, language)];
+    query[name] = typeof result === "string" ? stringFormatter(result, variables) : result;
+  }
+  if (redirectTarget) query.redirectTarget = redirectTarget;
+  return write(link, query);
+}
+
+/** Gives a link without scheme ("vimo-eb/claim?id=1") the app's own. Its keys compute nothing, whatever they say. */
+export function simpleDeeplinkToVimoDeeplink(text: string): string {
+  const { host, pathname, query } = deepLinkParse(text);
+  const variables = { language: "en", deviceId: "" };
+  const filled = Object.entries(query).map(([key, value]) => [
+    key,
+    stringFormatter([value].flat().join(";"), variables),
+  ]);
+  return write({ host: host + pathname }, Object.fromEntries(filled));
+}

@@ -1,0 +1,21 @@
+import { isTrustedAddress } from "./isTrustedAddress";
+import type { Variables } from "./stringFormatter";
+
+const PLACEHOLDER = /\$\{([^{}]+)\}/g;
+const isToken = (name: string) => /token|jwt/i.test(name);
+
+const fill = (template: string, values: Variables) =>
+  template.replace(PLACEHOLDER, (placeholder, name: string) =>
+    Object.hasOwn(values, name) ? encodeURIComponent(String(values[name] ?? "")) : placeholder,
+  );
+
+/**
+ * Fills the placeholders `${name}` of a web address, each value URI-encoded. Tokens go to trusted hosts only;
+ * elsewhere the empty text takes their place. Other values go wherever the template leads.
+ */
+export function fillAddress(template: string, values: Variables): string {
+  const address = fill(template, values);
+  if (isTrustedAddress(address)) return address;
+  const withoutTokens = Object.entries(values).map(([name, value]) => [name, isToken(name) ? "" : value]);
+  return fill(template, Object.fromEntries(withoutTokens));
+}

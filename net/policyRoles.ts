@@ -1,0 +1,29 @@
+// What the customer is to a policy.
+
+export interface PolicyRoles {
+  entityCode?: string;
+  trusteeFlag?: string;
+  insuredAccessFlag?: string;
+  partyRoleCd?: readonly string[];
+  isLapsedPolicy?: string;
+}
+
+export function isInsuredPolicy(policy: PolicyRoles): boolean {
+  const { entityCode = "", trusteeFlag, insuredAccessFlag, partyRoleCd = [] } = policy;
+  if (entityCode.startsWith("DOD")) return true;
+  return (
+    /^(LMA|LHK)/.test(entityCode) &&
+    trusteeFlag === "N" &&
+    insuredAccessFlag === "Y" &&
+    partyRoleCd.includes("INS") &&
+    !partyRoleCd.includes("OWN")
+  );
+}
+
+export function isOwnerPolicy(policy: PolicyRoles): boolean {
+  const { trusteeFlag, insuredAccessFlag, partyRoleCd = [] } = policy;
+  if (isInsuredPolicy(policy)) return false;
+  return !partyRoleCd.includes("INS") || partyRoleCd.length > 1 || trusteeFlag === "Y" || insuredAccessFlag === "Y";
+}
+
+export const isLapsedPolicy = (policy: PolicyRoles): boolean => policy.isLapsedPolicy === "Y";

@@ -1,0 +1,78 @@
+import { calls } from "@/platform/simulator";
+import { installErrorToJson } from "./errorToJson";
+import { objToFormUrlEncoded } from "./formUrlEncoded";
+import { hash } from "./hash";
+import { resolveMultiLangStringByLang } from "./multiLanguage";
+import { parseCustValue } from "./parseCustValue";
+import { makeCallHandler, parseMobile } from "./phones";
+import { stringFormatter } from "./stringFormatter";
+import { encodeUrlIfNeed } from "./webAddress";
+
+test("placeholders are filled literally, one variable after the other", () => {
+  const values = { a: "$& ${a} ${b}", b: 1, c: undefined };
+  expect(stringFormatter("${a}|${b}|${b}|${c}|${d}", values)).toBe("$& ${a} 1|1|1||${d}");
+});
+
+test.each([
+  ["Hi ${language}", "Hi zh"],
+  [{ en: "Hi", zh: "你好" }, "你好"],
+  [{ en: "Hi" }, ""],
+  [undefined, ""],
+])("%j in Chinese", (value, text) => {
+  expect(resolveMultiLangStringByLang(value, "zh")).toBe(text);
+});
+
+test("records in a form", () => {
+  expect(
+    objToFormUrlEncoded({ "a b": "c&d", n: 1, list: ["x", "y z"], r: { "k[": "v" }, none: {}, absent: undefined }),
+  ).toBe("a%20b=c%26d&n=1&list[0]=x&list[1]=y%20z&r[k[]=v");
+});
+
+test.each([
+  ['{"a":"50%"}', { a: "50%" }],
+  [encodeURI('{"a":"50% 你好?&"}'), { a: "50% 你好?&" }],
+  [encodeURI('{"a":"%2C"}'), { a: "%2C" }],
+])("customer state %s", (text, value) => {
+  expect(parseCustValue(text)).toEqual(value);
+});
+
+test("customer state that is no JSON", () => {
+  expect(() => parseCustValue("%7B")).toThrow();
+});
+
+test.each([
+  ["8613800000000", "86", "13800000000"],
+  ["13800000000", "86", "13800000000"],
+  ["85291234567", "852", "91234567"],
+  ["85361234567", "853", "61234567"],
+  ["91234567", "", "91234567"],
+])("mobile %s", (text, countryCode, mobile) => {
+  expect(parseMobile(text)).toEqual({ countryCode, mobile });
+});
+
+test.each([
+  ["(852) 2519 0000", "tel:+85225190000"],
+  ["Hotline (853) 2519 0000 (24h)", "tel:+85325190000"],
+  ["+852 2519 0000", "tel:+85225190000"],
+])("%s is dialled as %s", (text, number) => {
+  makeCallHandler(text);
+  expect(calls("links")).toEqual([expect.objectContaining({ args: expect.arrayContaining([number]) })]);
+});
+
+test.each([
+  ["https://a.hk/generic/documents/a b/c?.pdf", [], "https://a.hk/generic/documents/a%20b%2Fc%3F.pdf"],
+  ["https://a.hk/generic/documents/a b", ["a.hk"], "https://a.hk/generic/documents/a b"],
+  ["https://a.hk/a b", [], "https://a.hk/a b"],
+])("document %s", (url, skipList, encoded) => {
+  expect(encodeUrlIfNeed(url, skipList)).toBe(encoded);
+});
+
+test("digests are hexadecimal", async () => {
+  expect(await hash("abc")).toBe("ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad");
+});
+
+test("an error written as JSON tells what went wrong", () => {
+  installErrorToJson();
+  const error = Object.assign(new Error("down"), { status: 503 });
+  expect(JSON.parse(JSON.stringify({ error }))).toMatchObject({ error: { message: "down", status: 503 } });
+});

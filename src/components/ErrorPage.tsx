@@ -1,0 +1,58 @@
+// The page for what the customer can't help: a picture, what happened, and what to do now.
+import type { ReactNode } from "react";
+import { Image, View } from "react-native";
+import { initialInsets, os } from "@/platform/os";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+interface Props {
+  /** Stands above the picture. */
+  header?: ReactNode;
+  children?: ReactNode;
+  buttons: readonly { label: string; onPress(): void }[];
+  footer?: ReactNode;
+}
+
+export function ErrorPage({ header, children, buttons, footer }: Props) {
+  const picture = assetsMapping.get("images/vimo-error-message-icon.png");
+  const hasHomeIndicator = os() === "ios" && initialInsets().bottom > 0;
+  return (
+    <View style={styles.page}>
+      <View style={[styles.header, { height: 144 + getStatusBarHeight(), paddingTop: getStatusBarHeight() }]}>
+        {header}
+        {picture && <Image source={picture} style={styles.picture} accessible={false} />}
+      </View>
+      <View style={styles.body}>{children}</View>
+      <View style={[styles.buttons, { paddingBottom: hasHomeIndicator ? 16 : 0 }]}>
+        {buttons.map(({ label, onPress }) => (
+          <JovTouchableOpacity key={label} style={styles.button} onPress={onPress} gaEnabled gaText={label}>
+            <JovText style={styles.label}>{label}</JovText>
+          </JovTouchableOpacity>
+        ))}
+        {footer}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: "$white" },
+  header: { paddingBottom: 58, alignItems: "center", justifyContent: "center" },
+  picture: { position: "absolute", bottom: -50, width: 100, height: 100 },
+  body: { flex: 1, paddingTop: 50, alignItems: "center", justifyContent: "center" },
+  buttons: { paddingTop: 8, alignItems: "center" },
+  button: {
+    width: 223,
+    height: 50,
+    margin: 16,
+    padding: 8,
+    borderRadius: 25,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "$vimoAppColor",
+  },
+  label: { color: "$white", fontSize: "$fontSizeBodyText1", fontWeight: "bold", textAlign: "center" },
+});

@@ -1,0 +1,34 @@
+// Stands in for a screen or web page that the network keeps away. What the buttons do is up to the caller.
+import { t } from "@/framework/texts";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { ErrorPage } from "./ErrorPage";
+
+export interface NetworkErrorViewProps {
+  /** Instead of the usual message. */
+  customMessage?: string;
+  onPressOK?(): void;
+  /** The second button shows when it has both a text and something to do. */
+  buttonText?: string;
+  onReload?(): void;
+  loading?: boolean;
+  /** Callers pass it, and nothing here needs it. */
+  currentScreenId?: string;
+}
+
+export function NetworkErrorView({ customMessage, onPressOK, buttonText, onReload, loading }: NetworkErrorViewProps) {
+  const buttons = [
+    { label: t("UI_OK"), onPress: onPressOK },
+    { label: buttonText, onPress: onReload },
+  ].flatMap(({ label, onPress }) => (label && onPress ? [{ label, onPress }] : []));
+  return (
+    <ErrorPage buttons={buttons} footer={loading && <Spinner />}>
+      {!loading && <JovText style={styles.message}>{customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE")}</JovText>}
+    </ErrorPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { margin: 25, color: "$textColor", fontSize: "$fontSizeBodyText2", lineHeight: 24, textAlign: "center" },
+});

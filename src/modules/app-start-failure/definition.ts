@@ -1,0 +1,3 @@
+import { defineFeature } from "@/framework/defineFeature";
+
+export const { definition } = defineFeature("app-start-failure");

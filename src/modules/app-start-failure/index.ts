@@ -1,0 +1,6 @@
+import { screenRegistry } from "@/framework/registries";
+import { failureScreenBinding } from "./screens/FailureScreen";
+
+export function init(): void {
+  screenRegistry.register(failureScreenBinding);
+}

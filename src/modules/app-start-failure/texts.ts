@@ -1,0 +1,10 @@
+import { mergeTexts } from "@/framework/texts";
+
+// The app may fail before it knows the customer's language, so both stand in each text.
+const texts = {
+  UI_APP_START_FAILURE_HEADER: "錯誤\nError",
+  UI_APP_START_FAILURE_TITLE: "對不起! 網路問題。\nSorry! There was a network issue.",
+  UI_APP_START_FAILURE_MESSAGE: "請稍後再試。\nPlease try again later.",
+  UI_APP_START_FAILURE_RETRY: "重試 Retry",
+};
+mergeTexts({ en: texts, zh: texts });

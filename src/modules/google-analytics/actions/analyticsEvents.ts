@@ -1,0 +1,29 @@
+// What features report of the customer. Arguments bear the names under which analytics knows them.
+import { createAction } from "@reduxjs/toolkit";
+import { FIREBASE_ANALYTICS_EVENT } from "@/framework/actionTypes";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+
+type Parameters = Readonly<Record<string, string | number | null | undefined>>;
+
+export const firebaseAnalyticsEvent = createAction<{ event: string; params: Parameters }>(FIREBASE_ANALYTICS_EVENT);
+
+/** An event that belongs to a screen: the current one, unless told otherwise. */
+function trackOnScreen(event: string, params: Parameters, screen_path = ScreenIdStack.getCurrentScreenId()): void {
+  store.dispatch(firebaseAnalyticsEvent({ event, params: { ...params, screen_path } }));
+}
+
+export const trackClickCtaButton = (displayed_button_text: string): void =>
+  trackOnScreen("click_cta_button", { displayed_button_text });
+
+export const trackPartnerAndChatbot = (icon: string): void => trackOnScreen("click_partner_and_chatbot", { icon });
+
+export function trackSpeechBubble(
+  banner_title: string,
+  banner_action: string,
+  displayed_button_text: string | null = null,
+  screenPath?: string,
+): void {
+  const params = { banner_title, banner_action, displayed_button_text };
+  trackOnScreen("click_speech_bubble", params, screenPath || undefined);
+}

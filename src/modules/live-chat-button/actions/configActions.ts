@@ -1,0 +1,28 @@
+// The tab bar's own actions. Those that show and hide something have namesakes that the whole app sends; these
+// follow them while the chat tab is configured.
+import { createAction } from "@reduxjs/toolkit";
+
+/** The floating chat button was dragged by so much. */
+export const FAB_USER_OFFSET_UPDATED = "app/live-chat-button/actions/configActions/FAB_USER_OFFSET_UPDATED";
+export const fabUserOffsetUpdated = createAction<{ x?: number; y?: number }>(FAB_USER_OFFSET_UPDATED);
+
+export const SHOW_BOTTOM_TABS = "app/live-chat-button/actions/configActions/SHOW_BOTTOM_TABS";
+export const showBottomTabs = createAction(SHOW_BOTTOM_TABS);
+
+export const HIDE_BOTTOM_TABS = "app/live-chat-button/actions/configActions/HIDE_BOTTOM_TABS";
+export const hideBottomTabs = createAction(HIDE_BOTTOM_TABS);
+
+export const SHOW_CHATBOT_ICON = "app/live-chat-button/actions/configActions/SHOW_CHATBOT_ICON";
+export const showChatbotIcon = createAction(SHOW_CHATBOT_ICON);
+
+export const HIDE_CHATBOT_ICON = "app/live-chat-button/actions/configActions/HIDE_CHATBOT_ICON";
+export const hideChatbotIcon = createAction(HIDE_CHATBOT_ICON);
+
+/** A speech bubble showed or was pressed. */
+export const TRACK_SPEECH_BUBBLE_FIREBASE = "app/live-chat-button/actions/configActions/TRACK_SPEECH_BUBBLE_FIREBASE";
+export const trackSpeechBubbleFirebase = createAction(
+  TRACK_SPEECH_BUBBLE_FIREBASE,
+  (banner_title: string, banner_action: string, displayed_button_text?: string, screen_path?: string) => ({
+    payload: { banner_title, banner_action, displayed_button_text, screen_path },
+  }),
+);

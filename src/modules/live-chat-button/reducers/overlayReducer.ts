@@ -1,0 +1,60 @@
+// The state of the tab bar: its tabs, and who wants it shown or hidden.
+import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
+import {
+  APP_START_COMPLETED,
+  BOTTOM_TAB_SELECTED,
+  HOME_DID_APPEARED,
+  HOME_DID_DISAPPEARED,
+  KEYBOARD_HIDDEN,
+  KEYBOARD_SHOWED,
+  SIGN_OUT,
+} from "@/framework/actionTypes";
+import * as own from "../actions/configActions";
+import type { OverlayState } from "../types";
+
+export const OverlayInitialState: OverlayState = {
+  userOffsetX: 0,
+  userOffsetY: 0,
+  numOfBottomTabs: 0,
+  selectedTabIndex: 0,
+  unselectedTabIndex: 0,
+  homeAppeared: false,
+  showBottomTabs: false,
+  keyboardShown: false,
+  hideChatbotIcon: false,
+};
+
+type TabAction = UnknownAction & { payload?: Partial<OverlayState> };
+
+/** Each of these sets one field. */
+const flags: Record<string, Partial<OverlayState>> = {
+  [HOME_DID_APPEARED]: { homeAppeared: true },
+  [HOME_DID_DISAPPEARED]: { homeAppeared: false },
+  [KEYBOARD_SHOWED]: { keyboardShown: true },
+  [KEYBOARD_HIDDEN]: { keyboardShown: false },
+  [own.SHOW_BOTTOM_TABS]: { showBottomTabs: true },
+  [own.HIDE_BOTTOM_TABS]: { showBottomTabs: false },
+  [own.SHOW_CHATBOT_ICON]: { hideChatbotIcon: false },
+  [own.HIDE_CHATBOT_ICON]: { hideChatbotIcon: true },
+};
+
+export const overlayReducer = createReducer(OverlayInitialState, (builder) => {
+  builder
+    .addCase(SIGN_OUT, () => OverlayInitialState)
+    .addCase(own.fabUserOffsetUpdated, (state, { payload }) => {
+      state.userOffsetX += payload?.x ?? 0;
+      state.userOffsetY += payload?.y ?? 0;
+    })
+    .addCase(APP_START_COMPLETED, (state, { payload }: TabAction) => {
+      Object.assign(state, { selectedTabIndex: 0 }, payload);
+    })
+    .addCase(BOTTOM_TAB_SELECTED, (state, { payload }: TabAction) => {
+      Object.assign(state, payload, { unselectedTabIndex: state.selectedTabIndex });
+    })
+    .addMatcher(
+      ({ type }) => Object.hasOwn(flags, type),
+      (state, { type }) => {
+        Object.assign(state, flags[type]);
+      },
+    );
+});

@@ -1,0 +1,31 @@
+// Follows the app's wishes to show and hide the tab bar and its chat button, as long as there is a chat tab, and
+// reports what happens to speech bubbles.
+import type { Action } from "@reduxjs/toolkit";
+import { delay, put, select, takeLatest } from "typed-redux-saga";
+import * as app from "@/framework/actionTypes";
+import { trackSpeechBubble } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import * as own from "../actions/configActions";
+import { getChatbotBottomTab } from "../selectors";
+
+const followers: Record<string, () => Action> = {
+  [app.SHOW_BOTTOM_TABS]: own.showBottomTabs,
+  [app.HIDE_BOTTOM_TABS]: own.hideBottomTabs,
+  [app.SHOW_CHATBOT_ICON]: own.showChatbotIcon,
+  [app.HIDE_CHATBOT_ICON]: own.hideChatbotIcon,
+};
+
+/** Of events that follow each other closely only the last is reported. */
+function* trackSpeechBubbleSaga({ payload }: ReturnType<typeof own.trackSpeechBubbleFirebase>) {
+  yield* delay(500);
+  const { banner_title, banner_action, displayed_button_text, screen_path } = payload;
+  trackSpeechBubble(banner_title, banner_action, displayed_button_text, screen_path);
+}
+
+export function* overlaySaga() {
+  for (const [type, follow] of Object.entries(followers)) {
+    yield* takeLatest(type, function* () {
+      if (yield* select(getChatbotBottomTab)) yield* put(follow());
+    });
+  }
+  yield* takeLatest(own.trackSpeechBubbleFirebase, trackSpeechBubbleSaga);
+}

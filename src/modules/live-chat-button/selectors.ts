@@ -1,0 +1,25 @@
+import { emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import type { ChatConfig, OverlayState } from "./types";
+
+const overlay = (state: RootState): Partial<OverlayState> => state["live-chat-button"]?.overlay ?? emptyRecord;
+const config = (state: RootState): ChatConfig => state["live-chat-button"]?.config ?? emptyRecord;
+
+export const getNumOfBottomTabs = (state: RootState): number => overlay(state).numOfBottomTabs ?? 0;
+export const getSelectedTabIndex = (state: RootState): number => overlay(state).selectedTabIndex ?? 0;
+export const getUnselectedTabIndex = (state: RootState): number => overlay(state).unselectedTabIndex ?? 0;
+export const getHomeAppeared = (state: RootState): boolean => overlay(state).homeAppeared ?? false;
+export const getHideChatbotIcon = (state: RootState): boolean => overlay(state).hideChatbotIcon ?? false;
+export const getKeyboardShown = (state: RootState): boolean => overlay(state).keyboardShown ?? false;
+export const getUserOffsetX = (state: RootState): number => overlay(state).userOffsetX ?? 0;
+export const getUserOffsetY = (state: RootState): number => overlay(state).userOffsetY ?? 0;
+
+/** The keyboard takes the tab bar's place. */
+export const getShowBottomTabs = (state: RootState): boolean =>
+  !getKeyboardShown(state) && (overlay(state).showBottomTabs ?? false);
+
+export const getChatbotBottomTab = (state: RootState) => config(state).ui?.bottomTab?.screens;
+export const getChatbotServiceEnabled = (state: RootState): boolean => Boolean(getChatbotBottomTab(state)?.length);
+export const getChatbotUrl = (state: RootState) => config(state).chatbotUrl ?? "";
+export const getSendingChatbotInjectMessage = (state: RootState) => config(state).sendingChatbotInjectMessage;
+export const getVimoPhoto = (state: RootState): string => config(state).vimoPhoto ?? "";

@@ -1,0 +1,75 @@
+import * as app from "@/framework/actionTypes";
+import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { trackSpeechBubbleFirebase } from "./actions/configActions";
+import { sendChatbotInjectMessageToChatbotWebView } from "./actions/deepLinkActions";
+import { appendServerConfig, init } from "./index";
+import { overlayReducer } from "./reducers/overlayReducer";
+import { getChatbotServiceEnabled, getSendingChatbotInjectMessage } from "./selectors";
+
+const ask = (name: "getShowBottomTabs" | "getHideChatbotIcon") =>
+  actionRegistry.getActionByName(name)?.(store.getState());
+const configure = (screens?: string[]) => store.dispatch(appendServerConfig({ ui: { bottomTab: { screens } } }));
+
+beforeEach(() => {
+  init();
+  reducerRegistry.replaceReducers();
+  store.dispatch({ type: app.SIGN_OUT });
+});
+
+test("the bar follows the app's wishes once there is a chat tab", () => {
+  store.dispatch({ type: app.SHOW_BOTTOM_TABS });
+  expect(ask("getShowBottomTabs")).toBe(false);
+
+  configure([]);
+  expect(getChatbotServiceEnabled(store.getState())).toBe(false);
+  store.dispatch({ type: app.SHOW_BOTTOM_TABS });
+  expect(ask("getShowBottomTabs")).toBe(true);
+  store.dispatch({ type: app.KEYBOARD_SHOWED });
+  expect(ask("getShowBottomTabs")).toBe(false);
+  store.dispatch({ type: app.KEYBOARD_HIDDEN });
+  expect(ask("getShowBottomTabs")).toBe(true);
+
+  store.dispatch({ type: app.HIDE_CHATBOT_ICON });
+  expect(ask("getHideChatbotIcon")).toBe(true);
+});
+
+test("signing out forgets settings and messages", () => {
+  configure(["webView"]);
+  store.dispatch(sendChatbotInjectMessageToChatbotWebView({ text: "Hi" }));
+  expect(getSendingChatbotInjectMessage(store.getState())).toEqual({ text: "Hi" });
+  expect(getChatbotServiceEnabled(store.getState())).toBe(true);
+  store.dispatch({ type: app.SIGN_OUT });
+  expect((store.getState() as RootState)["live-chat-button"]?.config).toEqual({});
+});
+
+test.each([
+  ["the first choice", [{ selectedTabIndex: 2 }], [2, 0]],
+  ["the same tab again", [{ selectedTabIndex: 2 }, { selectedTabIndex: 2 }], [2, 2]],
+  ["a payload with its own idea", [{ selectedTabIndex: 1 }, { selectedTabIndex: 3, unselectedTabIndex: 9 }], [3, 1]],
+])("tabs: %s", (_name, choices, [selected, unselected]) => {
+  const start = overlayReducer(undefined, { type: app.APP_START_COMPLETED, payload: { numOfBottomTabs: 5 } });
+  const state = choices.map((payload) => ({ type: app.BOTTOM_TAB_SELECTED, payload })).reduce(overlayReducer, start);
+  expect(state).toMatchObject({ numOfBottomTabs: 5, selectedTabIndex: selected, unselectedTabIndex: unselected });
+});
+
+test("of two bubble events in a row the last is reported", async () => {
+  jest.useFakeTimers();
+  const dispatch = jest.spyOn(store, "dispatch");
+  const events = () => dispatch.mock.calls.filter(([{ type }]) => type === app.FIREBASE_ANALYTICS_EVENT);
+  store.dispatch(trackSpeechBubbleFirebase("title", "display"));
+  await jest.advanceTimersByTimeAsync(499);
+  store.dispatch(trackSpeechBubbleFirebase("title", "click", "close icon", "a/b"));
+  await jest.advanceTimersByTimeAsync(499);
+  expect(events()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1);
+  const params = {
+    banner_title: "title",
+    banner_action: "click",
+    displayed_button_text: "close icon",
+    screen_path: "a/b",
+  };
+  expect(events()).toEqual([[expect.objectContaining({ payload: { event: "click_speech_bubble", params } })]]);
+  jest.useRealTimers();
+});

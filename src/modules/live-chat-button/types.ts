@@ -1,0 +1,46 @@
+// The chat's settings from the server, and the state of the tab bar.
+import type { FeatureConfig } from "@/framework/state";
+
+/** An entry that the chat page is to receive. */
+export interface ChatMessage {
+  text?: string;
+  value?: string;
+}
+
+export interface ChatConfig extends FeatureConfig {
+  /** The chat page's address by language. */
+  chatbotUrl?: Record<string, string>;
+  vimoPhoto?: string;
+  /** Waits until the chat page is ready. Never comes from the server. */
+  sendingChatbotInjectMessage?: ChatMessage | null;
+}
+
+export interface OverlayState {
+  /** How far the customer has dragged the floating chat button. */
+  userOffsetX: number;
+  userOffsetY: number;
+  numOfBottomTabs: number;
+  selectedTabIndex: number;
+  /** The tab that was selected before. */
+  unselectedTabIndex: number;
+  homeAppeared: boolean;
+  /** Some screen wants the tab bar. */
+  showBottomTabs: boolean;
+  keyboardShown: boolean;
+  hideChatbotIcon: boolean;
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "live-chat-button"?: { config?: ChatConfig; overlay?: OverlayState };
+  }
+  interface NamedOperations {
+    getNumOfBottomTabs(state: RootState): number;
+    getSelectedTabIndex(state: RootState): number;
+    getUnselectedTabIndex(state: RootState): number;
+    getHomeAppeared(state: RootState): boolean;
+    getHideChatbotIcon(state: RootState): boolean;
+    /** Whether the tab bar is to be drawn. */
+    getShowBottomTabs(state: RootState): boolean;
+  }
+}

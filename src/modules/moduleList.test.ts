@@ -1,0 +1,11 @@
+import type { FeatureIndex } from "@/framework/featureIndex";
+import { reducerRegistry, screenRegistry } from "@/framework/registries";
+import { moduleList } from "./moduleList";
+
+test.each([...moduleList])("%s loads and registers under its own name", (name, entry) => {
+  const { init, appendServerConfig }: FeatureIndex = entry.load();
+  init?.({});
+  const isKnown = reducerRegistry.getReducers().modules.has(name) || screenRegistry.getScreensByModule(name).size > 0;
+  expect(isKnown).toBe(true);
+  if (appendServerConfig) expect(appendServerConfig({}).type).toContain(`app/${name}/`);
+});

@@ -1,0 +1,9 @@
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { appStart } from "@/framework/system/appActions";
+
+/** Locks the app: it starts again without tabs, from the configuration that it holds. */
+export function showPasscode(): void {
+  store.dispatch({ type: PASSCODE_NOT_PASS });
+  store.dispatch(appStart({ useAppConfigFromState: true, clearBottomTabs: true }));
+}

@@ -1,0 +1,52 @@
+// The login feature's part of the state.
+import type { AdditionalAccessToken, LoginConfig, StoredTokens } from "@/net/auth/types";
+
+/** The passcode is never kept, only its salted hash. */
+export interface LocalAuth {
+  mode: string;
+  passcodeHash: string;
+  passcodeSalt: string;
+  /** Wrong entries since the last right one. */
+  failedCount: number;
+}
+
+/** The signed-in customer, saved on the device. */
+export interface AuthState extends StoredTokens {
+  localAuth: LocalAuth;
+  /** What is kept of the customer's record for the next start: no policies and no contacts. */
+  consumerLogin: Record<string, unknown> | null;
+  /** Tags by which content is chosen. */
+  cmsProfile: string[] | null;
+  servicingProfile?: string[] | null;
+  policiesHash: string | null;
+  /** Whether a changed user configuration waits to be applied: 0 no, 1 yes, 2 it's being applied. */
+  reloadConfigState: 0 | 1 | 2;
+  isRequestedOSBioAuth: boolean;
+  isForceLogout?: boolean;
+  isNoAlert?: boolean;
+  error: unknown;
+  isLogout: unknown;
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "vimo-login"?: { config?: LoginConfig };
+  }
+  interface PersistedState {
+    auth?: AuthState;
+  }
+  interface NamedOperations {
+    getToken(state: RootState): string;
+    getRefreshToken(state: RootState): string;
+    getIsLogin(state: RootState): boolean;
+    getJovId(state: RootState): string;
+    getTokenExpireIn(state: RootState): number;
+    getTokenFetchTime(state: RootState): string | null;
+    getAdditionalAccessTokens(state: RootState): readonly AdditionalAccessToken[];
+    getTimeoutInSeconds(state: RootState): number | undefined;
+    /** Creates the action that starts the sign-out. */
+    signOut(payload?: unknown): Action;
+    /** Locks the app. */
+    showPasscode(): void;
+  }
+}

@@ -1,0 +1,25 @@
+import { REGISTER_NOTIFICATION_SUCCESS, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { userReducer } from "./userReducer";
+
+const initial = userReducer(undefined, { type: "" });
+
+test.each([
+  ["zh", "zh"],
+  [{ lang: "zh", isPrelogin: true }, "zh"],
+  [undefined, "en"],
+  ["", "en"],
+  [{ isPrelogin: true }, "en"],
+  [{ lang: ["zh"] }, "en"],
+])("a change to %j gives %s", (payload, language) => {
+  expect(userReducer(initial, { type: USER_CHANGE_LOCALE, payload }).language).toBe(language);
+});
+
+test("the language outlives the sign-out, the push id doesn't", () => {
+  const used = [
+    { type: USER_CHANGE_LOCALE, payload: "zh" },
+    { type: REGISTER_NOTIFICATION_SUCCESS, payload: "push-1" },
+    { type: REGISTER_NOTIFICATION_SUCCESS, payload: "" },
+  ].reduce(userReducer, initial);
+  expect(used).toMatchObject({ language: "zh", deviceId: "push-1" });
+  expect(userReducer(used, { type: SIGN_OUT })).toEqual({ ...initial, language: "zh" });
+});

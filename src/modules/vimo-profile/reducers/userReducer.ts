@@ -1,0 +1,35 @@
+// The app's language and the push id of this installation. The language outlives the sign-out.
+import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
+import {
+  CLEAR_PERSISTED_DATA,
+  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
+  REGISTER_NOTIFICATION_SUCCESS,
+  SIGN_OUT,
+} from "@/framework/actionTypes";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { changeLocale } from "../actions/profileActions";
+import type { UserState } from "../types";
+
+export const UserInitialState = (): UserState => ({
+  error: {},
+  customer: {},
+  mdmIds: [],
+  deviceId: "",
+  language: globalAppConfigs().deviceLanguage,
+});
+
+const RESETS: readonly string[] = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
+const isReset = (action: UnknownAction) => RESETS.includes(action.type);
+
+export const userReducer = createReducer(UserInitialState, (builder) => {
+  builder
+    .addCase(changeLocale, (state, { payload }) => {
+      // Web pages send this action, too, with whatever they like.
+      const language: unknown = typeof payload === "string" ? payload : payload?.lang;
+      if (typeof language === "string" && language) state.language = language;
+    })
+    .addCase(REGISTER_NOTIFICATION_SUCCESS, (state, { payload }: UnknownAction) => {
+      if (typeof payload === "string" && payload) state.deviceId = payload;
+    })
+    .addMatcher(isReset, (state) => ({ ...UserInitialState(), language: state.language }));
+});

@@ -1,0 +1,27 @@
+// The web view's settings from the server and its part of the state.
+import type { FeatureConfig } from "@/framework/state";
+
+export interface WebViewConfig extends FeatureConfig {
+  custStateApiUrl?: string;
+  /** Hosts whose pages may have tokens and customers' data. */
+  trustedHosts?: string[];
+  corpWebRouteWhiteListRegExp?: string[];
+  corpWebRouteBlackListRegExp?: string[];
+  corpWebCookieName?: string;
+}
+
+export interface WebViewState {
+  custStateApiUrl: string;
+  /** The last request to load open pages again. */
+  reload: { isReload: boolean; uniqueID?: string };
+  /** Any JSON value that waits to be posted to the open page. */
+  sendingPostMessage: unknown;
+  /** What pages keep in memory, by ids of their own. */
+  cacheValues: Record<string, unknown>;
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "vimo-webview"?: { config?: WebViewConfig; webview?: WebViewState };
+  }
+}

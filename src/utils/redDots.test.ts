@@ -1,0 +1,49 @@
+import { actionRegistry } from "@/framework/registries";
+import { getNewReadStateObj, isShowRedDot, type ReadStateEntry } from "./redDots";
+
+const seen = (id: string, clickCount: number) => ({ id, clickCount });
+
+function play(entries: ReadStateEntry[] | undefined, max = 3) {
+  actionRegistry.clearAll();
+  if (!entries) return;
+  actionRegistry.register(null, "getReadState", () => entries);
+  actionRegistry.register(null, "getDefaultRedDotMaxCount", () => max);
+}
+
+test.each([
+  [undefined, undefined],
+  [[], true],
+  [["b"], true],
+  [["a"], false],
+  [[seen("b", 3)], true],
+  [[seen("a", 2)], true],
+  [[seen("a", 3)], false],
+  [[seen("a", 3), seen("a", 1)], true],
+])("with %j the dot shows: %s", (entries, shown) => {
+  play(entries);
+  expect(isShowRedDot("a")).toBe(shown);
+});
+
+test.each([
+  ["seen", undefined, false, undefined],
+  ["seen", [], false, [seen("b", 1)]],
+  ["tapped", [], true, [seen("b", 3)]],
+  ["tapped", ["a"], true, [seen("a", 3), seen("b", 3)]],
+  ["seen", [seen("a", 1), seen("b", 1)], false, [seen("a", 1), seen("b", 2)]],
+  ["seen", [seen("b", 3)], false, [seen("b", 3)]],
+  ["tapped", [seen("b", 1)], true, [seen("b", 3)]],
+])("%s with %j", (_name, entries, clicked, expected) => {
+  play(entries);
+  expect(getNewReadStateObj("b", clicked)).toEqual(expected);
+});
+
+test("whoever has seen the privileges has seen their overlay", () => {
+  play([]);
+  const both = [seen("vimo-my-privileges", 1), seen("vimo-my-privileges-overlay-revamp", 1)];
+  expect(getNewReadStateObj("vimo-my-privileges", true)).toEqual(both);
+});
+
+test("without a limit the count only grows", () => {
+  play([seen("b", 7)]);
+  expect(getNewReadStateObj("b", false, Number.MAX_SAFE_INTEGER)).toEqual([seen("b", 8)]);
+});
