@@ -25,7 +25,10 @@ function device(): DeviceAnswers {
     apiLevel: 34,
     locale: query.get("locale") ?? window.navigator.language,
     fontScale: Number(query.get("fontScale")) || 1,
-    window: { width: window.innerWidth, height: window.innerHeight },
+    // Read only when asked for: it makes the browser lay the page out.
+    get window() {
+      return { width: window.innerWidth, height: window.innerHeight };
+    },
   });
 }
 

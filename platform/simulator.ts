@@ -1,5 +1,6 @@
 // The one door through which tests, and people in the browser, play the phone: they set what the
 // services answer, raise events and read which calls the app made. Phone files don't use it.
+import { Listeners } from "./listeners";
 
 /** Each service declares its own part by declaration merging and hands in its defaults when it reads. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the services
@@ -30,11 +31,15 @@ const LONGEST_RECORD = 1000;
 let played: Record<string, unknown> = {};
 let failures = new Map<string, string>();
 let recorded: PhoneCall[] = [];
-const listeners = new Map<string, Set<(event: never) => void>>();
+const listeners = new Map<string, Listeners<never>>();
 const resets = new Set<() => void>();
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+/** Plain objects, also those of another window: the page around the phone's frame plays the phone too. */
+function isRecord(value: unknown): value is Record<string, unknown> {
+  if (typeof value !== "object" || value === null || Array.isArray(value)) return false;
+  const prototype: unknown = Object.getPrototypeOf(value);
+  return prototype === null || Object.getPrototypeOf(prototype) === null;
+}
 
 function merged(base: unknown, patch: unknown): unknown {
   if (!isRecord(base) || !isRecord(patch)) return patch;
@@ -51,8 +56,7 @@ export function simulate({ fail, ...patch }: Patch): void {
 
 /** Raises an event of the phone. */
 export function emit(event: PhoneEvent): void {
-  const { type } = event as { type: string };
-  for (const listener of [...(listeners.get(type) ?? [])]) listener(event as never);
+  listeners.get((event as { type: string }).type)?.call(event as never);
 }
 
 /** What the app asked of the phone, oldest first. */
@@ -68,11 +72,25 @@ export function resetPhone(): void {
   for (const reset of resets) reset();
 }
 
+const phone = { simulate, emit, calls, resetPhone };
+
+declare global {
+  interface Window {
+    /** Only in LOCAL builds. */
+    phone?: typeof phone;
+  }
+}
+
+export function installSimulator(): void {
+  window.phone = phone;
+}
+
 // ---- for the browser's service files ----
 
 /** A service's answers: its defaults with what was played laid over them. */
 export function answers<K extends keyof PhoneAnswers>(service: K, defaults: PhoneAnswers[K]): PhoneAnswers[K] {
-  return merged(defaults, played[service as string] ?? {}) as PhoneAnswers[K];
+  const patch = played[service as string];
+  return patch === undefined ? defaults : (merged(defaults, patch) as PhoneAnswers[K]);
 }
 
 /** Notes a call. Throws when the service was told to fail at its next one. */
@@ -87,12 +105,9 @@ export function record(service: string, name: string, ...args: unknown[]): void 
 
 /** Listens to an event that `emit` raises. */
 export function onPhoneEvent<K extends keyof PhoneEvents>(type: K, listener: (event: PhoneEvents[K]) => void) {
-  const set = listeners.get(type as string) ?? new Set();
-  listeners.set(type as string, set);
-  set.add(listener as (event: never) => void);
-  return () => {
-    set.delete(listener as (event: never) => void);
-  };
+  const ofType = listeners.get(type as string) ?? new Listeners<never>();
+  listeners.set(type as string, ofType);
+  return ofType.add(listener as (event: never) => void);
 }
 
 /** For services that keep state of their own: runs at each `resetPhone`. */

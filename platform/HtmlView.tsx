@@ -1,0 +1,95 @@
+// HTML from configuration, drawn as part of a screen. Its scripts never run.
+import { useRef, useState } from "react";
+import { Platform, View } from "react-native";
+import { WebView, type WebViewMessageEvent } from "react-native-webview";
+import { htmlDocument, isScriptLink, systemTextZoom } from "./htmlDocument";
+
+export interface HtmlLink {
+  url: string;
+  /** What the customer pressed, markup included. */
+  innerHtml: string;
+}
+
+export interface HtmlViewProps {
+  /** A whole document or a piece of one. */
+  html: string;
+  width?: number;
+  /** In percent. As the app's other texts, when it's left out. */
+  textZoom?: number;
+  /** As high as its parent, and scrolling. Without it as high as its content. */
+  fill?: boolean;
+  /** Asked for each pressed link. True: it loads in place. Without it links are dead. */
+  onLink?(link: HtmlLink): boolean;
+}
+
+/** Pages that were loaded in place can post too, and anything. */
+function readReport(data: string): { height?: unknown; url?: unknown; innerHtml?: unknown } {
+  try {
+    return Object(JSON.parse(data));
+  } catch {
+    return {};
+  }
+}
+
+const isIos = Platform.OS === "ios";
+
+/** The document's policy stops the page's scripts, not this one of ours. */
+const reporter = `(() => {
+  const send = (report) => window.ReactNativeWebView.postMessage(JSON.stringify(report));
+  const root = document.documentElement;
+  const measure = () => send({ height: Math.ceil(root.getBoundingClientRect().height) });
+  new ResizeObserver(measure).observe(root);
+  measure();
+  document.addEventListener("click", (event) => {
+    const link = event.target.closest("a[href]:not([href^='#'])");
+    if (!link) return;
+    event.preventDefault();
+    send({ url: String(link.href), innerHtml: link.innerHTML });
+  }, true);
+})(); true;`;
+
+export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = false, onLink }: HtmlViewProps) {
+  const view = useRef<WebView>(null);
+  const inPlace = useRef("about:blank");
+  const [contentHeight, setHeight] = useState(1);
+
+  const follow = (link: HtmlLink): boolean => {
+    const stays = !isScriptLink(link.url) && (onLink?.(link) ?? false);
+    if (stays) inPlace.current = link.url;
+    return stays;
+  };
+
+  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+    const { height, url, innerHtml } = readReport(nativeEvent.data);
+    if (typeof height === "number") setHeight(height);
+    if (typeof url !== "string" || !follow({ url, innerHtml: String(innerHtml) })) return;
+    view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
+  };
+
+  return (
+    <View
+      style={fill ? { flex: 1, width } : { height: contentHeight, width }}
+      pointerEvents={fill || onLink ? "auto" : "none"}
+    >
+      <WebView
+        ref={view}
+        source={{ html: htmlDocument(html, isIos ? `html { -webkit-text-size-adjust: ${textZoom}% }` : "") }}
+        textZoom={textZoom}
+        originWhitelist={["*"]}
+        setSupportMultipleWindows={false}
+        scrollEnabled={fill}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={fill}
+        injectedJavaScript={reporter}
+        onMessage={hear}
+        onShouldStartLoadWithRequest={({ url }) =>
+          url === "about:blank" || url === inPlace.current || follow({ url, innerHtml: "" })
+        }
+        // Android's web views can crash while a screen slides away, unless they are drawn this way.
+        androidLayerType="software"
+        style={{ backgroundColor: "transparent", opacity: 0.99 }}
+      />
+    </View>
+  );
+}

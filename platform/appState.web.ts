@@ -1,0 +1,29 @@
+// The app is in the background while its page is hidden.
+import type { AppState } from "./appState";
+import { Listeners } from "./listeners";
+import { onPhoneEvent, onReset } from "./simulator";
+
+declare module "./simulator" {
+  interface PhoneEvents {
+    appState: { state: AppState };
+  }
+}
+
+const listeners = new Listeners<AppState>();
+const ofPage = (): AppState => (document.visibilityState === "hidden" ? "background" : "active");
+let current = ofPage();
+
+function change(state: AppState): void {
+  current = state;
+  listeners.call(state);
+}
+
+document.addEventListener("visibilitychange", () => change(ofPage()));
+onPhoneEvent("appState", ({ state }) => change(state));
+onReset(() => {
+  listeners.clear();
+  current = ofPage();
+});
+
+export const appState = (): AppState => current;
+export const onAppState = (handler: (state: AppState) => void): (() => void) => listeners.add(handler);

@@ -1,0 +1,18 @@
+// The Android back key, and the way out of the app.
+import { BackHandler, Platform } from "react-native";
+import RNExitApp from "react-native-exit-app";
+
+/**
+ * The newest handler is asked first, until one consumes the press by giving true. When none does, the app is left.
+ * The navigation host subscribes before everyone else, so it is asked last.
+ */
+export function onBack(handler: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener("hardwareBackPress", handler);
+  return () => subscription.remove();
+}
+
+/** On Android the process lives on: opened again, the app launches anew in it. */
+export function exitApp(): void {
+  if (Platform.OS === "android") BackHandler.exitApp();
+  else RNExitApp.exitApp();
+}

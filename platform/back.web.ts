@@ -1,0 +1,64 @@
+// The Escape key is Android's back key.
+import { createElement } from "react";
+import { app } from "./device";
+import { ClosedApp } from "./host/ClosedApp";
+import { showPanel } from "./host/panels";
+import { os } from "./os";
+import { emit, onPhoneEvent, onReset, record } from "./simulator";
+
+declare module "./simulator" {
+  interface PhoneEvents {
+    back: object;
+  }
+}
+
+interface Subscription {
+  handler: () => boolean;
+}
+
+let subscriptions: readonly Subscription[] = [];
+
+/** Opens the app again; missing while it's open. */
+let reopen: (() => void) | undefined;
+
+/** Leaves the phone's own screen, where the app can be opened again. */
+export function exitApp(): void {
+  record("back", "exitApp");
+  if (reopen) return;
+  const close = showPanel(createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() }));
+  reopen = () => {
+    reopen = undefined;
+    close();
+    // Only Android keeps the process.
+    if (os() === "ios") window.location.reload();
+    emit({ type: "launch" });
+    emit({ type: "appState", state: "active" });
+  };
+  emit({ type: "appState", state: "background" });
+}
+
+function press(): void {
+  if (reopen) return;
+  for (const { handler } of [...subscriptions].reverse()) {
+    if (handler()) return;
+  }
+  exitApp();
+}
+
+window.addEventListener("keydown", (event) => {
+  if (event.key === "Escape" && !event.isComposing && !event.defaultPrevented && os() === "android") press();
+});
+onPhoneEvent("back", press);
+onPhoneEvent("link", () => reopen?.());
+onReset(() => {
+  subscriptions = [];
+  reopen = undefined;
+});
+
+export function onBack(handler: () => boolean): () => void {
+  const subscription = { handler };
+  subscriptions = [...subscriptions, subscription];
+  return () => {
+    subscriptions = subscriptions.filter((other) => other !== subscription);
+  };
+}

@@ -1,0 +1,29 @@
+// The names under which screens know why the face or the finger wasn't recognised.
+
+export class BiometricError extends Error {
+  constructor(
+    name: string,
+    readonly details: string,
+  ) {
+    super(details || name);
+    this.name = name;
+  }
+}
+
+const CANCELLED = "LAErrorUserCancel";
+
+const NAMES: Record<string, string> = {
+  user_cancel: CANCELLED,
+  system_cancel: CANCELLED,
+  app_cancel: CANCELLED,
+  user_fallback: CANCELLED,
+  authentication_failed: "LAErrorAuthenticationFailed",
+  not_enrolled: "LAErrorTouchIDNotEnrolled",
+  not_available: "LAErrorTouchIDNotAvailable",
+};
+
+/** For a code of the phone's. An unknown one becomes the name itself. */
+export function biometricError(code: string): BiometricError {
+  if (code === "lockout") return new BiometricError("Touch ID Error", "Too many attempts. Try again later.");
+  return new BiometricError(Object.hasOwn(NAMES, code) ? (NAMES[code] ?? code) : code, "");
+}

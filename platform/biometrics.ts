@@ -1,0 +1,59 @@
+// Face and fingerprint.
+import {
+  AuthenticationType,
+  authenticateAsync,
+  getEnrolledLevelAsync,
+  hasHardwareAsync,
+  isEnrolledAsync,
+  SecurityLevel,
+  supportedAuthenticationTypesAsync,
+} from "expo-local-authentication";
+import { biometricError } from "./biometricErrors";
+import { os } from "./os";
+import { quiet } from "./quiet";
+
+export type BiometricKind = "FaceID" | "TouchID";
+
+export interface BiometricTexts {
+  title: string;
+  /** What to touch; shown on Android. */
+  sensor: string;
+  cancel: string;
+}
+
+/** On some Android phones a photograph passes for the customer's face. Those sensors don't count. */
+async function isSetUp(): Promise<boolean> {
+  if (os() === "android") return (await getEnrolledLevelAsync()) >= SecurityLevel.BIOMETRIC_STRONG;
+  return isEnrolledAsync();
+}
+
+async function kind(): Promise<BiometricKind> {
+  if (!(await hasHardwareAsync())) throw biometricError("not_available");
+  if (!(await isSetUp())) throw biometricError("not_enrolled");
+  // Android chooses among its sensors itself and doesn't tell which.
+  if (os() === "android") return "TouchID";
+  const types = await supportedAuthenticationTypesAsync();
+  return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? "FaceID" : "TouchID";
+}
+
+async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
+  const isAndroid = os() === "android";
+  const result = await authenticateAsync({
+    // An empty text is refused.
+    promptMessage: (isAndroid ? texts.title : reason) || texts.title,
+    ...(isAndroid && { promptSubtitle: reason, promptDescription: texts.sensor }),
+    cancelLabel: texts.cancel,
+    fallbackLabel: "",
+    // Otherwise whoever knows the phone's passcode counts as the customer's face.
+    disableDeviceFallback: true,
+    biometricsSecurityLevel: "strong",
+  });
+  if (result.success) return true;
+  throw biometricError(result.error);
+}
+
+/** Rejects when the phone has neither, or the customer hasn't set it up. */
+export const biometricKind = (): Promise<BiometricKind> => quiet(kind());
+
+/** True once the customer is recognised. Rejects with a `BiometricError` otherwise. */
+export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> => quiet(prompt(reason, texts));

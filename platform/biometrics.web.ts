@@ -1,0 +1,56 @@
+// A panel takes the place of the sensor.
+import { createElement } from "react";
+import { biometricError } from "./biometricErrors";
+import type { BiometricKind, BiometricTexts } from "./biometrics";
+import { BiometricPanel } from "./host/BiometricPanel";
+import { showPanel } from "./host/panels";
+import { os } from "./os";
+import { quiet } from "./quiet";
+import { answers, record, simulate } from "./simulator";
+
+/** What the sensor says: that it knows the customer, or one of the phone's error codes. */
+export type BiometricOutcome = "recognised" | "cancel" | "fail" | "lockout" | "not_enrolled" | "not_available";
+
+declare module "./simulator" {
+  interface PhoneAnswers {
+    biometrics: {
+      kind: BiometricKind | "none";
+      /** Answers the next prompt without a panel. */
+      next: BiometricOutcome | undefined;
+    };
+  }
+}
+
+const played = () => answers("biometrics", { kind: os() === "ios" ? "FaceID" : "TouchID", next: undefined });
+
+async function readKind(): Promise<BiometricKind> {
+  record("biometrics", "biometricKind");
+  const { kind } = played();
+  if (kind === "none") throw biometricError("not_enrolled");
+  return os() === "android" ? "TouchID" : kind;
+}
+
+function askSensor(reason: string, texts: BiometricTexts): Promise<BiometricOutcome> {
+  const { kind, next } = played();
+  simulate({ biometrics: { next: undefined } });
+  if (next) return Promise.resolve(next);
+  return new Promise((resolve) => {
+    const onAnswer = (outcome: BiometricOutcome) => {
+      close();
+      resolve(outcome);
+    };
+    const close = showPanel(createElement(BiometricPanel, { isFace: kind === "FaceID", reason, texts, onAnswer }));
+  });
+}
+
+const CODES: Partial<Record<BiometricOutcome, string>> = { cancel: "user_cancel", fail: "authentication_failed" };
+
+async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
+  record("biometrics", "authenticate", reason, texts);
+  const outcome = played().kind === "none" ? "not_enrolled" : await askSensor(reason, texts);
+  if (outcome === "recognised") return true;
+  throw biometricError(CODES[outcome] ?? outcome);
+}
+
+export const biometricKind = (): Promise<BiometricKind> => quiet(readKind());
+export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> => quiet(prompt(reason, texts));

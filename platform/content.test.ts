@@ -1,0 +1,44 @@
+import { renderHook, waitFor } from "@testing-library/react";
+import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { clearCache, getCustomerSupport, getOfferBanners, getPromoCode, getQuickLinks } from "./content";
+import * as plainStore from "./plainStore";
+
+beforeEach(connectSandbox);
+
+const banners = {
+  platform: "APP",
+  tags: ["CWP"],
+  preloginOnly: "PRELOGIN_ONLY",
+  myPrivilegesTab: "",
+  limit: 2,
+} as const;
+
+test("content comes in the language, for the profile and in the number that were asked for", async () => {
+  const titles = async (args: object) =>
+    (await getOfferBanners({ ...banners, lang: "zh", ...args }).call()).map(({ data }) => data.title);
+  expect(await titles({})).toEqual(["每年一次身體檢查", "輕裝出行，保障周全"]);
+  expect(await titles({ tags: ["somebody else"] })).toEqual([]);
+  expect(await titles({ preloginOnly: "POSTLOGIN_ONLY" })).toEqual([]);
+});
+
+test("a screen shows what was kept, also while the service is down", async () => {
+  const links = getQuickLinks({ lang: "en", tags: ["CWP"] });
+  await links.call();
+  await playFault({ route: "/content/*", status: 503 });
+  const { result } = renderHook(() => links.useHook());
+  await waitFor(() => expect(result.current.data).toHaveLength(4));
+  await result.current.refetch();
+  expect(result.current).toMatchObject({ isError: false, isLoading: false });
+});
+
+test("nothing of a customer's content is left after the clearing", async () => {
+  await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
+  await waitFor(async () => expect(await plainStore.get("prismic-api-client")).toContain("hotline"), { timeout: 3000 });
+  await clearCache();
+  expect(await plainStore.get("prismic-api-client")).toBeNull();
+});
+
+test("what isn't there: a support document is a failure, a promotion code nothing", async () => {
+  await expect(getCustomerSupport({ slug: "other", lang: "en" }).call()).rejects.toThrow("no support document");
+  expect(await getPromoCode({ lang: "en", tags: ["CWP"], bannerId: "none" }).call()).toBeNull();
+});

@@ -1,0 +1,202 @@
+// The headless CMS: banners, quick links, tutorials and the like, with a cache that survives restarts.
+import { createClient, filter } from "@prismicio/client";
+import { createAsyncStoragePersister } from "@tanstack/query-async-storage-persister";
+import { QueryClient, useQuery } from "@tanstack/react-query";
+import { persistQueryClient } from "@tanstack/react-query-persist-client";
+import { buildSetting } from "./buildSettings";
+import { request } from "./http";
+import * as plainStore from "./plainStore";
+import { quiet } from "./quiet";
+import { onReset, record } from "./simulator";
+
+/** A link field: `link` is an address or, with `document`, the path of a content page. */
+export interface ContentLink {
+  link?: string;
+  document?: unknown;
+}
+
+export interface ContentPicture {
+  src: string;
+  dimensions?: { width: number; height: number };
+}
+
+/** The fields differ from type to type and may all be missing. */
+export interface ContentDocument<Data = Record<string, unknown>> {
+  id: string;
+  uid: string | null;
+  tags: string[];
+  data: Data;
+}
+
+export interface OfferDocument extends ContentDocument {
+  my_privileges_tabs?: unknown;
+}
+
+/** The insurer's contacts. */
+export interface SupportRecord {
+  slices?: { primary?: { title?: string }; items?: Record<string, string | undefined>[] }[];
+}
+
+export interface QueryOptions {
+  /** Milliseconds for which a kept result is as good as a new one. */
+  staleTime?: number;
+  /** Milliseconds for which an unused result is kept. */
+  cacheTime?: number;
+}
+
+export interface LiveResult<T> {
+  data?: T;
+  isLoading: boolean;
+  /** It failed, and there is no earlier result to show. */
+  isError: boolean;
+  refetch(): Promise<unknown>;
+}
+
+export interface Query<T> {
+  /** Rejects with the client's error. */
+  call(options?: QueryOptions): Promise<T>;
+  /** For screens: follows the parameters and draws again when the content changes. */
+  useHook(options?: QueryOptions): LiveResult<T>;
+}
+
+const STORAGE_KEY = "prismic-api-client";
+const KEPT_MS = 7 * 24 * 60 * 60 * 1000;
+
+function createCache() {
+  const queryClient = new QueryClient({
+    // Without a network the queries fail, as everything else does, instead of waiting for one.
+    defaultOptions: { queries: { retry: 1, gcTime: KEPT_MS, networkMode: "always", refetchOnWindowFocus: false } },
+  });
+  const storage = { getItem: plainStore.get, setItem: plainStore.set, removeItem: plainStore.remove };
+  const persister = createAsyncStoragePersister({ storage, key: STORAGE_KEY });
+  const [stop, restored] = persistQueryClient({ queryClient, persister, maxAge: KEPT_MS });
+  return { queryClient, persister, stop, restored: quiet(restored) };
+}
+
+function createContentClient() {
+  const send = async (url: string, init: { headers?: Record<string, string> } = {}) => {
+    const { status, headers, text } = await request(url, { headers: init.headers });
+    return new Response(await text(), { status, headers });
+  };
+  // The name is only for messages. Without it the client tries to read one out of the address.
+  return createClient("content", { documentAPIEndpoint: buildSetting("PRISMIC_API_URL"), fetch: send });
+}
+
+let cache: ReturnType<typeof createCache> | undefined;
+let client: ReturnType<typeof createContentClient> | undefined;
+const theCache = () => {
+  cache ??= createCache();
+  return cache;
+};
+
+onReset(() => {
+  cache?.stop();
+  cache?.queryClient.clear();
+  cache = undefined;
+  client = undefined;
+});
+
+interface Search {
+  type: string;
+  lang: string;
+  /** One of these is enough. */
+  tags?: readonly string[];
+  filters?: string[];
+  limit?: number;
+}
+
+async function search({ type, lang, tags = [], filters = [], limit }: Search): Promise<ContentDocument[]> {
+  client ??= createContentClient();
+  const all = [filter.at("document.type", type), ...filters];
+  if (tags.length > 0) all.push(filter.any("document.tags", [...tags]));
+  const { results } = await client.get({ lang, filters: all, pageSize: limit });
+  return results as ContentDocument[];
+}
+
+function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults: QueryOptions = {}): Query<T> {
+  const settings = (options: QueryOptions = {}) => {
+    const { staleTime, cacheTime } = { ...defaults, ...options };
+    const queryFn = () => {
+      record("content", name, args);
+      return fetch();
+    };
+    return {
+      queryKey: [name, args],
+      queryFn,
+      ...(staleTime !== undefined && { staleTime }),
+      ...(cacheTime !== undefined && { gcTime: cacheTime }),
+    };
+  };
+  return {
+    call: (options) => quiet(theCache().queryClient.fetchQuery(settings(options))),
+    useHook: (options) => {
+      const { data, isLoading, isLoadingError, refetch } = useQuery(settings(options), theCache().queryClient);
+      return { data, isLoading, isError: isLoadingError, refetch };
+    },
+  };
+}
+
+interface Audience {
+  lang: string;
+  /** The customer's profile. */
+  tags: readonly string[];
+}
+
+interface OfferArgs extends Audience {
+  platform: "APP";
+  preloginOnly: "PRELOGIN_ONLY" | "POSTLOGIN_ONLY";
+  /** "" for all. */
+  myPrivilegesTab: string;
+  limit: number;
+}
+
+export const getOfferBanners = (args: OfferArgs): Query<OfferDocument[]> =>
+  query("getOfferBanners", args, async () => {
+    const { lang, tags, limit, platform, preloginOnly, myPrivilegesTab } = args;
+    // Where a banner shows is written down as tags too.
+    const places = filter.at("document.tags", [platform, preloginOnly, myPrivilegesTab].filter(Boolean));
+    const documents = await search({ type: "offer_banner", lang, tags, limit, filters: [places] });
+    return documents.map((document) => ({ ...document, my_privileges_tabs: document.data.my_privileges_tabs }));
+  });
+
+const documentsOf = (name: string, type: string) => (args: Audience) =>
+  query<ContentDocument[]>(name, args, () => search({ type, ...args }));
+
+export const getQuickLinks = documentsOf("getQuickLinks", "quick_link");
+export const getPopupBanners = documentsOf("getPopupBanners", "popup_banner");
+export const getTutorialCards = documentsOf("getTutorialCards", "tutorial_card");
+
+export const getCustomerSupport = (args: { slug: string; lang: string }): Query<SupportRecord> =>
+  query("getCustomerSupport", args, async () => {
+    const [document] = await search({
+      type: "customer_support",
+      lang: args.lang,
+      filters: [filter.at("my.customer_support.uid", args.slug)],
+    });
+    if (!document) throw new Error(`There is no support document "${args.slug}" in "${args.lang}"`);
+    return document.data;
+  });
+
+/** The banner's document with its code, or null. Always asked for anew. */
+export const getPromoCode = (args: Audience & { bannerId: string }): Query<ContentDocument<{ code?: string }> | null> =>
+  query(
+    "getPromoCode",
+    args,
+    async () => {
+      const { lang, tags, bannerId } = args;
+      const filters = [filter.at("document.id", bannerId)];
+      const [document] = await search({ type: "offer_banner", lang, tags, filters });
+      return document ?? null;
+    },
+    { staleTime: 0, cacheTime: 0 },
+  );
+
+async function clearAll(): Promise<void> {
+  const { queryClient, persister, restored } = theCache();
+  // What is still being read would come back after the clearing.
+  await restored.catch(() => undefined);
+  queryClient.clear();
+  await persister.removeClient();
+}
+
+export const clearCache = (): Promise<void> => quiet(clearAll());

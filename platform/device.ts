@@ -1,0 +1,78 @@
+// The phone and the installed app.
+import * as Application from "expo-application";
+import Constants from "expo-constants";
+import * as Device from "expo-device";
+import { getAdvertisingId, requestTrackingPermissionsAsync } from "expo-tracking-transparency";
+import { fontScale, os } from "./os";
+import { quiet } from "./quiet";
+
+export interface AppInfo {
+  readonly name: string;
+  readonly version: string;
+  readonly build: string;
+  /** The package identifier. */
+  readonly id: string;
+}
+
+export interface DeviceInfo {
+  /** Stays the same for this phone as long as an app of the insurer's is installed. */
+  uniqueId: string;
+  applicationName: string;
+  /** Version and build. */
+  readableVersion: string;
+  model: string;
+  systemName: string;
+  isEmulator: boolean;
+  /** The web view's. */
+  userAgent: string;
+  buildNumber: string;
+  version: string;
+  systemVersion: string;
+  /** The model's technical name. */
+  deviceId: string;
+  brand: string;
+  fontScale: number;
+  bundleId: string;
+}
+
+export const app: AppInfo = {
+  name: Application.applicationName ?? "",
+  version: Application.nativeApplicationVersion ?? "",
+  build: Application.nativeBuildVersion ?? "",
+  id: Application.applicationId ?? "",
+};
+
+async function uniqueId(): Promise<string> {
+  return os() === "android" ? Application.getAndroidId() : ((await Application.getIosIdForVendorAsync()) ?? "");
+}
+
+async function read(): Promise<DeviceInfo> {
+  return {
+    uniqueId: await uniqueId(),
+    applicationName: app.name,
+    readableVersion: `${app.version}.${app.build}`,
+    model: Device.modelName ?? "",
+    systemName: Device.osName ?? "",
+    isEmulator: !Device.isDevice,
+    userAgent: (await Constants.getWebViewUserAgentAsync()) ?? "",
+    buildNumber: app.build,
+    version: app.version,
+    systemVersion: Device.osVersion ?? "",
+    deviceId: Device.modelId ?? Device.designName ?? "",
+    brand: Device.brand ?? "",
+    fontScale: fontScale(),
+    bundleId: app.id,
+  };
+}
+
+async function askForAdvertisingId(): Promise<string | null> {
+  const { granted } = await requestTrackingPermissionsAsync();
+  const id = granted ? getAdvertisingId() : null;
+  // Phones that keep it to themselves answer with zeros.
+  return id && /[^0-]/.test(id) ? id : null;
+}
+
+export const readDevice = (): Promise<DeviceInfo> => quiet(read());
+
+/** Asks the customer the first time. Null when they don't want to be followed. */
+export const advertisingId = (): Promise<string | null> => quiet(askForAdvertisingId());

@@ -1,0 +1,26 @@
+import { createElement } from "react";
+import type { DocumentOptions } from "./documentViewer";
+import { viewable } from "./files";
+import { DocumentPanel } from "./host/DocumentPanel";
+import { showPanel } from "./host/panels";
+import { quiet } from "./quiet";
+import { record } from "./simulator";
+
+async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
+  record("documentViewer", "openDocument", path, title);
+  const address = await viewable(path);
+  const close = () => {
+    remove();
+    onClose?.();
+  };
+  const remove = showPanel(
+    createElement(DocumentPanel, {
+      title: title || (path.split("/").at(-1) ?? ""),
+      address,
+      isPicture: /\.(png|jpe?g|gif|svg)$/i.test(path),
+      onClose: close,
+    }),
+  );
+}
+
+export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> => quiet(show(path, options));

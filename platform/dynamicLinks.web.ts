@@ -1,0 +1,28 @@
+// The launching one stands in the page's address: `/app?dynamicLink=<link>`.
+import type { DynamicLink } from "./dynamicLinks";
+import { isDynamicLink } from "./linkRules";
+import { Listeners } from "./listeners";
+import { quiet } from "./quiet";
+import { onPhoneEvent, onReset, record } from "./simulator";
+
+declare module "./simulator" {
+  interface PhoneEvents {
+    dynamicLink: { url: string };
+  }
+}
+
+const listeners = new Listeners<DynamicLink>();
+onPhoneEvent("dynamicLink", ({ url }) => listeners.call({ url }));
+onPhoneEvent("link", ({ url }) => {
+  if (isDynamicLink(url)) listeners.call({ url });
+});
+onReset(() => listeners.clear());
+
+async function initial(): Promise<DynamicLink | null> {
+  record("dynamicLinks", "initialDynamicLink");
+  const url = new URLSearchParams(window.location.search).get("dynamicLink");
+  return url ? { url } : null;
+}
+
+export const initialDynamicLink = (): Promise<DynamicLink | null> => quiet(initial());
+export const onDynamicLink = (handler: (link: DynamicLink) => void): (() => void) => listeners.add(handler);

@@ -1,0 +1,121 @@
+// The app's own files. Paths are taken with and without "file://".
+import * as FileSystem from "expo-file-system/legacy";
+import { extensionFor, fileAddress, folderOf, movedHome, plainPath } from "./paths";
+import { quiet } from "./quiet";
+import { uuid } from "./random";
+
+export { safeName } from "./paths";
+
+/** Without "/" at the end. */
+export interface Folders {
+  documents: string;
+  /** The system may empty it. */
+  cache: string;
+  /** For files that nobody looks for later. */
+  temporary: string;
+}
+
+export interface DownloadOptions {
+  /** A redirect to another host drops `Authorization` and takes every other header along. */
+  headers?: Record<string, string>;
+  /** The file to write. Without it, a new one in the temporary folder. */
+  to?: string;
+}
+
+export interface Download {
+  status: number;
+  /** Names in lower case. */
+  headers: Record<string, string>;
+  /** Absent when nothing was kept. */
+  path?: string;
+}
+
+const folder = (address: string | null): string => plainPath(address ?? "").replace(/\/$/, "");
+
+export function folders(): Folders {
+  const cache = folder(FileSystem.cacheDirectory);
+  return { documents: folder(FileSystem.documentDirectory), cache, temporary: `${cache}/temporary` };
+}
+
+const address = (path: string): string => fileAddress(movedHome(plainPath(path), folders().documents));
+
+async function isThere(path: string): Promise<boolean> {
+  return (await FileSystem.getInfoAsync(address(path))).exists;
+}
+
+async function sizeOf(path: string): Promise<number> {
+  const info = await FileSystem.getInfoAsync(address(path));
+  if (!info.exists) throw new Error(`There is no file ${path}`);
+  return info.size;
+}
+
+const makeFolderOf = (path: string): Promise<void> =>
+  FileSystem.makeDirectoryAsync(folderOf(address(path)), { intermediates: true });
+
+async function moveFile(from: string, to: string): Promise<void> {
+  await makeFolderOf(to);
+  await FileSystem.moveAsync({ from: address(from), to: address(to) });
+}
+
+async function write(path: string, text: string, encoding: "utf8" | "base64"): Promise<void> {
+  await makeFolderOf(path);
+  await FileSystem.writeAsStringAsync(address(path), text, { encoding });
+}
+
+const deleteFile = (path: string): Promise<void> => FileSystem.deleteAsync(address(path), { idempotent: true });
+
+/** Into `path`, which may hold half a file or an error page afterwards. */
+async function transfer(url: string, path: string, headers: Record<string, string>): Promise<Download> {
+  await makeFolderOf(path);
+  // Not `downloadAsync`: on Android it never settles when the connection breaks off.
+  const task = FileSystem.createDownloadResumable(url, address(path), {
+    headers,
+    // Background sessions of iOS try for ever when the server is down.
+    sessionType: FileSystem.FileSystemSessionType.FOREGROUND,
+  });
+  try {
+    const result = await task.downloadAsync();
+    if (!result) throw new Error("The download was cancelled");
+    const names = Object.entries(result.headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
+    return { status: result.status, headers: Object.fromEntries(names) };
+  } finally {
+    // Ends the package's listener for progress.
+    quiet(task.cancelAsync());
+  }
+}
+
+async function fetchFile(url: string, { headers = {}, to }: DownloadOptions): Promise<Download> {
+  const part = `${to ? folderOf(plainPath(to)) : folders().temporary}/${uuid()}.part`;
+  try {
+    const reply = await transfer(url, part, headers);
+    if (reply.status >= 400) return reply;
+    const path = to ?? `${folders().temporary}/${uuid()}${extensionFor(url, reply.headers)}`;
+    await moveFile(part, path);
+    return { ...reply, path };
+  } finally {
+    // After a move there is nothing left to delete.
+    await deleteFile(part).catch(() => undefined);
+  }
+}
+
+export const exists = (path: string): Promise<boolean> => quiet(isThere(path));
+/** In bytes. */
+export const size = (path: string): Promise<number> => quiet(sizeOf(path));
+/** A file that isn't there counts as removed. */
+export const remove = (path: string): Promise<void> => quiet(deleteFile(path));
+/** Replaces a file at the new place. */
+export const move = (from: string, to: string): Promise<void> => quiet(moveFile(from, to));
+export const readBase64 = (path: string): Promise<string> =>
+  quiet(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));
+export const writeText = (path: string, text: string): Promise<void> => quiet(write(path, text, "utf8"));
+export const writeBase64 = (path: string, base64: string): Promise<void> => quiet(write(path, base64, "base64"));
+
+/**
+ * A GET into a file. Rejects only without a complete reply, never for a status.
+ * The file appears when it is whole: an error page or half a picture leaves nothing behind.
+ */
+export const download = (url: string, options: DownloadOptions = {}): Promise<Download> =>
+  quiet(fetchFile(url, options));
+
+/** An address that the picture view and the animation player can draw. */
+export const viewable = async (path: string): Promise<string> => address(path);

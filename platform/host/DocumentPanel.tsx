@@ -1,0 +1,42 @@
+// The phone's document viewer, for the browser.
+import { StyleSheet, View } from "react-native";
+import { ScaledText } from "../ScaledText";
+import { FullPage } from "./FullPage";
+import { FONT_CAP, fonts } from "./look";
+
+interface DocumentPanelProps {
+  title: string;
+  address: string;
+  isPicture: boolean;
+  onClose(): void;
+}
+
+const fill = { flex: 1, width: "100%", minHeight: 0, border: 0, objectFit: "contain" } as const;
+
+function Content({ title, address, isPicture }: Omit<DocumentPanelProps, "onClose">) {
+  if (isPicture) return <img src={address} alt={title} style={fill} />;
+  if (navigator.pdfViewerEnabled) return <iframe src={address} title={title} style={fill} />;
+  return (
+    <View style={styles.missing}>
+      <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.regular, styles.text]}>
+        This browser can't show documents.
+      </ScaledText>
+      <a href={address} download={title}>
+        <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.text]}>
+          Download it
+        </ScaledText>
+      </a>
+    </View>
+  );
+}
+
+export const DocumentPanel = ({ onClose, ...document }: DocumentPanelProps) => (
+  <FullPage title={document.title} onClose={onClose}>
+    <Content {...document} />
+  </FullPage>
+);
+
+const styles = StyleSheet.create({
+  missing: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
+  text: { fontSize: 16, lineHeight: 22, textAlign: "center" },
+});

@@ -1,0 +1,63 @@
+// A panel as large as the screen, with a title and the way out.
+import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { onBack } from "../back";
+import { initialInsets } from "../os";
+import { ScaledText } from "../ScaledText";
+import { DialogButton } from "./DialogButton";
+import { colours, FONT_CAP, fonts } from "./look";
+import { useFocusInside } from "./useFocusInside";
+
+interface FullPageProps {
+  title: string;
+  close?: string;
+  onClose(): void;
+  children: ReactNode;
+}
+
+export function FullPage({ title, close = "Close", onClose, children }: FullPageProps) {
+  const page = useFocusInside();
+  const back = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => onBack(() => back()), []);
+  const { top, bottom } = initialInsets();
+
+  return (
+    <View
+      ref={page}
+      role="dialog"
+      aria-modal
+      aria-label={title}
+      style={[StyleSheet.absoluteFill, styles.page, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <View style={styles.bar}>
+        <ScaledText
+          role="heading"
+          numberOfLines={1}
+          maxFontSizeMultiplier={FONT_CAP}
+          style={[fonts.strong, styles.title]}
+        >
+          {title}
+        </ScaledText>
+        <DialogButton isStrong text={close} onPress={onClose} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: "#ffffff" },
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    minHeight: 48,
+    paddingHorizontal: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colours.line,
+  },
+  title: { flex: 1, fontSize: 17, lineHeight: 22 },
+});

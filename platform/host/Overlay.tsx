@@ -1,0 +1,50 @@
+// What every dialog stands on: the darkened app behind it, the back key, the keyboard's focus.
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { Animated, Pressable, StyleSheet, View } from "react-native";
+import { onBack } from "../back";
+import { nativeDriver } from "../os";
+import { useFocusInside } from "./useFocusInside";
+
+interface OverlayProps {
+  /** What screen readers call the dialog. */
+  label: string;
+  role?: "dialog" | "alertdialog";
+  position?: "center" | "bottom";
+  /** For the back key and a touch beside the dialog. Without it both do nothing. */
+  onDismiss?(): void;
+  children: ReactNode;
+}
+
+const FADE_MS = 150;
+
+export function Overlay({ label, role = "dialog", position = "center", onDismiss, children }: OverlayProps) {
+  const dialog = useFocusInside();
+  const [opacity] = useState(() => new Animated.Value(0));
+  const back = useEffectEvent(() => {
+    onDismiss?.();
+    return true;
+  });
+
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: nativeDriver() }).start();
+  }, [opacity]);
+  useEffect(() => onBack(() => back()), []);
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+      <Pressable style={[StyleSheet.absoluteFill, styles.shade]} onPress={onDismiss} focusable={false} aria-hidden />
+      <View style={[StyleSheet.absoluteFill, styles[position]]} pointerEvents="box-none">
+        <View ref={dialog} role={role} aria-label={label} aria-modal style={styles.dialog} pointerEvents="box-none">
+          {children}
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: "rgba(10, 12, 40, 0.45)" },
+  center: { justifyContent: "center", paddingVertical: 48 },
+  bottom: { justifyContent: "flex-end", paddingTop: 48 },
+  dialog: { maxHeight: "100%", alignItems: "center" },
+});

@@ -1,0 +1,34 @@
+// The layer above the whole app. Services put their panels here, `PhoneHost` draws them, the newest on top.
+import { type ReactNode, useSyncExternalStore } from "react";
+import { Listeners } from "../listeners";
+import { onReset } from "../simulator";
+
+export interface Panel {
+  id: number;
+  element: ReactNode;
+}
+
+let panels: readonly Panel[] = [];
+let lastId = 0;
+const changes = new Listeners<void>();
+
+function replace(next: readonly Panel[]): void {
+  panels = next;
+  changes.call();
+}
+
+/** Shows the element until the function that comes back is called. */
+export function showPanel(element: ReactNode): () => void {
+  lastId += 1;
+  const id = lastId;
+  replace([...panels, { id, element }]);
+  return () => replace(panels.filter((panel) => panel.id !== id));
+}
+
+export const usePanels = (): readonly Panel[] =>
+  useSyncExternalStore(
+    (listener) => changes.add(listener),
+    () => panels,
+  );
+
+onReset(() => replace([]));

@@ -1,0 +1,26 @@
+import { type RefObject, useEffect, useRef } from "react";
+import type { View } from "react-native";
+
+/** The keyboard's focus starts at the dialog, can't leave it, and returns to where it was. */
+export function useFocusInside(): RefObject<View | null> {
+  const ref = useRef<View>(null);
+  useEffect(() => {
+    // In the browser a view is an element of the page.
+    const dialog = ref.current as unknown as HTMLElement | null;
+    if (!dialog) return;
+    const before = document.activeElement;
+    const focusDialog = () => dialog.focus({ preventScroll: true });
+    const keepInside = ({ target }: FocusEvent) => {
+      if (target instanceof Node && !dialog.contains(target)) focusDialog();
+    };
+    dialog.tabIndex = -1;
+    dialog.style.outline = "none";
+    focusDialog();
+    document.addEventListener("focusin", keepInside);
+    return () => {
+      document.removeEventListener("focusin", keepInside);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, []);
+  return ref;
+}

@@ -1,0 +1,32 @@
+// What the phone's and the browser's requests have in common.
+import type { Reply, RequestOptions } from "./http";
+import { quiet } from "./quiet";
+
+/** Names in lower case. */
+export function headersOf(response: Response): Record<string, string> {
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => {
+    headers[name.toLowerCase()] = value;
+  });
+  return headers;
+}
+
+async function exchange(send: typeof fetch, url: string, options: RequestOptions): Promise<Reply> {
+  const response = await send(url, options);
+  const body = await response.text();
+  return {
+    status: response.status,
+    url: response.url || url,
+    headers: headersOf(response),
+    text: async () => body,
+    json: async () => JSON.parse(body) as unknown,
+  };
+}
+
+export function perform(send: typeof fetch, url: string, options: RequestOptions): Promise<Reply> {
+  const reply = exchange(send, url, options).catch((error: unknown) => {
+    // The engines' own errors carry fields, other ones on each phone. Callers keep failures by their fields.
+    throw new Error(error instanceof Error ? error.message : String(error));
+  });
+  return quiet(reply);
+}

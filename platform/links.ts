@@ -1,0 +1,54 @@
+// The way out to other apps and pages, and the way in for links of the app's own scheme.
+import { Linking } from "react-native";
+import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
+import { quiet } from "./quiet";
+
+/** "app": the app made the link itself. "outside": somebody else may have made it, so it's trusted less. */
+export type Origin = "app" | "outside";
+
+export interface Link {
+  url: string;
+  origin: Origin;
+}
+
+async function open(url: string, origin: Origin): Promise<void> {
+  if (!isOpenable(url)) throw new Error(`This link can't be opened: ${url}`);
+  // Own links can carry tokens. They never reach the operating system, where other apps could take them.
+  if (isOwnLink(url)) deliver({ url, origin });
+  else await Linking.openURL(url);
+}
+
+/** Resolves when the link was accepted. Links of the app's own scheme come back through `onLink`. */
+export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => quiet(open(url, origin));
+
+export async function canOpenUrl(url: string): Promise<boolean> {
+  if (!isOpenable(url)) return false;
+  return isOwnLink(url) || Linking.canOpenURL(url).catch(() => false);
+}
+
+let listening = false;
+
+/** The link that launched the app waits for the first listener. Other links without a listener are dropped. */
+export function onLink(handler: (link: Link) => void): () => void {
+  if (!listening) {
+    listening = true;
+    Linking.addEventListener("url", ({ url }) => {
+      if (!isDynamicLink(url)) deliver({ url, origin: "outside" });
+    });
+  }
+  return addLinkListener(handler);
+}
+
+/** Runs at each launch. On Android the app can launch several times in one process, each time by another link. */
+export function readLaunchingLink(): void {
+  Linking.getInitialURL().then(
+    (url) => {
+      if (url && !isDynamicLink(url)) launchedBy(url);
+    },
+    // No link then: the app has started all the same.
+    () => undefined,
+  );
+}
+
+/** The app's page in the system settings. */
+export const openSettings = (): Promise<void> => quiet(Linking.openSettings());

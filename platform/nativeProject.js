@@ -1,0 +1,122 @@
+// What the phone's services need in the native projects, beyond what their packages bring: the words of
+// the system's questions, the schemes that `links` may ask about, and the app's page in iOS's settings.
+const { mkdirSync, writeFileSync } = require("node:fs");
+const { join } = require("node:path");
+const { IOSConfig, withAndroidManifest, withPlugins, withXcodeProject } = require("expo/config-plugins");
+
+const en = {
+  NSCameraUsageDescription: "Take pictures of receipts and documents for your claims.",
+  NSPhotoLibraryUsageDescription: "Choose pictures of receipts and documents for your claims.",
+  NSLocationWhenInUseUsageDescription: "Find doctors and services near you.",
+  NSFaceIDUsageDescription: "Log in with your face instead of your PIN.",
+  NSUserTrackingUsageDescription: "Learn which of our offers brought you to the app.",
+};
+
+const zh = {
+  NSCameraUsageDescription: "拍攝收據及文件，以便提交索償。",
+  NSPhotoLibraryUsageDescription: "選擇收據及文件的相片，以便提交索償。",
+  NSLocationWhenInUseUsageDescription: "尋找您附近的醫生及服務。",
+  NSFaceIDUsageDescription: "以面容代替 PIN 登入。",
+  NSUserTrackingUsageDescription: "了解您經由哪項優惠認識本應用程式。",
+};
+
+const packages = [
+  ["expo-local-authentication", { faceIDPermission: en.NSFaceIDUsageDescription }],
+  [
+    "expo-image-picker",
+    {
+      cameraPermission: en.NSCameraUsageDescription,
+      photosPermission: en.NSPhotoLibraryUsageDescription,
+      microphonePermission: false,
+    },
+  ],
+  [
+    "expo-location",
+    {
+      locationWhenInUsePermission: en.NSLocationWhenInUseUsageDescription,
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: false,
+      motionUsagePermission: false,
+    },
+  ],
+  ["expo-tracking-transparency", { userTrackingPermission: en.NSUserTrackingUsageDescription }],
+];
+
+/** Android tells only about apps whose schemes are declared. The list is the one that iOS wants. */
+function withSchemes(config) {
+  return withAndroidManifest(config, (result) => {
+    const schemes = config.ios?.infoPlist?.LSApplicationQueriesSchemes ?? [];
+    const intents = schemes.map((scheme) => ({
+      action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+      data: [{ $: { "android:scheme": scheme } }],
+    }));
+    const [queries] = result.modResults.manifest.queries;
+    queries.intent = [...(queries.intent ?? []), ...intents];
+    return result;
+  });
+}
+
+/** Web addresses on the domain of the dynamic links open the app. */
+function withDynamicLinks(config) {
+  const host = config.extra?.DYNAMIC_LINK_DOMAIN;
+  if (!host) return config;
+  const filter = {
+    action: "VIEW",
+    autoVerify: true,
+    data: [{ scheme: "https", host }],
+    category: ["BROWSABLE", "DEFAULT"],
+  };
+  return {
+    ...config,
+    ios: { ...config.ios, associatedDomains: [...(config.ios?.associatedDomains ?? []), `applinks:${host}`] },
+    android: { ...config.android, intentFilters: [...(config.android?.intentFilters ?? []), filter] },
+  };
+}
+
+// The switch gives the texts "1" and "0", which the app asks for.
+const settingsPage = `<?xml version="1.0" encoding="UTF-8"?>
+<!DOCTYPE plist PUBLIC "-//Apple//DTD PLIST 1.0//EN" "http://www.apple.com/DTDs/PropertyList-1.0.dtd">
+<plist version="1.0">
+<dict>
+  <key>StringsTable</key><string>Root</string>
+  <key>PreferenceSpecifiers</key>
+  <array>
+    <dict>
+      <key>Type</key><string>PSToggleSwitchSpecifier</string>
+      <key>Title</key><string>Reset app data</string>
+      <key>Key</key><string>ResetData</string>
+      <key>DefaultValue</key><string>0</string>
+      <key>TrueValue</key><string>1</string>
+      <key>FalseValue</key><string>0</string>
+    </dict>
+  </array>
+</dict>
+</plist>
+`;
+
+function withSettingsPage(config) {
+  return withXcodeProject(config, (result) => {
+    const { platformProjectRoot, projectName } = result.modRequest;
+    const bundle = join(platformProjectRoot, projectName, "Settings.bundle");
+    mkdirSync(join(bundle, "zh-Hant.lproj"), { recursive: true });
+    writeFileSync(join(bundle, "Root.plist"), settingsPage);
+    writeFileSync(join(bundle, "zh-Hant.lproj/Root.strings"), '"Reset app data" = "重設應用程式資料";\n');
+    const filepath = `${projectName}/Settings.bundle`;
+    if (result.modResults.hasFile(filepath)) return result;
+    result.modResults = IOSConfig.XcodeUtils.addResourceFileToGroup({
+      filepath,
+      groupName: projectName,
+      project: result.modResults,
+      isBuildFile: true,
+    });
+    return result;
+  });
+}
+
+module.exports = (config) =>
+  withPlugins({ ...config, locales: { ...config.locales, "zh-Hant": { ios: zh } } }, [
+    ...packages,
+    withSchemes,
+    withDynamicLinks,
+    withSettingsPage,
+  ]);

@@ -1,0 +1,29 @@
+import { extensionFor, fileAddress, movedHome, plainPath } from "./paths";
+
+const home = (id: string) => `/var/mobile/Containers/Data/Application/${id}`;
+const old = "11111111-2222-3333-4444-555555555555";
+const today = "AAAAAAAA-BBBB-CCCC-DDDD-EEEEEEEEEEEE";
+
+test("an iPhone's path from before an update means the same file in today's folder", () => {
+  const documents = `${home(today)}/Documents`;
+  expect(movedHome(`${home(old)}/Library/Caches/a.png`, documents)).toBe(`${home(today)}/Library/Caches/a.png`);
+  expect(movedHome(`/private${home(old)}/tmp/a.png`, documents)).toBe(`${home(today)}/tmp/a.png`);
+  expect(movedHome("/data/user/0/hk.jov.vimo/cache/a.png", "/data/user/0/hk.jov.vimo/files")).toBe(
+    "/data/user/0/hk.jov.vimo/cache/a.png",
+  );
+});
+
+test.each(["/a/plain.png", "/a/保單 100%.pdf", "/a/b?c#d.png"])("%s survives the form of an address", (path) => {
+  expect(plainPath(fileAddress(path))).toBe(path);
+  expect(fileAddress(fileAddress(path))).toBe(fileAddress(path));
+});
+
+test.each([
+  ["https://example.com/doc?name=a.png", { "content-type": "application/pdf; charset=binary" }, ".pdf"],
+  ["https://example.com/doc", { "content-disposition": 'attachment; filename="Claim 1.PDF"' }, ".pdf"],
+  ["https://example.com/doc", { "content-type": "application/octet-stream", filename: "card.jpeg" }, ".jpeg"],
+  ["https://example.com/generic/documents/card.pdf?x=1", {}, ".pdf"],
+  ["https://example.com/doc", {}, ""],
+])("the type of %s with %j", (url, headers, extension) => {
+  expect(extensionFor(url, headers as Record<string, string>)).toBe(extension);
+});

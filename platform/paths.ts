@@ -1,0 +1,56 @@
+// What phone and browser have in common about files: the forms of a path, and names that come from outside.
+
+/** The path without "file://". That form is an address, so its special characters are encoded. */
+export function plainPath(path: string): string {
+  if (!path.startsWith("file://")) return path;
+  const address = path.slice("file://".length);
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return address;
+  }
+}
+
+export const fileAddress = (path: string): string =>
+  `file://${plainPath(path).split("/").map(encodeURIComponent).join("/")}`;
+
+export const folderOf = (path: string): string => path.slice(0, path.lastIndexOf("/"));
+
+const IOS_HOME = /^.*?\/Application\/[0-9A-F-]{36}(?=\/)/i;
+
+/** iOS moves the app's folder at every update. A path from an older installation means the same file in today's. */
+export function movedHome(path: string, documents: string): string {
+  const home = IOS_HOME.exec(documents)?.[0];
+  return home ? path.replace(IOS_HOME, () => home) : path;
+}
+
+const LONGEST_NAME = 60;
+
+/** A file name out of a name that a reply, a link or a page gives: never a way into another folder. */
+export function safeName(name: string, fallback: string): string {
+  const last = name.split(/[/\\]/).at(-1) ?? "";
+  // "%", "?" and "#" mean something else once the path is written as an address.
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the ones to be replaced
+  const cleaned = last.replace(/[\u0000-\u001f\u007f%?#:*"<>|]/g, "_").trim();
+  if (cleaned === "" || cleaned === "." || cleaned === "..") return fallback;
+  // The end is kept, since it tells the type. Systems count bytes, and a Chinese character has three.
+  return [...cleaned].slice(-LONGEST_NAME).join("");
+}
+
+const EXTENSIONS: Record<string, string> = {
+  "application/pdf": ".pdf",
+  "application/json": ".json",
+  "image/jpeg": ".jpg",
+  "image/png": ".png",
+  "image/gif": ".gif",
+  "image/svg+xml": ".svg",
+};
+
+/** Viewers know a document by its extension, so a download without a name of its own gets the right one. */
+export function extensionFor(url: string, headers: Record<string, string>): string {
+  const type = headers["content-type"]?.split(";")[0]?.trim().toLowerCase() ?? "";
+  if (Object.hasOwn(EXTENSIONS, type)) return EXTENSIONS[type] ?? "";
+  const named = /filename="?([^";]+)/i.exec(headers["content-disposition"] ?? "")?.[1] ?? headers.filename;
+  const name = named ?? url.split(/[?#]/)[0] ?? "";
+  return /\.[a-z0-9]{1,5}$/i.exec(name.trim())?.[0].toLowerCase() ?? "";
+}

@@ -1,0 +1,90 @@
+import { appState, onAppState } from "./appState";
+import { app, readDevice } from "./device";
+import { getSetting, removeSetting, setSetting } from "./nativeSettings";
+import { network, onNetwork } from "./network";
+import { ask, check, notificationRecord } from "./permissions";
+import * as plainStore from "./plainStore";
+import { position } from "./position";
+import * as secureStore from "./secureStore";
+import { secureStoreOptions } from "./secureStoreOptions";
+import { emit, resetPhone, simulate } from "./simulator";
+
+test("a secret under other options isn't found", async () => {
+  await secureStore.set("aktivoData", "login");
+  await plainStore.set("aktivoData", "readable");
+  const replaced = jest.replaceProperty(secureStoreOptions, "keychainService", "myKeychain");
+  expect([await secureStore.get("aktivoData"), await secureStore.keys()]).toEqual([null, []]);
+  replaced.restore();
+  expect([await secureStore.get("aktivoData"), await secureStore.keys()]).toEqual(["login", ["aktivoData"]]);
+  resetPhone();
+  expect([await secureStore.get("aktivoData"), await plainStore.get("aktivoData")]).toEqual([null, null]);
+});
+
+test("a failed read rejects, and a caller that doesn't wait needn't care", async () => {
+  simulate({ fail: { secureStore: "locked" } });
+  await expect(secureStore.get("a")).rejects.toThrow("locked");
+  simulate({ fail: { secureStore: "locked", plainStore: "full" } });
+  secureStore.set("a", "b");
+  plainStore.set("a", "b");
+  // An unhandled rejection fails the test within this turn.
+  await new Promise((resolve) => setTimeout(resolve, 0));
+});
+
+test("network: the present state first, then each change", async () => {
+  const heard: unknown[] = [];
+  const stop = onNetwork(({ isConnected, type }) => heard.push([isConnected, type]));
+  await network();
+  emit({ type: "network", isConnected: false });
+  emit({ type: "network" });
+  stop();
+  emit({ type: "network", isConnected: false });
+  expect(heard).toEqual([
+    [true, "wifi"],
+    [false, "none"],
+    [true, "wifi"],
+  ]);
+});
+
+test("app state", () => {
+  const heard = jest.fn();
+  onAppState(heard);
+  emit({ type: "appState", state: "background" });
+  expect([appState(), heard.mock.calls]).toEqual(["background", [["background"]]]);
+});
+
+test("permissions are asked for while they are open", async () => {
+  expect([await check("camera"), await notificationRecord()]).toEqual(["denied", { authorizationStatus: 0 }]);
+  expect([await ask("camera"), await check("camera"), await check("location")]).toEqual([
+    "granted",
+    "granted",
+    "denied",
+  ]);
+  simulate({ permissions: { notifications: "blocked" } });
+  expect([await ask("notifications"), await notificationRecord()]).toEqual(["blocked", { authorizationStatus: 1 }]);
+  simulate({ device: { os: "android", apiLevel: 32 } });
+  expect([await check("notifications"), await notificationRecord()]).toEqual(["granted", { alert: true }]);
+});
+
+test("the position asks by itself, and a refusal reaches the caller", async () => {
+  simulate({ position: { latitude: 0 } });
+  expect((await position()).latitude).toBe(0);
+  simulate({ permissions: { location: "blocked" } });
+  await expect(position()).rejects.toThrow("Not authorized to use location services");
+});
+
+test("a missing setting rejects; the customer can change one in the system's settings", async () => {
+  await expect(getSetting("ResetData")).rejects.toThrow("ResetData");
+  emit({ type: "setting", key: "ResetData", value: "1" });
+  expect(await getSetting("ResetData")).toBe("1");
+  await setSetting("ResetData", 0);
+  expect(await getSetting("ResetData")).toBe(0);
+  await removeSetting("ResetData");
+  await expect(getSetting("ResetData")).rejects.toThrow();
+});
+
+test("the phone keeps its id, and the app's version can be played", async () => {
+  const { uniqueId, systemName } = await readDevice();
+  simulate({ device: { os: "android" }, app: { version: "9.1.0" } });
+  expect(await readDevice()).toMatchObject({ uniqueId, systemName: "Android", readableVersion: "9.1.0.1" });
+  expect([systemName, app.version]).toEqual(["iOS", "9.1.0"]);
+});

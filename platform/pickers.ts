@@ -1,0 +1,86 @@
+// Lets the customer choose a picture or a document. What comes back is a copy of the app's own.
+import * as DocumentPicker from "expo-document-picker";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import * as ImagePicker from "expo-image-picker";
+import { folders, move, readBase64, remove, size } from "./files";
+import { ask } from "./permissions";
+import { fitted, pictureName } from "./pictureSizes";
+import { quiet } from "./quiet";
+import { uuid } from "./random";
+
+export interface PictureOptions {
+  maxWidth: number;
+  maxHeight: number;
+  base64?: boolean;
+  /** The album is left alone. */
+  saveToPhotos?: false;
+}
+
+export interface PickedPicture {
+  uri: string;
+  fileName: string;
+  /** In bytes. */
+  size: number;
+  base64?: string;
+}
+
+export type Picked = { didCancel: true } | { errorMessage: string } | { assets: PickedPicture[] };
+
+export interface PickedDocument {
+  name: string;
+  uri: string;
+  size?: number;
+}
+
+const pictures = (): string => `${folders().temporary}/pictures`;
+
+async function keep(asset: ImagePicker.ImagePickerAsset, options: PictureOptions): Promise<PickedPicture> {
+  const isPng = asset.mimeType === "image/png";
+  const context = ImageManipulator.manipulate(asset.uri).resize(fitted(asset, options));
+  const image = await context.renderAsync();
+  const saved = await image.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: 0.8 });
+  const extension = isPng ? "png" : "jpg";
+  const uri = `${pictures()}/${uuid()}.${extension}`;
+  await move(saved.uri, uri);
+  return {
+    uri,
+    fileName: pictureName(asset.fileName, extension),
+    size: await size(uri),
+    base64: options.base64 ? await readBase64(uri) : undefined,
+  };
+}
+
+async function pick(launch: typeof ImagePicker.launchCameraAsync, options: PictureOptions): Promise<Picked> {
+  try {
+    const { canceled, assets } = await launch({ mediaTypes: ["images"], quality: 1 });
+    if (canceled) return { didCancel: true };
+    return { assets: await Promise.all(assets.map((asset) => keep(asset, options))) };
+  } catch (error) {
+    return { errorMessage: error instanceof Error ? error.message : String(error) };
+  }
+}
+
+export const choosePicture = (options: PictureOptions): Promise<Picked> =>
+  pick(ImagePicker.launchImageLibraryAsync, options);
+
+/** Asks for the camera first and waits for the answer: without it the camera doesn't open. */
+export async function takePicture(options: PictureOptions): Promise<Picked> {
+  const status = await ask("camera").catch(() => "unavailable");
+  if (status !== "granted") return { errorMessage: "Camera permission not granted" };
+  return pick(ImagePicker.launchCameraAsync, options);
+}
+
+async function pickPdf(): Promise<PickedDocument> {
+  const { canceled, assets } = await DocumentPicker.getDocumentAsync({ type: "application/pdf" });
+  const [document] = assets ?? [];
+  if (canceled || !document) throw new Error("User cancelled document picker");
+  const uri = `${folders().cache}/documents/${uuid()}.pdf`;
+  await move(document.uri, uri);
+  return { name: document.name, uri, size: document.size };
+}
+
+/** Rejects when the customer cancels. */
+export const choosePdf = (): Promise<PickedDocument> => quiet(pickPdf());
+
+/** Deletes the copies of all pictures that were taken or chosen. */
+export const removePickedPictures = (): Promise<void> => remove(pictures());

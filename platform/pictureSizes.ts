@@ -1,0 +1,15 @@
+// What phone and browser have in common about chosen pictures.
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The picture's size once it fits. It never grows. */
+export function fitted({ width, height }: Size, box: { maxWidth: number; maxHeight: number }): Size {
+  const scale = Math.min(1, box.maxWidth / width, box.maxHeight / height);
+  return { width: Math.round(width * scale), height: Math.round(height * scale) };
+}
+
+/** The customer's name for it, with the extension of what the copy really is. */
+export const pictureName = (name: string | null | undefined, extension: string): string =>
+  `${name?.replace(/\.[^.]*$/, "") || "photo"}.${extension}`;

@@ -1,0 +1,23 @@
+// Where the phone is.
+import {
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from "expo-location";
+import { quiet } from "./quiet";
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+async function read(): Promise<Position> {
+  const { granted, canAskAgain } = await getForegroundPermissionsAsync();
+  if (!granted && canAskAgain) await requestForegroundPermissionsAsync();
+  // After a refusal this fails, with the system's own message.
+  const { coords } = await getCurrentPositionAsync();
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+/** One reading; asks for the permission first when that is still open. Rejects with the system's message. */
+export const position = (): Promise<Position> => quiet(read());

@@ -1,0 +1,51 @@
+// The browser's disk: files by their path, in its database, or in memory where there is none.
+
+export interface Disk {
+  read(path: string): Promise<Blob | undefined>;
+  write(path: string, file: Blob): Promise<void>;
+  remove(path: string): Promise<void>;
+  clear(): Promise<void>;
+}
+
+const STORE = "files";
+
+const settled = <T>(request: IDBRequest<T>): Promise<T> =>
+  new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error ?? new Error("The browser's database failed"));
+  });
+
+function databaseDisk(): Disk {
+  let opened: Promise<IDBDatabase> | undefined;
+
+  function open(): Promise<IDBDatabase> {
+    const request = window.indexedDB.open("vimo-files", 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+    return settled(request);
+  }
+
+  async function run<T>(mode: IDBTransactionMode, step: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
+    opened ??= open();
+    const database = await opened;
+    return settled(step(database.transaction(STORE, mode).objectStore(STORE)));
+  }
+
+  return {
+    read: (path) => run("readonly", (store) => store.get(path) as IDBRequest<Blob | undefined>),
+    write: async (path, file) => void (await run("readwrite", (store) => store.put(file, path))),
+    remove: (path) => run("readwrite", (store) => store.delete(path)),
+    clear: () => run("readwrite", (store) => store.clear()),
+  };
+}
+
+function memoryDisk(): Disk {
+  const files = new Map<string, Blob>();
+  return {
+    read: async (path) => files.get(path),
+    write: async (path, file) => void files.set(path, file),
+    remove: async (path) => void files.delete(path),
+    clear: async () => files.clear(),
+  };
+}
+
+export const disk: Disk = window.indexedDB ? databaseDisk() : memoryDisk();
