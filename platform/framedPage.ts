@@ -69,10 +69,19 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.settled = "";
     const isForeign = target.origin !== window.location.origin;
     const isRelayed = needsRelay(source) && !isForeign;
+    if (!isRelayed && this.isPlaceInPage(target)) {
+      this.frame.src = target.href;
+      return;
+    }
     if (!this.shouldStart(target.href, navigationType, true)) return;
     this.settled = isRelayed ? new URL(RELAY, window.location.href).href : target.href;
     if (isRelayed) this.post({ ...source, uri: target.href });
     else this.frame.src = target.href;
+  }
+
+  /** Going there loads nothing. */
+  private isPlaceInPage({ hash, href }: URL): boolean {
+    return hash !== "" && !this.isFailed && this.document?.URL.split("#")[0] === href.split("#")[0];
   }
 
   private post({ uri: url, method, headers, body }: WebSource): void {

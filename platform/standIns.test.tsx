@@ -22,7 +22,7 @@ describe("waiting room", () => {
     const opened = jest.fn();
     onceQueueEvent("openingQueueView", opened);
     render(<PhoneHost />);
-    await playFault({ route, body: { state: "Waiting", before: 12 }, times: 2 });
+    await playFault({ route, body: { state: "Waiting", before: 12 }, times: 1 });
     const run = runQueue(queue);
     await screen.findByText("12");
     expect(opened).toHaveBeenCalledTimes(1);

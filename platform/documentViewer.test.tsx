@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from "@testing-library/react";
+import { act } from "react";
+import { openDocument } from "./documentViewer";
+import { writeText } from "./files";
+import { PhoneHost } from "./PhoneHost";
+
+test("a document shows until it's closed, one that isn't there rejects", async () => {
+  render(<PhoneHost />);
+  const onClose = jest.fn();
+  await expect(openDocument("/cache/none.pdf", { onClose })).rejects.toThrow("no file");
+
+  await writeText("/cache/policy.pdf", "%PDF");
+  await act(() => openDocument("/cache/policy.pdf", { title: "Policy", onClose }));
+  expect(screen.getByRole("dialog", { name: "Policy" })).toBeTruthy();
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  expect(screen.queryByRole("dialog")).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,92 @@
+// Everybody who tries the app has a back end of their own: a cookie tells browsers apart, and each has its own
+// faults, recorded requests and customers' data.
+import type { Context, MiddlewareHandler } from "hono";
+import { getCookie, setCookie } from "hono/cookie";
+import type { Fault } from "./faults";
+
+/** Clearing the app's cookies must leave this one alone. */
+export const BROWSER_COOKIE = "sandbox-browser";
+
+const LONGEST_RECORD = 500;
+
+export interface RecordedRequest {
+  time: number;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: string;
+  /** 0 until it is answered. */
+  status: number;
+}
+
+export interface Browser {
+  id: string;
+  faults: Fault[];
+  requests: RecordedRequest[];
+  /** See `perBrowser`. */
+  data: Map<unknown, unknown>;
+}
+
+export interface Env {
+  Variables: { browser: Browser };
+}
+
+const browsers = new Map<string, Browser>();
+
+function browserOf(id: string): Browser {
+  const known = browsers.get(id);
+  if (known) return known;
+  const browser: Browser = { id, faults: [], requests: [], data: new Map() };
+  browsers.set(id, browser);
+  return browser;
+}
+
+/**
+ * Data that each browser has for itself, made at first use and gone after a reset:
+ * `const accepted = perBrowser(() => new Set<string>())`, then in a route `accepted(c.var.browser).add("terms")`.
+ */
+export function perBrowser<T>(create: () => T): (browser: Browser) => T {
+  const key = {};
+  return ({ data }) => {
+    if (!data.has(key)) data.set(key, create());
+    return data.get(key) as T;
+  };
+}
+
+export function resetBrowser(browser: Browser): void {
+  browser.faults = [];
+  browser.requests = [];
+  browser.data.clear();
+}
+
+const isPage = (c: Context) => c.req.header("accept")?.includes("text/html");
+
+/** Pages hand out the cookie. Callers without one, such as phones and unit tests, share a record. */
+export const identifyBrowser: MiddlewareHandler<Env> = async (c, next) => {
+  let id = getCookie(c, BROWSER_COOKIE) ?? "";
+  if (!id && isPage(c)) {
+    id = crypto.randomUUID();
+    setCookie(c, BROWSER_COOKIE, id, { path: "/", httpOnly: true, sameSite: "Lax" });
+  }
+  c.set("browser", browserOf(id));
+  await next();
+};
+
+/** Keeps what arrived, for `GET /sandbox/requests`. */
+export const recordRequest: MiddlewareHandler<Env> = async (c, next) => {
+  const { requests } = c.var.browser;
+  const request: RecordedRequest = {
+    time: Date.now(),
+    method: c.req.method,
+    path: c.req.path,
+    query: c.req.query(),
+    headers: c.req.header(),
+    body: await c.req.raw.clone().text(),
+    status: 0,
+  };
+  requests.push(request);
+  if (requests.length > LONGEST_RECORD) requests.shift();
+  await next();
+  request.status = c.res.status;
+};

@@ -1,0 +1,43 @@
+// What the configuration services answer.
+
+export interface AppInfo {
+  appVersion: AppVersion;
+  moduleConfig: ModuleConfig;
+  systemStatus: SystemStatus;
+}
+
+export interface AppVersion {
+  statusCode?: "MANDATORY_UPGRADE" | "ADVISED_UPGRADE";
+  /** Seconds before a dismissed advice comes again. */
+  reconfirmDelay?: number;
+  title?: Texts;
+  message?: Texts;
+  url?: string;
+  iosAppLink?: string;
+  androidAppLink?: string;
+}
+
+export interface ModuleConfig {
+  version: string;
+  status: string;
+  entryPoint: { module: string; screen?: string };
+  /** Loaded, and shown as tabs, in this order. */
+  modules: Record<string, Record<string, unknown>>;
+}
+
+export interface SystemStatus {
+  status?: "MAINTENANCE";
+  en?: StatusText;
+  zh?: StatusText;
+}
+
+export interface StatusText {
+  title: string;
+  content: string;
+  cs?: unknown;
+}
+
+export interface Texts {
+  en: string;
+  zh: string;
+}

@@ -1,0 +1,47 @@
+// Faults that a browser plays on a route: another status, another body, a late reply.
+import { setTimeout as wait } from "node:timers/promises";
+import type { MiddlewareHandler } from "hono";
+import type { ContentfulStatusCode } from "hono/utils/http-status";
+import type { Browser, Env } from "./browsers";
+
+export interface Fault {
+  /** A path, "POST /path" for one method alone. A "*" at the end stands for any ending. */
+  route: string;
+  status?: number;
+  /** Milliseconds before the reply. */
+  delay?: number;
+  /** A text is sent as a page, anything else as JSON. */
+  body?: unknown;
+  /** How many requests it hits. Without it, all until it is switched off. */
+  times?: number;
+}
+
+/** A route has one fault at most. One that changes nothing switches the earlier one off. */
+export function setFault(browser: Browser, fault: Fault): void {
+  browser.faults = browser.faults.filter((other) => other.route !== fault.route);
+  if (fault.status !== undefined || fault.delay !== undefined || fault.body !== undefined) browser.faults.push(fault);
+}
+
+function matches({ route }: Fault, method: string, path: string): boolean {
+  const wanted = route.startsWith("/") ? path : `${method} ${path}`;
+  return route.endsWith("*") ? wanted.startsWith(route.slice(0, -1)) : wanted === route;
+}
+
+/** The fault that hits this request, counted down. */
+function takeFault(browser: Browser, method: string, path: string): Fault | undefined {
+  const fault = browser.faults.find((candidate) => matches(candidate, method, path));
+  if (fault?.times === undefined) return fault;
+  fault.times -= 1;
+  if (fault.times <= 0) browser.faults = browser.faults.filter((other) => other !== fault);
+  return fault;
+}
+
+export const playFault: MiddlewareHandler<Env> = async (c, next) => {
+  const fault = takeFault(c.var.browser, c.req.method, c.req.path);
+  if (!fault) return next();
+  if (fault.delay) await wait(fault.delay);
+  if (fault.status === undefined && fault.body === undefined) return next();
+  const status = (fault.status ?? 200) as ContentfulStatusCode;
+  const body = fault.body ?? { error: `The sandbox was told to answer ${status}.` };
+  return typeof body === "string" ? c.html(body, status) : c.json(body, status);
+};

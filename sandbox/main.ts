@@ -1,0 +1,27 @@
+// Puts the sandbox on a port.
+import type { Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { serve } from "@hono/node-server";
+import { createSandbox, type Routes } from "./server";
+
+export interface RunningSandbox {
+  address: string;
+  server: Server;
+  stop(): void;
+}
+
+/** Port 0 takes a free one. Only localhost counts as a safe origin without https, so the address names it. */
+export function startSandbox(appFiles: Routes, port = 0): Promise<RunningSandbox> {
+  return new Promise((resolve, reject) => {
+    const server = serve({ fetch: createSandbox(appFiles).fetch, port }) as Server;
+    server.once("error", reject);
+    server.once("listening", () => {
+      const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+      const stop = () => {
+        server.close();
+        server.closeAllConnections();
+      };
+      resolve({ address, server, stop });
+    });
+  });
+}

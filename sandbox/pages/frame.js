@@ -1,0 +1,107 @@
+// The first script of every page that the app shows in a frame. It plays the phone's side of a web view: the page
+// gets `ReactNativeWebView`, and the app is asked before anything else loads and hears what happens in the page.
+// The app's side is `FrameHost` in platform/WebView.web.tsx.
+(() => {
+  const { address } = document.currentScript.dataset;
+  if (address) history.replaceState(null, "", address);
+
+  /** The web view around this page, or around the page that holds it. */
+  function findWebView() {
+    for (let view = window; view !== view.parent && view.frameElement; view = view.parent) {
+      const { webView } = view.frameElement;
+      if (webView) return { host: webView, main: view };
+    }
+  }
+
+  const found = findWebView();
+  if (!found) return;
+  const { host, main } = found;
+  const isMain = main === window;
+
+  window.ReactNativeWebView = { postMessage: (text) => host.message(String(text), location.href) };
+  if (host.userAgent) Object.defineProperty(navigator, "userAgent", { get: () => host.userAgent });
+
+  // ---- loads ----
+
+  function kindOf({ navigationType, formData, sourceElement, userInitiated }) {
+    if (navigationType === "traverse") return "backforward";
+    if (navigationType === "reload") return "reload";
+    if (sourceElement?.closest("a, area")) return "click";
+    if (formData || sourceElement) return "formsubmit";
+    return userInitiated ? "click" : "other";
+  }
+
+  navigation.addEventListener("navigate", (event) => {
+    const { url, sameDocument } = event.destination;
+    if (sameDocument) return;
+    let mayLoad = false;
+    try {
+      // A phone's web view can't show addresses of other apps. The browser would hand them over.
+      mayLoad = host.shouldStart(url, kindOf(event), isMain) && /^(https?|about|blob|data):/.test(url);
+    } finally {
+      if (!mayLoad) event.preventDefault();
+    }
+  });
+
+  if (isMain) navigation.addEventListener("currententrychange", () => host.moved());
+
+  // ---- new windows open in place ----
+
+  const inPlace = () => {
+    if (isMain) return "_self";
+    main.name ||= crypto.randomUUID();
+    return main.name;
+  };
+  const leavesPage = (target) => Boolean(target) && target.toLowerCase() !== "_self" && !(target in window);
+
+  function keepInPlace(element, attribute = "target") {
+    const target = element?.getAttribute(attribute) ?? document.querySelector("base[target]")?.target;
+    if (element && leavesPage(target)) element.setAttribute(attribute, inPlace());
+  }
+
+  window.addEventListener(
+    "click",
+    (event) => keepInPlace(event.composedPath().find((element) => element.matches?.("a[href], area[href]"))),
+    true,
+  );
+  window.addEventListener(
+    "submit",
+    ({ target, submitter }) => {
+      keepInPlace(target);
+      if (submitter?.hasAttribute("formtarget")) keepInPlace(submitter, "formtarget");
+    },
+    true,
+  );
+  window.open = (url) => {
+    if (url) main.location.assign(new URL(url, document.baseURI));
+    return main;
+  };
+
+  // ---- history: this web view's own, not the one that all frames of the tab share ----
+
+  if (isMain) {
+    const go = (steps) => {
+      const entry = navigation.entries()[navigation.currentEntry.index + steps];
+      if (!entry) return;
+      const { committed, finished } = navigation.traverseTo(entry.key);
+      // Both reject when another load comes between.
+      committed.catch(() => undefined);
+      finished.catch(() => undefined);
+    };
+    history.back = () => go(-1);
+    history.forward = () => go(1);
+    history.go = (steps) => (steps ? go(steps) : location.reload());
+  }
+
+  // ---- touches and keys, which the frame keeps from the app ----
+
+  // Escape stands for a phone's back key.
+  window.addEventListener("keydown", ({ key }) => {
+    if (key !== "Escape") return;
+    main.frameElement.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
+  });
+
+  for (const type of ["pointerdown", "touchmove", "wheel", "keydown"]) {
+    window.addEventListener(type, () => host.touched(), { capture: true, passive: true });
+  }
+})();

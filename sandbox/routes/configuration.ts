@@ -1,0 +1,13 @@
+// The configuration service and the system-status service.
+import type { Hono } from "hono";
+import type { Env } from "../browsers";
+import { sampleConfiguration } from "../data/sampleConfiguration";
+
+export function configurationRoutes(app: Hono<Env>): void {
+  app.get("/api/app-info", (c) => c.json(sampleConfiguration));
+
+  app.get("/api/system-status", (c) => {
+    const { appVersion, systemStatus } = sampleConfiguration;
+    return c.json({ appVersion, systemStatus });
+  });
+}

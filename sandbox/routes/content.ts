@@ -1,0 +1,96 @@
+// The content service: documents by search, their pictures and pages, and the web font of configured texts.
+import { readFileSync } from "node:fs";
+import type { Hono } from "hono";
+import { html } from "hono/html";
+import type { Env } from "../browsers";
+import { type ContentDocument, contentDocuments } from "../data/content";
+import { drawScene, hasScene } from "../data/scenes";
+
+const API = "/content/api/v2";
+const SHAPES: Record<string, [number, number]> = { tall: [780, 1400], wide: [1000, 600] };
+const FONTS: Record<string, string> = { 400: "400Regular", 600: "600SemiBold" };
+
+/** Such as `[[any(document.tags, ["a", "b"])]]`. */
+const PREDICATE = /^\[\[(at|any)\(([\w.]+), (.+)\)\]\]$/;
+
+const fieldOf = (document: ContentDocument, path: string): unknown =>
+  (document as unknown as Record<string, unknown>)[path.split(".").at(-1) ?? ""];
+
+function matches(document: ContentDocument, predicate: string): boolean {
+  const [, operator, path = "", value = ""] = PREDICATE.exec(predicate) ?? [];
+  const wanted = [JSON.parse(value)].flat();
+  const given = [fieldOf(document, path)].flat();
+  const isGiven = (item: unknown) => given.includes(item);
+  return operator === "any" ? wanted.some(isGiven) : wanted.every(isGiven);
+}
+
+const fontFace = (weight: string) =>
+  `@font-face { font-family: "Source Sans Pro"; font-weight: ${weight}; src: url("/content/fonts/${weight}.ttf"); }`;
+
+export function contentRoutes(app: Hono<Env>): void {
+  app.get(API, (c) =>
+    c.json({ refs: [{ id: "master", ref: "master", label: "Master", isMasterRef: true }], languages: [], types: {} }),
+  );
+
+  app.get(`${API}/documents/search`, (c) => {
+    const predicates = c.req.queries("q") ?? [];
+    if (predicates.some((predicate) => !PREDICATE.test(predicate))) return c.json({ error: "Unknown predicate" }, 400);
+    const found = contentDocuments(new URL(c.req.url).origin).filter(
+      (document) =>
+        document.lang === c.req.query("lang") && predicates.every((predicate) => matches(document, predicate)),
+    );
+    const results = found.slice(0, Number(c.req.query("pageSize") ?? 20));
+    return c.json({ page: 1, total_pages: 1, results_size: results.length, next_page: null, prev_page: null, results });
+  });
+
+  app.get("/content/pictures/:file", async (c) => {
+    const [, name = "", shape = ""] = /^(\w+)-(\w+)\.jpg$/.exec(c.req.param("file")) ?? [];
+    const size = SHAPES[shape];
+    if (!size || !hasScene(name)) return c.notFound();
+    // Loaded with the first picture, so that the server starts at once.
+    const { default: sharp } = await import("sharp");
+    const picture = await sharp(Buffer.from(drawScene(name, ...size)))
+      .jpeg({ quality: 86 })
+      .toBuffer();
+    return c.body(new Uint8Array(picture), 200, { "content-type": "image/jpeg", "cache-control": "max-age=3600" });
+  });
+
+  /** The page that a banner or a quick link leads to. */
+  app.get("/content/pages/:uid", (c) => {
+    const lang = c.req.query("lang") ?? "en";
+    const document = contentDocuments(new URL(c.req.url).origin).find(
+      ({ uid, lang: own }) => uid === c.req.param("uid") && own === lang,
+    );
+    if (!document) return c.notFound();
+    const { title, content, desc, thumbnail } = document.data;
+    const [picture] = (thumbnail ?? []) as { image: { src: string } }[];
+    return c.html(html`<!doctype html>
+<html lang="${lang}">
+  <head>
+    <title>${title}</title>
+    <meta name="viewport" content="width=device-width, initial-scale=1">
+    <link rel="stylesheet" href="/content/fonts.css">
+    <style>
+      body { margin: 0; font: 17px/1.6 "Source Sans Pro", Arial, sans-serif; color: #333 }
+      img { display: block; width: 100% }
+      main { padding: 8px 24px 32px }
+      h1 { font-size: 26px; line-height: 1.25; color: #00008f }
+    </style>
+  </head>
+  <body>
+    ${picture && html`<img src="${picture.image.src}" alt="">`}
+    <main><h1>${title}</h1><p>${content ?? desc}</p></main>
+  </body>
+</html>`);
+  });
+
+  app.get("/content/fonts.css", (c) =>
+    c.body(Object.keys(FONTS).map(fontFace).join("\n"), 200, { "content-type": "text/css" }),
+  );
+  app.get("/content/fonts/:file", (c) => {
+    const face = FONTS[c.req.param("file").replace(".ttf", "")];
+    if (!face) return c.notFound();
+    const file = require.resolve(`@expo-google-fonts/source-sans-pro/SourceSansPro_${face}.ttf`);
+    return c.body(readFileSync(file), 200, { "content-type": "font/ttf", "access-control-allow-origin": "*" });
+  });
+}

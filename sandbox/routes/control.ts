@@ -1,0 +1,24 @@
+// How tests, and people who try the app, play the back end.
+//
+//   POST /sandbox/faults {route, status?, delay?, body?, times?}   breaks a route; {route} alone mends it
+//   GET  /sandbox/requests                                         what arrived from this browser, oldest first
+//   POST /sandbox/reset                                            everything of this browser back to the start
+import type { Hono } from "hono";
+import { type Env, resetBrowser } from "../browsers";
+import { type Fault, setFault } from "../faults";
+
+export function controlRoutes(app: Hono<Env>): void {
+  app.post("/sandbox/faults", async (c) => {
+    const fault = await c.req.json<Fault>().catch(() => undefined);
+    if (typeof fault?.route !== "string") return c.json({ error: "A fault needs a route." }, 400);
+    setFault(c.var.browser, fault);
+    return c.json(c.var.browser.faults);
+  });
+
+  app.get("/sandbox/requests", (c) => c.json(c.var.browser.requests));
+
+  app.post("/sandbox/reset", (c) => {
+    resetBrowser(c.var.browser);
+    return c.body(null, 204);
+  });
+}

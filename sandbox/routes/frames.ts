@@ -1,0 +1,83 @@
+// Pages in the app's frames. Each gets one script first, which makes the frame behave as a phone's web view does.
+//
+//   POST /phone/frame {request: {url, method?, headers?, body?} as JSON}   a page that no plain address can ask for
+//   DELETE /phone/cookies                                                  the web views' cookies
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Context, Hono } from "hono";
+import { getCookie, setCookie } from "hono/cookie";
+import { html, raw } from "hono/html";
+import { BROWSER_COOKIE, type Env } from "../browsers";
+
+const script = join(__dirname, "../pages/frame.js");
+
+interface PageRequest {
+  url: string;
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string;
+}
+
+/** `address`: the one that the page is to have, where it differs from the one it came from. */
+const scriptTag = (address = "") => html`<script src="/phone/frame.js" data-address="${address}"></script>`;
+
+const withScript = (page: string, address?: string): string =>
+  page.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => `${start}${scriptTag(address)}`);
+
+/** A frame's page can't be asked about a redirect of the server. So the page itself goes on, by script. */
+function redirectPage(target: string, address?: string) {
+  const literal = JSON.stringify(target).replaceAll("<", "\\u003c");
+  return html`<!doctype html>${scriptTag(address)}<script>location.replace(${raw(literal)})</script>`.toString();
+}
+
+/** What a frame gets in place of this reply. */
+async function forFrame(reply: Response, url: string, address?: string): Promise<Response> {
+  const target = reply.status >= 300 && reply.status < 400 ? reply.headers.get("location") : null;
+  const isPage = reply.headers.get("content-type")?.startsWith("text/html");
+  if (target === null && !isPage) return reply;
+
+  const headers = new Headers(reply.headers);
+  headers.delete("content-length");
+  headers.delete("location");
+  headers.set("content-type", "text/html; charset=UTF-8");
+  if (target === null) return new Response(withScript(await reply.text(), address), { status: reply.status, headers });
+  return new Response(redirectPage(new URL(target, url).href, address), { status: 200, headers });
+}
+
+/** Makes the page's request in the browser's name. */
+function relay(app: Hono<Env>, c: Context<Env>, { url, method = "GET", headers = {}, body }: PageRequest) {
+  const all = new Headers(c.req.header());
+  for (const name of ["content-length", "content-type", "sec-fetch-dest"]) all.delete(name);
+  if (body) all.set("content-type", "application/x-www-form-urlencoded");
+  for (const [name, value] of Object.entries(headers)) all.set(name, value);
+  return app.request(url, { method, headers: all, body: method === "GET" ? undefined : body });
+}
+
+export function framesRoutes(app: Hono<Env>): void {
+  app.get("/phone/frame.js", (c) => c.body(readFileSync(script, "utf8"), 200, { "content-type": "text/javascript" }));
+
+  app.post("/phone/frame", async (c) => {
+    const { request } = await c.req.parseBody();
+    const wanted = JSON.parse(String(request)) as PageRequest;
+    if (new URL(wanted.url).origin !== new URL(c.req.url).origin) return c.text("Only the sandbox's own pages.", 400);
+    return forFrame(await relay(app, c, wanted), wanted.url, wanted.url);
+  });
+
+  // The cookie that tells browsers apart is no page's.
+  app.delete("/phone/cookies", (c) => {
+    for (const name of Object.keys(getCookie(c))) {
+      if (name !== BROWSER_COOKIE) setCookie(c, name, "", { path: "/", maxAge: 0 });
+    }
+    return c.body(null, 204);
+  });
+
+  app.use(async (c, next) => {
+    await next();
+    if (c.req.header("sec-fetch-dest") !== "iframe") return;
+    const page = await forFrame(c.res, c.req.url);
+    if (page === c.res) return;
+    // Otherwise the old reply's headers are laid over the new one's.
+    c.res = undefined;
+    c.res = page;
+  });
+}

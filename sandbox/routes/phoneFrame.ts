@@ -1,0 +1,11 @@
+// The page that shows the app in a phone on a desktop.
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Hono } from "hono";
+import type { Env } from "../browsers";
+
+const file = join(__dirname, "../pages/phoneFrame.html");
+
+export function phoneFrameRoutes(app: Hono<Env>): void {
+  app.get("/", (c) => c.html(readFileSync(file, "utf8")));
+}

@@ -1,0 +1,63 @@
+// What the app's stand-ins for vendors' services ask: analytics, telemetry, surveys, remote configuration, waiting room.
+// `/sandbox/services` shows what they sent and lets people play the waiting room.
+//
+// Other answers are played as faults, such as `{route: "/phone/waitingRoom/service", body: {state: "Waiting", before: 12}}`.
+import type { Context, Hono } from "hono";
+import { type Env, perBrowser } from "../browsers";
+import { remoteParameters, surveyQuestion } from "../data/standIns";
+import { type Report, servicesPage } from "../pages/services";
+
+const reports = perBrowser((): Report[] => []);
+const answeredSurveys = perBrowser(() => new Set<string>());
+
+/** The packages of telemetry come in lists, each event in a wrapping that is the same every time. */
+function telemetryItem(envelope: { data?: { baseType?: string; baseData?: Record<string, unknown> }; tags?: unknown }) {
+  const { baseType = "", baseData = {} } = envelope.data ?? {};
+  return { name: String(baseData.name ?? baseType), content: { ...baseData, tags: envelope.tags } };
+}
+
+export function reportRoutes(app: Hono<Env>): void {
+  app.get("/sandbox/services", (c) =>
+    c.req.header("accept")?.includes("text/html")
+      ? c.html(servicesPage(reports(c.var.browser), c.var.browser.faults))
+      : c.json(reports(c.var.browser)),
+  );
+}
+
+export function standInsRoutes(app: Hono<Env>): void {
+  const keep = (c: Context<Env>, service: string, name: string, content: unknown) =>
+    reports(c.var.browser).push({ time: Date.now(), service, name, content });
+
+  app.post("/phone/analytics", async (c) => {
+    const { name, ...content } = await c.req.json();
+    keep(c, "analytics", name, content);
+    return c.body(null, 204);
+  });
+
+  app.post("/phone/telemetry", async (c) => {
+    const envelopes = [await c.req.json()].flat();
+    for (const envelope of envelopes) {
+      const { name, content } = telemetryItem(envelope);
+      keep(c, "telemetry", name, content);
+    }
+    return c.json({ itemsReceived: envelopes.length, itemsAccepted: envelopes.length, errors: [] });
+  });
+
+  app.get("/phone/remoteConfig", (c) => c.json(remoteParameters));
+
+  app.post("/phone/surveys/:kind", async (c) => {
+    const kind = c.req.param("kind");
+    const content = await c.req.json();
+    keep(c, "surveys", kind, content);
+    const answered = answeredSurveys(c.var.browser);
+    if (kind === "answers") answered.add(content.interceptId);
+    if (kind !== "evaluations") return c.body(null, 204);
+    // Nobody is asked the same thing twice.
+    const passed = !answered.has(content.interceptId);
+    return c.json({ passed, question: passed ? surveyQuestion(content.strings?.Q_Language) : undefined });
+  });
+
+  app.post("/phone/waitingRoom/:queue", (c) =>
+    c.json({ state: "Passed", token: `${c.req.param("queue")}-${crypto.randomUUID()}` }),
+  );
+}
