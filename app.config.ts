@@ -6,6 +6,22 @@ const environment = settings.APP_VERSION_ENV;
 const suffix = environment === "PROD" ? "" : environment === "LOCAL" ? "sit" : environment.toLowerCase();
 const bundleId = `hk.jov.vimo${suffix && `.${suffix}`}`;
 
+const sourceSans = "./node_modules/@expo-google-fonts/source-sans-pro/SourceSansPro_";
+const regular = { path: `${sourceSans}400Regular.ttf`, weight: 400 };
+const semibold = { path: `${sourceSans}600SemiBold.ttf`, weight: 600 };
+const bold = { path: `${sourceSans}700Bold.ttf`, weight: 700 };
+// iOS reads the names inside the files; Android is told the same ones.
+const fonts = {
+  ios: { fonts: [regular.path, semibold.path, bold.path] },
+  android: {
+    fonts: [
+      { fontFamily: "SourceSansPro-Regular", fontDefinitions: [regular, bold] },
+      { fontFamily: "SourceSansPro-SemiBold", fontDefinitions: [semibold] },
+      { fontFamily: "SourceSansPro-Bold", fontDefinitions: [bold] },
+    ],
+  },
+};
+
 module.exports = {
   name: "Vimo by JOV",
   slug: "vimo",
@@ -22,6 +38,6 @@ module.exports = {
   },
   android: { package: bundleId, versionCode: 1 },
   web: { bundler: "metro", output: "single", favicon: undefined },
-  plugins: ["expo-secure-store", "expo-localization", "expo-font"],
+  plugins: ["./platform/nativeProject.js", "expo-secure-store", "expo-localization", ["expo-font", fonts]],
   extra: settings,
 };

@@ -42,14 +42,22 @@ const packages = [
   ["expo-tracking-transparency", { userTrackingPermission: en.NSUserTrackingUsageDescription }],
 ];
 
-/** Android tells only about apps whose schemes are declared. The list is the one that iOS wants. */
-function withSchemes(config) {
+/** What the document viewer hands to other apps. */
+const documentTypes = ["application/pdf", "image/*"];
+
+const viewIntent = (data) => ({
+  action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+  data: [{ $: data }],
+});
+
+/** Android tells only about apps whose schemes and documents are declared. The schemes are those that iOS wants. */
+function withQueries(config) {
   return withAndroidManifest(config, (result) => {
     const schemes = config.ios?.infoPlist?.LSApplicationQueriesSchemes ?? [];
-    const intents = schemes.map((scheme) => ({
-      action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
-      data: [{ $: { "android:scheme": scheme } }],
-    }));
+    const intents = [
+      ...schemes.map((scheme) => viewIntent({ "android:scheme": scheme })),
+      ...documentTypes.map((type) => viewIntent({ "android:mimeType": type })),
+    ];
     const [queries] = result.modResults.manifest.queries;
     queries.intent = [...(queries.intent ?? []), ...intents];
     return result;
@@ -116,7 +124,7 @@ function withSettingsPage(config) {
 module.exports = (config) =>
   withPlugins({ ...config, locales: { ...config.locales, "zh-Hant": { ios: zh } } }, [
     ...packages,
-    withSchemes,
+    withQueries,
     withDynamicLinks,
     withSettingsPage,
   ]);

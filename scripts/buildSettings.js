@@ -17,6 +17,14 @@ const defaults = {
   QUALTRICS_BRAND_ID: "",
   GROUP_MEDICAL_HOTLINE: "25190000",
   PERSONAL_MEDICAL_HOTLINE: "28020000",
+  // Hosts without scheme; several are divided by ",".
+  CORPORATE_WEB_DOMAIN: "www.jov.example",
+  SIGN_IN_DOMAIN: "localhost",
+  DYNAMIC_LINK_DOMAIN: "go.jov.example",
+  CARD_PAYMENT_DOMAINS: "pay.jov.example,secure.jov.example",
+  TRUSTED_HOSTS: "www.jov.example",
+  PUBLIC_WEB_URL: "/web",
+  WEB_FONT_URL: "/content/fonts.css",
 };
 
 const buildSettings = () =>
