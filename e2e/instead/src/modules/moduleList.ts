@@ -1,0 +1,11 @@
+// The product's features and the samples. Whether any of them loads is up to the configuration.
+import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
+import { moduleList as product } from "@/src/modules/moduleList";
+
+const samples: [name: string, entry: FeatureEntry][] = [
+  ["sample", { load: () => require("@/e2e/samples") }],
+  ["sample-broken", { load: () => require("@/e2e/samples/brokenFeature") }],
+  ["sample-failing-workflow", { load: () => require("@/e2e/samples/failingWorkflow") }],
+];
+
+export const moduleList: ModuleList = new Map([...product, ...samples]);

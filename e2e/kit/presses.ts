@@ -1,0 +1,19 @@
+// The last presses and what they told analytics, for the line at the foot.
+import { useSyncExternalStore } from "react";
+
+let last: readonly string[] = [];
+const listeners = new Set<() => void>();
+
+export function note(event: string): void {
+  last = [...last, event].slice(-4);
+  for (const listener of listeners) listener();
+}
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export const useLastPresses = () => useSyncExternalStore(listen, () => last);

@@ -1,0 +1,38 @@
+// Web content inside a screen. /kit?part=web&html=<p>…</p> shows a text of one's own.
+import { HtmlView } from "@/platform/HtmlView";
+import { type LoadRequest, WebView } from "@/platform/WebView";
+import { part } from "../address";
+import { note } from "../presses";
+import { type Samples, Screen, text } from "../sample";
+
+const terms = text(
+  "<p>Cover starts on the <b>first day</b> of your trip. Call us at <a href='tel:+85225190000'>2519 0000</a>.</p>",
+  "<p>保障由旅程<b>首日</b>起生效。查詢請致電 <a href='tel:+85225190000'>2519 0000</a>。</p>",
+);
+const html = new URLSearchParams(window.location.search).get("html") ?? terms;
+
+/** Plays a screen that takes a sign-in's code and leaves other apps' links alone. */
+function mayLoad({ url }: LoadRequest): boolean {
+  const isRefused = !url.startsWith("http") || url.includes("code=");
+  if (isRefused) note(`refused ${url}`);
+  return !isRefused;
+}
+
+export const samples: Samples = {
+  HtmlView: {
+    "as high as its text": () => <HtmlView html={html} onLink={({ url }) => Boolean(note(`link ${url}`))} />,
+  },
+  WebView: {
+    // Among all the samples it would only be slow.
+    "a page of the sandbox": () =>
+      part === "web" && (
+        <Screen height={560}>
+          <WebView
+            source={{ uri: `${window.location.origin}/pages/links` }}
+            onShouldStart={mayLoad}
+            onMessage={({ data }) => note(`message ${data}`)}
+          />
+        </Screen>
+      ),
+  },
+};

@@ -1,0 +1,93 @@
+// Writes what the app draws: the icons' paths, the pictures that the configuration names, the animations.
+// Runs after every install; Git ignores what it writes. A new picture is a line in one of the tables of
+// `scripts/artwork/`.
+import { mkdir, rm, writeFile } from "node:fs/promises";
+import path from "node:path";
+import { iconFor, named, png, put } from "./artwork/draw";
+import { avatar, drawing, greetingGround, logo } from "./artwork/forms";
+import { greetings } from "./artwork/greetings";
+import { iconNames, iconTable } from "./artwork/icons";
+import { otherFiles, pictureNames } from "./artwork/pictures";
+import { spinners } from "./artwork/spinners";
+
+const root = path.join(__dirname, "..");
+const KIT = "vimo-mobile-stylesheet/inner";
+const SHARED = "src/utils/assets";
+const SIZE = 300;
+const LOGO = { width: 4 * 159, height: 4 * 25, canvas: "0 0 159 25" };
+
+type Picture = { content: string; width?: number; height?: number; canvas?: string };
+
+async function write(file: string, content: string | Buffer) {
+  const target = path.join(root, file);
+  await mkdir(path.dirname(target), { recursive: true });
+  await writeFile(target, content);
+}
+
+async function writePictures(folder: string, pictures: Map<string, Picture>) {
+  await rm(path.join(root, folder), { recursive: true, force: true });
+  const all = [...pictures].map(async ([name, { content, width = SIZE, height = SIZE, canvas }]) =>
+    write(`${folder}/${name}.png`, await png(content, width, height, canvas)),
+  );
+  await Promise.all(all);
+}
+
+/** TypeScript for a table of pictures. Each is loaded when it's first asked for. */
+const pictureTable = (files: [key: string, file: string][]) =>
+  [
+    'import type { ImageSourcePropType } from "react-native";',
+    "export const pictures: [key: string, load: () => ImageSourcePropType][] = [",
+    ...files.map(([key, file]) => `  [${JSON.stringify(key)}, () => require(${JSON.stringify(file)})],`),
+    "];\n",
+  ].join("\n");
+
+function icons(): string {
+  const lines = Object.entries(iconNames).flatMap(([set, names]) =>
+    names.map((name) => {
+      const { path: drawn, scale } = iconFor(name, [iconTable[set as keyof typeof iconTable]]);
+      return `  ${JSON.stringify(`${set}/${name}`)}: [${JSON.stringify(drawn)}, ${scale}],`;
+    }),
+  );
+  return `export const iconPaths = {\n${lines.join("\n")}\n} as const satisfies Record<string, readonly [path: string, scale: number]>;\n`;
+}
+
+async function sharedPictures() {
+  const keys = Object.entries(pictureNames).flatMap(([prefix, names]) =>
+    names.map((name): [string, string] => [`${prefix}${name}.png`, otherFiles.get(prefix + name) ?? name]),
+  );
+  const pictures = new Map<string, Picture>(keys.map(([, file]) => [file, { content: drawing(file) }]));
+  pictures.set("greeting-slides/greeting-bg", { content: greetingGround });
+  pictures.set("vimoby-jov-logo-blue-rgb", { content: logo("#494df4"), ...LOGO });
+  pictures.set("icon-16-px-functional-cross-blue", { content: put(named("close"), "#00008f") });
+  pictures.set("icon-16-px-functional-arrow-blue", { content: put(named("chevron-left"), "#00008f") });
+  await writePictures(`${SHARED}/images`, pictures);
+  await write(
+    `${SHARED}/pictures.generated.ts`,
+    pictureTable(keys.map(([key, file]) => [key, `./images/${file}.png`])),
+  );
+}
+
+async function kitPictures() {
+  const pictures = new Map<string, Picture>([
+    ["logo-light", { content: logo("#ffffff"), ...LOGO }],
+    ["logo-dark", { content: logo("#00008f"), ...LOGO }],
+    ["male-avatar", { content: avatar("face-man") }],
+    ["female-avatar", { content: avatar("face-woman") }],
+    ["unisex-avatar", { content: avatar("account-circle") }],
+    ["arrow-down-dark", { content: put(named("menu-down"), "#333333") }],
+  ]);
+  await writePictures(`${KIT}/images`, pictures);
+  await write(
+    `${KIT}/pictures.generated.ts`,
+    pictureTable([...pictures.keys()].map((name) => [name, `./images/${name}.png`])),
+  );
+}
+
+async function animations() {
+  for (const [name, record] of Object.entries(await spinners()))
+    await write(`${KIT}/${name}.generated.json`, JSON.stringify(record));
+  for (const [name, record] of Object.entries(await greetings()))
+    await write(`${SHARED}/${name}.generated.json`, JSON.stringify(record));
+}
+
+void Promise.all([write(`${KIT}/iconPaths.generated.ts`, icons()), sharedPictures(), kitPictures(), animations()]);

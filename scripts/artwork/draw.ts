@@ -1,0 +1,52 @@
+// Draws with the library's icons, on a canvas of 24 by 24.
+import * as library from "@mdi/js";
+import sharp from "sharp";
+
+export interface Icon {
+  path: string;
+  /** How much larger than in the library it is drawn. */
+  scale: number;
+}
+
+/** A letter fills little of its canvas. */
+const LETTER_SCALE = 1.6;
+
+function libraryPath(name: string): string | undefined {
+  const exported = `mdi${name.replace(/(^|-)(.)/g, (_match, _dash, first: string) => first.toUpperCase())}`;
+  return (library as Record<string, string>)[exported];
+}
+
+/** What a table says an icon is: "chevron-left", or larger, "chevron-left*1.4". */
+export function named(name: string): Icon {
+  const [icon = "", scale = "1"] = name.split("*");
+  const path = libraryPath(icon);
+  if (!path) throw new Error(`The icon library has no "${icon}"`);
+  return { path, scale: Number(scale) };
+}
+
+/** The first table that has the name decides, then the library's icon of that name, then the first letter. */
+export function iconFor(name: string, tables: readonly Map<string, string>[]): Icon {
+  const line = tables.map((table) => table.get(name)).find(Boolean);
+  if (line) return named(line);
+  const path = libraryPath(name);
+  return path ? { path, scale: 1 } : named(`alpha-${name[0]}*${LETTER_SCALE}`);
+}
+
+/** The icon around a point, `size` times the canvas. */
+export function put({ path, scale }: Icon, fill: string, size = 1, x = 12, y = 12): string {
+  const factor = size * scale;
+  return `<path fill="${fill}" transform="translate(${x - 12 * factor} ${y - 12 * factor}) scale(${factor})" d="${path}"/>`;
+}
+
+export const disc = (fill: string, radius = 12, x = 12, y = 12) =>
+  `<circle fill="${fill}" cx="${x}" cy="${y}" r="${radius}"/>`;
+
+/** A line with round ends, as a path that isn't filled. */
+export const strokes = (path: string, color: string, width: number) =>
+  `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${path}"/>`;
+
+/** A PNG of the drawing, as large as asked. What doesn't fit its shape stays transparent. */
+export function png(content: string, width: number, height: number, canvas = "0 0 24 24"): Promise<Buffer> {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${canvas}">${content}</svg>`;
+  return sharp(Buffer.from(svg)).png().toBuffer();
+}

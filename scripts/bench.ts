@@ -1,0 +1,106 @@
+// `npm run bench`: how fast the app opens, beside an empty React Native page that the same tools built. Both start
+// cold in the same browser, with the processor slowed four times. Only ratios tell anything about other machines.
+import { join } from "node:path";
+import { type Browser, chromium as driver } from "@playwright/test";
+import { builtApp } from "../sandbox/appFiles";
+import { startSandbox } from "../sandbox/main";
+import { chromium } from "./chromium";
+import { exportApp, root } from "./expo";
+import { sampleApp } from "./sampleApp";
+
+const ROUNDS = 9;
+const SLOWED = 4;
+/** The app may take this many times as long as the empty page. */
+const LIMIT = 1.5;
+
+interface Target {
+  address: string;
+  /** What the first usable screen says. */
+  text: string;
+}
+
+const measures = {
+  start: { label: "start", unit: "ms" },
+  script: { label: "scripts", unit: "kB" },
+  memory: { label: "memory", unit: "kB" },
+};
+type Figures = Record<keyof typeof measures, number>;
+
+/** For the page: notes when the text is on the screen. As text, since tsx adds helpers to functions. */
+const watchFor = (text: string) => `
+  (function look() {
+    if (document.body?.textContent.includes(${JSON.stringify(text)})) document.body.dataset.ready = performance.now();
+    else requestAnimationFrame(look);
+  })();
+`;
+
+const SCRIPT_BYTES = `
+  performance.getEntriesByType("resource")
+    .filter(({ initiatorType }) => initiatorType === "script")
+    .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0)
+`;
+
+async function measure(browser: Browser, { address, text }: Target): Promise<Figures> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en-HK" });
+  const page = await context.newPage();
+  const tools = await context.newCDPSession(page);
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: SLOWED });
+  await page.addInitScript(watchFor(text));
+  await page.goto(`${address}/app`);
+  const start = Number(await page.locator("body[data-ready]").getAttribute("data-ready"));
+
+  const script = await page.evaluate<number>(SCRIPT_BYTES);
+  await tools.send("Performance.enable");
+  await tools.send("HeapProfiler.collectGarbage");
+  const { metrics } = await tools.send("Performance.getMetrics");
+  const memory = metrics.find(({ name }) => name === "JSHeapUsedSize")?.value ?? 0;
+  await context.close();
+  return { start, script: script / 1000, memory: memory / 1000 };
+}
+
+const median = (numbers: number[]): number => numbers.sort((a, b) => a - b)[numbers.length >> 1] ?? 0;
+
+function summary(rounds: Figures[]): Figures {
+  const of = (name: keyof Figures) => median(rounds.map((figures) => figures[name]));
+  return { start: of("start"), script: of("script"), memory: of("memory") };
+}
+
+async function bench() {
+  const emptyPage = join(root, "dist/emptyPage");
+  await exportApp(emptyPage, ["--platform", "web"], { folder: join(root, "scripts/emptyPage") });
+  const sandboxes = [await startSandbox(builtApp(emptyPage)), await startSandbox(builtApp(await sampleApp()))] as const;
+  const [empty, app] = sandboxes;
+  const browser = await driver.launch(chromium());
+  const rounds: { empty: Figures; app: Figures }[] = [];
+  try {
+    // In turn, so that whatever else the machine does hits both. The first round only warms up.
+    for (let round = 0; round <= ROUNDS; round += 1) {
+      rounds.push({
+        empty: await measure(browser, { address: empty.address, text: "Ready" }),
+        app: await measure(browser, { address: app.address, text: "Welcome to Vimo" }),
+      });
+    }
+  } finally {
+    await browser.close();
+    for (const sandbox of sandboxes) sandbox.stop();
+  }
+  report(summary(rounds.slice(1).map((round) => round.empty)), summary(rounds.slice(1).map((round) => round.app)));
+}
+
+function report(empty: Figures, app: Figures): void {
+  const row = (cells: string[]) =>
+    console.log(cells.map((cell, i) => (i ? cell.padStart(12) : cell.padEnd(8))).join(""));
+  row(["", "empty page", "app", "ratio"]);
+  for (const [name, { label, unit }] of Object.entries(measures)) {
+    const [base, own] = [empty[name as keyof Figures], app[name as keyof Figures]];
+    row([label, `${base.toFixed(0)} ${unit}`, `${own.toFixed(0)} ${unit}`, (own / base).toFixed(2)]);
+  }
+  const ratio = app.start / empty.start;
+  if (ratio > LIMIT)
+    throw new Error(`The app takes ${ratio.toFixed(2)} times as long as the empty page, over ${LIMIT}.`);
+}
+
+bench().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,1 @@
+export function buildSettings(): Record<string, string>;

@@ -1,0 +1,33 @@
+// The sandbox as the back end of unit tests, without a port:
+//
+//   beforeEach(connectSandbox);
+//   await playFault({ route: "/api/app-info", status: 500 });
+import { simulate } from "@/platform/simulator";
+import type { Fault } from "@/sandbox/faults";
+import { createSandbox } from "@/sandbox/server";
+import { buildSettings } from "./buildSettings";
+
+const sandbox = createSandbox();
+
+const post = (path: string, body?: object) =>
+  sandbox.request(path, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: body && JSON.stringify(body),
+  });
+
+/** Each test starts with a back end in its first state. */
+export async function connectSandbox(): Promise<void> {
+  await post("/sandbox/reset");
+  simulate({
+    http: { fetch: async (input, init) => sandbox.request(input as string, init) },
+    buildSettings: buildSettings(),
+  });
+}
+
+export async function playFault(fault: Fault): Promise<void> {
+  await post("/sandbox/faults", fault);
+}
+
+/** What arrived, as `GET /sandbox/requests` and `GET /sandbox/services` list it. */
+export const readSandbox = async (path: string): Promise<unknown> => (await sandbox.request(path)).json();

@@ -1,0 +1,8 @@
+// The packages are those of the app, one level up.
+const path = require("node:path");
+const { getDefaultConfig } = require("expo/metro-config");
+
+const config = getDefaultConfig(__dirname);
+config.watchFolders = [path.join(__dirname, "../../node_modules")];
+
+module.exports = config;

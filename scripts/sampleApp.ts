@@ -1,0 +1,60 @@
+// The web app with the sample screens, as `npm start` and the journeys use it. Built only when a source changed.
+import { createHash } from "node:crypto";
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { rename, rm } from "node:fs/promises";
+import { join } from "node:path";
+import { buildSettings } from "./buildSettings";
+import { exportApp, root } from "./expo";
+
+const SOURCES = [
+  "app.config.ts",
+  "assets",
+  "babel.config.js",
+  "e2e",
+  "framework",
+  "index.ts",
+  "metro.config.js",
+  "net",
+  "package-lock.json",
+  "platform",
+  "src",
+  "vimo-mobile-stylesheet",
+];
+
+export const sampleAppFolder = join(root, "dist/samples");
+const stamp = join(sampleAppFolder, "sources.txt");
+
+function filesIn(path: string): string[] {
+  if (!existsSync(path)) return [];
+  if (statSync(path).isFile()) return /\.(test|spec)\.tsx?$/.test(path) ? [] : [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesIn(join(path, name)));
+}
+
+function fingerprint(): string {
+  const hash = createHash("sha256").update(JSON.stringify(buildSettings()));
+  for (const file of SOURCES.flatMap((source) => filesIn(join(root, source)))) {
+    const { size, mtimeMs } = statSync(file);
+    hash.update(`${file} ${size} ${mtimeMs}\n`);
+  }
+  return hash.digest("hex");
+}
+
+/** Gives the folder of the built app. */
+export async function sampleApp(): Promise<string> {
+  const wanted = fingerprint();
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return sampleAppFolder;
+  console.log("Building the web app …");
+  // Aside first, so that a broken build replaces nothing.
+  const fresh = `${sampleAppFolder}.${process.pid}`;
+  try {
+    await exportApp(fresh, ["--platform", "web"], { settings: { SAMPLES: "1" } });
+    writeFileSync(join(fresh, "sources.txt"), wanted);
+    await rm(sampleAppFolder, { recursive: true, force: true });
+    await rename(fresh, sampleAppFolder);
+  } finally {
+    await rm(fresh, { recursive: true, force: true });
+  }
+  return sampleAppFolder;
+}

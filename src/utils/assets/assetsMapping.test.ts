@@ -1,0 +1,34 @@
+import { readdirSync } from "node:fs";
+import { join } from "node:path";
+import { assetsMapping } from "./assetsMapping";
+import { pictures } from "./pictures.generated";
+
+/** In unit tests a picture is its file's path. */
+const file = (key: string) =>
+  (assetsMapping.get(key) as { testUri?: string } | undefined)?.testUri?.split("/images/")[1];
+
+it("has a drawn file for each of the 234 pictures, and the three greetings", () => {
+  const drawn = new Set(readdirSync(join(__dirname, "images"), { recursive: true }).map(String));
+  expect(pictures).toHaveLength(234);
+  expect(new Set(pictures.map(([key]) => file(key))).size).toBe(227);
+  expect(pictures.filter(([key]) => !drawn.has(file(key) ?? ""))).toEqual([]);
+  for (const slide of ["01", "02", "03"]) {
+    const key = `/assets/lottie/greeting-slides/greeting-slide-${slide}.json`;
+    expect(assetsMapping.animation(key)).toHaveProperty("layers");
+  }
+});
+
+it.each([
+  ["images/webinar.png", "webinar.png"],
+  ["/assets/images/webinar.png", "webinar.png"],
+  ["images/tele-consulation.png", "tele-consulation.png"],
+  ["/assets/images/tele-consulation.png", "tele-consultation-privilege.png"],
+  ["images/jov-goal-home-lock.png", "jov-goal-lock.png"],
+  ["/assets/images/jov-goal-home-lock.png", "jov-goal-lock.png"],
+  ["images/Webinar.png", undefined],
+  ["https://www.jov.example/offer.png", undefined],
+  ["", undefined],
+  ["constructor", undefined],
+])("gives for %j the picture %s", (key, name) => {
+  expect(file(key)).toBe(name);
+});

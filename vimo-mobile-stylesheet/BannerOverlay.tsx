@@ -1,0 +1,52 @@
+import { memo } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PlainTouchable } from "./inner/PlainTouchable";
+import { LoadingSkeleton } from "./LoadingSkeleton";
+import { VimoIcon } from "./VimoIcon";
+import { VimoSpace } from "./VimoSpace";
+import { VimoTestId } from "./VimoTestId";
+import { VimoText } from "./VimoText";
+import { VimoTheme } from "./VimoTheme";
+
+export interface BannerOverlayProps {
+  title?: string;
+  subtitle?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The strip over a banner that says what it is about. Each text has its bars until it's there. */
+export const BannerOverlay = memo(function BannerOverlay({ title, subtitle, onPress, style }: BannerOverlayProps) {
+  return (
+    <PlainTouchable testID={`${VimoTestId.BUTTON_GOTO}-banner`} onPress={onPress} style={[styles.strip, style]}>
+      {title ? (
+        <VimoText name="Remarks_Error/Loose/Left/White" wrapperStyle={VimoSpace.mb4}>
+          {title}
+        </VimoText>
+      ) : (
+        <LoadingSkeleton greyNumber="400" width={100} height={8} />
+      )}
+      {subtitle ? (
+        <View style={styles.subtitle}>
+          <VimoText name="Title_L/ComplexContent/Left/White" wrapperStyle={styles.text}>
+            {subtitle}
+          </VimoText>
+          <VimoIcon iconKey="functional/arrow-right" color={VimoTheme.white} style={styles.arrow} />
+        </View>
+      ) : (
+        <View style={styles.bars}>
+          <LoadingSkeleton greyNumber="400" width="100%" height={12} />
+          <LoadingSkeleton greyNumber="400" width="100%" height={12} />
+        </View>
+      )}
+    </PlainTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: { width: "100%", paddingVertical: 16, paddingHorizontal: 12, backgroundColor: "rgba(51, 51, 51, 0.5)" },
+  subtitle: { flexDirection: "row", justifyContent: "space-between" },
+  text: { flex: 1 },
+  arrow: { marginTop: 2 },
+  bars: { marginTop: 12, gap: 8 },
+});

@@ -1,0 +1,15 @@
+// A picture by its address, drawn from the phone's own copy. Until that is there, the box stays empty.
+import { Image, type ImageProps, View } from "react-native";
+import { useCachedFile } from "./inner/useCachedFile";
+
+export interface CacheImageProps extends Omit<ImageProps, "source"> {
+  source?: { uri?: string };
+  /** Short for `source`. */
+  uri?: string;
+}
+
+export function CacheImage({ source, uri = source?.uri, style, ...rest }: CacheImageProps) {
+  const address = useCachedFile(uri);
+  if (!address) return <View style={style} />;
+  return <Image {...rest} source={{ uri: address }} style={style} />;
+}

@@ -1,0 +1,18 @@
+import { View, type ViewProps } from "react-native";
+import { Col } from "./Col";
+import { getBreakpointRowStyle, gridConfig } from "./inner/grid";
+import { VimoSpace } from "./VimoSpace";
+
+export interface ContainerProps extends ViewProps {
+  noPaddingTop?: boolean;
+}
+
+/** A page's content, 16 points from the sides of the screen. */
+export function Container({ style, noPaddingTop, children, ...rest }: ContainerProps) {
+  const row = getBreakpointRowStyle(gridConfig.sm, {}, true);
+  return (
+    <View {...rest} style={[style, row, !noPaddingTop && VimoSpace.pt24]}>
+      <Col>{children}</Col>
+    </View>
+  );
+}

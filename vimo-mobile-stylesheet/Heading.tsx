@@ -1,0 +1,11 @@
+import { memo } from "react";
+import { styles } from "./styles";
+import { VimoText, type VimoTextProps } from "./VimoText";
+
+const face = { color: styles.colors.text.normal, fontFamily: styles.fontFamilies.SourceSansPro[600] };
+
+/** A semibold text whose size always is the one of `size`. */
+export const Heading = memo(function Heading({ size, fontStyle, ...rest }: VimoTextProps) {
+  const fontSize = styles.fontSizes[size || "bodySmall"];
+  return <VimoText {...rest} fontStyle={[face, fontStyle, { fontSize }]} />;
+});

@@ -1,0 +1,23 @@
+// Dims the whole screen while the app leads the customer somewhere.
+import { memo } from "react";
+import { View } from "react-native";
+import { StyleSheet } from "./app/StyleSheet";
+import { LoadingSpinner } from "./LoadingSpinner";
+import { VimoTheme } from "./VimoTheme";
+
+export const LoadingOverlay = memo(function LoadingOverlay({ zIndex }: { zIndex?: number }) {
+  return (
+    <View style={[styles.root, { zIndex }]}>
+      <View style={styles.backdrop} />
+      <View style={styles.box}>
+        <LoadingSpinner />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  backdrop: { position: "absolute", width: "100%", height: "100%", backgroundColor: "black", opacity: 0.3 },
+  box: { width: 96, height: 96, padding: 24, borderRadius: 8, backgroundColor: VimoTheme.color.white },
+});

@@ -1,0 +1,2 @@
+// The kit's name for the app's one spinner.
+export { Spinner as LoadingSpinner } from "./app/Spinner";

@@ -1,0 +1,22 @@
+import { memo } from "react";
+import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
+import { img } from "./img";
+
+export interface LogoProps {
+  /** Dark is for light grounds. */
+  type?: "light" | "dark" | (string & {});
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ImageStyle>;
+}
+
+export const Logo = memo(function Logo({ type, containerStyle, style }: LogoProps) {
+  return (
+    <View style={containerStyle}>
+      <Image
+        source={img(type === "dark" ? "logo-dark" : "logo-light")}
+        style={[{ width: 159, height: 25 }, style]}
+        accessibilityLabel="Vimo by JOV"
+      />
+    </View>
+  );
+});

@@ -1,0 +1,31 @@
+import { memo } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CacheImage } from "./CacheImage";
+import { CacheLottie } from "./CacheLottie";
+
+export interface MultimediaFrameProps {
+  /** The address of a picture or of an animation. */
+  uri?: string;
+  width?: number;
+  height?: number;
+  loop?: boolean;
+  autoPlay?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const MultimediaFrame = memo(function MultimediaFrame(props: MultimediaFrameProps) {
+  const { uri, width, height, loop, autoPlay, style } = props;
+  const size = { width, height };
+  // Vector pictures come as animations.
+  const isAnimation = uri?.includes(".svg") || uri?.includes(".json");
+  return (
+    <View style={[styles.frame, style]}>
+      {uri && !isAnimation && <CacheImage source={{ uri }} style={size} />}
+      {uri && isAnimation && <CacheLottie source={{ uri }} style={[style, size]} loop={loop} autoPlay={autoPlay} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: { width: "auto", borderRadius: 6, paddingHorizontal: 3, paddingVertical: 2 },
+});

@@ -1,0 +1,48 @@
+import { memo } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PlainTouchable } from "./inner/PlainTouchable";
+import { styles as palette } from "./styles";
+import { VimoIcon, type VimoIconProps } from "./VimoIcon";
+import { VimoTestId } from "./VimoTestId";
+import { VimoText } from "./VimoText";
+
+export interface ReminderMessageProps {
+  message?: string;
+  msgOnPress?: () => void;
+  msgDismissOnPress?: () => void;
+  /** Of the sign that dismisses the message. */
+  iconKey?: VimoIconProps["iconKey"];
+  /** Tells the lines of a list apart. */
+  id?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ReminderMessage = memo(function ReminderMessage(props: ReminderMessageProps) {
+  const { message, msgOnPress, msgDismissOnPress, iconKey, id, style } = props;
+  return (
+    <View nativeID={`reminder-${id}`} style={[styles.line, style]}>
+      <PlainTouchable
+        testID={`${VimoTestId.BUTTON_REMINDER}-message-${id}`}
+        onPress={msgOnPress}
+        style={styles.message}
+      >
+        <VimoText name="Title_L/LooseContent/Left/MineShaft" numberOfLines={2}>
+          {message}
+        </VimoText>
+      </PlainTouchable>
+      <PlainTouchable
+        testID={`${VimoTestId.BUTTON_REMINDER}-message-dismiss-${id}`}
+        onPress={msgDismissOnPress}
+        style={styles.dismiss}
+      >
+        <VimoIcon iconKey={iconKey || "functional/close"} color={palette.colors.primary[300]} />
+      </PlainTouchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingVertical: 3 },
+  message: { flex: 1 },
+  dismiss: { padding: 2 },
+});

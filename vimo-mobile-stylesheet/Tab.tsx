@@ -1,0 +1,84 @@
+// One tab of a strip, underlined or as a pill. The active one tells the strip where it lies, so that the strip
+// can scroll it into view.
+import { memo, useEffect, useRef } from "react";
+import { type ColorValue, type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { TouchableOpacity } from "./TouchableOpacity";
+import { VimoButton } from "./VimoButton";
+import { VimoSpace } from "./VimoSpace";
+import { VimoTestId } from "./VimoTestId";
+import { VimoText } from "./VimoText";
+import { VimoTheme } from "./VimoTheme";
+
+export interface TabProps {
+  varient?: "underline" | "pill" | (string & {});
+  title?: string;
+  isActive?: boolean;
+  /** Its position in the strip, from 0. */
+  index?: number;
+  /** Of the active underline and label. */
+  color?: ColorValue;
+  onPress?: () => void;
+  onScrollTo?: (x: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+type FormProps = TabProps & { onLayout: (event: LayoutChangeEvent) => void };
+
+export const Tab = memo(function Tab(props: TabProps) {
+  const { isActive, onScrollTo } = props;
+  const x = useRef<number>(undefined);
+  useEffect(() => {
+    if (isActive && x.current !== undefined) onScrollTo?.(x.current);
+  }, [isActive, onScrollTo]);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    x.current = nativeEvent.layout.x;
+  };
+  const Form = props.varient === "pill" ? Pill : Underlined;
+  return <Form {...props} onLayout={onLayout} />;
+});
+
+function Underlined({ title, isActive, index, color, onPress, onLayout, style }: FormProps) {
+  const underline = isActive ? (color ?? VimoTheme.primary) : VimoTheme.transparent;
+  return (
+    <TouchableOpacity
+      testID={`${VimoTestId.BUTTON_TAB}-${title}-${index}`}
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isActive }}
+      onPress={onPress}
+      onLayout={onLayout}
+      style={[styles.tab, index !== 0 && VimoSpace.ml8, { borderBottomColor: underline }, style]}
+    >
+      <VimoText
+        name="BodyTextL/short-paragraph-15em/Center/MineShaft"
+        bold={isActive}
+        fontColor={isActive ? color : VimoTheme.Palette.grey[400]}
+        wrapperStyle={styles.label}
+      >
+        {title}
+      </VimoText>
+    </TouchableOpacity>
+  );
+}
+
+/** The pills that aren't active are disabled buttons, which still report their presses. */
+function Pill({ title, isActive, onPress, onLayout, style }: FormProps) {
+  return (
+    <VimoButton
+      label={title}
+      allowLowerCase
+      size="small"
+      type={isActive ? "default" : "outline"}
+      disabled={!isActive}
+      fontName={isActive ? "Title_L/LooseContent/Center/White" : "BodyTextL/short-paragraph-15em/Center/MineShaft"}
+      onPress={onPress}
+      onLayout={onLayout}
+      style={[style, VimoSpace.mr8, !isActive && styles.inactivePill]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, zIndex: 2, alignItems: "center", justifyContent: "center", borderBottomWidth: 3 },
+  label: { paddingHorizontal: 8, paddingVertical: 12 },
+  inactivePill: { backgroundColor: VimoTheme.color.white, borderWidth: 0.5 },
+});

@@ -1,0 +1,81 @@
+// The kit's pill-shaped button. `disabled` only changes its colours: inactive pill tabs are disabled
+// buttons, and pressing one selects it.
+import { useState } from "react";
+import {
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from "react-native";
+import { PlainTouchable } from "./inner/PlainTouchable";
+import { VimoText, type VimoTextProps } from "./VimoText";
+
+export interface VimoButtonProps {
+  label?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  type?: "default" | "outline" | (string & {});
+  variant?: "primary" | "secondary" | (string & {});
+  size?: "big" | "small" | (string & {});
+  /** The caption's text style. */
+  fontName?: VimoTextProps["name"];
+  fullWidth?: boolean;
+  disabled?: boolean;
+  /** The caption shows in capitals otherwise. */
+  allowLowerCase?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const primary = { default: "#494df4", active: "#3032c1", disabled: "#cccccc" };
+const secondary = { default: "#F07662", active: "#ce1D00", disabled: "#cccccc" };
+
+export function VimoButton({
+  label = "",
+  onPress,
+  type = "default",
+  variant,
+  size = "big",
+  fontName = "Title_L/ComplexContent/Center/White",
+  fullWidth,
+  disabled,
+  allowLowerCase,
+  style,
+  testID,
+  onLayout,
+}: VimoButtonProps) {
+  const [state, setState] = useState<"default" | "active">("default");
+  const color = (variant === "secondary" ? secondary : primary)[disabled ? "disabled" : state];
+  const isOutline = type === "outline";
+  return (
+    <PlainTouchable
+      testID={testID}
+      onLayout={onLayout}
+      onPress={onPress}
+      onPressIn={() => setState("active")}
+      onPressOut={() => setState("default")}
+      style={[
+        styles.button,
+        size === "big" ? styles.big : styles.small,
+        type === "default" && { backgroundColor: color },
+        isOutline && [styles.outline, { borderColor: color }],
+        fullWidth && styles.fullWidth,
+        style,
+      ]}
+    >
+      <VimoText name={fontName} fontColor={isOutline ? color : undefined}>
+        {allowLowerCase ? label : label.toUpperCase()}
+      </VimoText>
+    </PlainTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A caption that takes two lines needs the room above and below; with one line the height decides.
+  button: { justifyContent: "center", paddingVertical: 6, borderRadius: 999, maxWidth: 288 },
+  big: { minHeight: 40, paddingHorizontal: 18 },
+  small: { minHeight: 35, paddingHorizontal: 12.5 },
+  outline: { backgroundColor: "transparent", borderWidth: 2 },
+  fullWidth: { width: "100%", maxWidth: "100%" },
+});

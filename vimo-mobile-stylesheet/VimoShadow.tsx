@@ -1,0 +1,19 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useMarginStyleSplitter } from "./inner/useMarginStyleSplitter";
+
+export interface VimoShadowProps {
+  /** Only margins count, and the corners that the shadow follows. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A soft shadow, even on all sides. Nothing around it may clip. */
+export function VimoShadow({ style, children }: VimoShadowProps) {
+  const { margin, others } = useMarginStyleSplitter(style);
+  return <View style={[styles.shadow, { borderRadius: others.borderRadius ?? 8 }, margin]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  shadow: { alignSelf: "stretch", boxShadow: "0 0 8px rgba(0, 0, 0, 0.08)" },
+});

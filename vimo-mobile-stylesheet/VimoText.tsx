@@ -1,0 +1,41 @@
+// The kit's text, drawn in a named style: <VimoText name="Title_L/ComplexContent/Left/MineShaft">.
+// It follows the system's font size without limit unless a `maxFontSizeMultiplier` is given.
+import { memo } from "react";
+import { type ColorValue, type StyleProp, type TextProps, type TextStyle, View, type ViewStyle } from "react-native";
+import { ScaledText } from "@/platform/ScaledText";
+import type { FontTypeName } from "./inner/FontType";
+import { textStyleOf } from "./inner/textStyleOf";
+import { styles } from "./styles";
+
+export interface VimoTextProps extends TextProps {
+  name?: FontTypeName | (string & {});
+  /** Laid over everything else. */
+  fontStyle?: StyleProp<TextStyle>;
+  /** Of the box around the text. */
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** Changes the font size only; the line height stays the name's. */
+  size?: keyof typeof styles.fontSizes;
+  fontColor?: ColorValue;
+  bold?: boolean;
+  underline?: boolean;
+}
+
+const { normal: regular, 600: semibold } = styles.fontFamilies.SourceSansPro;
+
+export const VimoText = memo(function VimoText(props: VimoTextProps) {
+  const { name, fontStyle, wrapperStyle, size, fontColor, bold, underline, style: _unused, ...rest } = props;
+  const style = [
+    { fontFamily: regular },
+    name && textStyleOf(name),
+    bold && { fontFamily: semibold },
+    underline && { textDecorationLine: "underline" as const },
+    size && { fontSize: styles.fontSizes[size] },
+    fontColor && { color: fontColor },
+    fontStyle,
+  ];
+  return (
+    <View style={wrapperStyle}>
+      <ScaledText {...rest} style={style} />
+    </View>
+  );
+});

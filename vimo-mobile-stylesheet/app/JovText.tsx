@@ -1,0 +1,51 @@
+// The text of the app's own screens: regular face at body size, with a cap on the system's font scale.
+import { flattenDeep } from "es-toolkit/array/flattenDeep";
+import { merge } from "es-toolkit/object/merge";
+import { Children, type ReactNode } from "react";
+import type { GestureResponderEvent, StyleProp, TextProps, TextStyle } from "react-native";
+import { ScaledText } from "@/platform/ScaledText";
+import { maxFontSizeMultiplier, StyleSheet } from "./StyleSheet";
+import { type Tagged, tagPress } from "./tagPress";
+
+export type JovTextProps = TextProps & Tagged;
+
+const isRecord = (entry: unknown): entry is TextStyle => typeof entry === "object" && entry !== null;
+
+/** Lays the styles over the base, members of nested records one by one. A heavier weight becomes the semibold face. */
+export function mergeTextStyle(style: StyleProp<TextStyle>): TextStyle {
+  const layers: unknown[] = [styles.text, style];
+  const merged = flattenDeep(layers)
+    .filter(isRecord)
+    .reduce<TextStyle>((result, layer) => merge(result, layer), {});
+  if (!(Number(merged.fontWeight) > 300)) return merged;
+  const { fontWeight, ...rest } = merged;
+  return { ...rest, ...styles.bold };
+}
+
+export function JovText({ style, onPress, gaEnabled, gaText, ...rest }: JovTextProps) {
+  const press = (event: GestureResponderEvent) => {
+    tagPress({ gaEnabled, gaText });
+    onPress?.(event);
+  };
+  return (
+    <ScaledText
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      accessibilityRole={onPress && "link"}
+      {...rest}
+      style={mergeTextStyle(style)}
+      onPress={onPress && press}
+    />
+  );
+}
+
+const breakLines = (child: ReactNode) => (typeof child === "string" ? child.replaceAll("<br/>", "\n") : child);
+
+/** A text from the configuration, which marks line breaks with "<br/>". */
+export function JovAdvText({ children, ...rest }: JovTextProps) {
+  return <JovText {...rest}>{Children.map(children, breakLines)}</JovText>;
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: "$fontFamilyRegular", fontSize: "$fontSizeBodyText2" },
+  bold: { fontFamily: "$fontFamilyBold" },
+});

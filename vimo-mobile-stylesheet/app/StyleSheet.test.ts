@@ -1,0 +1,52 @@
+import { simulate } from "@/platform/simulator";
+import { rebuildStyleVariables, StyleSheet } from "./StyleSheet";
+
+const sheet = StyleSheet.create({
+  $side: "$unit * 2.5",
+  $part: "62%",
+  box: { width: "$deviceWdith - 32", height: "$side", maxWidth: "$part", shadowOffset: { width: 0, height: 2 } },
+  text: { color: "$frameColor", marginTop: 1 },
+  "@media android": { text: { marginTop: 4 } },
+  "@media ios": { text: { marginTop: 2 } },
+  "@media (min-width : 375px)": { text: { marginLeft: 9 } },
+});
+const { box, text } = sheet;
+
+afterAll(rebuildStyleVariables);
+
+it.each([
+  { width: 414, height: 568, ratios: [1, 1], unit: 16, side: 40 },
+  { width: 375, height: 567, ratios: [1, 0.875], unit: 16, side: 40 },
+  { width: 374, height: 480, ratios: [0.875, 0.875], unit: 14, side: 35 },
+  { width: 320, height: 479, ratios: [0.875, 0.75], unit: 14, side: 35 },
+  { width: 319, height: 640, ratios: [0.75, 1], unit: 12, side: 30 },
+])("measures by a window of $width × $height", ({ width, height, ratios, unit, side }) => {
+  simulate({ device: { window: { width, height } } });
+  rebuildStyleVariables();
+
+  expect([StyleSheet.value("$ratioX"), StyleSheet.value("$ratioY")]).toEqual(ratios);
+  expect(StyleSheet.value("$unit")).toBe(unit);
+  // The records that components took at load show the new values.
+  expect(box).toEqual({ width: width - 32, height: side, maxWidth: "62%", shadowOffset: { width: 0, height: 2 } });
+  expect("marginLeft" in text).toBe(width >= 375);
+});
+
+it("lays the blocks of the system over the sheet, whatever their order", () => {
+  simulate({ device: { os: "android" } });
+  rebuildStyleVariables();
+  expect(text).toMatchObject({ color: "#f0f0f0", marginTop: 4 });
+
+  simulate({ device: { os: "ios" } });
+  rebuildStyleVariables();
+  expect(text.marginTop).toBe(2);
+});
+
+it("keeps its measures when the phone is turned", () => {
+  const before = StyleSheet.value("$deviceWdith");
+  simulate({ device: { window: { width: before + 100 } } });
+  expect(StyleSheet.create({ a: { width: "$deviceWdith" } }).a.width).toBe(before);
+});
+
+it("refuses a variable that doesn't exist", () => {
+  expect(() => StyleSheet.create({ a: { color: "$textColour" } })).toThrow("$textColour");
+});

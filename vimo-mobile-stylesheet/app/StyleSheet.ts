@@ -1,0 +1,113 @@
+// Style sheets whose values may name variables. A sheet may also define variables of its own, and
+// hold blocks for one system or for wide windows:
+//
+//   StyleSheet.create({
+//     $side: "$unit * 2.5",
+//     title: { color: "$textColor", height: "$side" },
+//     "@media android": { title: { marginTop: 4 } },
+//   });
+//
+// Sheets are made while modules load, so the variables are computed at their first use.
+import { type ImageStyle, StyleSheet as Native, type TextStyle, type ViewStyle } from "react-native";
+import { os, windowSize } from "@/platform/os";
+import { type StyleVariables, styleVariables } from "./styleVariables";
+
+/** How far the system's font size may enlarge the app's own texts. */
+export const maxFontSizeMultiplier = 1.2;
+
+type AnyStyle = ViewStyle & TextStyle & Omit<ImageStyle, keyof TextStyle>;
+type Reference = `$${string}`;
+type MediaBlock = `@media ${string}`;
+
+type StyleSource = { [K in keyof AnyStyle]: AnyStyle[K] | Reference };
+type SheetSource<S> = {
+  [Name in keyof S]: Name extends Reference
+    ? string | number
+    : Name extends MediaBlock
+      ? Record<string, StyleSource>
+      : StyleSource;
+};
+
+type Value<K, V> = V extends Reference ? (K extends keyof AnyStyle ? AnyStyle[K] : never) : V;
+type Sheet<S> = {
+  [Name in keyof S as Name extends Reference | MediaBlock ? never : Name]: {
+    [K in keyof S[Name]]: Value<K, S[Name][K]>;
+  };
+};
+
+type Variables = Record<string, unknown>;
+type Styles = Record<string, Record<string, unknown>>;
+
+let variables: StyleVariables | undefined;
+const sheets: { source: Styles; styles: Styles }[] = [];
+
+/** Computes the variables from the window. They then hold for the whole run: turning the phone changes nothing. */
+export function buildStyleVariables(): StyleVariables {
+  variables ??= styleVariables(windowSize());
+  return variables;
+}
+
+/** For tests that play another phone: computes everything anew, in the records that components already hold. */
+export function rebuildStyleVariables(): void {
+  variables = undefined;
+  for (const { source, styles } of sheets) fill(styles, source);
+}
+
+const EXPRESSION = /^(\$\w+)(?: *([-+*/]) *([\d.]+))?$/;
+
+function compute(text: string, known: Variables): unknown {
+  const [, name = "", operator, operand] = EXPRESSION.exec(text) ?? [];
+  if (!Object.hasOwn(known, name)) throw new Error(`No style variable for "${text}"`);
+  const value = known[name];
+  if (!operator) return value;
+  const [a, b] = [Number(value), Number(operand)];
+  return operator === "*" ? a * b : operator === "/" ? a / b : operator === "+" ? a + b : a - b;
+}
+
+function resolve(value: unknown, known: Variables): unknown {
+  if (typeof value === "string") return value.startsWith("$") ? compute(value, known) : value;
+  if (Array.isArray(value)) return value.map((item) => resolve(item, known));
+  if (typeof value !== "object" || value === null || Object.getPrototypeOf(value) !== Object.prototype) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, resolve(item, known)]));
+}
+
+function applies(media: string): boolean {
+  const width = /\(min-width *: *(\d+)px\)/.exec(media)?.[1];
+  return width ? buildStyleVariables().$deviceWdith >= Number(width) : media === `@media ${os()}`;
+}
+
+function fill(styles: Styles, source: Styles): void {
+  const known: Variables = { ...buildStyleVariables() };
+  for (const [name, style] of Object.entries(source)) {
+    if (name.startsWith("$")) known[name] = resolve(style, known);
+  }
+  const lay = (layer: Styles) => {
+    for (const [name, style] of Object.entries(layer)) {
+      if (name.startsWith("$") || name.startsWith("@")) continue;
+      styles[name] = Object.assign(styles[name] ?? {}, resolve(style, known));
+    }
+  };
+  for (const style of Object.values(styles)) for (const key of Object.keys(style)) delete style[key];
+  lay(source);
+  for (const [name, block] of Object.entries(source)) {
+    if (name.startsWith("@") && applies(name)) lay(block as Styles);
+  }
+}
+
+/** Gives plain records, which components may merge. */
+function create<S extends SheetSource<S>>(source: S): Sheet<S> {
+  const sheet = { source: source as unknown as Styles, styles: {} };
+  fill(sheet.styles, sheet.source);
+  sheets.push(sheet);
+  return sheet.styles as Sheet<S>;
+}
+
+/** A variable's value, for what isn't a sheet. */
+const value = <Name extends keyof StyleVariables>(name: Name): StyleVariables[Name] => buildStyleVariables()[name];
+
+export const StyleSheet = {
+  create,
+  value,
+  hairlineWidth: Native.hairlineWidth,
+  absoluteFill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+} as const;

@@ -1,0 +1,74 @@
+// The touchables of all features: the toolkit's own, which take a second press only after a second
+// and report presses to analytics.
+import { createContext, useCallback, useContext, useRef } from "react";
+import {
+  type GestureResponderEvent,
+  TouchableHighlight,
+  type TouchableHighlightProps,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  TouchableWithoutFeedback,
+  type TouchableWithoutFeedbackProps,
+} from "react-native";
+import { type Tagged, tagPress } from "./tagPress";
+
+const GUARD_MS = 1000;
+
+interface Extras extends Tagged {
+  /** Accepted from callers and not read: a tag names the current screen. */
+  gaScreen?: string;
+}
+interface Press extends Tagged {
+  onPress?: ((event: GestureResponderEvent) => void) | null;
+  debounceDisabled?: boolean;
+}
+
+/** The press handler of one mounted touchable. It stays the same function, so a redraw costs the toolkit nothing. */
+function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
+  const latest = useRef(press);
+  latest.current = press;
+  const guarded = useRef(false);
+  return useCallback((event) => {
+    const { debounceDisabled, onPress, ...tag } = latest.current;
+    if (!debounceDisabled) {
+      if (guarded.current) return;
+      guarded.current = true;
+      setTimeout(() => {
+        guarded.current = false;
+      }, GUARD_MS);
+    }
+    tagPress(tag);
+    onPress?.(event);
+  }, []);
+}
+
+/** A browser allows no button inside a button, so only the outermost touchable is one by default. */
+const InsideTouchable = createContext(false);
+const useRole = () => (useContext(InsideTouchable) ? undefined : "button");
+
+export type JovTouchableOpacityProps = TouchableOpacityProps & Extras & { debounceDisabled?: boolean };
+
+export function JovTouchableOpacity(props: JovTouchableOpacityProps) {
+  const { onPress, gaEnabled, gaText, debounceDisabled, children, ...rest } = props;
+  const press = useGuardedPress({ onPress, gaEnabled, gaText, debounceDisabled });
+  return (
+    <TouchableOpacity accessibilityRole={useRole()} {...rest} onPress={press}>
+      <InsideTouchable value={true}>{children}</InsideTouchable>
+    </TouchableOpacity>
+  );
+}
+
+export function JovTouchableWithoutFeedback(props: TouchableWithoutFeedbackProps & Extras) {
+  const { onPress, gaEnabled, gaText, ...rest } = props;
+  return <TouchableWithoutFeedback {...rest} onPress={useGuardedPress({ onPress, gaEnabled, gaText })} />;
+}
+
+export function JovTouchableHighlight(props: TouchableHighlightProps & Extras) {
+  const { onPress, gaEnabled, gaText, children, ...rest } = props;
+  const press = useGuardedPress({ onPress, gaEnabled, gaText });
+  return (
+    <TouchableHighlight accessibilityRole={useRole()} {...rest} onPress={press}>
+      <InsideTouchable value={true}>{children}</InsideTouchable>
+    </TouchableHighlight>
+  );
+}

@@ -1,0 +1,77 @@
+import { fireEvent, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
+import { JovText } from "./JovText";
+import { JovTouchableHighlight, JovTouchableOpacity, JovTouchableWithoutFeedback } from "./jovTouchables";
+import { port } from "./port";
+
+const empty = { ...port };
+const order: string[] = [];
+const onPress = () => order.push("press");
+const tap = () => fireEvent.click(screen.getByText("go"));
+const child = <Text>go</Text>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  order.length = 0;
+  port.tagClick = (text) => order.push(`tag ${text}`);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  Object.assign(port, empty);
+});
+
+const tagged = { gaEnabled: true, gaText: { en: "Claims", zh: "索償" }, onPress };
+const guarded = {
+  opacity: <JovTouchableOpacity {...tagged}>{child}</JovTouchableOpacity>,
+  highlight: <JovTouchableHighlight {...tagged}>{child}</JovTouchableHighlight>,
+  "without feedback": <JovTouchableWithoutFeedback {...tagged}>{child}</JovTouchableWithoutFeedback>,
+};
+const unguarded = {
+  "opacity, guard off": <JovTouchableOpacity {...{ ...tagged, debounceDisabled: true }}>{child}</JovTouchableOpacity>,
+  text: <JovText {...tagged}>go</JovText>,
+};
+it.each(Object.entries({ ...guarded, ...unguarded }))("tags in English, then acts: %s", (name, element) => {
+  const once = ["tag Claims", "press"];
+  const { rerender } = render(element);
+  tap();
+  jest.advanceTimersByTime(999);
+  rerender(element);
+  tap();
+  expect(order).toEqual(name in guarded ? once : [...once, ...once]);
+
+  order.length = 0;
+  jest.advanceTimersByTime(1000);
+  tap();
+  expect(order).toEqual(once);
+});
+
+const failing = () => {
+  throw new Error("no store");
+};
+it.each([
+  ["tagging is off", { gaText: "Claims" }, port.tagClick],
+  ["there is no text", { gaEnabled: true, gaText: "" }, port.tagClick],
+  ["tagging fails", { gaEnabled: true, gaText: "Claims" }, failing],
+])("only acts when %s", (_name, tag, tagClick) => {
+  port.tagClick = tagClick;
+  render(
+    <JovTouchableOpacity {...tag} onPress={onPress}>
+      {child}
+    </JovTouchableOpacity>,
+  );
+  tap();
+  expect(order).toEqual(["press"]);
+});
+
+it("gives a press to the inner one of two touchables, and makes only the outer one a button", () => {
+  const outer = jest.fn();
+  render(
+    <JovTouchableOpacity onPress={outer}>
+      <JovTouchableOpacity onPress={onPress}>{child}</JovTouchableOpacity>
+    </JovTouchableOpacity>,
+  );
+  tap();
+  expect(order).toEqual(["press"]);
+  expect(outer).not.toHaveBeenCalled();
+  expect(screen.getAllByRole("button")).toHaveLength(1);
+});

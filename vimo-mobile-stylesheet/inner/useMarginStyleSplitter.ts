@@ -1,0 +1,14 @@
+import { useMemo } from "react";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+
+/** Margins belong to the outermost view of a component, all else to the one that is seen. */
+export function useMarginStyleSplitter(style: StyleProp<ViewStyle>): { margin: ViewStyle; others: ViewStyle } {
+  return useMemo(() => {
+    const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+    const isMargin = ([key]: [string, unknown]) => key.startsWith("margin");
+    return {
+      margin: Object.fromEntries(entries.filter(isMargin)),
+      others: Object.fromEntries(entries.filter((entry) => !isMargin(entry))),
+    };
+  }, [style]);
+}
