@@ -2,6 +2,14 @@
 import "expo";
 import "react-native-gesture-handler";
 import { registerRootComponent } from "expo";
+import { LogBox } from "react-native";
 import { AppRoot } from "./src/AppRoot";
+import { startApp } from "./src/modules/main/startApp";
+import { moduleList } from "./src/modules/moduleList";
 
+// What features write there for themselves is nobody's business. Warnings and errors still show.
+console.log = () => {};
+LogBox.ignoreAllLogs();
+
+startApp(moduleList);
 registerRootComponent(AppRoot);

@@ -1,18 +1,26 @@
 // Code that is evaluated while the app runs, not at its start.
 
-/** `ErrorUtils` is React Native's; the browser has none. */
-const environment = globalThis as { ErrorUtils?: unknown };
+/** React Native's. The browser has none. */
+interface ErrorReporter {
+  reportFatalError(error: unknown): void;
+}
 
 /**
- * Runs a late `require` so that its errors reach the caller. On phones the bundler reports them to `ErrorUtils` as
- * fatal instead, which ends the app.
+ * Runs a late `require` so that its errors reach the caller. On phones the bundler keeps them to itself and reports
+ * them as fatal, which ends the app.
  */
 export function loadLate<T>(load: () => T): T {
-  const reporter = environment.ErrorUtils;
-  environment.ErrorUtils = undefined;
+  const { ErrorUtils: reporter } = globalThis as { ErrorUtils?: ErrorReporter };
+  if (!reporter) return load();
+
+  const { reportFatalError } = reporter;
+  const errors: unknown[] = [];
+  reporter.reportFatalError = (error) => errors.push(error);
   try {
-    return load();
+    const loaded = load();
+    if (errors.length > 0) throw errors[0];
+    return loaded;
   } finally {
-    environment.ErrorUtils = reporter;
+    reporter.reportFatalError = reportFatalError;
   }
 }

@@ -1,6 +1,6 @@
 // The app's only door to the phone's navigation: screens are registered, moved and closed here. What comes into
 // view is told to the store, to analytics and to the home screen's pop-ups.
-import { delay } from "es-toolkit";
+import { delay } from "es-toolkit/promise/delay";
 import * as navigation from "@/platform/navigation/navigation";
 import { mergeRecords, type Options } from "@/platform/navigation/options";
 import { APP_INIT, APP_START_COMPLETED } from "../actionTypes";

@@ -55,6 +55,11 @@ export class ScreenRegistry {
     return this.tabScreens;
   }
 
+  /** Forgets the screens of one module. */
+  clearModule(moduleName: string): void {
+    this.screens.delete(moduleName);
+  }
+
   /** Forgets all screens. The tab list stays. */
   clearAll(): void {
     this.screens.clear();

@@ -2,10 +2,13 @@ import type { FeatureIndex } from "@/framework/featureIndex";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { moduleList } from "./moduleList";
 
+// It only switches the phone's own protection on.
+const withoutRegistrations = "privacy-snapshot";
+
 test.each([...moduleList])("%s loads and registers under its own name", (name, entry) => {
   const { init, appendServerConfig }: FeatureIndex = entry.load();
   init?.({});
   const isKnown = reducerRegistry.getReducers().modules.has(name) || screenRegistry.getScreensByModule(name).size > 0;
-  expect(isKnown).toBe(true);
+  expect(isKnown).toBe(name !== withoutRegistrations);
   if (appendServerConfig) expect(appendServerConfig({}).type).toContain(`app/${name}/`);
 });

@@ -1,0 +1,56 @@
+// Turns a configuration that names features into loaded features.
+import { loadLate } from "@/platform/lateModule";
+import type { FeatureIndex, ModuleList } from "./featureIndex";
+import { registerComponentsWithRedux } from "./navigation/navigationService";
+import { reducerRegistry, screenRegistry } from "./registries";
+import type { FeatureConfig } from "./state";
+import { store } from "./store/storeIndex";
+import { logger } from "./system/logger";
+import { getModuleConfig, getModuleInit, getModules } from "./system/moduleConfigSelectors";
+import type { ModuleConfig } from "./system/types";
+
+type Config = FeatureConfig | null | undefined;
+
+let moduleList: ModuleList = new Map();
+
+/** The framework knows no feature: the system module hands the list in at start. */
+export function setModuleList(list: ModuleList): void {
+  moduleList = list;
+}
+
+/** One that throws takes no other with it. */
+function attempt(name: string, work: () => void): boolean {
+  try {
+    work();
+    return true;
+  } catch (error) {
+    logger.error(`The feature ${name} is left out: ${error instanceof Error ? error.message : error}`);
+    if (__DEV__) console.warn(error);
+    return false;
+  }
+}
+
+/** Loads one feature and lets it register everything. False when it failed: then none of its screens is there. */
+export function initModule(name: string, config?: Config): boolean {
+  const isReady = attempt(name, () => {
+    const { init } = loadLate(() => getModuleInit(name, moduleList));
+    init?.({ [name]: { config } });
+    registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
+  });
+  if (!isReady) screenRegistry.clearModule(name);
+  return isReady;
+}
+
+/** A name that no feature has is skipped. */
+export async function loadModules(moduleConfig: ModuleConfig | null | undefined): Promise<void> {
+  const names = getModules(moduleConfig);
+  if (names.length === 0) return;
+  const ready = names.filter((name) => initModule(name, getModuleConfig(name, moduleConfig)));
+  reducerRegistry.replaceReducers();
+  // Only now the reducers that keep the settings are in the store.
+  for (const name of ready) {
+    const config = getModuleConfig(name, moduleConfig);
+    const { appendServerConfig }: FeatureIndex = getModuleInit(name, moduleList);
+    if (config && appendServerConfig) attempt(name, () => store.dispatch(appendServerConfig(config)));
+  }
+}

@@ -1,0 +1,72 @@
+// On a top-level screen Android's back key would leave the app at once. Here it asks first.
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { exitApp, onBack } from "@/platform/back";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { ANDROID_BACK_TO_EXIT } from "../actionTypes";
+import { useScreenEvents } from "../navigation/useScreenEvents";
+import { store } from "../store/storeIndex";
+import { t } from "../texts";
+import { createWrapper } from "./wrapper";
+
+const WAIT_MS = 3000;
+
+function useBackPressToExit(componentId: string): boolean {
+  const [isInView, setIsInView] = useState(false);
+  const [waitBackPressToExit, setWaitBackPressToExit] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useScreenEvents(componentId, {
+    componentDidAppear: () => setIsInView(true),
+    componentDidDisappear: () => setIsInView(false),
+  });
+
+  useEffect(() => {
+    if (!isInView) return undefined;
+    return onBack(() => {
+      if (timer.current) {
+        store.dispatch({ type: ANDROID_BACK_TO_EXIT });
+        exitApp();
+        return true;
+      }
+      setWaitBackPressToExit(true);
+      timer.current = setTimeout(() => {
+        timer.current = undefined;
+        setWaitBackPressToExit(false);
+      }, WAIT_MS);
+      return true;
+    });
+  }, [isInView]);
+  return waitBackPressToExit;
+}
+
+export const withBackPressToExit = createWrapper("withBackPressToExit", (Screen) => {
+  return function BackPressToExit(props: { componentId: string }) {
+    const isAsking = useBackPressToExit(props.componentId);
+    return (
+      <View style={styles.container}>
+        <Screen {...props} />
+        {isAsking && (
+          <View style={styles.bottom} pointerEvents="none" accessibilityLiveRegion="polite">
+            <JovText style={styles.prompt}>{t("UI_MAIN_PRESS_BACK_TO_EXIT")}</JovText>
+          </View>
+        )}
+      </View>
+    );
+  };
+});
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  bottom: { position: "absolute", right: 16, bottom: 16, left: 16, alignItems: "center" },
+  prompt: {
+    overflow: "hidden",
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    borderRadius: 20,
+    backgroundColor: "rgba(0, 0, 0, 0.7)",
+    color: "$white",
+    textAlign: "center",
+  },
+});

@@ -1,0 +1,15 @@
+import { loadLate } from "./lateModule";
+
+test("what the bundler would report as fatal reaches the caller", () => {
+  const environment = globalThis as { ErrorUtils?: { reportFatalError(error: unknown): void } };
+  const reportFatalError = jest.fn();
+  const reporter = { reportFatalError };
+  environment.ErrorUtils = reporter;
+  // The way in which the bundler's `require` fails on phones
+  const load = () => reporter.reportFatalError(new Error("broken feature"));
+  expect(() => loadLate(load)).toThrow("broken feature");
+  expect(loadLate(() => "feature")).toBe("feature");
+  expect(reportFatalError).not.toHaveBeenCalled();
+  expect(reporter.reportFatalError).toBe(reportFatalError);
+  delete environment.ErrorUtils;
+});

@@ -1,0 +1,61 @@
+import { APP_INIT_DONE } from "@/framework/actionTypes";
+import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { store } from "@/framework/store/storeIndex";
+import { systemReducer } from "@/framework/system/systemReducer";
+import type { AppState } from "@/platform/appState";
+import { emit, simulate } from "@/platform/simulator";
+import { App } from "./App";
+import { namedOperations } from "./namedOperations";
+
+let types: string[];
+
+beforeEach(() => {
+  resetForTests();
+  jest.useFakeTimers();
+  reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.replaceReducers();
+  const { onUpdateSystemIsConnected } = namedOperations;
+  if (onUpdateSystemIsConnected) actionRegistry.register(null, "onUpdateSystemIsConnected", onUpdateSystemIsConnected);
+  new App(store);
+  types = [];
+  const { dispatch } = store;
+  jest.spyOn(store, "dispatch").mockImplementation((action) => {
+    types.push(action.type.split("/").at(-1) ?? "");
+    return dispatch(action);
+  });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+/** Moves the app through the states, with the seconds spent in each. What the last one set off is given. */
+async function move(...states: [state: AppState, seconds: number][]) {
+  for (const [state, seconds] of states) {
+    types = [];
+    emit({ type: "appState", state });
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+  }
+  return types;
+}
+
+const back = ["LOAD_DEVICE_INFO", "FETCH_SYSTEM_STATUS_REQUEST", "APP_STATE_FOREGROUND", "UPDATE_SYSTEM_IS_CONNECTED"];
+
+test("on iOS every return counts, and starts an app that never got ready", async () => {
+  await jest.advanceTimersByTimeAsync(0);
+  expect(types).toEqual(["UPDATE_SYSTEM_IS_CONNECTED", "UPDATE_SYSTEM_CONNECTION_TYPE"]);
+  expect(await move(["inactive", 0])).toEqual([]);
+  expect(await move(["active", 0])).toEqual(["APP_INIT", ...back]);
+  store.dispatch({ type: APP_INIT_DONE });
+  expect(await move(["inactive", 0], ["active", 0])).toEqual(back);
+  expect(await move(["background", 0])).toEqual(["APP_STATE_BACKGROUND"]);
+});
+
+test("on Android a short absence doesn't count, nor does the first", async () => {
+  simulate({ device: { os: "android" } });
+  expect(await move(["background", 60])).toEqual([]);
+  expect(await move(["active", 0])).toEqual([]);
+  expect(await move(["background", 2.999], ["active", 0])).toEqual([]);
+  expect(await move(["background", 3], ["active", 0])).toEqual(back);
+});

@@ -1,0 +1,58 @@
+// Tells the store what the phone reports for as long as the process lives: the app's coming and going, and the
+// network.
+import { APP_INIT, LOAD_DEVICE_INFO } from "@/framework/actionTypes";
+import { actionRegistry } from "@/framework/registries";
+import type { store as Store } from "@/framework/store/storeIndex";
+import { fetchSystemStatusRequest } from "@/framework/system/appActions";
+import {
+  appStateBackground,
+  appStateForeground,
+  updateSystemConnectionType,
+  updateSystemIsConnected,
+} from "@/framework/system/systemActions";
+import { getAppInitDone, getBackgroundTime, getPassedPasscode } from "@/framework/system/systemSelectors";
+import { type AppState, onAppState } from "@/platform/appState";
+import { type Network, onNetwork } from "@/platform/network";
+import { os } from "@/platform/os";
+
+/** Android reports a picker or a permission dialog as a trip to the background. */
+const SHORTEST_ABSENCE = 3000;
+
+export class App {
+  /** As last reported. Empty at first, so that the first report after the launch only says where we are. */
+  private appState: AppState | "" = "";
+
+  constructor(private readonly store: typeof Store) {
+    onAppState((next) => this.handleAppStateChange(next));
+    onNetwork((network) => this.handleConnectivityChange(network));
+  }
+
+  private handleAppStateChange(next: AppState): void {
+    const now = Date.now();
+    const previous = this.appState;
+    this.appState = next;
+    if (next === "active" && (previous === "inactive" || previous === "background")) this.comeBack(now);
+    if (next === "background" && (previous === "inactive" || previous === "active")) {
+      this.store.dispatch(appStateBackground(now));
+    }
+  }
+
+  private comeBack(now: number): void {
+    const { dispatch, getState } = this.store;
+    const state = getState();
+    if (os() === "ios" && !getAppInitDone(state) && !getPassedPasscode(state)) dispatch({ type: APP_INIT });
+
+    const backgroundTime = getBackgroundTime(state);
+    const wasAway = backgroundTime !== null && now - backgroundTime >= SHORTEST_ABSENCE;
+    if (os() === "android" && !wasAway) return;
+    dispatch({ type: LOAD_DEVICE_INFO });
+    actionRegistry.getActionByName("onUpdateSystemIsConnected")?.(dispatch);
+    dispatch(fetchSystemStatusRequest());
+    dispatch(appStateForeground(now));
+  }
+
+  private handleConnectivityChange({ isConnected, type }: Network): void {
+    this.store.dispatch(updateSystemIsConnected(isConnected));
+    this.store.dispatch(updateSystemConnectionType(type));
+  }
+}

@@ -1,0 +1,94 @@
+import { memo } from "react";
+import { Image, View } from "react-native";
+import { useSelector } from "react-redux";
+import type { BottomTabItem } from "@/framework/navigation/screenInfo";
+import type { RootState } from "@/framework/state";
+import { t } from "@/framework/texts";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getBadgeCount, hasRedDot } from "./bottomTabRules";
+import { pressTab } from "./pressTab";
+import "../spokenTexts";
+
+interface Props {
+  componentId: string;
+  tab: BottomTabItem;
+  index: number;
+  label: string;
+  language: string;
+  isSelected: boolean;
+  /** The chat button lies over the place of the chat tab's icon. */
+  hasIcon: boolean;
+}
+
+export const BottomTab = memo(function BottomTab(props: Props) {
+  const { componentId, tab, index, label, language, isSelected, hasIcon } = props;
+  const hasDot = useSelector((state: RootState) => hasRedDot(state, tab));
+  const unread = useSelector((state: RootState) => getBadgeCount(state, tab));
+  const news = [
+    hasDot && t("UI_SPOKEN_NEW", { locale: language }),
+    unread > 0 && t("UI_SPOKEN_UNREAD", { locale: language, unread }),
+  ];
+  const color = StyleSheet.value(isSelected ? "$purpleishBlue" : "$warmGrey");
+  return (
+    <JovTouchableOpacity
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      accessibilityLabel={[label, ...news].filter(Boolean).join(", ")}
+      gaEnabled
+      gaText={label}
+      style={styles.tab}
+      onPress={() => pressTab(componentId, tab, index, label)}
+    >
+      <View style={styles.icon}>
+        {hasIcon && tab.bottomTabIcon && (
+          <Image source={tab.bottomTabIcon} resizeMode="contain" style={[styles.picture, { tintColor: color }]} />
+        )}
+        {hasDot && <View style={styles.dot} />}
+        {unread > 0 && (
+          <View style={styles.badge}>
+            <JovText numberOfLines={1} maxFontSizeMultiplier={1} style={styles.count}>
+              {unread > 99 ? "99+" : unread}
+            </JovText>
+          </View>
+        )}
+      </View>
+      <JovText
+        // Five labels fit the narrowest phones only when they hardly grow.
+        maxFontSizeMultiplier={maxFontSizeMultiplier * StyleSheet.value("$ratioX")}
+        style={[styles.label, { color }]}
+      >
+        {label}
+      </JovText>
+    </JovTouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, alignItems: "center", paddingTop: 4, paddingBottom: 3 },
+  icon: { width: 40, height: 34 },
+  picture: { width: 40, height: 34 },
+  dot: {
+    position: "absolute",
+    top: 4,
+    right: 4,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: "$redDotColor",
+  },
+  badge: {
+    position: "absolute",
+    top: 0,
+    right: -5,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "$redDotColor",
+  },
+  count: { color: "$white", fontSize: 10, fontWeight: "600" },
+  label: { fontSize: 10, lineHeight: 12, textAlign: "center" },
+});

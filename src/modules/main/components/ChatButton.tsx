@@ -1,0 +1,72 @@
+// The round button over the chat tab, and the speech bubble above it.
+import type { ComponentType } from "react";
+import { Image, View } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { recordCloseSpeechBubble } from "@/framework/system/speechBubbleActions";
+import { getAvators } from "@/framework/system/systemSelectors";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
+import { SpeechPopUpDisplayHandler } from "../speechBubble/SpeechPopUpDisplayHandler";
+import { AskVimo } from "./AskVimo";
+
+const SIZE = 71;
+const DEFAULT_PICTURE = "/assets/images/ask-vimo-latest.png";
+
+/** Drawn here, and not among the app's pictures. */
+const drawings = new Map<string, ComponentType>([[DEFAULT_PICTURE, AskVimo]]);
+
+function Picture({ name }: { name: string }) {
+  const Drawing = drawings.get(name);
+  if (Drawing) return <Drawing />;
+  const picture = assetsMapping.get(name);
+  return picture ? <Image source={picture} style={styles.picture} /> : <CacheImage uri={name} style={styles.picture} />;
+}
+
+const getPicture = (state: RootState): string => getAvators(state)?.chatBotIcon || DEFAULT_PICTURE;
+
+const recordClose = (...closed: Parameters<typeof recordCloseSpeechBubble>) =>
+  store.dispatch(recordCloseSpeechBubble(...closed));
+
+interface Props {
+  label: string | undefined;
+  /** Where its middle stands in the bar, from 0 to 1. */
+  centre: number;
+  onPress(): void;
+}
+
+export function ChatButton({ label, centre, onPress }: Props) {
+  const picture = useSelector(getPicture);
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { left: `${centre * 100}%` }]}>
+      <View pointerEvents="box-none" style={styles.bubble}>
+        <SpeechPopUpDisplayHandler onCloseSpeechBubble={recordClose} />
+      </View>
+      <JovTouchableOpacity
+        accessibilityLabel={label}
+        gaEnabled
+        gaText="Chatbot icon"
+        style={styles.button}
+        onPress={onPress}
+      >
+        <Picture name={picture} />
+      </JovTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", bottom: 0, width: SIZE, marginLeft: -SIZE / 2 },
+  bubble: { position: "absolute", bottom: SIZE + 16, width: SIZE },
+  button: {
+    marginBottom: 15,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: "$white",
+    boxShadow: "0 3px 10px rgba(0, 0, 77, 0.25)",
+  },
+  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+});

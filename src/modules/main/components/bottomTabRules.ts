@@ -1,0 +1,48 @@
+// What the tab bar reads of the state. Every screen has a copy of the bar, so these give small values that stay
+// equal while nothing changes for it.
+import type { BottomTabItem } from "@/framework/navigation/screenInfo";
+import type { RootState } from "@/framework/state";
+import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
+import { getIsLogin } from "@/framework/system/systemConfigSelectors";
+import { getChatbotServiceEnabled } from "@/src/modules/live-chat-button/selectors";
+import {
+  getIsInboxMessageFetchedOnce,
+  getPermissionAllowNotification,
+  getSfmcInboxUnread,
+} from "@/src/modules/sfmc-push/selectors";
+import { getReadState, getReadStateIsLoaded } from "@/src/modules/vimo-home-revamp/selectors";
+import { isShowRedDot, type ReadStateEntry } from "@/src/utils/redDots";
+import { getHideChatbotIcon, getNumOfBottomTabs, getShowBottomTabs } from "../tabSelectors";
+
+export const isBarShown = (state: RootState): boolean =>
+  Boolean(getShowBottomTabs(state) && getIsLogin(state)) && !getIsTurnOnAppUpdatePage(state);
+
+export const isChatTabHidden = (state: RootState): boolean =>
+  !getChatbotServiceEnabled(state) || (getHideChatbotIcon(state) ?? true);
+
+/** The last tab is the chat's. */
+export const getOverlayButtonTabIndex = (state: RootState): number => (getNumOfBottomTabs(state) ?? 0) - 1;
+
+// ---- what is new behind a tab ----
+
+/** Whether the tab leads to something that the customer hasn't seen. */
+export const isTabNew = (state: RootState, moduleName: string): boolean =>
+  getReadStateIsLoaded(state) && isShowRedDot(moduleName) === true;
+
+export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
+  enableRedDot && isTabNew(state, moduleName);
+
+const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
+  readStates.some((entry) => typeof entry === "object" && entry.id === "sfmc-push" && Boolean(entry.clickCount));
+
+/** Until the first visit an empty inbox counts as one message, so that the customer finds it. */
+function getNotiNumber(state: RootState): number {
+  const isInviting = getReadStateIsLoaded(state) && !clickedNotificationTabBefore(getReadState(state));
+  return getSfmcInboxUnread(state) || (isInviting ? 1 : 0);
+}
+
+/** 0 shows no badge. With notifications allowed, the count isn't known before the inbox was read. */
+export function getBadgeCount(state: RootState, { enableNotiDot }: BottomTabItem): number {
+  const isKnown = !getPermissionAllowNotification(state) || getIsInboxMessageFetchedOnce(state);
+  return enableNotiDot && isKnown ? getNotiNumber(state) : 0;
+}

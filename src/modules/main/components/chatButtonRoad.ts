@@ -1,0 +1,85 @@
+// Where the chat button leads: to the chat tab, and on that tab to one more chat page.
+import { useCallback, useEffect, useRef } from "react";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { navigate, popToRoot, setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId, getTopBarTitle } from "@/framework/system/navigationSelectors";
+import { on } from "@/platform/navigation/navigation";
+import { trackPartnerAndChatbot } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { getSelectedTabIndex, getUnselectedTabIndex } from "../tabSelectors";
+import { getOverlayButtonTabIndex } from "./bottomTabRules";
+
+const chatScreen = () => screenRegistry.getScreenByModuleScreen("live-chat-button", "webView");
+
+function pushChatbotScreen(componentId: string): void {
+  navigate(componentId, chatScreen()?.component, "", {
+    isNewInstance: true,
+    isHideBottomTabs: true,
+    isHideTopbarBackButton: false,
+    isTopbarTransparent: true,
+    isHideTopbarCloseButton: true,
+  });
+}
+
+/** Overlays come and go as well, under names of their own. */
+const isScreen = (componentId: string) => componentId.startsWith("Component");
+
+/**
+ * What else is open on the chat tab gets a chat page on top, which goes when the customer leaves the tab. Returns
+ * the function that forgets the visit.
+ */
+function selectChatbotTab(index: number): () => void {
+  const endArrival = on("componentDidAppear", ({ componentId, componentName }) => {
+    if (!isScreen(componentId)) return;
+    endArrival();
+    if (componentName !== chatScreen()?.id) pushChatbotScreen(componentId);
+  });
+  const endVisit = on("componentDidDisappear", ({ componentId }) => {
+    if (!isScreen(componentId) || getUnselectedTabIndex(store.getState()) !== index) return;
+    endVisit();
+    popToRoot(componentId);
+  });
+  setCurrentTabIndex(index);
+  return () => {
+    endArrival();
+    endVisit();
+  };
+}
+
+function trackChat(screenPath: string | undefined, label: string | undefined): void {
+  const place = [screenPath, label, getTopBarTitle(store.getState())].filter(Boolean).join(" - ");
+  store.dispatch({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "chatbot and partners",
+      eventAction: "chatbot",
+      eventLabel: place,
+    },
+  });
+  trackPartnerAndChatbot("chatbot");
+}
+
+/** The press of a screen's chat button. */
+export function useChatButton(screenPath: string | undefined, label: string | undefined): () => void {
+  const forgetVisit = useRef<() => void>(undefined);
+  // The screens of a new root have nothing to do with the visit.
+  useEffect(() => () => forgetVisit.current?.(), []);
+
+  return useCallback(() => {
+    const state = store.getState();
+    const index = getOverlayButtonTabIndex(state);
+    if (getSelectedTabIndex(state) === index) pushChatbotScreen(getComponentId(state));
+    else {
+      forgetVisit.current?.();
+      forgetVisit.current = selectChatbotTab(index);
+    }
+    trackChat(screenPath, label);
+  }, [screenPath, label]);
+}
+
+/** Back to the tab from which the customer came. */
+export function selectPrevTab(): void {
+  setCurrentTabIndex(getUnselectedTabIndex(store.getState()) ?? 0);
+}

@@ -1,0 +1,43 @@
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { popToRoot, setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import type { BottomTabItem } from "@/framework/navigation/screenInfo";
+import { onSwitchingTabs } from "@/framework/sharedActions";
+import { store } from "@/framework/store/storeIndex";
+import { getShowBackdrop, getShowTabs } from "@/framework/system/navigationSelectors";
+import { openUrl } from "@/platform/links";
+import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { getNewReadStateObj } from "@/src/utils/redDots";
+import { getSelectedTabIndex } from "../tabSelectors";
+import { isTabNew } from "./bottomTabRules";
+import { closeBackdrop } from "./closeBackdrop";
+
+function open(componentId: string, { bottomTabTextOptions }: BottomTabItem, index: number): void {
+  if (bottomTabTextOptions?.deepLinkUrl) openUrl(bottomTabTextOptions.deepLinkUrl);
+  else if (index === (getSelectedTabIndex(store.getState()) ?? 0)) popToRoot(componentId);
+  else setCurrentTabIndex(index);
+}
+
+/** The dot or the badge has done its work. */
+function markSeen({ moduleName, enableRedDot, enableNotiDot }: BottomTabItem): void {
+  if (!(enableRedDot || enableNotiDot) || !isTabNew(store.getState(), moduleName)) return;
+  store.dispatch(updateReadState(getNewReadStateObj(moduleName, true, enableNotiDot ? 1 : undefined)));
+}
+
+/** `componentId` is the screen whose copy of the bar was pressed. */
+export function pressTab(componentId: string, tab: BottomTabItem, index: number, label: string): void {
+  const state = store.getState();
+  store.dispatch(onSwitchingTabs());
+  if (getShowBackdrop(state) && getShowTabs(state)) closeBackdrop();
+  open(componentId, tab, index);
+  markSeen(tab);
+  store.dispatch({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "navigation icon",
+      eventAction: label,
+      eventLabel: ScreenIdStack.getCurrentScreenId(),
+    },
+  });
+}

@@ -1,0 +1,66 @@
+// The app's own tab bar. Every screen draws its copy of it below itself; all copies read the same state, so it
+// looks like one bar.
+import { useEffect, useMemo, useState } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { getComponentModuleName } from "@/framework/componentNames";
+import type { ScreenInfo } from "@/framework/navigation/screenInfo";
+import { screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { setTabList } from "@/framework/system/appActions";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getTabs } from "@/framework/system/systemSelectors";
+import { createWrapper } from "@/framework/wrappers/wrapper";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { Backdrop } from "./Backdrop";
+import { BottomTabBar } from "./BottomTabBar";
+import { isChatTabHidden } from "./bottomTabRules";
+import { selectPrevTab, useChatButton } from "./chatButtonRoad";
+
+interface Props {
+  componentId: string;
+  isHideBottomTabs?: boolean;
+  /** The screen's title, for analytics. */
+  label?: string;
+}
+
+export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
+  const { bottomTabTextOptions: options } = Screen as Partial<ScreenInfo>;
+  const screenPath = getComponentModuleName(Screen);
+
+  return function WithBottomTabs(props: Props) {
+    const { componentId, isHideBottomTabs, label } = props;
+    // A new root has new screens, so these hold for the life of this one.
+    const [tabs] = useState(() => screenRegistry.getBottomTabScreens());
+    const isChatHidden = useSelector(isChatTabHidden) || Boolean(options?.hideChatbotIcon);
+    const screens = useMemo(() => (isChatHidden ? tabs.slice(0, -1) : tabs), [tabs, isChatHidden]);
+    const language = useSelector(getLanguage);
+    const tabsMap = useSelector(getTabs);
+    const onPressOverlayButton = useChatButton(screenPath, label);
+
+    useEffect(() => {
+      store.dispatch(setTabList(tabs.map(({ moduleName }) => moduleName)));
+    }, [tabs]);
+
+    const own = { screens, language, tabsMap, onPressOverlayButton, selectPrevTab };
+    return (
+      <View style={styles.fill}>
+        <View style={styles.fill}>
+          <Screen {...props} {...own} />
+        </View>
+        {!isHideBottomTabs && !options?.hideBottomTabs && (
+          <BottomTabBar
+            componentId={componentId}
+            tabs={screens}
+            isChatHidden={isChatHidden}
+            language={language}
+            onPressChat={onPressOverlayButton}
+          />
+        )}
+        <Backdrop />
+      </View>
+    );
+  };
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

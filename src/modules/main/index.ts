@@ -1,0 +1,47 @@
+import "./texts";
+import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import type { NamedOperations } from "@/framework/state";
+import * as links from "@/framework/system/deepLinkActions";
+import { navigationReducer } from "@/framework/system/navigationReducer";
+import { systemReducer } from "@/framework/system/systemReducer";
+import { DefaultScreen } from "@/framework/wrappers/DefaultScreen";
+import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
+import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
+import { namedOperations } from "./namedOperations";
+import { appSaga } from "./sagas/appSaga";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+/** Where links end that lead nowhere. */
+const screenNotFound = bindScreenInfo(moduleName, "screenNotFound")(DefaultScreen);
+
+export function init(): void {
+  screenRegistry.register(screenNotFound);
+  screenRegistry.register(DefaultScreen);
+
+  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, LoadingOverlay);
+
+  reducerRegistry.register(moduleName, "config", configReducer);
+  reducerRegistry.register(moduleName, "system", systemReducer);
+  reducerRegistry.register(moduleName, "navigation", navigationReducer);
+
+  sagaRegistry.register(moduleName, "appState", appSaga);
+
+  for (const name of Object.keys(namedOperations) as (keyof NamedOperations)[]) {
+    actionRegistry.register(null, name, namedOperations[name] as never);
+  }
+
+  deepLinkActionRegistry.register(null, links.QUEUE_IT_LINK, links.deepLinkToQueueIt);
+  deepLinkActionRegistry.register(null, links.DEEPLINK_LINK, links.deepLinkToDeepLink);
+  deepLinkActionRegistry.register(null, links.PRELOGIN_BANNER_LINK, links.deepLinkToPreloginBanner);
+}

@@ -1,0 +1,53 @@
+// What the system offers the features by name.
+import type { Dispatch, NamedOperations } from "@/framework/state";
+import * as caches from "@/framework/system/configCaches";
+import * as modules from "@/framework/system/moduleConfigSelectors";
+import * as navigation from "@/framework/system/navigationSelectors";
+import { updateSystemIsConnected } from "@/framework/system/systemActions";
+import * as config from "@/framework/system/systemConfigSelectors";
+import * as system from "@/framework/system/systemSelectors";
+import { network } from "@/platform/network";
+import { withAppUpdate } from "./components/withAppUpdate";
+import { withDeepLink } from "./components/withDeepLink";
+import { withNetworkError } from "./components/withNetworkError";
+import { withSystemConfig } from "./components/withSystemConfig";
+
+function onUpdateSystemIsConnected(dispatch: Dispatch): void {
+  network().then(
+    ({ isConnected }) => dispatch(updateSystemIsConnected(isConnected)),
+    // The next change of the network tells.
+    () => undefined,
+  );
+}
+
+export const namedOperations: Partial<NamedOperations> = {
+  getReqHeaderXRequestedWith: config.getReqHeaderXRequestedWith,
+  getFetchTime: system.getFetchTime,
+  wrapNetworkErrorHOC: withNetworkError,
+  wrapAppUpdateHOC: withAppUpdate,
+  wrapSystemConfigHOC: withSystemConfig,
+  wrapDeepLinkHOC: withDeepLink,
+  onUpdateSystemIsConnected,
+  getDeepLink: system.getDeepLink,
+  getModuleUiBottomTabScreens: modules.getModuleUiBottomTabScreens,
+  getModuleUiBottomTabHomeScreens: modules.getModuleUiBottomTabHomeScreens,
+  getModules: modules.getModules,
+  getAppStartError: modules.getAppStartError,
+  getTabIndexByModule: navigation.getTabIndexByModule,
+  getLatestScreenIdStackItem: navigation.getLatestScreenIdStackItem,
+  getPreviousScreenId: navigation.getPreviousScreenId,
+  getForegroundTime: system.getForegroundTime,
+  getAvators: system.getAvators,
+  getSpeechBubbleList: system.getSpeechBubbleList,
+  getClosedSpeechBubble: system.getClosedSpeechBubble,
+  getFetchedClosedSpeechBubbleCustState: system.getFetchedClosedSpeechBubbleCustState,
+  getIsSwitchingTabs: navigation.getIsSwitchingTabs,
+  getIsFullScreen: navigation.getIsFullScreen,
+  ...caches,
+  getFeatureLobList: system.getPostLoginFeatureList,
+  getUserConfig: system.getPostLoginModuleConfig,
+  getTabs: system.getTabs,
+  getUserConfigVersion: system.getPostLoginModuleConfigVersion,
+  getCurrentScreenId: navigation.getCurrentScreenId,
+  getLanguage: config.getLanguage,
+};

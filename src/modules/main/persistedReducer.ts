@@ -1,0 +1,7 @@
+import { reducerRegistry } from "@/framework/registries";
+import { persistedReducerName } from "@/framework/store/storeIndex";
+import { versionReducer } from "@/framework/system/versionReducer";
+
+export function registerPersistedReducer(): void {
+  reducerRegistry.register(persistedReducerName, "deviceInfo", versionReducer);
+}

@@ -1,0 +1,59 @@
+// The system's requests: the configuration before login, and content that the insurer's own service holds.
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { actionRegistry } from "@/framework/registries";
+import { logger, PRE_LOGIN } from "@/framework/system/logger";
+import { app } from "@/platform/device";
+import { type Reply, request } from "@/platform/http";
+import { os } from "@/platform/os";
+import { uuid } from "@/platform/random";
+
+const TIME_LIMIT = 10_000;
+
+function baseHeaders(configVersion: string, fetchTime = ""): Record<string, string> {
+  const { appVersionUserAgentPrefix, appVersionEnv } = globalAppConfigs();
+  return {
+    "Content-Type": "application/json",
+    Accept: "application/json",
+    "X-JOV-APP-CONFIG-VERSION": configVersion || "0.0.0",
+    "X-JOV-APP-INFO": `${appVersionUserAgentPrefix}/${os().toUpperCase()}/${app.version}${appVersionEnv}`,
+    "X-JOV-POLICY-FETCH-TIME": fetchTime || "0000-01-01T00:00:00Z",
+  };
+}
+
+/** Rejects with "timeout" when the reply isn't there in time. It's dropped then. */
+async function requestInTime(url: string, headers: Record<string, string>): Promise<Reply> {
+  const late = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new Error("timeout"));
+      late.abort();
+    }, TIME_LIMIT);
+  });
+  try {
+    return await Promise.race([request(url, { headers, signal: late.signal }), timeout]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The reply as it came, whatever its status. Steps are logged as part of the named process. */
+async function fetchConfiguration(url: string, headers: Record<string, string>, processName: string): Promise<Reply> {
+  logger.info(`Fetch start, url: ${url}`, processName);
+  // No cache on the way may answer.
+  const reply = await requestInTime(`${url}?d=${Date.now()}`, headers);
+  const duration = logger.measure(processName);
+  logger.info(`Fetch finish, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`, processName);
+  return reply;
+}
+
+export const fetchAppConfig = (configVersion: string, fetchTime?: string): Promise<Reply> =>
+  fetchConfiguration(globalAppConfigs().appInfoApiUrl, baseHeaders(configVersion, fetchTime), PRE_LOGIN);
+
+/** Nothing when the call failed, or when no feature can make it. */
+export async function fetchSpeechBubbleFromPagora(url: string): Promise<Reply | undefined> {
+  const duVirFetchWithToken = actionRegistry.getActionByName("duVirFetchWithToken");
+  const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
+  // The bubble is a trifle: without its content there is none.
+  return duVirFetchWithToken?.(`${url}&device=APP`, options).catch(() => undefined);
+}

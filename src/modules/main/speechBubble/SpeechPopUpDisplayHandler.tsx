@@ -1,0 +1,54 @@
+// The speech bubble of the page that the customer is on, if there is one.
+import { useMemo } from "react";
+import { useSelector } from "react-redux";
+import { emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { getIsSwitchingTabs, getPreviousScreenId } from "@/framework/system/navigationSelectors";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import {
+  getClosedSpeechBubble,
+  getFetchedClosedSpeechBubbleCustState,
+  getSpeechBubbleList,
+} from "@/framework/system/systemSelectors";
+import type { SpeechBubbleItem } from "@/framework/system/types";
+import { getTabState } from "@/src/modules/vimo-my-privileges/selectors";
+import { getSpeechBubbleContent, randomWithProbability } from "./content";
+import { SpeechPopUp, type SpeechPopUpEvents } from "./SpeechPopUp";
+
+interface Props extends SpeechPopUpEvents {
+  display?: boolean;
+  onCloseSpeechBubble?(sbId: string, closeMode: string | number, sbDetails: SpeechBubbleItem): void;
+}
+
+/** Each tab of the privileges list is a page of its own. */
+function getPageId(state: RootState): string {
+  const screenId = getPreviousScreenId(state);
+  return screenId === "vimo-my-privileges/home" ? `vimo-my-privileges/${getTabState(state)}` : screenId;
+}
+
+/** Chosen anew only when the page or the lists change: a bubble mustn't change while it's being read. */
+function useBubble(): SpeechBubbleItem {
+  const list = useSelector(getSpeechBubbleList);
+  const pageId = useSelector(getPageId);
+  const isFetched = useSelector(getFetchedClosedSpeechBubbleCustState);
+  const closed = useSelector(getClosedSpeechBubble);
+  return useMemo(
+    () => randomWithProbability(getSpeechBubbleContent(list, pageId, isFetched, closed)) ?? emptyRecord,
+    [list, pageId, isFetched, closed],
+  );
+}
+
+export function SpeechPopUpDisplayHandler({ display = true, onCloseSpeechBubble, ...events }: Props) {
+  const bubble = useBubble();
+  const language = useSelector(getLanguage);
+  const isSwitchingTabs = useSelector(getIsSwitchingTabs);
+  return (
+    <SpeechPopUp
+      {...events}
+      bannerContent={bubble}
+      language={language}
+      display={display && !isSwitchingTabs && Boolean(bubble.content)}
+      onClose={onCloseSpeechBubble}
+    />
+  );
+}

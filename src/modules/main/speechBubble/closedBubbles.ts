@@ -1,0 +1,32 @@
+// How long a closed speech bubble stays closed is up to its close mode.
+import type { ClosedSpeechBubbleEntry } from "@/framework/system/types";
+
+const THREE_DAYS = 3 * 24 * 60 * 60 * 1000;
+
+/** Other modes close a bubble only where it was closed, until it shows anew. */
+export const isRemembered = (closeMode: number | string): boolean => ["1", "2", "3"].includes(closeMode as string);
+
+function isExpired({ closeMode, closeTime }: ClosedSpeechBubbleEntry, isNewLoginSession: boolean): boolean {
+  switch (Number(closeMode)) {
+    case 2:
+      return isNewLoginSession;
+    case 3:
+      return closeTime !== undefined && Date.now() - closeTime > THREE_DAYS;
+    case 4:
+      return true;
+    default:
+      return false;
+  }
+}
+
+/** Other channels keep entries in the same list, and look after them themselves. */
+export const withoutExpired = (
+  entries: readonly ClosedSpeechBubbleEntry[],
+  isNewLoginSession: boolean,
+): ClosedSpeechBubbleEntry[] =>
+  entries.filter((entry) => {
+    // The list comes from a store that every channel writes to.
+    if (!entry) return false;
+    const isOurs = entry.platform === "APP" || entry.platform === "ALL";
+    return !isOurs || !isExpired(entry, isNewLoginSession);
+  });

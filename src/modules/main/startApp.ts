@@ -1,0 +1,50 @@
+// From the loading of the app's code to the moment at which the phone may launch it.
+import type { ModuleList } from "@/framework/featureIndex";
+import { setModuleList } from "@/framework/loadModules";
+import { registerComponentsWithRedux, registerRoot } from "@/framework/navigation/navigationService";
+import { reducerRegistry, screenRegistry } from "@/framework/registries";
+import { persistedReducerName, store } from "@/framework/store/storeIndex";
+import { appReducer } from "@/framework/system/appReducer";
+import { t } from "@/framework/texts";
+import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
+import { installErrorToJson } from "@/net/errorToJson";
+import { buildSetting } from "@/platform/buildSettings";
+import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { App } from "./App";
+import { withBottomTabs } from "./components/withBottomTabs";
+import { definition } from "./definition";
+import { init } from "./index";
+import { tagClick } from "./tagClick";
+
+/** What lies below the features can't import them. */
+function handIn(moduleList: ModuleList): void {
+  setModuleList(moduleList);
+  setBottomTabsWrapper(withBottomTabs);
+  Object.assign(port, { tagClick, t });
+}
+
+/** Customers' builds don't even evaluate them. */
+function offerDebugCommands(): void {
+  if (!__DEV__ && buildSetting("APP_VERSION_ENV") !== "LOCAL") return;
+  const { registerDebugCommands }: typeof import("./debugCommands") = require("./debugCommands");
+  registerDebugCommands();
+}
+
+export function startApp(moduleList: ModuleList): void {
+  installErrorToJson();
+  buildStyleVariables();
+  handIn(moduleList);
+  new App(store);
+  offerDebugCommands();
+
+  // The saved slices have to be known before the launch reads them back.
+  reducerRegistry.register(persistedReducerName, "app", appReducer);
+  registerProfile();
+  init();
+  for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();
+
+  registerComponentsWithRedux(screenRegistry.getScreensByModule(definition.moduleName));
+  registerRoot();
+}

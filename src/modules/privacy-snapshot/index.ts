@@ -1,0 +1,9 @@
+import { turnOnSecurityScreen } from "@/framework/system/securityScreen";
+import { os } from "@/platform/os";
+import { protectSnapshots } from "@/platform/snapshots";
+
+/** Keeps the customer's data out of the pictures that the system takes of the app. */
+export function init(): void {
+  if (os() === "ios") turnOnSecurityScreen();
+  else protectSnapshots();
+}
