@@ -23,6 +23,7 @@ test.each([
 test.each([
   [`${web}?injectJs=alert(1)&url=x&injectCss=%7B%7D`, `${web}?url=x`],
   [`${web}?inject%4As=alert(1)`, web],
+  [`${web}?url=https://jov.hk/pay&method=POST&requestBody=to%3Dme&headers.X-Id=1`, `${web}?url=https://jov.hk/pay`],
   [`${web}?a=1&injectCss:json=x&b:getToken=&c=2`, `${web}?a=1&c=2`],
   [
     `${web}?url=https://evil.hk/?id=\${jovId}%26t=\${token}&label=A+B`,

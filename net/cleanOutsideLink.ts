@@ -3,8 +3,8 @@
 // links carry further links in their values, at times encoded more than once.
 import { isTrustedAddress } from "./isTrustedAddress";
 
-/** Scripts and styles for the page, and keys of the form `<key>:<operation>`. */
-const FORBIDDEN_KEY = /^(injectJs|injectCss)$|^[^:\s]+:\w/;
+/** Scripts and styles for the page, requests made in the customer's name, and keys of the form `<key>:<operation>`. */
+const FORBIDDEN_KEY = /^(injectJs|injectCss|method|requestBody)$|^headers\.|^[^:\s]+:\w/;
 const PLACEHOLDER = /\$\{([^{}]*)\}/g;
 /** What the app fills in that is the customer's. */
 const SECRET_NAME = /jovId|deviceId|token|jwt/i;

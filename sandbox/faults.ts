@@ -41,6 +41,8 @@ export const playFault: MiddlewareHandler<Env> = async (c, next) => {
   if (!fault) return next();
   if (fault.delay) await wait(fault.delay);
   if (fault.status === undefined && fault.body === undefined) return next();
+  // These have no body.
+  if (fault.status === 204 || fault.status === 304) return c.body(null, fault.status);
   const status = (fault.status ?? 200) as ContentfulStatusCode;
   const body = fault.body ?? { error: `The sandbox was told to answer ${status}.` };
   return typeof body === "string" ? c.html(body, status) : c.json(body, status);

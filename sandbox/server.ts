@@ -8,28 +8,38 @@
 //
 // and add it to the list below. Requests to it are recorded and obey the faults without further work. What a
 // browser has for itself comes from `perBrowser` (browsers.ts), and records of any length live in `data/`.
-// Addresses in replies start with `origin(c)`. Unit tests call the server without a port:
+// Addresses in replies start with `origin(c)` (origin.ts). Unit tests call the server without a port:
 //
 //   const sandbox = createSandbox();
 //   await sandbox.request("/api/app-info");
-import { type Context, Hono } from "hono";
+import { Hono } from "hono";
 import { type Env, identifyBrowser, recordRequest } from "./browsers";
 import { playFault } from "./faults";
 import { configurationRoutes } from "./routes/configuration";
 import { contentRoutes } from "./routes/content";
 import { controlRoutes } from "./routes/control";
+import { customerStateRoutes } from "./routes/customerState";
+import { documentsRoutes } from "./routes/documents";
 import { framesRoutes } from "./routes/frames";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
+import { servicesRoutes } from "./routes/services";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
+import { tokensRoutes } from "./routes/tokens";
 
 export type Routes = (app: Hono<Env>) => void;
 
 /** Answered in this order, and each recorded. */
-const services: Routes[] = [configurationRoutes, pagesRoutes, contentRoutes, standInsRoutes];
-
-/** The request's own scheme, host and port: the sandbox can run anywhere. */
-export const origin = (c: Context): string => new URL(c.req.url).origin;
+const services: Routes[] = [
+  configurationRoutes,
+  pagesRoutes,
+  contentRoutes,
+  standInsRoutes,
+  tokensRoutes,
+  servicesRoutes,
+  customerStateRoutes,
+  documentsRoutes,
+];
 
 /** `appFiles` serves the app itself, built or from the bundler. Tests of the services go without. */
 export function createSandbox(appFiles?: Routes): Hono<Env> {

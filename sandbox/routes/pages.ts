@@ -1,5 +1,6 @@
 // Pages to try the app's web view with.
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
+import type { IncomingMessage } from "node:http";
 import { join } from "node:path";
 import type { Hono } from "hono";
 import { html } from "hono/html";
@@ -7,7 +8,7 @@ import type { ContentfulStatusCode } from "hono/utils/http-status";
 import type { Env } from "../browsers";
 import { pdf } from "../data/pdf";
 
-const links = join(__dirname, "../pages/links.html");
+const folder = join(__dirname, "../pages");
 
 const page = (title: string, content: unknown) => html`<!doctype html>
 <html lang="en">
@@ -20,8 +21,6 @@ const page = (title: string, content: unknown) => html`<!doctype html>
 </html>`;
 
 export function pagesRoutes(app: Hono<Env>): void {
-  app.get("/pages/links", (c) => c.html(readFileSync(links, "utf8")));
-
   /** Shows how it was asked for. */
   app.all("/pages/echo", async (c) => {
     const request = { method: c.req.method, url: c.req.url, headers: c.req.header(), body: await c.req.text() };
@@ -41,5 +40,25 @@ export function pagesRoutes(app: Hono<Env>): void {
   app.get("/pages/status/:status", (c) => {
     const status = Number(c.req.param("status")) as ContentfulStatusCode;
     return c.html(page("Error", html`<h1>${status}</h1>`), status);
+  });
+
+  app.get("/pages/partner/:name", (c) => c.html(page("Partner", html`<h1>A partner's offer</h1>`)));
+  app.get("/pages/legal", (c) => c.html(page("Legal", html`<h1>Terms of use</h1>`)));
+
+  /** Its picture never comes. */
+  app.get("/pages/endless", (c) =>
+    c.html(page("Endless", html`<h1>Still loading</h1><img alt="" src="/pages/never">`)),
+  );
+  app.get("/pages/never", () => new Promise<Response>(() => undefined));
+  /** Hangs up. */
+  app.get("/pages/gone", (c) => {
+    (c.env as { incoming?: IncomingMessage }).incoming?.socket.destroy();
+    return c.body(null, 500);
+  });
+
+  /** Those with a file of their own, such as "links". */
+  app.get("/pages/:name{[a-zA-Z]+}", (c, next) => {
+    const file = join(folder, `${c.req.param("name")}.html`);
+    return existsSync(file) ? Promise.resolve(c.html(readFileSync(file, "utf8"))) : next();
   });
 }

@@ -1,5 +1,7 @@
 // The login feature's part of the state.
-import type { AdditionalAccessToken, LoginConfig, StoredTokens } from "@/net/auth/types";
+import type { AdditionalAccessToken, LoginConfig, StoredTokens, TokenRecord } from "@/net/auth/types";
+import type { BeforeFetch, FetchOptions, JudgeFailure } from "@/net/duVirFetchWithToken";
+import type { Reply } from "@/platform/http";
 
 /** The passcode is never kept, only its salted hash. */
 export interface LocalAuth {
@@ -44,6 +46,22 @@ declare module "@/framework/state" {
     getTokenFetchTime(state: RootState): string | null;
     getAdditionalAccessTokens(state: RootState): readonly AdditionalAccessToken[];
     getTimeoutInSeconds(state: RootState): number | undefined;
+    /** Gives a setting that other features show when a scope's token can't be renewed. */
+    getAdditionalAccessTokenRefreshFailurePrompt(state: RootState): Readonly<Record<string, unknown>>;
+    /** A request in the customer's name. */
+    duVirFetchWithToken(
+      url: string,
+      options?: FetchOptions,
+      onBeforeFetch?: BeforeFetch,
+      onError?: JudgeFailure,
+      chances?: number,
+    ): Promise<Reply>;
+    tokenRefreshRequired(): boolean;
+    refreshToken(chances?: number): Promise<void>;
+    /** Renews a further scope's token when it is due. */
+    validateAdditionalAccessToken(scope: string): Promise<void>;
+    /** Creates the action that signs in with a token. */
+    saveToken(token: TokenRecord): Action;
     /** Creates the action that starts the sign-out. */
     signOut(payload?: unknown): Action;
     /** Locks the app. */

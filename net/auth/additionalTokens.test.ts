@@ -1,0 +1,55 @@
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { calls } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { validateAdditionalAccessToken } from "./additionalTokens";
+import { getAdditionalAccessTokens } from "./authSelectors";
+
+const NOT_AVAILABLE = "additionalAccessTokens or additionalAccessTokensConfig not available";
+const renewal = (status: number) => playFault({ route: "/api/tokens/tivara/renewal", status });
+const tokenOf = (scope: string) =>
+  getAdditionalAccessTokens(store.getState()).find((one) => one.scope === scope)?.token;
+
+beforeEach(async () => {
+  await signIn();
+  configure({ system: { fetchRetryCount: 2, fetchRetryDelay: [1, 3] } });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[name: string, age: number, play: () => unknown, sent: number[], result: unknown]>([
+  ["is young", 299, () => undefined, [], undefined],
+  ["is due", 301, () => undefined, [0], undefined],
+  ["is due, with the service down", 301, () => renewal(503), [0, 1, 4], "refreshAdditionalToken failure..."],
+  ["is due, with the service failing", 301, () => renewal(500), [0], expect.objectContaining({ status: 500 })],
+])("a scope's token that %s", async (_, age, play, sent, result) => {
+  const before = tokenOf("tivara");
+  await play();
+  startClock(age);
+  const all = Promise.all([1, 2, 3].map(() => settled(validateAdditionalAccessToken("tivara"))));
+  await pass(5);
+  expect(await all).toEqual([result, result, result]);
+  expect(await arrivals(/renewal/)).toEqual(sent);
+  expect(tokenOf("tivara") !== before).toBe(sent.length > 0 && result === undefined);
+});
+
+test("a scope that the customer has no token for", async () => {
+  expect(await settled(validateAdditionalAccessToken("unknown"))).toBe(NOT_AVAILABLE);
+});
+
+test("a sign-out during a renewal leaves no token", async () => {
+  startClock(301);
+  const end = settled(validateAdditionalAccessToken("tivara"));
+  store.dispatch({ type: SIGN_OUT });
+  await pass(1);
+  expect(await end).toBe(NOT_AVAILABLE);
+  expect(getAdditionalAccessTokens(store.getState())).toEqual([]);
+});
+
+test("no refresh token goes to an open address", async () => {
+  const open = { scope: "tivara", refreshAccessTokenApiUrl: "http://www.jov.example/token" };
+  configure({ "vimo-login": { additionalAccessTokens: [open] } });
+  const before = calls("http").length;
+  expect(await settled(validateAdditionalAccessToken("tivara"))).toBeInstanceOf(Error);
+  expect(calls("http")).toHaveLength(before);
+});

@@ -1,0 +1,86 @@
+// Tokens of the further scopes. Features renew one when they are about to use it.
+import { store } from "@/framework/store/storeIndex";
+import { getUUID } from "@/framework/system/deviceInfoSelectors";
+import type { Reply } from "@/platform/http";
+import { fetchWithTimeout } from "../fetchWithTimeout";
+import { getRetryCount } from "../requestSettings";
+import { secureAddress } from "../secureAddress";
+import { withRetries } from "../withRetries";
+import { getAdditionalAccessTokens } from "./authSelectors";
+import * as config from "./loginConfigSelectors";
+import { logged, logger, REFRESH_TOKEN_TIVARA, statusOf } from "./loginLog";
+import { refreshAdditionalAccessTokenSuccess } from "./tokenActions";
+import { ageInSeconds } from "./tokenAge";
+import { jsonHeaders, readToken } from "./tokenService";
+import type { AdditionalAccessToken } from "./types";
+
+const NOT_AVAILABLE = "additionalAccessTokens or additionalAccessTokensConfig not available";
+const FAILED = "refreshAdditionalToken failure...";
+
+type ScopeToken = Omit<AdditionalAccessToken, "scope">;
+
+async function request(url: string, refreshToken: string, processName: string): Promise<Reply> {
+  logger.info(`Fetch refresh token - Tivara app start, url: ${url}`, processName);
+  const headers = { ...jsonHeaders, "X-Session-Id": getUUID(store.getState()) };
+  const reply = await fetchWithTimeout(url, { method: "POST", headers, body: JSON.stringify({ refreshToken }) });
+  const duration = logger.measure(processName);
+  const result = `statusCode: ${reply.status}, duration: ${duration}ms`;
+  logger.info(`Fetch refresh token - Tivara app finish, ${result}`, processName);
+  return reply;
+}
+
+async function attempt(url: string, refreshToken: string, processName: string): Promise<ScopeToken> {
+  try {
+    const reply = await request(url, refreshToken, processName);
+    if (reply.status !== 200) throw reply;
+    const { refreshTokenExpiresIn: _, ...token } = await readToken(reply, refreshToken);
+    return token;
+  } catch (failure) {
+    const status = statusOf(failure);
+    const duration = logger.measure(processName);
+    logger.error(`Fetch refresh token - Tivara app error, e: ${status}, duration: ${duration}ms`, processName);
+    // The service has looked at the token and failed.
+    throw status === 500 ? failure : FAILED;
+  }
+}
+
+/** Rejects with a reply of status 500 at once, and with a text when no chance is left. */
+export async function refreshAdditionalToken(
+  url: string | undefined,
+  refreshToken: string,
+  chances = getRetryCount(store.getState()),
+): Promise<ScopeToken> {
+  const address = secureAddress(url);
+  return withRetries(
+    chances,
+    () => logged(REFRESH_TOKEN_TIVARA, (processName) => attempt(address, refreshToken, processName)),
+    (failure) => failure !== FAILED,
+  );
+}
+
+const findToken = (scope: string) => getAdditionalAccessTokens(store.getState()).find((token) => token.scope === scope);
+
+async function renew(scope: string, url: string | undefined, refreshToken: string): Promise<void> {
+  const token = await refreshAdditionalToken(url, refreshToken);
+  // The customer has signed out meanwhile, or somebody has signed in.
+  if (findToken(scope)?.refreshToken !== refreshToken) throw NOT_AVAILABLE;
+  store.dispatch(refreshAdditionalAccessTokenSuccess({ scope, ...token }));
+}
+
+/** By the refresh token that was sent. It works once, so everybody waits for the same renewal. */
+const renewals = new Map<string, Promise<void>>();
+
+/** Renews the scope's token when it is due. */
+export async function validateAdditionalAccessToken(scope: string): Promise<void> {
+  const token = findToken(scope);
+  const settings = config.getAdditionalAccessTokens(store.getState()).find((entry) => entry.scope === scope);
+  if (!token || !settings) throw NOT_AVAILABLE;
+  if (ageInSeconds(token.fetchTime) < (settings.refreshTokenAfter ?? 0)) return;
+
+  const { refreshToken } = token;
+  const renewal =
+    renewals.get(refreshToken) ??
+    renew(scope, settings.refreshAccessTokenApiUrl, refreshToken).finally(() => renewals.delete(refreshToken));
+  renewals.set(refreshToken, renewal);
+  await renewal;
+}

@@ -1,0 +1,29 @@
+// The log of everything between the customer's sign-in and the replies to requests.
+import { getLogger } from "@/framework/log/getLogger";
+
+export const logger = getLogger("vimo-login");
+
+// Processes
+export const FETCH_WITH_TOKEN = "FETCH_WITH_TOKEN";
+export const REFRESH_TOKEN = "REFRESH_TOKEN";
+export const REFRESH_TOKEN_TIVARA = "REFRESH_TOKEN_TIVARA";
+export const PASSCODE = "PASSCODE";
+export const POST_LOGIN = "POST_LOGIN";
+
+const counts = new Map<string, number>();
+
+/** Numbers the process, so that the lines of several at once can be told apart. */
+export async function logged<T>(name: string, run: (processName: string) => Promise<T>): Promise<T> {
+  const count = (counts.get(name) ?? 0) + 1;
+  counts.set(name, count);
+  const processName = `${name} (${count})`;
+  logger.mark(processName);
+  try {
+    return await run(processName);
+  } finally {
+    logger.clearMarks(processName);
+  }
+}
+
+/** What the log says of a failure. Its body stays out. */
+export const statusOf = (failure: unknown): unknown => (failure as { status?: unknown } | undefined)?.status;

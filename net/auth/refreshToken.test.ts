@@ -1,0 +1,93 @@
+import { SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { persistStore, store } from "@/framework/store/storeIndex";
+import { calls, simulate } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, newCodes, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { getIsLogin, getJovId, getRefreshToken, getToken } from "./authSelectors";
+import { refreshToken } from "./refreshToken";
+import { requestToken } from "./requestToken";
+
+type Fault = Omit<Parameters<typeof playFault>[0], "route">;
+
+const renewal = (fault: Fault) => playFault({ route: "/api/tokens/vimo/renewal", ...fault });
+const ENDED = { code: "ERROR04" };
+
+let dispatched: jest.SpyInstance;
+const signOuts = () => dispatched.mock.calls.filter(([action]) => action.type === SIGN_OUT_START).length;
+
+beforeEach(async () => {
+  await signIn();
+  configure({ system: { fetchRetryCount: 3, fetchRetryDelay: [1, 3] } });
+  // Whoever is asked anything says OK.
+  simulate({ dialogs: { alert: 0 } });
+  dispatched = jest.spyOn(store, "dispatch");
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each<[name: string, fault: Fault, sent: number[], result: object | undefined, alerts: number, signOuts: number]>([
+  ["503 twice", { status: 503, times: 2 }, [0, 1, 4], undefined, 0, 0],
+  ["503 for ever", { status: 503 }, [0, 1, 4, 7], { status: 503 }, 0, 0],
+  ["a page", { body: "<html>" }, [0, 1, 4, 7], { name: "SyntaxError" }, 0, 0],
+  ["no token", { body: {} }, [0, 1, 4, 7], { message: "The token service sent no token" }, 0, 0],
+  ["500", { status: 500 }, [0], undefined, 1, 1],
+  ["500 at the session's end", { status: 500, body: ENDED }, [0], undefined, 1, 2],
+  ["401 at the session's end", { status: 401, body: ENDED }, [0], { status: 401 }, 0, 1],
+])("a renewal answered with %s", async (_, fault, sent, result, alerts, expectedSignOuts) => {
+  await renewal(fault);
+  startClock();
+  const end = settled(refreshToken());
+  await pass(10);
+  if (result) expect(await end).toMatchObject(result);
+  else expect(await end).toBeUndefined();
+  expect(await arrivals(/renewal/)).toEqual(sent);
+  expect([calls("dialogs").length, signOuts()]).toEqual([alerts, expectedSignOuts]);
+});
+
+test("a renewed token is saved before anybody hears of it", async () => {
+  await persistStore();
+  const old = getToken(store.getState());
+  const writes = () => calls("secureStore").filter(({ name }) => name === "set").length;
+  const before = writes();
+  await refreshToken();
+  expect(getToken(store.getState())).not.toBe(old);
+  expect(writes()).toBeGreaterThan(before);
+});
+
+test.each<[name: string, fault: Fault, next: string | undefined, customer: string]>([
+  ["nobody signed in", {}, undefined, ""],
+  ["the next customer signed in", {}, "wong.kayan", "JOV1000002"],
+  ["the next customer signed in, though it fails", { status: 500, body: ENDED }, "wong.kayan", "JOV1000002"],
+])("a sign-out during a renewal leaves %s", async (_, fault, next, customer) => {
+  await renewal({ ...fault, delay: 50 });
+  const end = refreshToken();
+  store.dispatch({ type: SIGN_OUT });
+  if (next) await requestToken(...newCodes(next));
+  await end;
+  expect([getIsLogin(store.getState()), getJovId(store.getState())]).toEqual([customer !== "", customer]);
+  expect([calls("dialogs").length, signOuts()]).toEqual([0, 0]);
+});
+
+test("a renewal during a sign-in or another renewal has nothing to do", async () => {
+  startClock();
+  const refresh = getRefreshToken(store.getState());
+  const all = [refreshToken(), refreshToken()];
+  await pass(0.5);
+  await Promise.all(all);
+  expect(getRefreshToken(store.getState())).not.toBe(refresh);
+
+  const signingIn = requestToken(...newCodes());
+  await refreshToken();
+  await pass(0.5);
+  await signingIn;
+  expect(await arrivals(/renewal/)).toEqual([0]);
+});
+
+test("no refresh token goes to an open address", async () => {
+  configure({ "vimo-login": { accessToken: { refreshAccessTokenApiUrl: "http://www.jov.example/token" } } });
+  const before = calls("http").length;
+  expect(await settled(refreshToken())).toBeInstanceOf(Error);
+  expect(calls("http")).toHaveLength(before);
+});

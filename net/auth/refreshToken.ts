@@ -1,0 +1,78 @@
+// Renews the customer's token.
+import { persistor, store } from "@/framework/store/storeIndex";
+import { quiet } from "@/platform/quiet";
+import { getRetryCount } from "../requestSettings";
+import { secureAddress } from "../secureAddress";
+import { withRetries } from "../withRetries";
+import { getRefreshToken } from "./authSelectors";
+import { getRefreshAccessTokenApiUrl } from "./loginConfigSelectors";
+import { logged, logger, REFRESH_TOKEN, statusOf } from "./loginLog";
+import { refreshTokenFailure } from "./refreshTokenFailure";
+import { refreshTokenSuccess, removeExpiredToken, signOut } from "./tokenActions";
+import { tokenExpired } from "./tokenAge";
+import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
+import { askForToken, isForceLogoutRequired, readToken } from "./tokenService";
+
+/** The renewal under way, with its retries. */
+let renewal: Promise<void> | undefined;
+
+/** Somebody may have signed out, or in again, since the renewal began. What it brings is nobody's then. */
+const isHeld = (refreshToken: string) => getRefreshToken(store.getState()) === refreshToken;
+
+async function request(url: string, refreshToken: string, processName: string): Promise<void> {
+  if (tokenExpired()) store.dispatch(removeExpiredToken());
+  logger.info(`Fetch refresh token - Vimo app start, url: ${url}`, processName);
+  const reply = await askForToken(url, refreshToken);
+  const { status } = reply;
+  const duration = logger.measure(processName);
+  logger.info(`Fetch refresh token - Vimo app finish, statusCode: ${status}, duration: ${duration}ms`, processName);
+
+  const record = status === 200 ? await readToken(reply, refreshToken) : undefined;
+  const endsSession = await isForceLogoutRequired(reply);
+  if (!isHeld(refreshToken)) return;
+  if (record) {
+    store.dispatch(refreshTokenSuccess(record));
+    // The old refresh token is worthless now: a killed app must find the new one.
+    await persistor()?.flush();
+    return;
+  }
+  if (endsSession) store.dispatch(signOut(true));
+  if (status !== 500) throw reply;
+  quiet(refreshTokenFailure());
+}
+
+async function renew(chances: number): Promise<void> {
+  const url = secureAddress(getRefreshAccessTokenApiUrl(store.getState()));
+  const refreshToken = getRefreshToken(store.getState());
+  if (!refreshToken) throw new Error("Nobody is signed in");
+
+  const attempt = (left: number) =>
+    logged(REFRESH_TOKEN, async (processName) => {
+      if (tokenRequestInFlight() || !isHeld(refreshToken)) return;
+      try {
+        await asTokenRequest("renewal", () => request(url, refreshToken, processName));
+      } catch (failure) {
+        const duration = logger.measure(processName);
+        const message = `Fetch refresh token - Vimo app error, chance: ${left}, e: ${statusOf(failure)}, duration: ${duration}ms`;
+        logger.error(message, processName);
+        throw failure;
+      }
+    });
+  await withRetries(chances, attempt, isForceLogoutRequired);
+}
+
+/** Completes at once while another renewal or a sign-in is under way. */
+export function refreshToken(chances = getRetryCount(store.getState())): Promise<void> {
+  if (renewal || tokenRequestInFlight()) return Promise.resolve();
+  renewal = quiet(
+    renew(chances).finally(() => {
+      renewal = undefined;
+    }),
+  );
+  return renewal;
+}
+
+/** The end of the renewal under way, well or not. */
+export async function renewalEnd(): Promise<void> {
+  await renewal?.catch(() => undefined);
+}

@@ -1,0 +1,23 @@
+import { store } from "@/framework/store/storeIndex";
+import { t } from "@/framework/texts";
+import { alert } from "@/platform/dialogs";
+import { signOut } from "./tokenActions";
+
+let isShown = false;
+
+/** Tells the customer that the session has ended, and signs out when that was read. */
+export async function refreshTokenFailure(): Promise<void> {
+  // Every request that needs a token ends here.
+  if (isShown) return;
+  isShown = true;
+  const onPress = () => store.dispatch(signOut(true));
+  try {
+    await alert({
+      title: t("VIMO_APP_TITLE"),
+      message: t("UI_ERROR_REFRESH_TOKEN_FAILED"),
+      buttons: [{ text: t("UI_OK"), onPress }],
+    });
+  } finally {
+    isShown = false;
+  }
+}

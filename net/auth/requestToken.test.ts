@@ -1,0 +1,70 @@
+import { store } from "@/framework/store/storeIndex";
+import { answers, simulate } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, newCodes, openApp, pass, settled, startClock } from "@/scripts/tryRequests";
+import { getAdditionalAccessTokens, getIsLogin, getJovId } from "./authSelectors";
+import { requestToken } from "./requestToken";
+import { FETCH_ACCESS_TOKEN_FAILURE } from "./tokenActions";
+
+const scopes = () => getAdditionalAccessTokens(store.getState()).map(({ scope }) => scope);
+const main = (status: number, times?: number) => playFault({ route: "/api/tokens/vimo/exchange", status, times });
+
+/** The host of one address can't be reached. */
+function cut(part: string): void {
+  const { fetch } = answers("http", { fetch: window.fetch });
+  const broken: typeof fetch = async (input, init) => {
+    if (String(input).includes(part)) throw new Error("Network request failed");
+    return fetch(input, init);
+  };
+  simulate({ http: { fetch: broken } });
+}
+
+let dispatched: jest.SpyInstance;
+const failures = () => dispatched.mock.calls.filter(([action]) => action.type === FETCH_ACCESS_TOKEN_FAILURE).length;
+
+beforeEach(async () => {
+  await openApp();
+  configure({ system: { fetchRetryCount: 2, fetchRetryDelay: [1, 3] } });
+  dispatched = jest.spyOn(store, "dispatch");
+  startClock();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const BOTH = ["tivara", "wellness"];
+
+test.each<[name: string, play: () => unknown, sent: number[], customer: string, scopes: string[]]>([
+  ["everything in order", () => undefined, [0], "JOV1000001", BOTH],
+  ["503 once", () => main(503, 1), [0, 1], "JOV1000001", BOTH],
+  [
+    "one scope refused",
+    () => playFault({ route: "/api/tokens/tivara/*", status: 500 }),
+    [0],
+    "JOV1000001",
+    ["wellness"],
+  ],
+  ["one scope out of reach", () => cut("tivara"), [0], "JOV1000001", ["wellness"]],
+])("a sign-in with %s", async (_, play, sent, customer, tokens) => {
+  await play();
+  const end = requestToken(...newCodes());
+  await pass(5);
+  await end;
+  expect([getJovId(store.getState()), scopes(), failures()]).toEqual([customer, tokens, 0]);
+  expect(await arrivals(/vimo.exchange/)).toEqual(sent);
+});
+
+test.each<[name: string, play: () => unknown, sent: number[]]>([
+  ["503 for ever", () => main(503), [0, 1, 4]],
+  // The service itself has failed: the customer has to begin anew.
+  ["500", () => main(500), [0]],
+  ["an open address", () => configure({ "vimo-login": { accessToken: {} } }), []],
+])("a sign-in with %s fails once", async (_, play, sent) => {
+  await play();
+  const end = settled(requestToken(...newCodes()));
+  await pass(5);
+  await end;
+  expect([getIsLogin(store.getState()), failures()]).toEqual([false, 1]);
+  expect(await arrivals(/vimo.exchange/)).toEqual(sent);
+});

@@ -1,0 +1,25 @@
+// The main scope has one request at the token service at a time: either a sign-in's exchange or a renewal.
+
+interface TokenRequest {
+  kind: "exchange" | "renewal";
+  /** Never rejects. */
+  end: Promise<void>;
+}
+
+let inFlight: TokenRequest | undefined;
+
+export const tokenRequestInFlight = (): TokenRequest | undefined => inFlight;
+
+export async function asTokenRequest(kind: TokenRequest["kind"], run: () => Promise<void>): Promise<void> {
+  let markEnd = () => {};
+  const end = new Promise<void>((resolve) => {
+    markEnd = resolve;
+  });
+  inFlight = { kind, end };
+  try {
+    await run();
+  } finally {
+    inFlight = undefined;
+    markEnd();
+  }
+}

@@ -1,0 +1,69 @@
+import { store } from "@/framework/store/storeIndex";
+import { calls } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import { pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { getToken } from "./auth/authSelectors";
+import { downloadDocument } from "./downloadDocument";
+import { downloadAndOpenPdf, openRemotePdf } from "./pdf";
+
+const TRUSTED = "https://www.jov.example";
+const DOCUMENTS = "/api/generic/documents/";
+const PAGE = "/pages/document.pdf";
+
+beforeEach(signIn);
+afterEach(() => jest.useRealTimers());
+
+test.each<[address: string, options: Parameters<typeof downloadDocument>[1], withToken: boolean]>([
+  [`${TRUSTED}${DOCUMENTS}a.pdf`, {}, true],
+  [`https://my.www.jov.example${DOCUMENTS}a.pdf`, {}, true],
+  [`https://evil.example${DOCUMENTS}a.pdf`, {}, false],
+  [`http://www.jov.example${DOCUMENTS}a.pdf`, {}, false],
+  [`${TRUSTED}${PAGE}`, {}, false],
+  [`${TRUSTED}${PAGE}`, { mark: "" }, false],
+  [`${TRUSTED}${PAGE}`, { mark: "/pages/" }, true],
+  [`https://evil.example${PAGE}`, { mark: "/pages/" }, false],
+  [`https://partner.example${DOCUMENTS}a.pdf`, { hosts: ["partner.example"] }, true],
+  [`https://my.partner.example${DOCUMENTS}a.pdf`, { hosts: ["partner.example"] }, false],
+  [`${TRUSTED}${DOCUMENTS}a.pdf`, { hosts: ["partner.example"] }, false],
+])("%s with %j gets the token: %s", async (address, options, withToken) => {
+  const { status } = await downloadDocument(address, options);
+  expect(JSON.stringify(calls("files")).includes(getToken(store.getState()))).toBe(withToken);
+  expect(status).toBe(withToken || address.endsWith(PAGE) ? 200 : 401);
+});
+
+test("a document opens also after the token has run out", async () => {
+  startClock(1000);
+  const download = downloadDocument(`${TRUSTED}${DOCUMENTS}a.pdf`);
+  await pass(1);
+  expect(await download).toMatchObject({ status: 200, path: expect.any(String) });
+});
+
+const opened = () => calls("documentViewer").map(({ args }) => args);
+
+test.each([
+  ["2024/policy 1.pdf", undefined, [["/cache/policy 1.pdf", "Policy"]]],
+  ["..%2F..%2Fkeys", undefined, [["/cache/.._2F.._2Fkeys.pdf", "Policy"]]],
+  ["cut.pdf", undefined, []],
+  ["gone.pdf", 404, []],
+])("the document %s, answered with %s", async (name, status, expected) => {
+  await playFault({ route: `${DOCUMENTS}*`, status });
+  const steps: string[] = [];
+  await new Promise<void>((resolve) => {
+    const payload = {
+      pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`,
+      title: "Policy",
+      onStartDownload: () => steps.push("start"),
+      onEndDownload: () => resolve(),
+    };
+    downloadAndOpenPdf({ payload });
+    steps.push("goes on");
+  });
+  expect(steps).toEqual(["start", "goes on"]);
+  expect(opened()).toEqual(expected);
+});
+
+test("a public document opens under its title, and a missing one rejects", async () => {
+  await openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}`, pdfTitle: { en: "Leaflet", zh: "單張" } });
+  expect(opened()).toEqual([[expect.stringMatching(/^\/cache\/\d+\.pdf$/), "Leaflet"]]);
+  expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/nothing.pdf` }))).toMatchObject({ status: 404 });
+});

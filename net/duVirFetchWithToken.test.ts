@@ -1,0 +1,133 @@
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { calls, emit, simulate } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import { arrivals, configure, newCodes, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { getToken } from "./auth/authSelectors";
+import { requestToken } from "./auth/requestToken";
+import { duVirFetchWithToken } from "./duVirFetchWithToken";
+
+type Fault = Omit<Parameters<typeof playFault>[0], "route">;
+
+const ECHO = "http://localhost/api/services/echo";
+const EXPIRED = { status: 401, body: { exp: "JWT TOKEN EXPIRED at noon" } };
+const LOGGED_OUT = { code: 100, message: "user has logged out..." };
+
+const echo = (fault: Fault) => playFault({ route: "/api/services/echo", ...fault });
+const renewal = (fault: Fault) => playFault({ route: "/api/tokens/vimo/renewal", ...fault });
+
+beforeEach(async () => {
+  await signIn();
+  configure({ system: { fetchRetryCount: 3, fetchRetryDelay: [1, 3] } });
+  startClock();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[name: string, play: () => unknown, sent: number[], renewed: number[], outcome: object]>([
+  ["a reply", () => undefined, [0], [], { status: 200 }],
+  ["500 twice", () => echo({ status: 500, times: 2 }), [0, 1, 4], [], { status: 200 }],
+  ["500 for ever", () => echo({ status: 500 }), [0, 1, 4, 7], [], { status: 500 }],
+  ["401 of another kind", () => echo({ status: 401 }), [0, 1, 4, 7], [], { status: 401 }],
+  ["401 with a page", () => echo({ status: 401, body: "<html>" }), [0, 1, 4, 7], [], { status: 401 }],
+  ["an expired token", () => echo({ ...EXPIRED, times: 1 }), [0, 0], [0], { status: 200 }],
+  ["a token that is always expired", () => echo(EXPIRED), [0, 0, 1, 4, 7], [0], { status: 401 }],
+  ["no network", () => emit({ type: "network", isConnected: false }), [], [], { message: "Network request failed" }],
+])("%s", async (_, play, sent, renewed, outcome) => {
+  await play();
+  const call = settled(duVirFetchWithToken(ECHO));
+  await pass(10);
+  expect(await call).toMatchObject(outcome);
+  expect([await arrivals(/echo/), await arrivals(/renewal/)]).toEqual([sent, renewed]);
+});
+
+test("a late reply isn't waited for again", async () => {
+  simulate({ http: { fetch: () => new Promise(() => undefined) } });
+  const all = [duVirFetchWithToken(ECHO), duVirFetchWithToken(ECHO, { timeout: 7 })].map(settled);
+  await pass(7);
+  expect(await Promise.all(all)).toEqual([
+    "request timeout: fetchConnectionTimeout=5",
+    "request timeout: fetchConnectionTimeout=7",
+  ]);
+  expect(calls("http").filter(({ args }) => args[1] === ECHO)).toHaveLength(2);
+});
+
+test("callers judge failures, and may allow no retry", async () => {
+  await echo({ status: 404, body: { reason: "no policy" } });
+  const accept = jest.fn(async (_error, reply) => (await reply.json()).reason === "no policy");
+  expect(await duVirFetchWithToken(ECHO, {}, undefined, accept)).toMatchObject({ status: 404 });
+  expect(accept).toHaveBeenCalledTimes(1);
+  expect(await settled(duVirFetchWithToken(ECHO, {}, undefined, undefined, 0))).toMatchObject({ status: 404 });
+});
+
+test("what is sent", async () => {
+  const options = { headers: { "content-TYPE": "", "X-Own": "1" }, body: { a: "b" } };
+  const reply = await duVirFetchWithToken(ECHO, options, (sent) => {
+    sent.headers["Accept-Language"] = "zh";
+  });
+  expect(await reply.json()).toMatchObject({
+    method: "POST",
+    body: '{"a":"b"}',
+    headers: {
+      authorization: `Bearer ${getToken(store.getState())}`,
+      "content-type": "",
+      "x-own": "1",
+      "accept-language": "zh",
+      "x-jovhk-msgid": expect.stringMatching(/^[\da-f-]{36}$/),
+    },
+  });
+});
+
+const fiveCalls = () => Promise.all([1, 2, 3, 4, 5].map(() => settled(duVirFetchWithToken(ECHO))));
+
+test.each<[name: string, play: () => unknown, sent: number[]]>([
+  ["by the phone's clock", () => startClock(811), [0, 1, 1, 1, 1]],
+  ["by the service", () => echo({ ...EXPIRED, times: 5 }), Array(10).fill(0)],
+])("five calls at once renew a token once that has expired %s", async (_, play, sent) => {
+  await play();
+  const all = fiveCalls();
+  await pass(2);
+  expect(await all).toEqual(Array(5).fill(expect.objectContaining({ status: 200 })));
+  expect([await arrivals(/renewal/), await arrivals(/echo/)]).toEqual([[0], sent]);
+});
+
+test("a token service that is down gets no burst of requests, and every call ends", async () => {
+  configure({ system: { fetchRetryCount: 1 } });
+  await renewal({ status: 503 });
+  startClock(811);
+  const all = fiveCalls();
+  await pass(70);
+  expect(await all).toHaveLength(5);
+  const times = await arrivals(/./);
+  expect(times.length).toBe(new Set(times).size);
+});
+
+test.each<[name: string, next: string | undefined]>([
+  ["nobody", undefined],
+  ["another customer", "wong.kayan"],
+])("a call ends with its customer's session when %s follows", async (_, next) => {
+  await echo({ status: 500 });
+  const call = settled(duVirFetchWithToken(ECHO, { body: { note: "mine" } }));
+  await pass(0.5);
+  store.dispatch({ type: SIGN_OUT });
+  if (next) await requestToken(...newCodes(next));
+  await pass(10);
+  expect(await call).toEqual(LOGGED_OUT);
+  expect(await arrivals(/echo/)).toEqual([0]);
+});
+
+test("a reply that comes after the sign-out is nobody's", async () => {
+  const judge = jest.fn(() => true);
+  const call = settled(duVirFetchWithToken(ECHO, {}, () => store.dispatch({ type: SIGN_OUT }), judge));
+  await pass(5);
+  expect(await call).toEqual(LOGGED_OUT);
+  expect(judge).not.toHaveBeenCalled();
+});
+
+test.each(["http://www.jov.example/a", "//www.jov.example/a", "/api/services/echo", "https://jov.hk@evil.hk", ""])(
+  "no token goes to %j",
+  async (url) => {
+    const before = calls("http").length;
+    expect(await settled(duVirFetchWithToken(url))).toBeInstanceOf(Error);
+    expect(calls("http")).toHaveLength(before);
+  },
+);

@@ -1,0 +1,154 @@
+// Requests in the customer's name, to the insurer's services.
+import { delay } from "es-toolkit/promise/delay";
+import { store } from "@/framework/store/storeIndex";
+import { getUUID } from "@/framework/system/deviceInfoSelectors";
+import { isFilled } from "@/framework/system/isFilled";
+import type { Reply } from "@/platform/http";
+import { uuid } from "@/platform/random";
+import { getJovId, getToken, getTokens } from "./auth/authSelectors";
+import { FETCH_WITH_TOKEN, logged, logger, statusOf } from "./auth/loginLog";
+import { refreshToken, renewalEnd } from "./auth/refreshToken";
+import { tokenRefreshRequired } from "./auth/tokenAge";
+import { fetchWithTimeout, isTimeout, type TimedOptions } from "./fetchWithTimeout";
+import { mergeHeaders } from "./headers";
+import { getRetryCount } from "./requestSettings";
+import { secureAddress } from "./secureAddress";
+import { withRetries } from "./withRetries";
+
+export interface FetchOptions extends Omit<TimedOptions, "body"> {
+  /** A record is sent as JSON. */
+  body?: string | object;
+}
+
+export type BeforeFetch = (options: TimedOptions & { headers: Record<string, string> }) => unknown;
+/** Gets the reply of a refused request, otherwise the error. True makes it the call's answer. */
+export type JudgeFailure = (error: unknown, reply?: Reply) => boolean | Promise<boolean>;
+
+interface Call {
+  url: string;
+  options: FetchOptions;
+  onBeforeFetch: BeforeFetch;
+  onError: JudgeFailure;
+  /** Whose data the call carries. */
+  customer: string;
+  /** The call goes out again because its token had expired. */
+  isRepeat: boolean;
+}
+
+const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
+const LONGEST_WAIT = 30;
+
+/** A call must not go on in the name of the next customer. */
+function checkCustomer({ customer }: Call): void {
+  const state = store.getState();
+  if (getTokens(state).length === 0 || getJovId(state) !== customer) throw LOGGED_OUT;
+}
+
+async function waitForToken(call: Call): Promise<string> {
+  if (tokenRefreshRequired()) await refreshToken();
+  // Somebody else's renewal may have taken an expired token away.
+  for (let seconds = 0; seconds <= LONGEST_WAIT; seconds += 1) {
+    checkCustomer(call);
+    const token = getToken(store.getState());
+    if (token) return token;
+    await delay(1000);
+  }
+  throw `unable to refresh token for ${LONGEST_WAIT} seconds`;
+}
+
+function withToken({ body, ...options }: FetchOptions, token: string) {
+  const headers = {
+    Authorization: `Bearer ${token}`,
+    "Cache-Control": "no-store",
+    "Content-Type": "application/json",
+    "X-Session-Id": getUUID(store.getState()),
+    "x-jovhk-msgid": uuid(),
+  };
+  const content = typeof body === "string" ? body : JSON.stringify(body);
+  return {
+    ...options,
+    method: options.method ?? "POST",
+    headers: { ...mergeHeaders(headers, options.headers ?? {}) },
+    ...(isFilled(body) && { body: content }),
+  };
+}
+
+async function send(call: Call, token: string, processName: string): Promise<{ reply?: Reply; error?: unknown }> {
+  try {
+    const options = withToken(call.options, token);
+    await call.onBeforeFetch(options);
+    const reply = await fetchWithTimeout(call.url, options);
+    const duration = logger.measure(processName);
+    logger.debug(`fetch with token finish, statusCode: ${reply.status}, duration: ${duration}ms`, processName);
+    return { reply };
+  } catch (error) {
+    return { error };
+  }
+}
+
+async function saysExpired(reply: Reply): Promise<boolean> {
+  if (reply.status !== 401) return false;
+  const body = await reply.json().catch(() => undefined);
+  return /token expired/i.test(String((body as { exp?: unknown } | null | undefined)?.exp));
+}
+
+/** Whether a refused token has a successor, which may take a renewal. */
+async function isReplaced(token: string): Promise<boolean> {
+  if (getToken(store.getState()) === token) await refreshToken().catch(() => undefined);
+  await renewalEnd();
+  const current = getToken(store.getState());
+  return current !== "" && current !== token;
+}
+
+/** The answer in a record, or nothing when the call should go out again with a new token. */
+async function attempt(call: Call, processName: string): Promise<{ answer: Reply } | undefined> {
+  const token = await waitForToken(call);
+  const { reply, error } = await send(call, token, processName);
+  checkCustomer(call);
+  if (reply) {
+    const isCurrent = getTokens(store.getState()).includes(token);
+    if (isCurrent && reply.status >= 200 && reply.status < 400) return { answer: reply };
+    if (!call.isRepeat && (await saysExpired(reply)) && (await isReplaced(token))) return undefined;
+  }
+  const failure = reply ?? error;
+  if (await call.onError(error, reply)) return { answer: failure as Reply };
+  throw failure;
+}
+
+function tryToAnswer(call: Call, chances: number): Promise<{ answer: Reply } | undefined> {
+  const numbered = (left: number) =>
+    logged(FETCH_WITH_TOKEN, async (processName) => {
+      logger.debug(`fetch with token start. url: ${JSON.stringify(call.url)}`, processName);
+      try {
+        checkCustomer(call);
+        return await attempt(call, processName);
+      } catch (failure) {
+        const duration = logger.measure(processName);
+        const result = `chance: ${left}, e: ${statusOf(failure)}, duration: ${duration}ms`;
+        if (failure === LOGGED_OUT) logger.info("user has logged out", processName);
+        else logger.debug(`fetch with token error, ${result}`, processName);
+        throw failure;
+      }
+    });
+  return withRetries(chances, numbered, (failure) => failure === LOGGED_OUT || isTimeout(failure));
+}
+
+/**
+ * Resolves with a reply of status 200 to 399, or with the failure that `onError` took for an answer. Rejects with
+ * the last reply or error, with a text after a time-out, and with `{code: 100}` when the customer has signed out.
+ */
+export async function duVirFetchWithToken(
+  url: string,
+  options: FetchOptions = {},
+  onBeforeFetch: BeforeFetch = () => undefined,
+  onError: JudgeFailure = () => false,
+  chances = getRetryCount(store.getState()),
+): Promise<Reply> {
+  const customer = getJovId(store.getState());
+  const call = { url: secureAddress(url), options, onBeforeFetch, onError, customer };
+  const outcome =
+    (await tryToAnswer({ ...call, isRepeat: false }, chances)) ??
+    // This one never asks to be sent again.
+    (await tryToAnswer({ ...call, isRepeat: true }, chances));
+  return outcome?.answer as Reply;
+}

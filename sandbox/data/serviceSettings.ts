@@ -1,0 +1,29 @@
+// Where the app finds the services that want a customer's token, by feature.
+
+export const API_KEY = "sandbox-key";
+export const MAIN_SCOPE = "vimo";
+/** No name may be part of another: the sign-in tells them apart by it. */
+const FURTHER_SCOPES = ["tivara", "wellness"];
+
+/** Seconds after which a token is renewed. */
+const refreshTokenAfter = 300;
+
+export function serviceSettings(origin: string): Record<string, Record<string, unknown>> {
+  const tokenServices = (scope: string) => ({
+    scope,
+    requestAccessTokenApiUrl: `${origin}/api/tokens/${scope}/exchange`,
+    refreshAccessTokenApiUrl: `${origin}/api/tokens/${scope}/renewal`,
+    refreshTokenAfter,
+  });
+  return {
+    // A phone is more patient. Here people watch what happens.
+    system: { fetchRetryCount: 1, fetchRetryDelay: [1], fetchConnectionTimeout: 5 },
+    "vimo-login": {
+      accessToken: { ...tokenServices(MAIN_SCOPE), apiKey: API_KEY },
+      additionalAccessTokens: FURTHER_SCOPES.map(tokenServices),
+    },
+    "vimo-webview": { custStateApiUrl: `${origin}/api/customer-state` },
+    "vimo-eb": { ebUploadDocUrl: `${origin}/api/claims/eb/documents` },
+    "vimo-gi": { pncUploadDocUrl: `${origin}/api/claims/pnc/documents` },
+  };
+}

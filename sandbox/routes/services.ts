@@ -1,0 +1,24 @@
+// Services that want the customer's token.
+import type { Hono } from "hono";
+import type { Env } from "../browsers";
+import { customerOf, requireToken } from "../tokens";
+
+export function servicesRoutes(app: Hono<Env>): void {
+  /** Gives back what it got. */
+  app.all("/api/services/echo", requireToken, async (c) =>
+    c.json({
+      customer: customerOf(c),
+      method: c.req.method,
+      query: c.req.query(),
+      headers: c.req.header(),
+      body: await c.req.text(),
+    }),
+  );
+
+  /** Takes one paper of a claim: "eb" for employee benefits, "pnc" for general insurance. */
+  app.post("/api/claims/:line{eb|pnc}/documents", requireToken, async (c) => {
+    const { document } = await c.req.json<{ document?: { documentBase?: { content?: string } } }>();
+    const isComplete = document?.documentBase?.content && c.req.header("x-jovhk-bundleid");
+    return isComplete ? c.json({ documentId: crypto.randomUUID() }) : c.json({ error: "No document" }, 400);
+  });
+}

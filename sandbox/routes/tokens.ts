@@ -1,0 +1,35 @@
+// The token service: a sign-in's codes and refresh tokens for access tokens, per scope.
+//
+//   POST /sandbox/tokens {expiresIn}   how many seconds the tokens of this browser hold from now on
+import type { Context, Hono } from "hono";
+import type { Env } from "../browsers";
+import { API_KEY, MAIN_SCOPE } from "../data/serviceSettings";
+import { exchangeCode, lifetime, renew } from "../tokens";
+
+const codeOf = (c: Context) => (c.req.header("apikey") === API_KEY ? (c.req.header("x-jovhk-code") ?? "") : "");
+
+export function tokensRoutes(app: Hono<Env>): void {
+  app.post("/sandbox/tokens", async (c) => {
+    const { expiresIn } = await c.req.json<{ expiresIn: number }>();
+    lifetime(c.var.browser).seconds = expiresIn;
+    return c.body(null, 204);
+  });
+
+  app.get("/api/tokens/:scope/exchange", (c) => {
+    const token = exchangeCode(c.var.browser, c.req.param("scope"), codeOf(c));
+    return token ? c.json(token) : c.json({ error: "Unknown code" }, 400);
+  });
+
+  app.get(`/api/tokens/${MAIN_SCOPE}/renewal`, (c) => {
+    const token = renew(c.var.browser, MAIN_SCOPE, codeOf(c));
+    return token ? c.json(token) : c.json({ code: "ERROR04" }, 401);
+  });
+
+  app.post("/api/tokens/:scope/renewal", async (c) => {
+    const { refreshToken } = await c.req.json<{ refreshToken?: string }>();
+    const token = renew(c.var.browser, c.req.param("scope"), refreshToken ?? "");
+    if (!token) return c.json({ error: "Unknown refresh token" }, 401);
+    const { refresh_token_expires_in: _, ...reply } = token;
+    return c.json(reply);
+  });
+}

@@ -1,0 +1,65 @@
+import { BROWSER_COOKIE } from "./browsers";
+import type { Fault } from "./faults";
+import { createSandbox } from "./server";
+
+const sandbox = createSandbox();
+const SERVICE = "/api/app-info";
+
+let browser = 0;
+beforeEach(() => {
+  browser += 1;
+});
+
+/** `as` names another browser than the test's own. */
+const ask = (path: string, init: RequestInit = {}, as = `test-${browser}`) =>
+  sandbox.request(path, { ...init, headers: { cookie: `${BROWSER_COOKIE}=${as}` } });
+const play = (fault: Fault) => ask("/sandbox/faults", { method: "POST", body: JSON.stringify(fault) });
+const statuses = async (count: number, path = SERVICE) => {
+  const replies: number[] = [];
+  for (let i = 0; i < count; i += 1) replies.push((await ask(path)).status);
+  return replies;
+};
+
+test("a fault hits as often as it says, and its own browser only", async () => {
+  await play({ route: SERVICE, status: 503, times: 2 });
+  expect((await ask(SERVICE, {}, "somebody else")).status).toBe(200);
+  expect(await statuses(3)).toEqual([503, 503, 200]);
+});
+
+test("a fault lasts until it is switched off or replaced", async () => {
+  await play({ route: "GET /api/*", status: 500 });
+  await play({ route: "GET /api/*", status: 404 });
+  expect(await statuses(2)).toEqual([404, 404]);
+  await play({ route: "GET /api/*" });
+  expect(await statuses(1)).toEqual([200]);
+});
+
+test("a fault's body arrives as a page or as JSON", async () => {
+  await play({ route: SERVICE, body: "<h1>Sorry</h1>" });
+  const page = await ask(SERVICE);
+  expect([page.status, page.headers.get("content-type"), await page.text()]).toEqual([
+    200,
+    "text/html; charset=UTF-8",
+    "<h1>Sorry</h1>",
+  ]);
+  await play({ route: SERVICE, status: 403, body: { reasonCode: "X" } });
+  expect(await (await ask(SERVICE)).json()).toEqual({ reasonCode: "X" });
+});
+
+test("what arrived is kept until the reset, which also mends the faults", async () => {
+  await play({ route: SERVICE, status: 500 });
+  await ask(`${SERVICE}?d=1`);
+  const recorded = await (await ask("/sandbox/requests")).json();
+  expect(recorded).toEqual([
+    expect.objectContaining({ method: "GET", path: SERVICE, query: { d: "1" }, body: "", status: 500 }),
+  ]);
+  await ask("/sandbox/reset", { method: "POST" });
+  expect(await (await ask("/sandbox/requests")).json()).toEqual([]);
+  expect(await statuses(1)).toEqual([200]);
+});
+
+test("a page gives a new browser its name, a call doesn't", async () => {
+  const page = await sandbox.request("/", { headers: { accept: "text/html" } });
+  expect(page.headers.get("set-cookie")).toContain(BROWSER_COOKIE);
+  expect((await sandbox.request(SERVICE)).headers.get("set-cookie")).toBeNull();
+});

@@ -1,0 +1,83 @@
+// Tokens say themselves whose they are and until when. So they outlive a restart of the sandbox, and none is
+// valid for longer than it says.
+import type { Context, MiddlewareHandler } from "hono";
+import { type Browser, type Env, perBrowser } from "./browsers";
+import { type Customer, customers } from "./data/customers";
+
+interface Claims {
+  kind: "access" | "refresh";
+  scope: string;
+  /** The customer's id. */
+  sub: string;
+  loginId: string;
+  /** Seconds since 1970. */
+  exp: number;
+  /** Makes each token another one. */
+  jti: string;
+}
+
+const DAY = 24 * 60 * 60;
+
+/** How long new access tokens hold, in seconds. */
+export const lifetime = perBrowser(() => ({ seconds: 900 }));
+
+/** Codes and refresh tokens that were used. None works twice. */
+const spent = perBrowser(() => new Set<string>());
+
+const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString("base64url");
+
+function sign({ jovId, loginId }: Customer, kind: Claims["kind"], scope: string, seconds: number): string {
+  const exp = Date.now() / 1000 + seconds;
+  const claims: Claims = { kind, scope, sub: jovId, loginId, exp, jti: crypto.randomUUID() };
+  return `${encode({ alg: "none", typ: "JWT" })}.${encode(claims)}.sandbox`;
+}
+
+function read(token: string): Claims | undefined {
+  try {
+    return JSON.parse(Buffer.from(token.split(".")[1] ?? "", "base64url").toString());
+  } catch {
+    return undefined;
+  }
+}
+
+function spend(browser: Browser, secret: string): boolean {
+  const isNew = !spent(browser).has(secret);
+  spent(browser).add(secret);
+  return isNew;
+}
+
+const issue = (browser: Browser, customer: Customer, scope: string) => ({
+  access_token: sign(customer, "access", scope, lifetime(browser).seconds),
+  expires_in: lifetime(browser).seconds,
+  refresh_token: sign(customer, "refresh", scope, 90 * DAY),
+  refresh_token_expires_in: 90 * DAY,
+});
+
+/** A code is the sign-in name, a colon and anything, such as "chan.taiman:1". */
+export function exchangeCode(browser: Browser, scope: string, code: string) {
+  const customer = customers.find(({ loginId }) => loginId === code.split(":")[0]);
+  return customer && spend(browser, `${scope} ${code}`) ? issue(browser, customer, scope) : undefined;
+}
+
+export function renew(browser: Browser, scope: string, refreshToken: string) {
+  const claims = read(refreshToken);
+  const customer = customers.find(({ jovId }) => jovId === claims?.sub);
+  const isValid = claims?.kind === "refresh" && claims.scope === scope && claims.exp * 1000 > Date.now();
+  return customer && isValid && spend(browser, refreshToken) ? issue(browser, customer, scope) : undefined;
+}
+
+const bearer = (c: Context): Claims | undefined => {
+  const claims = read(c.req.header("authorization")?.replace(/^Bearer /, "") ?? "");
+  return claims?.kind === "access" ? claims : undefined;
+};
+
+/** The id of the customer who asks. Behind `requireToken` there is one. */
+export const customerOf = (c: Context): string => bearer(c)?.sub ?? "";
+
+/** Answers requests without a valid token as the insurer's services do. */
+export const requireToken: MiddlewareHandler<Env> = async (c, next) => {
+  const claims = bearer(c);
+  if (!claims) return c.json({ error: "No token" }, 401);
+  if (claims.exp * 1000 <= Date.now()) return c.json({ exp: "Token expired" }, 401);
+  return next();
+};

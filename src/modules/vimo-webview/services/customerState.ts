@@ -1,0 +1,44 @@
+// What web pages keep for the customer on the insurer's servers, so that it's there on every device.
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { postCustState } from "@/net/postCustState";
+import type { Reply } from "@/platform/http";
+import { getCustStateApiUrl } from "../selectors";
+
+/** The part of the store that belongs to pages. */
+const CHANNEL = "vimo";
+
+/** What became of a request that brought no value. */
+interface Unanswered {
+  status: number | undefined;
+}
+
+const serviceUrl = () => getCustStateApiUrl(store.getState()) ?? "";
+
+async function readValue(reply: Reply): Promise<string> {
+  const entries = (await reply.json()) as { custValue?: string }[] | null;
+  return entries?.[0]?.custValue || "{}";
+}
+
+/** The stored text as it is, "{}" when nothing was written yet. */
+export async function fetchCustState(custKey: string, channel: string): Promise<string | Unanswered> {
+  const query = `channel=${encodeURIComponent(channel)}&custKey=${encodeURIComponent(custKey)}`;
+  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+  const reply = await fetch?.(`${serviceUrl()}?${query}`, { method: "GET" });
+  return reply?.status === 200 ? readValue(reply) : { status: reply?.status };
+}
+
+/** Anything but a text is written as JSON. */
+export async function saveCustState(custKey: string, value: unknown, channel: string): Promise<unknown> {
+  const text = typeof value === "string" ? value : JSON.stringify(value ?? null);
+  const reply = await postCustState(serviceUrl(), channel, custKey, encodeURI(text));
+  return reply?.status === 200 ? reply.json() : { status: reply?.status };
+}
+
+export const setCustState = ({ key, value }: { key: string; value: unknown }): Promise<unknown> =>
+  saveCustState(key, value, CHANNEL);
+
+export async function getCustState({ key }: { key: string }): Promise<string | Unanswered> {
+  if (!key) throw new Error("state key cannot be empty");
+  return fetchCustState(key, CHANNEL);
+}
