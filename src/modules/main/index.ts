@@ -17,6 +17,7 @@ import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
 import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { namedOperations } from "./namedOperations";
 import { appSaga } from "./sagas/appSaga";
+import { speechBubbleSaga } from "./speechBubble/speechBubbleSaga";
 
 export { appendServerConfig } from "./definition";
 
@@ -36,6 +37,7 @@ export function init(): void {
   reducerRegistry.register(moduleName, "navigation", navigationReducer);
 
   sagaRegistry.register(moduleName, "appState", appSaga);
+  sagaRegistry.register(moduleName, "sbState", speechBubbleSaga);
 
   for (const name of Object.keys(namedOperations) as (keyof NamedOperations)[]) {
     actionRegistry.register(null, name, namedOperations[name] as never);

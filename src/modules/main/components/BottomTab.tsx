@@ -66,7 +66,7 @@ export const BottomTab = memo(function BottomTab(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, alignItems: "center", paddingTop: 4, paddingBottom: 3 },
+  tab: { flex: 1, alignItems: "center", paddingTop: 3, paddingBottom: 5 },
   icon: { width: 40, height: 34 },
   picture: { width: 40, height: 34 },
   dot: {

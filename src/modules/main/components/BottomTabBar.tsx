@@ -1,17 +1,18 @@
 import { memo } from "react";
 import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import type { BottomTabItem } from "@/framework/navigation/screenInfo";
 import { getShowTabs } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
-import { initialInsets, os } from "@/platform/os";
+import { os } from "@/platform/os";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getSelectedTabIndex } from "../tabSelectors";
 import { BottomTab } from "./BottomTab";
-import { getOverlayButtonTabIndex, isBarShown } from "./bottomTabRules";
+import { getOverlayButtonTabIndex } from "./bottomTabRules";
 import { ChatButton } from "./ChatButton";
 
-interface Props {
+export interface BottomTabBarProps {
   /** The screen that this copy of the bar belongs to. */
   componentId: string;
   tabs: readonly BottomTabItem[];
@@ -20,19 +21,28 @@ interface Props {
   onPressChat(): void;
 }
 
-const hasHomeIndicator = () => os() === "ios" && initialInsets().bottom > 0;
+/** What the system draws over the window's lower edge: the slim home indicator, or Android's navigation bar. */
+function useSystemStrip(): number {
+  const { bottom } = useSafeAreaInsets();
+  return os() === "ios" ? Math.min(bottom, 15) : bottom;
+}
 
-export const BottomTabBar = memo(function BottomTabBar(props: Props) {
+export const BottomTabBar = memo(function BottomTabBar(props: BottomTabBarProps) {
   const { componentId, tabs, isChatHidden, language, onPressChat } = props;
-  const isShown = useSelector(isBarShown);
   const selected = useSelector(getSelectedTabIndex) ?? 0;
   const chatIndex = useSelector(getOverlayButtonTabIndex);
   const isAboveBackdrop = useSelector(getShowTabs);
-  if (!isShown || tabs.length === 0) return null;
-
   const labels = tabs.map(({ bottomTabTextOptions }) => t(bottomTabTextOptions?.key ?? "", { locale: language }));
+  const paddingBottom = useSystemStrip();
   return (
-    <View style={[styles.bar, isChatHidden && styles.withoutChat, isAboveBackdrop && styles.aboveBackdrop]}>
+    <View
+      style={[
+        styles.bar,
+        { paddingBottom },
+        isChatHidden && styles.withoutChat,
+        isAboveBackdrop && styles.aboveBackdrop,
+      ]}
+    >
       <View>
         <View accessibilityRole="tablist" style={styles.tabs}>
           {tabs.map((tab, index) => (
@@ -52,7 +62,6 @@ export const BottomTabBar = memo(function BottomTabBar(props: Props) {
           <ChatButton label={labels[chatIndex]} centre={(chatIndex + 0.5) / tabs.length} onPress={onPressChat} />
         )}
       </View>
-      {hasHomeIndicator() && <View style={styles.homeIndicator} />}
     </View>
   );
 });
@@ -66,5 +75,4 @@ const styles = StyleSheet.create({
   withoutChat: { paddingHorizontal: 24 },
   aboveBackdrop: { zIndex: 2 },
   tabs: { flexDirection: "row" },
-  homeIndicator: { height: 15 },
 });

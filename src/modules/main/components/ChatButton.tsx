@@ -59,10 +59,10 @@ export function ChatButton({ label, centre, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: "absolute", bottom: 0, width: SIZE, marginLeft: -SIZE / 2 },
-  bubble: { position: "absolute", bottom: SIZE + 16, width: SIZE },
+  // It ends where the tab's label begins.
+  place: { position: "absolute", top: 34 - SIZE, width: SIZE, marginLeft: -SIZE / 2 },
+  bubble: { position: "absolute", bottom: SIZE, width: SIZE },
   button: {
-    marginBottom: 15,
     height: SIZE,
     borderRadius: SIZE / 2,
     backgroundColor: "$white",

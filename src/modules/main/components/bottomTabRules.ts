@@ -32,8 +32,11 @@ export const isTabNew = (state: RootState, moduleName: string): boolean =>
 export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
   enableRedDot && isTabNew(state, moduleName);
 
+/** Older records are the bare id. */
 const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
-  readStates.some((entry) => typeof entry === "object" && entry.id === "sfmc-push" && Boolean(entry.clickCount));
+  readStates.some((entry) =>
+    typeof entry === "string" ? entry === "sfmc-push" : entry.id === "sfmc-push" && Boolean(entry.clickCount),
+  );
 
 /** Until the first visit an empty inbox counts as one message, so that the customer finds it. */
 function getNotiNumber(state: RootState): number {

@@ -13,8 +13,8 @@ import { getTabs } from "@/framework/system/systemSelectors";
 import { createWrapper } from "@/framework/wrappers/wrapper";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Backdrop } from "./Backdrop";
-import { BottomTabBar } from "./BottomTabBar";
-import { isChatTabHidden } from "./bottomTabRules";
+import type { BottomTabBarProps } from "./BottomTabBar";
+import { isBarShown, isChatTabHidden } from "./bottomTabRules";
 import { selectPrevTab, useChatButton } from "./chatButtonRoad";
 
 interface Props {
@@ -22,6 +22,13 @@ interface Props {
   isHideBottomTabs?: boolean;
   /** The screen's title, for analytics. */
   label?: string;
+}
+
+/** Before login no screen has a bar, so its code is evaluated when the first one shows. */
+function TabBar(props: BottomTabBarProps) {
+  if (!useSelector(isBarShown)) return null;
+  const { BottomTabBar } = require("./BottomTabBar") as typeof import("./BottomTabBar");
+  return <BottomTabBar {...props} />;
 }
 
 export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
@@ -48,8 +55,8 @@ export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
         <View style={styles.fill}>
           <Screen {...props} {...own} />
         </View>
-        {!isHideBottomTabs && !options?.hideBottomTabs && (
-          <BottomTabBar
+        {!isHideBottomTabs && !options?.hideBottomTabs && screens.length > 0 && (
+          <TabBar
             componentId={componentId}
             tabs={screens}
             isChatHidden={isChatHidden}

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   title: { color: "$white", fontSize: "$fontSizeCaption1", fontWeight: "600" },
   close: { width: 44, height: 44, marginRight: -14, alignItems: "center", justifyContent: "center" },
-  content: { paddingBottom: 12, color: "$textColor", fontWeight: "600", lineHeight: 22 },
+  content: { marginBottom: 12, color: "$textColor", fontWeight: "600", lineHeight: 22 },
   buttons: { flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
   button: { minHeight: 44, marginTop: -8, justifyContent: "center" },
   buttonText: { color: "$vimoAppColor", fontWeight: "600" },

@@ -1,0 +1,254 @@
+// Real tabs on the real navigation, with the chat feature that keeps the bar's state.
+import { act, fireEvent, render } from "@testing-library/react";
+import { Profiler } from "react";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import * as app from "@/framework/actionTypes";
+import { navigate, registerComponentsWithRedux, setRoot } from "@/framework/navigation/navigationService";
+import { bindScreenInfo, type ScreenComponent } from "@/framework/navigation/screenInfo";
+import { actionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { store } from "@/framework/store/storeIndex";
+import { navigationReducer } from "@/framework/system/navigationReducer";
+import { showBackdrop } from "@/framework/system/stateActions";
+import { mergeTexts } from "@/framework/texts";
+import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { WindowProvider } from "@/platform/os";
+import { calls } from "@/platform/simulator";
+import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { getReadState } from "@/src/modules/vimo-home-revamp/selectors";
+import { moduleList } from "../../moduleList";
+import { withBottomTabs } from "./withBottomTabs";
+
+mergeTexts({ en: { HOME: "Home", INBOX: "Inbox", SHOP: "Shop", CHAT: "Chat" }, zh: { HOME: "主頁", CHAT: "對話" } });
+
+interface PageProps {
+  componentId: string;
+  name: string;
+  selectPrevTab(): void;
+}
+/** The properties of each page, by its name. */
+const pages = new Map<string, PageProps>();
+
+function Page(props: PageProps) {
+  pages.set(props.name, props);
+  return <Text testID="page">{props.name}</Text>;
+}
+const page = (name: string) => (props: PageProps) => <Page {...props} name={name} />;
+
+const home = bindScreenInfo("vimo-home-revamp", "home", undefined, { key: "HOME" })(page("home"));
+const inbox = bindScreenInfo("sfmc-push", "home", undefined, { key: "INBOX" }, false, true)(page("inbox"));
+const shopOptions = { key: "SHOP", deepLinkUrl: "vivuzizersit://shop" };
+const shop = bindScreenInfo("shop", "home", undefined, shopOptions, true)(page("shop"));
+const chat = bindScreenInfo("live-chat-button", "webView", undefined, { key: "CHAT" })(page("chat"));
+const detail = bindScreenInfo("vimo-home-revamp", "detail")(page("detail"));
+const whole = bindScreenInfo("vimo-home-revamp", "whole", undefined, { hideBottomTabs: true })(page("whole"));
+const alone = bindScreenInfo("vimo-home-revamp", "alone", undefined, { hideChatbotIcon: true })(page("alone"));
+
+const sent: { type: string; payload?: unknown }[] = [];
+const send = (type: string, payload?: object) => act(async () => void store.dispatch({ type, payload }));
+
+/** Those in view. Covered screens and other tabs are hidden, and their bars with them. */
+function all(selector: string): Element[] {
+  // Computing a style takes long here, and most boxes stand around all of the elements.
+  const known = new Map<Element, boolean>();
+  const isHidden = (element: Element | null): boolean => {
+    if (!element) return false;
+    const hidden =
+      known.get(element) ?? (isHidden(element.parentElement) || getComputedStyle(element).display === "none");
+    known.set(element, hidden);
+    return hidden;
+  };
+  return [...document.querySelectorAll(selector)].filter((element) => !isHidden(element));
+}
+const inView = () => all("[data-testid=page]").map((text) => text.textContent);
+const tabs = () => all("[role=tab]").map((tab) => tab.getAttribute("aria-label"));
+const selected = () => all("[aria-selected=true]")[0]?.getAttribute("aria-label");
+const chatButton = "[role=button][aria-label=Chat]";
+
+const press = (selector: string) =>
+  act(async () => {
+    fireEvent.click(all(selector)[0] as Element);
+    // What comes into view is told on a later turn, and may lead on.
+    for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setTimeout(resolve));
+  });
+const pressTab = (label: string) => press(`[role=tab][aria-label^=${label}]`);
+const open = (from: string, target: ScreenComponent) =>
+  act(async () => void (await navigate(pages.get(from)?.componentId ?? "", target)));
+
+let isLogin: boolean;
+const drawn = jest.fn();
+
+async function start(tabScreens: ScreenComponent[] = [home, inbox, shop, chat]) {
+  const screens = [...tabScreens, detail, whole, alone, chat];
+  for (const each of screens) screenRegistry.register(each);
+  screenRegistry.setBottomTabScreens(tabScreens);
+  registerComponentsWithRedux(new Map(screens.map((component) => [component.screenId, { component }])));
+  render(
+    <Profiler id="app" onRender={drawn}>
+      <Provider store={store}>
+        <WindowProvider>
+          <NavigationHost />
+        </WindowProvider>
+      </Provider>
+    </Profiler>,
+  );
+  await act(() => setRoot(new Map(tabScreens.map((component) => [component.screenId, component]))));
+}
+
+beforeEach(() => {
+  resetForTests();
+  pages.clear();
+  isLogin = true;
+  actionRegistry.register(null, "getIsLogin", () => isLogin);
+  const feature = moduleList.get("live-chat-button")?.load();
+  feature?.init?.({});
+  reducerRegistry.register("system", "navigation", navigationReducer);
+  reducerRegistry.replaceReducers();
+  store.dispatch({ type: app.SIGN_OUT });
+  store.dispatch(feature?.appendServerConfig?.({ ui: { bottomTab: { screens: ["webView"] } } }) as never);
+  setBottomTabsWrapper(withBottomTabs);
+  sent.length = 0;
+  const { dispatch } = store;
+  jest.spyOn(store, "dispatch").mockImplementation((action) => {
+    sent.push(action);
+    return dispatch(action);
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, () => unknown, string[]]>([
+  ["nothing else", () => {}, ["Home", "Inbox", "Shop", "Chat"]],
+  ["no chat button", () => send(app.HIDE_CHATBOT_ICON), ["Home", "Inbox", "Shop"]],
+  ["the keyboard", () => send(app.KEYBOARD_SHOWED), []],
+  ["the update page", () => send(app.IS_TURN_ON_APP_UPDATE_PAGE), []],
+  ["a page without chat", () => open("home", alone), ["Home", "Inbox", "Shop"]],
+  ["a page of its own", () => open("home", whole), []],
+])("with %s the bar shows %s", async (_name, change, expected) => {
+  await start();
+  await change();
+  expect(tabs()).toEqual(expected);
+  expect(all(chatButton).length > 0).toBe(expected.includes("Chat"));
+});
+
+test("there is no bar before login", async () => {
+  isLogin = false;
+  await start();
+  expect(tabs()).toEqual([]);
+});
+
+test("what doesn't concern the bars draws none of them again", async () => {
+  await start();
+  drawn.mockClear();
+  await send(app.HOME_DID_APPEARED);
+  await send(app.TOP_BAR_TITLE_CHANGED, { title: "Claims" });
+  expect(drawn).not.toHaveBeenCalled();
+  await send(app.KEYBOARD_SHOWED);
+  expect(drawn).toHaveBeenCalled();
+});
+
+test("a press selects another tab, and on the selected one goes back to its first screen", async () => {
+  await start();
+  await open("home", detail);
+  await pressTab("Inbox");
+  expect([inView(), selected()]).toEqual([["inbox"], "Inbox"]);
+  await pressTab("Home");
+  expect([inView(), selected()]).toEqual([["detail"], "Home"]);
+  await pressTab("Home");
+  expect([inView(), selected()]).toEqual([["home"], "Home"]);
+
+  act(() => pages.get("home")?.selectPrevTab());
+  expect(selected()).toBe("Inbox");
+});
+
+test("a tab with a link opens it and selects nothing", async () => {
+  await start();
+  await pressTab("Shop");
+  expect(calls("links").map(({ args }) => args[0])).toEqual(["vivuzizersit://shop"]);
+  expect([inView(), selected()]).toEqual([["home"], "Home"]);
+});
+
+test("what is new behind a tab is marked until the customer has pressed it", async () => {
+  actionRegistry.register(null, "getReadState", (state) => getReadState(state));
+  reducerRegistry.register("vimo-home-revamp", "features", (state = { readStateIsLoaded: true }, action) =>
+    updateReadState.match(action) ? { ...state, readState: { features: action.payload.newReadStateFeatures } } : state,
+  );
+  reducerRegistry.replaceReducers();
+  await start();
+  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop, new", "Chat"]);
+  await pressTab("Shop");
+  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop", "Chat"]);
+  await pressTab("Inbox");
+  expect(tabs()).toEqual(["Home", "Inbox", "Shop", "Chat"]);
+});
+
+test("the backdrop closes its banner by a press on it, and on a tab that lies above it", async () => {
+  await start();
+  const close = jest.fn();
+  await act(async () => void store.dispatch(showBackdrop({ showTabs: true })));
+  await press("[aria-label=Close]");
+  expect(all("[aria-label=Close]")).toHaveLength(1);
+
+  actionRegistry.register(null, "closeBackdropHandler", close);
+  await pressTab("Inbox");
+  expect(close).toHaveBeenCalledTimes(1);
+  expect([inView(), all("[aria-label=Close]")]).toEqual([["inbox"], []]);
+
+  await act(async () => void store.dispatch(showBackdrop()));
+  await press("[aria-label=Close]");
+  expect(close).toHaveBeenCalledTimes(2);
+  expect(all("[aria-label=Close]")).toEqual([]);
+});
+
+test("the chat button leads to the chat, and what it had to open there is gone after the visit", async () => {
+  await start();
+  await press(chatButton);
+  expect(inView()).toEqual(["chat"]);
+  expect(sent).toContainEqual({
+    type: app.GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "chatbot and partners",
+      eventAction: "chatbot",
+      eventLabel: "vimo-home-revamp/home",
+    },
+  });
+
+  // The customer leaves another page open on the chat tab.
+  const tabOfChat = pages.get("chat");
+  await open("chat", detail);
+  await pressTab("Home");
+  expect(inView()).toEqual(["home"]);
+  await pressTab("Chat");
+  expect(pages.get("chat")).toBe(tabOfChat);
+  expect(inView()).toEqual(["chat"]);
+});
+
+test("a restart during the visit leaves the new screens alone", async () => {
+  await start();
+  await press(chatButton);
+  await act(() => setRoot(new Map([[home.screenId, home]])));
+  await open("home", detail);
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(inView()).toEqual(["detail"]);
+});
+
+test("on the chat tab the button opens one more chat page", async () => {
+  await start();
+  await pressTab("Chat");
+  await open("chat", detail);
+  await press(chatButton);
+  expect(inView()).toEqual(["chat"]);
+  expect(pages.get("chat")).toMatchObject({ isNewInstance: true, isHideBottomTabs: true });
+});
+
+test("a chat tab that shows something else gets a chat page on top", async () => {
+  await start();
+  await pressTab("Chat");
+  await open("chat", detail);
+  await pressTab("Home");
+  await press(chatButton);
+  expect(pages.get("chat")).toMatchObject({ isNewInstance: true });
+  expect(inView()).toEqual(["chat"]);
+});

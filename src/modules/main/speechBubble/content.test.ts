@@ -1,0 +1,95 @@
+import type { ClosedSpeechBubbleEntry, SpeechBubbleItem } from "@/framework/system/types";
+import { withoutExpired } from "./closedBubbles";
+import { getSpeechBubbleContent, parseSpeechBubbleApiResponse, randomWithProbability } from "./content";
+
+const bubble = (fields: SpeechBubbleItem = {}): SpeechBubbleItem => ({
+  pageID: "home",
+  startDate: "2026-01-01",
+  bubbleSwitch: true,
+  ...fields,
+});
+const HOME = "vimo-home-revamp/home";
+
+/** A Wednesday, local time. */
+const playTime = (time: string) => jest.useFakeTimers({ now: new Date(`2026-03-04T${time}:00`) });
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, SpeechBubbleItem, boolean]>([
+  ["a word of the page", {}, true],
+  ["the word in capitals", { pageID: "HOME$" }, true],
+  ["another page", { pageID: "offers" }, false],
+  ["no page", { pageID: undefined }, false],
+  ["a broken pattern", { pageID: "home(" }, false],
+  ["the switch off", { bubbleSwitch: false }, false],
+  ["a closed one", { startDate: "closed" }, false],
+  ["today's weekday", { occasionDay: [0, 3] }, true],
+  ["other weekdays", { occasionDay: [0, 4] }, false],
+])("a bubble with %s: %s", (_name, fields, isDue) => {
+  playTime("10:00");
+  const closed: ClosedSpeechBubbleEntry[] = [{ sbId: "home-closed", platform: "WEB" }];
+  const due = bubble(fields);
+  expect(getSpeechBubbleContent([due, bubble()], HOME, true, closed)).toEqual(isDue ? [due, bubble()] : [bubble()]);
+  expect(getSpeechBubbleContent([due], HOME, false, closed)).toEqual([]);
+});
+
+test.each([
+  ["0900-1800", "09:00", true],
+  ["0900-1800", "18:00", true],
+  ["0900-1800", "18:01", false],
+  ["1200-1200", "03:00", true],
+  ["2200-0600", "23:30", true],
+  ["2200-0600", "05:59", true],
+  ["2200-0600", "12:00", false],
+])("within %s at %s: %s", (occassionTime, time, isDue) => {
+  playTime(time);
+  expect(getSpeechBubbleContent([bubble({ occassionTime })], HOME, true, [])).toHaveLength(isDue ? 1 : 0);
+});
+
+test.each([
+  [3, [1, 0.5], 0],
+  [2, [1, 0.5], 1],
+  [2, [1, "0.05"], 0],
+  [2, ["0", 0.5], 1],
+  [2, [-1, 0.05], undefined],
+  // The sine of 4 is below zero.
+  [4, [1, 1], 1],
+  [0, [0.05, undefined], 1],
+])("at minute %i weights %j pick number %s", (minute, weights, picked) => {
+  playTime(`10:0${minute}`);
+  const bubbles = weights.map((showProbability) => bubble({ showProbability }));
+  const choice = randomWithProbability(bubbles);
+  expect(choice && bubbles.indexOf(choice)).toBe(picked);
+});
+
+test("the reply's groups become one list, whose bubbles know their group", () => {
+  const reply = (speechBubbleBanner?: unknown) => ({
+    retrieveSpeechBubbleResponse: { speechBubbleBanners: { speechBubbleBanner } },
+  });
+  const groups = [
+    { profile: "EB", items: [bubble()] },
+    { profile: "LIFE", items: [bubble({ pageID: "offers" })] },
+  ];
+  expect(parseSpeechBubbleApiResponse(reply(groups))).toEqual([
+    bubble({ lobProfile: "EB" }),
+    bubble({ pageID: "offers", lobProfile: "LIFE" }),
+  ]);
+  expect(() => parseSpeechBubbleApiResponse(reply())).toThrow("unexpected speech bubble response");
+  expect(() => parseSpeechBubbleApiResponse(null)).toThrow("unexpected speech bubble response");
+});
+
+const HOUR = 3_600_000;
+
+test.each<[Partial<ClosedSpeechBubbleEntry>, isNewLogin: boolean, isKept: boolean]>([
+  [{ closeMode: "1", closeTime: 0 }, true, true],
+  [{ closeMode: "2" }, false, true],
+  [{ closeMode: 2 }, true, false],
+  [{ closeMode: "3", closeTime: Date.now() - 71 * HOUR }, true, true],
+  [{ closeMode: "3", closeTime: Date.now() - 73 * HOUR }, false, false],
+  [{ closeMode: "3" }, false, true],
+  [{ closeMode: "4", platform: "ALL" }, false, false],
+  [{ closeMode: "4", platform: "WEB" }, false, true],
+  [{ closeMode: "forever" }, true, true],
+])("closed with %j, new login %s: still closed %s", (fields, isNewLogin, isKept) => {
+  const entry = { sbId: "a", platform: "APP", ...fields };
+  expect(withoutExpired([entry, null as never], isNewLogin)).toEqual(isKept ? [entry] : []);
+});
