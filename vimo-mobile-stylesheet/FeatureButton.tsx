@@ -40,6 +40,6 @@ export const FeatureButton = memo(function FeatureButton(props: FeatureButtonPro
 });
 
 const styles = StyleSheet.create({
-  button: { alignItems: "center" },
+  button: { alignItems: "center", gap: 8 },
   badge: { position: "absolute", top: -6, right: -3 },
 });

@@ -27,6 +27,6 @@ export const FeatureButtonHorizontal = memo(function FeatureButtonHorizontal(pro
 });
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  button: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
   title: { maxWidth: 85, color: "#333333", fontSize: 14, textAlign: "center" },
 });

@@ -7,6 +7,7 @@ import { registerPersistedReducer as registerLogin } from "./vimo-login/persiste
 const features: [name: string, entry: FeatureEntry][] = [
   ["system", { load: () => require("./main"), registerPersistedReducer: registerSystem }],
   ["app-start-failure", { load: () => require("./app-start-failure") }],
+  ["vimo-webview", { load: () => require("./vimo-webview") }],
   ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   ["live-chat-button", { load: () => require("./live-chat-button") }],

@@ -6,3 +6,6 @@ export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReduc
 
 /** The overlay that covers everything while the app leads the customer somewhere. */
 export const GLOBAL_LOADING_OVERLAY_ID = `${definition.moduleName}/loading`;
+
+/** Where customers land after a launch and after a sign-out. */
+export const BEFORE_LOGIN_SCREEN_NAME = `${definition.moduleName}/beforeLogin`;

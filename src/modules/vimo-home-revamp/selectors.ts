@@ -1,5 +1,6 @@
-import { emptyList } from "@/framework/empty";
+import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
+import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
 import type { ReadStateEntry } from "@/src/utils/redDots";
 
 export const getReadState = (state: RootState): readonly ReadStateEntry[] =>
@@ -7,3 +8,9 @@ export const getReadState = (state: RootState): readonly ReadStateEntry[] =>
 
 export const getReadStateIsLoaded = (state: RootState): boolean =>
   state["vimo-home-revamp"]?.features?.readStateIsLoaded ?? false;
+
+const customer = (state: RootState): ConsumerLogin => state["vimo-home-revamp"]?.customer?.customer ?? emptyRecord;
+
+export const getCustomerProfile = (state: RootState): CustomerProfile => customer(state).profile?.[0] ?? emptyRecord;
+export const getCustomerPolicies = (state: RootState): readonly CustomerPolicy[] =>
+  customer(state).policies ?? emptyList;

@@ -1,4 +1,5 @@
 // The home feature's part of the state.
+import type { ConsumerLogin } from "@/framework/system/types";
 import type { ReadStateEntry } from "@/src/utils/redDots";
 
 export interface ReadState {
@@ -11,9 +12,14 @@ export interface FeaturesState {
   readStateIsLoaded: boolean;
 }
 
+export interface CustomerState {
+  /** Empty until the customer's record has come. */
+  customer: ConsumerLogin;
+}
+
 declare module "@/framework/state" {
   interface RootState {
-    "vimo-home-revamp"?: { features?: FeaturesState };
+    "vimo-home-revamp"?: { features?: FeaturesState; customer?: CustomerState };
   }
   interface NamedOperations {
     getReadState(state: RootState): readonly ReadStateEntry[];

@@ -3,6 +3,7 @@ import { createAction } from "@reduxjs/toolkit";
 import { FIREBASE_ANALYTICS_EVENT } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
+import { getPreviousScreen } from "../selectors";
 
 type Parameters = Readonly<Record<string, string | number | null | undefined>>;
 
@@ -16,6 +17,18 @@ function trackOnScreen(event: string, params: Parameters, screen_path = ScreenId
 export const trackClickCtaButton = (displayed_button_text: string): void =>
   trackOnScreen("click_cta_button", { displayed_button_text });
 
+export function trackClickBanner(
+  product: string,
+  banner_action: string,
+  banner_plan_name: string,
+  banner_title: string,
+  screenPath?: string | null,
+  withoutOverlay = false,
+): void {
+  const below = withoutOverlay ? ScreenIdStack.getCurrentScreenIdWithoutOverlay() : undefined;
+  trackOnScreen("click_banner", { product, banner_action, banner_plan_name, banner_title }, screenPath ?? below);
+}
+
 export const trackPartnerAndChatbot = (icon: string): void => trackOnScreen("click_partner_and_chatbot", { icon });
 
 export function trackSpeechBubble(
@@ -27,3 +40,6 @@ export function trackSpeechBubble(
   const params = { banner_title, banner_action, displayed_button_text };
   trackOnScreen("click_speech_bubble", params, screenPath || undefined);
 }
+
+/** Where the last tracked press happened. */
+export const getPreviousScreeName = async (): Promise<string> => getPreviousScreen(store.getState()).screenId ?? "";

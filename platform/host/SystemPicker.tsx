@@ -1,0 +1,26 @@
+// The system's own view for choosing one of several items: on Android a field that opens a list, on iOS a wheel.
+import { Picker } from "@react-native-picker/picker";
+import type { TextStyle } from "react-native";
+import type { SelectItem } from "../Select";
+
+export interface SystemPickerProps {
+  items: readonly SelectItem[];
+  value?: string;
+  disabled?: boolean;
+  style?: TextStyle;
+  onChange(value: string): void;
+}
+
+export function SystemPicker({ items, value, disabled, style, onChange }: SystemPickerProps) {
+  // Android reports the item that is chosen already, too.
+  const change = (next: string) => {
+    if (next !== value) onChange(next);
+  };
+  return (
+    <Picker selectedValue={value} enabled={!disabled} onValueChange={change} style={style}>
+      {items.map((item) => (
+        <Picker.Item key={item.value} {...item} />
+      ))}
+    </Picker>
+  );
+}

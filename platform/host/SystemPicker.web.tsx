@@ -1,0 +1,27 @@
+import type { CSSProperties } from "react";
+import { os } from "../os";
+import type { SystemPickerProps } from "./SystemPicker";
+
+const list: CSSProperties = { width: "100%", height: "100%", border: 0, cursor: "pointer", font: "inherit" };
+const wheel: CSSProperties = { ...list, overflow: "auto", outline: "none", background: "none" };
+const row: CSSProperties = { padding: "10px 16px", textAlign: "center", fontSize: 20 };
+
+/** A wheel is a list that is always open. */
+export function SystemPicker({ items, value, disabled, style, onChange }: SystemPickerProps) {
+  const isWheel = os() === "ios";
+  return (
+    <select
+      value={value}
+      disabled={disabled}
+      size={isWheel ? 5 : undefined}
+      onChange={({ target }) => onChange(target.value)}
+      style={{ ...(isWheel ? wheel : list), ...(style as CSSProperties) }}
+    >
+      {items.map((item) => (
+        <option key={item.value} value={item.value} style={isWheel ? row : undefined}>
+          {item.label}
+        </option>
+      ))}
+    </select>
+  );
+}

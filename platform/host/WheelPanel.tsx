@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { initialInsets } from "../os";
+import type { SelectItem } from "../Select";
+import { DialogButton } from "./DialogButton";
+import { colours } from "./look";
+import { Overlay } from "./Overlay";
+import { SystemPicker } from "./SystemPicker";
+
+interface WheelPanelProps {
+  items: readonly SelectItem[];
+  value?: string;
+  doneText: string;
+  onChange(value: string): void;
+  onDone(): void;
+}
+
+/** The wheel of iOS. The button is the only way out, so what it reports always counts. */
+export function WheelPanel({ items, value, doneText, onChange, onDone }: WheelPanelProps) {
+  const [chosen, setChosen] = useState(value);
+  const turn = (next: string) => {
+    setChosen(next);
+    onChange(next);
+  };
+  return (
+    <Overlay label={items.map((item) => item.label).join(", ")} position="bottom">
+      <View style={[styles.panel, { paddingBottom: initialInsets().bottom }]}>
+        <View style={styles.bar}>
+          <DialogButton isStrong text={doneText} onPress={onDone} style={styles.done} />
+        </View>
+        <View style={styles.wheel}>
+          <SystemPicker items={items} value={chosen} onChange={turn} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: "100%", backgroundColor: "#ffffff" },
+  bar: { alignItems: "flex-end", borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colours.line },
+  done: { paddingHorizontal: 16 },
+  wheel: { height: 216, justifyContent: "center" },
+});

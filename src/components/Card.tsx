@@ -1,0 +1,93 @@
+// A picture with texts over or below it, in the home screen's promotions and health news.
+import { LinearGradient } from "expo-linear-gradient";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+interface OverlayTexts {
+  top?: string;
+  middle?: string;
+  bottom?: string;
+}
+
+export interface CardProps {
+  imageSource?: string;
+  category?: string;
+  title?: string;
+  cardId?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress?: (cardId: string, title: string, category: string) => void;
+  numberOfLinesForTitle?: number;
+  numberOfLinesForCategory?: number;
+  /** Texts over the right side of the picture. */
+  overlay?: OverlayTexts | null;
+}
+
+function Overlay({ top, middle, bottom }: OverlayTexts) {
+  if (!top && !middle && !bottom) return null;
+  return (
+    <>
+      <LinearGradient
+        colors={["#ffffff00", "#ffffffff"]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.veil}
+      />
+      <View style={styles.overlay}>
+        {top ? <JovText style={styles.small}>{top}</JovText> : null}
+        {middle ? <JovText style={styles.large}>{middle}</JovText> : null}
+        {bottom ? <JovText style={styles.small}>{bottom}</JovText> : null}
+      </View>
+    </>
+  );
+}
+
+export function Card(props: CardProps) {
+  const { imageSource, category = "", title = "", cardId = "", style, onPress, overlay } = props;
+  const hasTexts = Boolean(category || title);
+  return (
+    <JovTouchableOpacity
+      gaEnabled
+      gaText={title}
+      onPress={() => onPress?.(cardId, title, category)}
+      style={[styles.card, style]}
+    >
+      <View style={[styles.picture, !hasTexts && styles.roundBelow]}>
+        <Image source={{ uri: imageSource }} resizeMode="cover" style={styles.image} accessible={false} />
+        {overlay && <Overlay {...overlay} />}
+      </View>
+      {hasTexts && (
+        <View style={[styles.texts, styles.roundBelow]}>
+          <JovText style={styles.category} numberOfLines={props.numberOfLinesForCategory}>
+            {category}
+          </JovText>
+          <JovText style={styles.title} numberOfLines={props.numberOfLinesForTitle}>
+            {title}
+          </JovText>
+        </View>
+      )}
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 16,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    borderRadius: 20,
+    backgroundColor: "$white",
+    boxShadow: "2px 2px 3px rgba(0, 0, 0, 0.15)",
+  },
+  picture: { height: 111, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: "hidden" },
+  image: { height: 111 },
+  roundBelow: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+  veil: { position: "absolute", top: 0, bottom: 0, right: 0, width: 300 },
+  overlay: { position: "absolute", top: 0, bottom: 0, right: 20, maxWidth: "60%", justifyContent: "center" },
+  small: { fontSize: 14, lineHeight: 17, color: "#333333", fontFamily: "SourceSansPro-SemiBold" },
+  large: { fontSize: 24, lineHeight: 28, color: "#333333", fontFamily: "SourceSansPro-Bold" },
+  texts: { padding: 16, backgroundColor: "$white" },
+  category: { fontSize: 14, lineHeight: 16, color: "$healthCardCategoryColor" },
+  title: { fontSize: 16, lineHeight: 19, color: "#333333", fontWeight: "600" },
+});

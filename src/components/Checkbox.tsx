@@ -1,0 +1,38 @@
+import { Pressable } from "react-native";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { IconsSelector } from "./IconsSelector";
+
+export interface CheckboxProps {
+  isChecked?: boolean;
+  /** Gets the value that the box should take. It changes when that comes back as `isChecked`. */
+  onChange?: (isChecked: boolean) => void;
+}
+
+export function Checkbox({ isChecked = false, onChange }: CheckboxProps) {
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isChecked }}
+      hitSlop={12}
+      onPress={() => onChange?.(!isChecked)}
+      style={[styles.box, isChecked && styles.checked]}
+    >
+      {isChecked && <IconsSelector set="Feather" name="check" style={styles.tick} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 18,
+    height: 18,
+    marginLeft: 8,
+    marginRight: 24,
+    borderWidth: 1,
+    borderColor: "#999",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  checked: { borderColor: "#494df4", backgroundColor: "#494df4" },
+  tick: { color: "#fff", fontSize: 16 },
+});

@@ -1,0 +1,60 @@
+// A section of the home screen on a swept band, which follows the section's height.
+import { type ReactNode, useState } from "react";
+import { View } from "react-native";
+import { dropShadow } from "@/platform/dropShadow";
+import { windowSize } from "@/platform/os";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { type Band, GradientBand, lowerEdge, UNIT } from "./gradientBand";
+
+function bandOf(width: number, height: number): Band {
+  const top = 2 * UNIT;
+  const right = width - 2 * UNIT;
+  return {
+    path: [
+      lowerEdge(width, height, 20),
+      `L0 ${3 * UNIT}`,
+      `C0 ${3 * UNIT} ${0.4 * UNIT} ${top} ${2 * UNIT} ${top}`,
+      `C${3.6 * UNIT} ${top} ${right} ${top} ${right} ${top}`,
+      `C${right} ${top} ${width + 7} ${top} ${width} 0`,
+      `L${width} ${3 * UNIT}Z`,
+    ].join(""),
+    corner: { x: width, y: height },
+    endY: 0,
+    stops: [
+      [0, "#a5d8bf"],
+      [0.25, "#abd5c9"],
+      [0.4, "#a1c4d0"],
+      [1, "#8b9de5"],
+    ],
+  };
+}
+
+export function CurveContainer({ children }: { children?: ReactNode }) {
+  const [size, setSize] = useState<{ window: number; height: number }>();
+  const width = Math.max(10 * UNIT, size?.window ?? 0);
+  return (
+    <View style={[styles.container, !size && styles.plain]}>
+      {size && (
+        <GradientBand
+          band={bandOf(width, size.height)}
+          view={{ width, height: size.height }}
+          size={{ width: size.window + 2, height: size.height }}
+          style={styles.band}
+        />
+      )}
+      <View
+        onLayout={({ nativeEvent }) =>
+          setSize({ window: windowSize().width, height: nativeEvent.layout.height + 4 * UNIT })
+        }
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { paddingTop: 24, paddingBottom: UNIT },
+  plain: { backgroundColor: "#8b9de5" },
+  band: { top: -2 * UNIT, overflow: "hidden", ...dropShadow({ x: 3, y: -3, radius: 3, opacity: 0.25 }) },
+});

@@ -1,0 +1,45 @@
+// The language button of the screens before login, with the choice that it opens.
+import type { StyleProp, ViewStyle } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { t } from "@/framework/texts";
+import { choose } from "@/platform/dialogs";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { LanguageButton } from "@/vimo-mobile-stylesheet/LanguageButton";
+
+export interface LanguageButtonWithPickerProps {
+  /** "light" is for dark grounds. */
+  theme?: "light" | "dark";
+  /** Before login nothing has to be built anew in the other language. */
+  isPrelogin?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const languages = [
+  { id: "zh", label: "繁體中文", shortLabel: "繁" },
+  { id: "en", label: "English", shortLabel: "EN" },
+];
+
+export function LanguageButtonWithPicker(props: LanguageButtonWithPickerProps) {
+  const { theme = "light", isPrelogin = false, style } = props;
+  const dispatch = useDispatch();
+  const current = useSelector(getLanguage);
+
+  const pick = async () => {
+    const lang = await choose({ title: "Language / 語言", items: languages, cancel: t("UI_CANCEL") });
+    const chosen = languages.find(({ id }) => id === lang);
+    if (!chosen) return;
+    port.withGaClickCtaBtn({ gaText: chosen.label });
+    dispatch({ type: USER_CHANGE_LOCALE, payload: { lang, isPrelogin } });
+  };
+
+  return (
+    <LanguageButton
+      currentLanguage={languages.find(({ id }) => id === current)?.shortLabel ?? ""}
+      theme={theme}
+      style={style}
+      onPress={() => port.withGaClickCtaBtn({ gaText: "Language", onPress: pick })}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+// The title row of a home section. The title may hold markup, so it's drawn as a small page.
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { I18n } from "@/framework/texts";
+import { HtmlView } from "@/platform/HtmlView";
+import { fontScale } from "@/platform/os";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+export interface TitleStyle {
+  color?: string;
+  /** In pixels. */
+  fontSize?: number;
+  fontWeight?: string | number;
+  /** Such as "250px". */
+  bodyWidth?: string;
+}
+
+export interface SectionHeaderProps {
+  title: string;
+  /** Later records win. */
+  titleStyle?: readonly (TitleStyle & Record<string, unknown>)[];
+  /** The link's label. Without it there is no link. */
+  more?: string;
+  moreStyle?: StyleProp<TextStyle>;
+  onPressMore?: () => void;
+}
+
+const defaultTitle = { color: "#333333", fontSize: 20, fontWeight: "300", bodyWidth: "200px" };
+
+function page(title: string, style: Required<TitleStyle>): string {
+  return `<!doctype html>
+<html lang="${I18n.locale === "zh" ? "zh-Hant-HK" : "en"}">
+<head>
+<meta charset="utf-8">
+<title>Header - ${title.slice(0, 25)}</title>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+* { font-family: "Source Sans Pro", Arial, sans-serif, "思源黑體" }
+html, body {
+  margin: 0;
+  width: ${style.bodyWidth};
+  max-width: 100%;
+  font-size: ${style.fontSize}px;
+  font-weight: ${style.fontWeight};
+  line-height: 1.2;
+  color: ${style.color};
+}
+</style>
+</head>
+<body>${title}</body>
+</html>`;
+}
+
+export function SectionHeader({ title, titleStyle = [], more = "", moreStyle, onPressMore }: SectionHeaderProps) {
+  const zoom = Math.min(fontScale(), maxFontSizeMultiplier);
+  const style: Required<TitleStyle> = Object.assign({}, defaultTitle, ...titleStyle);
+  return (
+    <View style={styles.header}>
+      <View style={[styles.title, { minHeight: 24 * zoom }]}>
+        <HtmlView html={page(title, style)} textZoom={100 * zoom} />
+      </View>
+      <JovTouchableOpacity disabled={!more} gaEnabled gaText={more} onPress={onPressMore} style={styles.more}>
+        <JovText style={[styles.link, moreStyle]}>{more}</JovText>
+      </JovTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", paddingHorizontal: 32 },
+  title: { flex: 3 },
+  more: { flexGrow: 1, flexShrink: 0, maxWidth: "50%", alignItems: "flex-end", justifyContent: "flex-end" },
+  link: { color: "#6d6d6d", fontSize: 14, fontWeight: "300" },
+});

@@ -1,0 +1,143 @@
+// A tip at the right edge of the employee benefits' screens. Its tab folds it away and brings it back.
+import { useEffect, useEffectEvent, useState } from "react";
+import { Animated, Image, type ImageSourcePropType, View } from "react-native";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { openUrl } from "@/platform/links";
+import { nativeDriver } from "@/platform/os";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+export interface SlideStickyBannerProps {
+  text?: string;
+  onClose: () => void;
+  backgroundColor?: string;
+  landingUrl?: string;
+  /** Milliseconds before it fades in. */
+  delayTime?: number;
+  /** What the reports of the banner name. */
+  screenName?: string;
+  language?: string;
+}
+
+const cross: ImageSourcePropType = require("@/src/utils/assets/images/icon-16-px-functional-cross-blue.png");
+const arrow: ImageSourcePropType = require("@/src/utils/assets/images/icon-16-px-functional-arrow-blue.png");
+
+const FADE_MS = 300;
+const SLIDE_MS = 1000;
+/** Puts the text behind the tab. */
+const SLIDE = 253;
+
+const animate = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: nativeDriver() }).start();
+
+export function SlideStickyBanner(props: SlideStickyBannerProps) {
+  const { text = "", onClose, backgroundColor = "#40c1d4", landingUrl, delayTime = 0, screenName, language } = props;
+  const [fade] = useState(() => new Animated.Value(0));
+  const [slide] = useState(() => new Animated.Value(0));
+  const [isExpanded, setExpanded] = useState(false);
+
+  const report = (action: string) => {
+    const eventAction = `${action} - EB - ${text}`;
+    const payload = { event: "clickBanner", eventCategory: "banner - EB", eventAction, eventLabel: screenName };
+    store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+    port.trackClickBanner("EB", action, "EB", text);
+  };
+
+  const start = useEffectEvent(() => {
+    const timer = setTimeout(() => {
+      animate(fade, 1, FADE_MS);
+      setExpanded(true);
+    }, delayTime);
+    report("display");
+    return () => clearTimeout(timer);
+  });
+  useEffect(() => start(), []);
+
+  const open = () => {
+    if (landingUrl) openUrl(landingUrl);
+    report("click");
+  };
+  const fold = () => {
+    animate(slide, isExpanded ? 1 : 0, SLIDE_MS);
+    report(isExpanded ? "collapse" : "expand");
+    setExpanded(!isExpanded);
+  };
+  const close = () => {
+    onClose();
+    report("close");
+  };
+
+  const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [0, SLIDE] });
+  // The picture points to the left. It shows where the next press moves the panel.
+  const rotate = slide.interpolate({ inputRange: [0, 1], outputRange: ["180deg", "360deg"] });
+  const tips = language === "en" ? "Tips" : "貼士";
+  return (
+    <>
+      <Animated.View style={[styles.close, { opacity: fade }]}>
+        <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close}>
+          <View role="button" aria-label={port.t("UI_SPOKEN_CLOSE")}>
+            <Image source={cross} style={styles.cross} accessible={false} />
+          </View>
+        </JovTouchableWithoutFeedback>
+      </Animated.View>
+      <Animated.View style={[styles.banner, { opacity: fade }]}>
+        <Animated.View style={[styles.panel, { backgroundColor, transform: [{ translateX }] }]}>
+          <JovTouchableWithoutFeedback gaEnabled gaText={text} onPress={open}>
+            <View role="link" style={styles.tip}>
+              <JovText style={[styles.text, styles.tipText]} numberOfLines={2}>
+                {text}
+              </JovText>
+            </View>
+          </JovTouchableWithoutFeedback>
+        </Animated.View>
+        <JovTouchableWithoutFeedback gaEnabled gaText={tips} onPress={fold}>
+          <View role="button" aria-expanded={isExpanded} style={[styles.tab, { backgroundColor }]}>
+            <JovText style={styles.text} maxFontSizeMultiplier={1}>
+              {tips}
+            </JovText>
+            <Animated.View style={{ transform: [{ rotate }] }}>
+              <Image source={arrow} style={styles.arrow} accessible={false} />
+            </Animated.View>
+          </View>
+        </JovTouchableWithoutFeedback>
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: "absolute", top: 363, right: 0, zIndex: 100, elevation: 25 },
+  cross: { width: 24, height: 24 },
+  banner: { position: "absolute", top: 386, right: 0, width: 293, height: 60, zIndex: 10 },
+  panel: {
+    position: "absolute",
+    top: 0,
+    left: 24,
+    right: 0,
+    height: 60,
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+    boxShadow: "0 2px 6px rgba(0, 0, 0, 0.25)",
+  },
+  tip: { flex: 1, justifyContent: "center", paddingLeft: 16, paddingVertical: 8 },
+  text: { fontSize: 14, lineHeight: 17, fontWeight: "600", color: "$white" },
+  tipText: { width: 200 },
+  tab: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    width: 50,
+    height: 60,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+    zIndex: 10,
+    boxShadow: "0 2px 6px rgba(0, 0, 0, 0.25)",
+  },
+  arrow: { width: 16, height: 16 },
+});

@@ -1,0 +1,62 @@
+// The app's swept shapes: a band across the window, filled with a gradient from its lower right corner.
+import { useId } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
+
+/** The measure that all curves are made of. */
+export const UNIT = 37.5;
+const at = (...points: number[]) => points.join(" ");
+
+/** The lower edge, from right to left: rounded up at the right, swept down at the left. */
+export function lowerEdge(width: number, height: number, bulge: number): string {
+  const flat = height - UNIT;
+  const left = 2 * UNIT;
+  const right = width - 2 * UNIT;
+  return [
+    `M${at(width, height - 3 * UNIT)}`,
+    `C${at(width + bulge, flat, right, flat, right, flat)}`,
+    `C${at(right, flat, 3.6 * UNIT, flat, left, flat)}`,
+    `C${at(0.4 * UNIT, flat, 0, height, 0, height)}`,
+  ].join("");
+}
+
+export interface Band {
+  path: string;
+  /** Where the gradient starts; it ends at the left. */
+  corner: { x: number; y: number };
+  endY: number;
+  stops: readonly (readonly [offset: number, color: string])[];
+}
+
+interface Props {
+  band: Band;
+  /** The part of the drawing that shows. */
+  view: { width: number; height: number };
+  size: { width: number; height: number };
+  style?: StyleProp<ViewStyle>;
+}
+
+export function GradientBand({ band, view, size, style }: Props) {
+  const id = useId();
+  return (
+    <View style={[{ position: "absolute", left: -1 }, size, style]} pointerEvents="none" aria-hidden>
+      <Svg {...size} viewBox={`0 0 ${view.width} ${view.height}`} preserveAspectRatio="xMidYMid">
+        <Defs>
+          <LinearGradient
+            id={id}
+            gradientUnits="userSpaceOnUse"
+            x1={band.corner.x}
+            y1={band.corner.y}
+            x2={0}
+            y2={band.endY}
+          >
+            {band.stops.map(([offset, color]) => (
+              <Stop key={offset} offset={offset} stopColor={color} />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <Path d={band.path} fill={`url(#${id})`} fillRule="evenodd" />
+      </Svg>
+    </View>
+  );
+}

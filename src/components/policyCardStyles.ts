@@ -1,0 +1,36 @@
+// One look for the policy cards and lists of all lines.
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+export const policyCardStyles = StyleSheet.create({
+  card: {
+    flex: 1,
+    borderRadius: 8,
+    marginTop: 8,
+    padding: 16,
+    boxShadow: "0 0 8px rgba(0, 0, 0, 0.15)",
+    backgroundColor: "#fff",
+    marginHorizontal: 1,
+  },
+  productId: { color: "#494df4", fontWeight: "600", fontSize: 16 },
+  disabledProductId: { color: "#999999", fontWeight: "600", fontSize: 16 },
+  stepsIcon: { width: 25, height: 24, marginRight: 10 },
+  policyNoContainer: { flexDirection: "row", alignItems: "center", marginTop: 4 },
+  policyNo: { fontSize: 14, color: "#333" },
+  disabledPolicyNo: { fontSize: 14, color: "#999999" },
+  title: { fontSize: 14, color: "#333", fontWeight: "600" },
+  withMarginTop: { marginTop: 16 },
+  withAbsoluteCenter: { justifyContent: "center", alignItems: "center" },
+  riderInfo: { flex: 1, flexDirection: "row", marginTop: 8 },
+  content: { backgroundColor: "#b5d0ee", borderRadius: 15, padding: 16, marginBottom: 24 },
+  remarkText: { color: "#999999", fontSize: 12, lineHeight: 18, marginBottom: 16 },
+  helpText: { color: "#999999", fontSize: 12, lineHeight: 18, marginBottom: 8 },
+  helpTextNumber: { color: "#494df4", fontSize: 12, fontWeight: "600", lineHeight: 18 },
+  helpTextNumberPrefix: { color: "#999999", fontSize: 12, lineHeight: 18, marginLeft: 16 },
+  titleInfo: { flex: 1, flexDirection: "row" },
+  iconText: { fontSize: 12, color: "#333", fontWeight: "600", paddingTop: 6 },
+  helpTextColumn: { flexDirection: "row", alignItems: "flex-start" },
+  helpTextItem: { color: "#999999", fontSize: 12, paddingRight: 16 },
+  helpTextItemPrefix: { color: "#999999", fontSize: 12 },
+  description: { color: "#5f5f5f", fontSize: 14, lineHeight: 18, marginTop: 8, marginLeft: 26 },
+  riderName: { fontSize: 14, color: "#333", paddingLeft: 8 },
+});

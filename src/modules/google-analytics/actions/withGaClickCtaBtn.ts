@@ -1,0 +1,20 @@
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+import type { Port } from "@/vimo-mobile-stylesheet/app/port";
+import { tagLabel } from "@/vimo-mobile-stylesheet/app/tagPress";
+import { trackClickCtaButton } from "./analyticsEvents";
+import { recordPreviousScreen } from "./configActions";
+
+/** Reports the press of a control, and then does what it is there for. */
+export const withGaClickCtaBtn: Port["withGaClickCtaBtn"] = ({ gaText, gaEnabled = true, onPress }) => {
+  if (gaEnabled && gaText) {
+    try {
+      const label = tagLabel(gaText);
+      store.dispatch(recordPreviousScreen({ label, screenId: ScreenIdStack.getCurrentScreenId() }));
+      trackClickCtaButton(label);
+    } catch {
+      // A press does its work with or without analytics.
+    }
+  }
+  onPress?.();
+};

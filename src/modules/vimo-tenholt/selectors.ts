@@ -1,0 +1,6 @@
+import { emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import type { PolicyListMap } from "@/src/utils/policyLists";
+
+export const getPolicyListMap = (state: RootState): PolicyListMap =>
+  state["vimo-tenholt"]?.policy?.policyListMap ?? emptyRecord;

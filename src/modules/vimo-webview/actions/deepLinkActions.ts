@@ -1,0 +1,14 @@
+// The feature's link opens any web page: "vimo-webview?url=…".
+import { createAction } from "@reduxjs/toolkit";
+
+export const DEEPLINK_VIMO_WEBVIEW_REQUEST = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_REQUEST";
+export const deepLinkToVimoWebView = createAction(
+  DEEPLINK_VIMO_WEBVIEW_REQUEST,
+  (componentId: string, url: string) => ({ payload: { componentId, url } }),
+);
+
+export const DEEPLINK_VIMO_WEBVIEW_SUCCESS = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_SUCCESS";
+export const deepLinkVimoWebViewSuccess = createAction(DEEPLINK_VIMO_WEBVIEW_SUCCESS);
+
+export const DEEPLINK_VIMO_WEBVIEW_FAILURE = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_FAILURE";
+export const deepLinkVimoWebViewFailure = createAction<unknown>(DEEPLINK_VIMO_WEBVIEW_FAILURE);

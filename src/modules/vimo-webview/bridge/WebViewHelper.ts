@@ -1,0 +1,179 @@
+// The bridge between a web page and the app. A page posts `{action, messageId, payload}` as JSON, and hears replies
+// and news as "reactNativeMessage" events of its document. Every screen with a web page has a bridge of its own and
+// asks it first; what the bridge doesn't take is the screen's own matter.
+import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { openUrl } from "@/platform/links";
+import { os } from "@/platform/os";
+import { quiet } from "@/platform/quiet";
+import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
+import { literal, onlyAt } from "../helper/scripts";
+import type { Bridge, GetHostProps, GetHostState, SetHostState } from "../helper/types";
+import { downloadAndOpen } from "./files";
+import { mapDispatchToProps, mapStateToPros } from "./hostProps";
+import { pageActions } from "./pageActions";
+import { getPageId } from "./pageIds";
+import { followLink } from "./pageLinks";
+import { type Fields, isRecord } from "./pageRequest";
+import { MAX_WEBVIEW_LOADING_IN_SECOND, VIMOJS_VIMO_RESPONSE } from "./webViewBridge";
+
+const deliver = (message: unknown): string =>
+  `document.dispatchEvent(new CustomEvent("reactNativeMessage", { detail: ${literal(message)} }));`;
+
+function parse(data: string): (Fields & { action: string }) | undefined {
+  try {
+    const message: unknown = JSON.parse(data);
+    return isRecord(message) && typeof message.action === "string" ? { ...message, action: message.action } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export class WebViewHelper implements Bridge {
+  static mapStateToPros = mapStateToPros;
+  static mapDispatchToProps = mapDispatchToProps;
+
+  currentUrl = "";
+  currentPageId = "";
+  reportedUrl = "";
+  private webview: WebViewHandle | null = null;
+  private webLoadingTimeout?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private readonly getProps: GetHostProps,
+    _getState: GetHostState,
+    private readonly setState: SetHostState,
+  ) {}
+
+  setWebview(webview: WebViewHandle | null): void {
+    this.webview = webview;
+  }
+
+  // ---- which page is in view ----
+
+  recordIfUrlChange({ url }: { url?: string }): void {
+    if (!url) return;
+    try {
+      this.getProps().onRecordWebUrlChange(getPageId(url), this.currentPageId);
+    } catch {
+      // The page works without the speech bubble that goes by it.
+    }
+  }
+
+  recordCurrentUrl(url: string | undefined): void {
+    this.recordIfUrlChange({ url });
+    this.currentUrl = url || this.currentUrl;
+    this.currentPageId = getPageId(this.currentUrl);
+  }
+
+  /** On Android pages tell where they are: behind the first ":/" of the path that they give to analytics. */
+  pageIdHandlingForAndroid(path: string | undefined): void {
+    const page = os() === "android" && path?.split(":/")[1];
+    if (page) this.recordCurrentUrl(`/${page}`);
+  }
+
+  trackLocalFileViewer(screen: string): void {
+    try {
+      this.getProps().onGaTag(screen);
+    } catch {
+      // The file shows with or without analytics.
+    }
+  }
+
+  // ---- to the page ----
+
+  /** Screens hand it on as a callback. */
+  postMessage = (message: unknown): boolean => this.run(() => deliver(message));
+
+  postTo(pageUrl: string, message: unknown): boolean {
+    return this.run(() => onlyAt(pageUrl, deliver(message)));
+  }
+
+  reply(pageUrl: string, { action, messageId }: { action?: string; messageId?: unknown }, body?: unknown): boolean {
+    const payload = { action, messageId, status: "OK", body };
+    return this.postTo(pageUrl, JSON.stringify({ action: VIMOJS_VIMO_RESPONSE, payload }));
+  }
+
+  private run(script: () => string): boolean {
+    try {
+      this.webview?.run(script());
+      return this.webview !== null;
+    } catch {
+      return false;
+    }
+  }
+
+  // ---- from the page ----
+
+  handleWebViewMessage({ data, url }: PageMessage, trackerRecord?: object): boolean {
+    const message = parse(data);
+    if (!message) return false;
+    const { action, messageId, payload } = message;
+    if (action.includes("vimo-loading-widget-update")) return this.showPageLoading(message);
+
+    const act = pageActions.get(action);
+    // This answer alone doesn't name its request.
+    const asked = action === "@VIMO_JS/READY" ? { messageId } : { action, messageId };
+    try {
+      act?.({
+        message,
+        payload: isRecord(payload) ? payload : {},
+        isTrusted: this.isTrustedPage(url),
+        trackerRecord,
+        host: this.getProps(),
+        setState: this.setState,
+        bridge: this,
+        reply: (body) => void this.reply(url, asked, body),
+      });
+    } catch {
+      return false;
+    }
+    return act !== undefined;
+  }
+
+  /** The page's own sign that it's busy. It may forget to take it away. */
+  private showPageLoading({ detail }: Fields): boolean {
+    const isShown = isRecord(detail) && detail.show === true;
+    clearTimeout(this.webLoadingTimeout);
+    if (isShown) {
+      const hide = () => this.setState({ webLoading: false });
+      this.webLoadingTimeout = setTimeout(hide, MAX_WEBVIEW_LOADING_IN_SECOND * 1000);
+    }
+    this.setState({ webLoading: isShown });
+    return true;
+  }
+
+  // ---- links and documents ----
+
+  handleOpenPdf(url: string): void {
+    this.setState({ loading: true });
+    quiet(downloadAndOpen(url).finally(() => this.setState({ loading: false })));
+  }
+
+  handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {
+    followLink(this.getProps(), link, this.isTrustedPage(pageUrl));
+  }
+
+  onShouldStartLoadWithRequest({ url }: LoadRequest): boolean {
+    if (url === "about:blank") return false;
+    if (url.endsWith(".pdf")) {
+      this.handleOpenPdf(url);
+      return false;
+    }
+    if (!/^(tel|mailto):/.test(url)) return true;
+    openUrl(url);
+    return false;
+  }
+
+  // ---- who is who ----
+
+  isTrustedPage(url: string): boolean {
+    return isTrustedAddress(url);
+  }
+
+  /** Ends with a blank. The insurer's sites know the app by it. */
+  getVimoUserAgent(): string {
+    const { appName, version, buildNumber, userAgent } = this.getProps();
+    const suffix = `${appName}/${version}.${buildNumber} `;
+    return userAgent.endsWith(suffix) ? userAgent : `${userAgent} ${suffix}`;
+  }
+}

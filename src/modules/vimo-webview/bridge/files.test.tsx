@@ -1,0 +1,89 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { exists, writeText } from "@/platform/files";
+import { PhoneHost } from "@/platform/PhoneHost";
+import { calls, simulate } from "@/platform/simulator";
+import { getFileExt, getMimetype, writeToCache } from "./files";
+import { FOREIGN, playPage } from "./playPage";
+
+const content = `data:application/pdf;base64,${btoa("%PDF")}`;
+const writes = () => calls("files").filter(({ name }) => name.startsWith("write"));
+
+test.each([
+  ["a.b.PDF", "PDF", undefined],
+  ["a.pdf", "pdf", "application/pdf"],
+  ["a.jpg", "jpg", "image/jpg"],
+  ["a.", "", undefined],
+  ["constructor", undefined, undefined],
+])("%s ends with %s and is %s", (name, ext, type) => {
+  expect([getFileExt(name), getMimetype(name)]).toEqual([ext, type]);
+});
+
+test.each([
+  ["no content", "pdf"],
+  [content, "../x"],
+])("%s can't be kept as %s", async (text, ext) => {
+  await expect(writeToCache(text, ext)).rejects.toThrow();
+  expect(writes()).toEqual([]);
+});
+
+/** The path of the document in the viewer. */
+async function shown(title: string): Promise<string> {
+  await screen.findByRole("dialog", { name: title });
+  return calls("documentViewer").at(-1)?.args[0] as string;
+}
+
+test("a document that a page brings shows, and goes when it's closed", async () => {
+  const page = playPage();
+  render(<PhoneHost />);
+  page.post(
+    { action: "@VIMO_JS/OPEN_FILE_BASE64", payload: { base64: content, navTitle: "Receipt", ext: "pdf" } },
+    FOREIGN,
+  );
+  const path = await shown("Receipt");
+  expect(page.actions).toEqual([{ type: "GOOGLE_ANALYTICS", payload: { screen: "FileViewer/pdf" } }]);
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  await waitFor(async () => expect(await exists(path)).toBe(false));
+});
+
+test("a document that was on the device stays there", async () => {
+  const page = playPage();
+  render(<PhoneHost />);
+  await writeText("/cache/own.pdf", "%PDF");
+  page.post({ action: "@VIMO_JS/OPEN_FILE_URI", payload: { uri: "/cache/own.pdf", fileName: "Receipt.pdf" } }, FOREIGN);
+  await shown("Receipt.pdf");
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  expect(await exists("/cache/own.pdf")).toBe(true);
+});
+
+const pdf = () => simulate({ http: { fetch: async () => new Response("%PDF") } });
+const link = (url: string) => ({ url, navigationType: "click", canGoBack: false }) as const;
+
+test("a PDF link shows the document under the end of its name, and covers the page until then", async () => {
+  const { bridge, screen: state } = playPage();
+  pdf();
+  render(<PhoneHost />);
+  expect(bridge.onShouldStartLoadWithRequest(link("https://a.example/docs/77_2026_Policy.pdf"))).toBe(false);
+  expect(state.loading).toBe(true);
+  expect(await shown("Policy.pdf")).toBe("/cache/temporary/Policy.pdf");
+  await waitFor(() => expect(state.loading).toBe(false));
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  await waitFor(async () => expect(await exists("/cache/temporary/Policy.pdf")).toBe(false));
+});
+
+test("a PDF that can't be had uncovers the page", async () => {
+  const { bridge, screen: state } = playPage();
+  simulate({ http: { fetch: async () => new Response("", { status: 404 }) } });
+  bridge.handleOpenPdf("https://a.example/gone.pdf");
+  await waitFor(() => expect(state.loading).toBe(false));
+  expect(calls("documentViewer")).toEqual([]);
+});
+
+test.each([
+  ["about:blank", false, []],
+  ["tel:+85225190000", false, ["tel:+85225190000"]],
+  ["mailto:care@jov.example", false, ["mailto:care@jov.example"]],
+  ["https://a.example/page", true, []],
+])("%s loads in the page: %s", (url, loads, outside) => {
+  expect(playPage().bridge.onShouldStartLoadWithRequest(link(url))).toBe(loads);
+  expect(calls("links").map(({ args }) => args[0])).toEqual(outside);
+});

@@ -1,0 +1,88 @@
+// What every screen with a web page gets of the store. Each kind of screen brings the types of its own actions.
+import * as types from "@/framework/actionTypes";
+import { actionRegistry } from "@/framework/registries";
+import type { Dispatch, RootState } from "@/framework/state";
+import * as device from "@/framework/system/deviceInfoSelectors";
+import { getIsFullScreen } from "@/framework/system/navigationSelectors";
+import { getConnectionType, getCustomerLogin, getPreloadWebModuleConfig } from "@/framework/system/systemSelectors";
+import { getRemoteConfigs } from "@/src/modules/firebase-ab-test/selectors";
+import { getFirebaseAppId } from "@/src/modules/google-analytics/selectors";
+import { checkForceLogout } from "@/src/modules/vimo-customer-profile/actions/configActions";
+import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
+import { getCustomerProfile } from "@/src/modules/vimo-home-revamp/selectors";
+import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
+import { cacheValue, clearCacheValue } from "../actions/navAction";
+import type { BridgeCallbacks, BridgeClass, BridgeProps } from "../helper/types";
+import * as settings from "../selectors";
+
+export function mapStateToPros(state: RootState): BridgeProps {
+  const customer = getCustomerProfile(state);
+  return {
+    // Nothing while the login feature isn't loaded
+    jovId: actionRegistry.getActionByName("getJovId")?.(state),
+    token: actionRegistry.getActionByName("getToken")?.(state),
+    refreshToken: actionRegistry.getActionByName("getRefreshToken")?.(state),
+    tokenExpireIn: actionRegistry.getActionByName("getTokenExpireIn")?.(state),
+    tokenFetchTime: actionRegistry.getActionByName("getTokenFetchTime")?.(state),
+    language: actionRegistry.getActionByName("getLanguage")?.(state),
+    corpWebRouteBlackListRegExp: settings.getCorpWebRouteBlackListRegExp(state),
+    corpWebRouteWhiteListRegExp: settings.getCorpWebRouteWhiteListRegExp(state),
+    corpWebCookieName: settings.getCorpWebCookieName(state),
+    version: device.getVersion(state),
+    buildNumber: device.getBuildNumber(state),
+    appName: device.getAppName(state),
+    model: device.getModel(state),
+    userAgent: device.getUserAgent(state),
+    sysVersion: device.getSystemVersion(state),
+    customerLogin: getCustomerLogin(state),
+    customer,
+    customerProfile: customer,
+    connectionType: getConnectionType(state),
+    preloadWebModuleConfig: getPreloadWebModuleConfig(state),
+    currentScreenId: actionRegistry.getActionByName("getLatestScreenIdStackItem")?.(state) ?? "",
+    previousScreenId: actionRegistry.getActionByName("getPreviousScreenId")?.(state) ?? "",
+    isFullScreen: getIsFullScreen(state),
+    remoteConfigs: getRemoteConfigs(state),
+    ga4ClientId: getFirebaseAppId(state),
+    cacheValues: settings.getCacheValues(state),
+  };
+}
+
+export const mapDispatchToProps: BridgeClass["mapDispatchToProps"] = (
+  dispatch: Dispatch,
+  reloadAction,
+  appearType,
+  urlChangeType,
+  closingType,
+  disappearType,
+): BridgeCallbacks => ({
+  onOpenSensitiveDeeplink: (componentId, url) => dispatch(openSensitiveDeeplink(componentId, url)),
+  onSignOut() {
+    const signOut = actionRegistry.getActionByName("signOut");
+    if (signOut) dispatch(signOut());
+  },
+  onReload: () => dispatch(reloadAction()),
+  onGaTag: (screen) => dispatch({ type: types.GOOGLE_ANALYTICS, payload: { screen } }),
+  onWebviewDidAppear: (screenId) => dispatch({ type: appearType, payload: { screenId } }),
+  onRecordWebUrlChange: (screenId, oldScreenId) =>
+    dispatch({ type: urlChangeType, payload: { screenId, oldScreenId } }),
+  onPressCloseDisableSpeechBubble: () => dispatch({ type: closingType, payload: {} }),
+  onClose: (screenId) => dispatch({ type: disappearType, payload: { screenId } }),
+  onKeyboardShowed: (shown) => dispatch({ type: shown ? types.KEYBOARD_SHOWED : types.KEYBOARD_HIDDEN }),
+  onTitleChanged: (title) => dispatch({ type: types.TOP_BAR_TITLE_CHANGED, payload: { title } }),
+  webviewOnMessage: (record) => dispatch({ type: types.WEBVIEW_ON_MESSAGE, payload: { ...record } }),
+  trackEvent: (event, params) => dispatch({ type: types.FIREBASE_ANALYTICS_EVENT, payload: { event, params } }),
+  trackScreen: (currScreenName, prevScreenName, currScreenPath) =>
+    dispatch({
+      type: types.FIREBASE_ANALYTICS_SCREEN,
+      payload: { currScreenName, prevScreenName, currScreenPath },
+    }),
+  onCheckForceLogout: () => dispatch(checkForceLogout()),
+  onChangeFullScreen: (on) => dispatch({ type: on ? types.ENTER_FULL_SCREEN : types.EXIT_FULL_SCREEN }),
+  resetNavigation: () => dispatch(changeLocale(undefined)),
+  cleanImagePickerCache: () => dispatch({ type: types.CLEAN_IMAGE_PICKER_CACHE }),
+  setCacheValue: (id, value) => dispatch(cacheValue({ id, value })),
+  removeCacheValue: (id) => dispatch(clearCacheValue({ id })),
+  onHideBottomTabs: () => dispatch({ type: types.HIDE_BOTTOM_TABS }),
+  onShowBottomTabs: () => dispatch({ type: types.SHOW_BOTTOM_TABS }),
+});

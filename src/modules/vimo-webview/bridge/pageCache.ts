@@ -1,0 +1,45 @@
+// Small values that pages keep under names of their own: until the app ends, or on the device.
+import * as plainStore from "@/platform/plainStore";
+import { mayUseKey } from "./appKeys";
+import type { PageAction, PageActions, PageRequest } from "./pageRequest";
+
+const isEmpty = (value: unknown): boolean => value === undefined || value === null || value === "";
+
+/** The name, or nothing when the page may not use it. */
+function nameOf({ payload, isTrusted }: PageRequest): string {
+  const id = isEmpty(payload.id) ? "" : String(payload.id);
+  return mayUseKey(id, isTrusted) ? id : "";
+}
+
+const keep: PageAction = (request) => {
+  const { value, persist } = request.payload;
+  const id = nameOf(request);
+  if (!id || isEmpty(value)) return;
+  request.host.setCacheValue(id, value);
+  if (persist === true) plainStore.set(id, typeof value === "string" ? value : JSON.stringify(value));
+};
+
+const answer: PageAction = (request) => {
+  const { host, reply } = request;
+  const id = nameOf(request);
+  const value = Object.hasOwn(host.cacheValues, id) ? host.cacheValues[id] : undefined;
+  if (!id) return reply("");
+  if (!isEmpty(value)) return reply(value);
+  plainStore.get(id).then(
+    (stored) => reply(stored ?? ""),
+    () => reply(""),
+  );
+};
+
+const forget: PageAction = (request) => {
+  const id = nameOf(request);
+  if (!id) return;
+  request.host.removeCacheValue(id);
+  plainStore.remove(id);
+};
+
+export const cacheActions: PageActions = {
+  "@VIMO_JS/SET_CACHE_VALUE": keep,
+  "@VIMO_JS/GET_CACHE_VALUE": answer,
+  "@VIMO_JS/REMOVE_CACHE_VALUE": forget,
+};

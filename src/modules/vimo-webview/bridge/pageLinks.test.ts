@@ -1,0 +1,77 @@
+import { calls } from "@/platform/simulator";
+import { FOREIGN, later, playPage, TRUSTED } from "./playPage";
+
+const APP = "vivuzizersit";
+const goTo = (url: string) => ({ action: "@VIMO_JS/GO_TO", payload: { url } });
+const script = "vimo-webview?label=A&injectJs=steal()";
+const passcode = `${APP}://system/deeplink?mode=passcode&queue=campaign&target=`;
+
+let page: ReturnType<typeof playPage>;
+beforeEach(() => {
+  window.open = jest.fn();
+  page = playPage();
+});
+
+async function opened(): Promise<unknown[]> {
+  await later();
+  return calls("links").map(({ args }) => args);
+}
+
+test.each<[what: string, message: object, fromTrusted: string | null, fromForeign: string | null]>([
+  ["a bare app link", goTo(script), `${APP}://${script}`, `${APP}://vimo-webview?label=A`],
+  ["a web address", goTo("https://a.example/b"), "https://a.example/b", "https://a.example/b"],
+  ["a phone number", goTo("tel:+8521"), "tel:+8521", "tel:+8521"],
+  ["a link to a phone number", goTo("vimo-webview?url=tel:%2B8521"), "tel:+8521", "tel:+8521"],
+  ["no link", goTo(""), null, null],
+  [
+    "a link behind the passcode",
+    { action: "@VIMO_JS/LOGIN_AND_GOTO", payload: { deeplink: `${APP}://${script}` } },
+    passcode + encodeURIComponent(`${APP}://${script}`),
+    passcode + encodeURIComponent(`${APP}://vimo-webview?label=A`),
+  ],
+  ["nothing behind the passcode", { action: "@VIMO_JS/LOGIN_AND_GOTO", payload: {} }, null, null],
+  [
+    "a link record",
+    {
+      action: "@CUST/DEEPLINK",
+      deeplink: { host: "vimo-eb", query: { label: { en: "A", zh: "B" }, "data:json": { a: 1 }, injectJs: "x" } },
+    },
+    `${APP}://vimo-eb?label=B&data=%7B%22a%22%3A1%7D&injectJs=x`,
+    `${APP}://vimo-eb?label=B`,
+  ],
+  ["no link record", { action: "@CUST/DEEPLINK" }, null, null],
+  [
+    "an app link for the browser",
+    { action: "@VIMO_JS/OPEN_EXTERNAL_BROWSER", payload: { url: `${APP}://${script}` } },
+    `${APP}://${script}`,
+    `${APP}://vimo-webview?label=A`,
+  ],
+])("%s opens, cleaned when a foreign page asks", async (_what, message, fromTrusted, fromForeign) => {
+  expect(page.post(message, TRUSTED)).toBe(true);
+  const first = fromTrusted ? [[fromTrusted, "app"]] : [];
+  expect(await opened()).toEqual(first);
+  expect(page.post(message, FOREIGN)).toBe(true);
+  expect(await opened()).toEqual(fromForeign ? [...first, [fromForeign, "outside"]] : first);
+});
+
+test("a sensitive link stays inside the app, where nobody else cleans it", async () => {
+  const link = `${script}&isSensitive=true`;
+  page.post(goTo(link), TRUSTED);
+  page.post(goTo(link), FOREIGN);
+  expect(page.actions.map(({ payload }) => payload)).toEqual([
+    { componentId: "Component7", url: `${APP}://${link}` },
+    { componentId: "Component7", url: `${APP}://vimo-webview?label=A&isSensitive=true` },
+  ]);
+  expect(await opened()).toEqual([]);
+});
+
+test("unless told who asks, the bridge goes by the address that the web view reports", async () => {
+  page.bridge.currentUrl = TRUSTED;
+  page.bridge.reportedUrl = FOREIGN;
+  page.bridge.handleOpenDeepLink(script);
+  page.bridge.handleOpenDeepLink(script, TRUSTED);
+  expect(await opened()).toEqual([
+    [`${APP}://vimo-webview?label=A`, "outside"],
+    [`${APP}://${script}`, "app"],
+  ]);
+});

@@ -1,0 +1,64 @@
+// Links that pages ask the app to open. Whoever made a page that isn't trusted made its links too, so they count as
+// links from outside and lose what could run in our own pages.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { cleanOutsideLink } from "@/net/cleanOutsideLink";
+import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import { canOpenUrl, type Link, openUrl } from "@/platform/links";
+import type { HostProps } from "../helper/types";
+import { isRecord, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
+
+const linkOf = (url: string, isTrusted: boolean): Link =>
+  isTrusted ? { url, origin: "app" } : { url: cleanOutsideLink(url), origin: "outside" };
+
+/** Nobody waits for it, and the page isn't told. */
+async function openIfPossible({ url, origin }: Link): Promise<void> {
+  if (await canOpenUrl(url)) openUrl(url, origin);
+}
+
+/** A link without a scheme is one of the app's own. */
+const withScheme = (link: string): string =>
+  /^[a-z][a-z0-9+.-]*:/i.test(link) ? link : `${globalAppConfigs().urlScheme}://${link}`;
+
+export function followLink(host: HostProps, asked: string, isTrusted: boolean): void {
+  if (!asked) return;
+  const link = linkOf(withScheme(asked), isTrusted);
+  const { url, isSensitive } = deepLinkParse(link.url).query;
+  const [address = ""] = [url].flat();
+  const target = address.startsWith("tel:") ? address : link.url;
+  if (isSensitive === "true") host.onOpenSensitiveDeeplink(host.componentId, target);
+  else openIfPossible({ ...link, url: target });
+}
+
+/** The app asks for the passcode first. */
+const behindPasscode = (target: string, language?: string): string =>
+  deepLinkFormat({ host: "system/deeplink", query: { mode: "passcode", queue: "campaign", target } }, language);
+
+/** Keys of the form `<key>:<operation>` compute their values. Only trusted pages have that. */
+function withoutOperations({ query, ...link }: LinkTemplate): LinkTemplate {
+  const plain = Object.entries(query ?? {}).filter(([key]) => !key.includes(":"));
+  return { ...link, query: Object.fromEntries(plain) };
+}
+
+function format(deeplink: unknown, { host, isTrusted }: PageRequest): string {
+  if (!isRecord(deeplink)) return text(deeplink);
+  return deepLinkFormat(isTrusted ? deeplink : withoutOperations(deeplink), host.language);
+}
+
+function open(url: string, isTrusted: boolean): void {
+  if (!url) return;
+  const link = linkOf(url, isTrusted);
+  openUrl(link.url, link.origin);
+}
+
+export const linkActions: PageActions = {
+  "@VIMO_JS/GO_TO": withPayload(({ payload, host, isTrusted }) => followLink(host, text(payload.url), isTrusted)),
+  "@VIMO_JS/LOGIN_AND_GOTO": withPayload(({ payload, host, isTrusted }) => {
+    const target = text(payload.deeplink);
+    if (target) open(behindPasscode(target, host.language), isTrusted);
+  }),
+  "@VIMO_JS/OPEN_EXTERNAL_BROWSER": withPayload(({ payload, isTrusted }) => {
+    openIfPossible(linkOf(text(payload.url), isTrusted));
+  }),
+  "@CUST/DEEPLINK": (request) => open(format(request.message.deeplink, request), request.isTrusted),
+};

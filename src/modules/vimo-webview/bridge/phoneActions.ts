@@ -1,0 +1,39 @@
+// What pages may do with the phone: show files, read the position, copy a text.
+import { copyText } from "@/platform/clipboard";
+import { openDocument } from "@/platform/documentViewer";
+import { position } from "@/platform/position";
+import { quiet } from "@/platform/quiet";
+import { getFileExt, openOnce, writeToCache } from "./files";
+import { type PageAction, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
+
+async function openContent({ payload, bridge }: PageRequest): Promise<void> {
+  const ext = text(payload.ext);
+  const path = await writeToCache(text(payload.base64), ext);
+  bridge.trackLocalFileViewer(`FileViewer/${ext}`);
+  await openOnce(path, text(payload.navTitle));
+}
+
+const openFile: PageAction = ({ payload, bridge }) => {
+  const title = text(payload.fileName);
+  bridge.trackLocalFileViewer(`FileViewer/${getFileExt(title) ?? ""}`);
+  openDocument(text(payload.uri), { title });
+};
+
+export async function getGeolocationFunc(): Promise<{ lat: number; lng: number }> {
+  const { latitude, longitude } = await position();
+  return { lat: latitude, lng: longitude };
+}
+
+const tellPosition: PageAction = ({ reply }) => {
+  getGeolocationFunc().then(reply, (error: Error) => reply({ error: error.message, lat: null, lng: null }));
+};
+
+export const phoneActions: PageActions = {
+  "@VIMO_JS/OPEN_FILE_BASE64": withPayload((request) => quiet(openContent(request))),
+  "@VIMO_JS/OPEN_FILE_URI": withPayload(openFile),
+  "@VIMO_JS/SET_CLIPBOARD": withPayload(({ payload }) => {
+    const copied = text(payload.text);
+    if (copied) copyText(copied);
+  }),
+  "@VIMO_JS/GET_GEOLOCATION": tellPosition,
+};

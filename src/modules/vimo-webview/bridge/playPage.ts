@@ -1,0 +1,93 @@
+// For tests: a bridge with a screen around it and a page on its other side. The page has an address, runs the scripts
+// that it is sent, and collects what it hears.
+import { actionRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import type { Action, NamedOperations, RootState } from "@/framework/state";
+import { simulate } from "@/platform/simulator";
+import type { WebViewHandle } from "@/platform/WebView";
+import type { HostProps, HostState } from "../helper/types";
+import { WebViewHelper } from "./WebViewHelper";
+
+export const TRUSTED = "https://www.jov.example/en/claims";
+export const FOREIGN = "https://partner.example/offers";
+
+const signedIn: Partial<NamedOperations> = {
+  getToken: () => "access",
+  getRefreshToken: () => "refresh",
+  getTokenExpireIn: () => 900,
+  getTokenFetchTime: () => "2026-01-01T00:00:00+08:00",
+  getLanguage: () => "zh",
+};
+
+interface Response {
+  action?: string;
+  messageId?: unknown;
+  status: string;
+  body?: unknown;
+}
+
+export function playPage(state: RootState = {}) {
+  resetForTests();
+  simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
+  for (const [name, operation] of Object.entries(signedIn)) {
+    actionRegistry.register(null, name as keyof NamedOperations, operation as never);
+  }
+
+  const actions: Action[] = [];
+  const heard: unknown[] = [];
+  const bar: unknown[] = [];
+  const screen: Partial<HostState> = {};
+  const types = ["APPEARED", "URL_CHANGED", "CLOSING", "GONE"] as const;
+  const props: HostProps = {
+    ...WebViewHelper.mapStateToPros(state),
+    ...WebViewHelper.mapDispatchToProps(
+      (action) => actions.push(action),
+      () => ({ type: "RELOAD" }),
+      ...types,
+    ),
+    componentId: "Component7",
+    mergeTopNavBarOptions: (_id, { topBar }) => bar.push(topBar),
+  };
+  const bridge = new WebViewHelper(
+    () => props,
+    () => screen as HostState,
+    (patch) => Object.assign(screen, patch),
+  );
+
+  const pageAt = (url: string): WebViewHandle => ({
+    run(script) {
+      const document = { dispatchEvent: ({ detail }: CustomEvent) => heard.push(detail) };
+      new Function("location", "document", script)(new URL(url), document);
+    },
+    reload() {},
+    goBack() {},
+    stop() {},
+  });
+  const open = (url: string) => bridge.setWebview(pageAt(url));
+
+  return {
+    actions,
+    heard,
+    /** What was asked of the top bar. */
+    bar,
+    /** The screen's state and properties. */
+    screen,
+    props,
+    bridge,
+    open,
+    /** From the page at this address. Gives whether the bridge took the message. */
+    post(message: unknown, url: string): boolean {
+      open(url);
+      const data = typeof message === "string" ? message : JSON.stringify(message);
+      return bridge.handleWebViewMessage({ data, url, canGoBack: false }, { aktivoId: "A1" });
+    },
+    /** What the page heard since the last time, once all work is done. */
+    async replies(): Promise<Response[]> {
+      await later();
+      return heard.splice(0).map((text) => JSON.parse(text as string).payload);
+    },
+  };
+}
+
+/** After everything that doesn't wait for a timer. */
+export const later = () => new Promise((resolve) => setTimeout(resolve, 5));

@@ -1,0 +1,50 @@
+// What pages may ask about the app and its customer. Tokens and customers' data are for trusted pages only.
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { actionRegistry } from "@/framework/registries";
+import { os } from "@/platform/os";
+import { getPreviousScreeName } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import type { HostProps } from "../helper/types";
+import { type Fields, type PageActions, type PageRequest, replyAfter, text, withPayload } from "./pageRequest";
+
+function aboutTheApp({ host, isTrusted, trackerRecord }: PageRequest) {
+  // A script that came with the link could pass them on.
+  const mayHaveTokens = isTrusted && !host.injectJs;
+  return {
+    auth: {
+      token: mayHaveTokens && !host.skipToken ? host.token : "",
+      expiresIn: host.tokenExpireIn,
+      fetchTime: host.tokenFetchTime,
+      refreshToken: mayHaveTokens ? host.refreshToken : "",
+    },
+    deviceInfo: { platformOS: os(), userAgent: host.userAgent, timezone: "" },
+    env: { urlScheme: `${globalAppConfigs().urlScheme}://`, version: host.version, build: host.buildNumber },
+    ...(isTrusted && { customer: host.customer, aktivoConfig: trackerRecord }),
+  };
+}
+
+function webUserConfig({ host, isTrusted }: PageRequest) {
+  const moduleConfig = host.preloadWebModuleConfig as Fields;
+  return {
+    moduleConfig,
+    deepLinkMapping: moduleConfig["vimo-deeplink-mapping"],
+    customerProfile: isTrusted ? host.customerProfile : {},
+  };
+}
+
+/** With what a lead form's page should send its requests. */
+function fetchOptions({ leadFormOptionsMap = [] }: HostProps, { method, url }: Fields) {
+  const found = leadFormOptionsMap.find((entry) => entry.method === method && text(url).includes(entry.url));
+  return { body: found?.body ?? {}, headers: found?.headers ?? {} };
+}
+
+export const questions: PageActions = {
+  "@VIMO_JS/READY": (request) => request.reply(aboutTheApp(request)),
+  "@VIMO_JS/REFRESH_TOKEN": (request) => replyAfter(request, actionRegistry.getActionByName("refreshToken")?.()),
+  "@VIMO_JS/GET_WEB_USER_CONFIG": (request) => request.reply(webUserConfig(request)),
+  "@VIMO_JS/GET_CUSTOMER_LOGIN": ({ host, isTrusted, reply }) => reply(isTrusted ? host.customerLogin : {}),
+  "@VIMO_JS/GET_NETINFO": ({ host, reply }) => reply(host.connectionType),
+  "@VIMO_JS/GET_FIREBASE_REMOTE_CONFIG": ({ host, reply }) => reply(host.remoteConfigs),
+  "@VIMO_JS/GET_INFO": ({ host, reply }) => reply(host.info),
+  "@VIMO_JS/GET_PREVIOUS_SCREEN": (request) => replyAfter(request, getPreviousScreeName()),
+  "@VIMO_JS/GET_OVERRIDE_FETCH_OPTIONS": withPayload(({ host, payload, reply }) => reply(fetchOptions(host, payload))),
+};

@@ -1,0 +1,85 @@
+import { defineFeature } from "@/framework/defineFeature";
+import { reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { writeText } from "@/platform/files";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { configure, signIn } from "@/scripts/tryRequests";
+import { uploadFileEBIPClaim, uploadFileEBOPPendingClaim, uploadFilePncClaim } from "./uploadClaimDoc";
+
+interface Arrived {
+  path: string;
+  query: object;
+  headers: Record<string, string>;
+  body: string;
+}
+
+const claim = { eRequestNumber: "R1", documentTitle: "Receipt", certificateNumber: "C1", other: "left out" };
+const uri = "/cache/a.PDF";
+const content = btoa("%PDF");
+
+beforeEach(async () => {
+  await signIn();
+  for (const [name, settings] of [
+    ["vimo-eb", { ebUploadDocUrl: "http://localhost/api/claims/eb/documents" }],
+    ["vimo-gi", { pncUploadDocUrl: "http://localhost/api/claims/pnc/documents" }],
+  ] as const) {
+    const feature = defineFeature(name);
+    reducerRegistry.register(name, "config", feature.configReducer);
+    reducerRegistry.replaceReducers();
+    store.dispatch(feature.appendServerConfig(settings));
+  }
+  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.001] } });
+  await writeText(uri, "%PDF");
+});
+
+async function arrived(): Promise<Arrived[]> {
+  const requests = (await readSandbox("/sandbox/requests")) as Arrived[];
+  return requests.filter(({ path }) => path.startsWith("/api/claims"));
+}
+
+const eb = { documentTitle: "Receipt", certificateNumber: "C1", lineOfBusiness: "HEALTH", cartonNumber: "R1" };
+const pnc = { documentTitle: "Receipt", lineOfBusiness: "PNC", cartonNumber: "R1" };
+
+test.each([
+  ["an in-patient claim", uploadFileEBIPClaim, "eb", {}, "EB", eb],
+  ["a pending out-patient claim", uploadFileEBOPPendingClaim, "eb", { claimType: "opPendingClaim" }, "EB", eb],
+  ["a general-insurance claim", uploadFilePncClaim, "pnc", {}, "PnC", pnc],
+])("a document of %s reaches its service", async (_claim, upload, line, query, suffix, document) => {
+  expect(await upload(claim, uri, "Receipt.PDF")).toEqual({ file: { uri, fileName: "Receipt.PDF" } });
+  const [request] = await arrived();
+  expect(request).toMatchObject({ path: `/api/claims/${line}/documents`, query });
+  expect(request?.headers["x-jovhk-bundleid"]).toMatch(new RegExp(`^R1_[\\da-f-]{36}_${suffix}$`));
+  const { documentBase } = JSON.parse(request?.body ?? "").document;
+  expect(documentBase).toMatchObject({ ...document, content, documentType: "PDF" });
+  // Nobody knows a type written in capitals.
+  expect(documentBase).not.toHaveProperty("mimetype");
+  expect(documentBase).not.toHaveProperty("other");
+});
+
+test("a repeated request has the same id, another upload a new one", async () => {
+  await playFault({ route: "/api/claims/pnc/documents", status: 500, times: 1 });
+  await uploadFilePncClaim(claim, uri, "a.pdf");
+  await uploadFilePncClaim(claim, uri, "a.pdf");
+  const [first, repeated, other] = (await arrived()).map(({ headers }) => headers["x-jovhk-bundleid"]);
+  expect(repeated).toBe(first);
+  expect(other).not.toBe(first);
+});
+
+const refused = (fault: object) => () => playFault({ route: "/api/claims/pnc/documents", ...fault });
+
+test.each<[what: string, prepare: () => unknown, uri: string, error: object]>([
+  ["no content", refused({ status: 204 }), uri, { message: "204" }],
+  ["a page", refused({ body: "<html>" }), uri, { message: expect.any(String) }],
+  ["an error", refused({ status: 500 }), uri, { status: 500, url: "http://localhost/api/claims/pnc/documents" }],
+  [
+    "a signed-out customer",
+    () => store.dispatch({ type: "SIGN_OUT" }),
+    uri,
+    { code: 100, message: expect.any(String) },
+  ],
+  ["a file that isn't there", () => undefined, "/cache/none.pdf", { message: "There is no file /cache/none.pdf" }],
+  ["no file", () => undefined, "", { message: "uri, fileName or base64 not found" }],
+])("%s is a failure that the page can read", async (_what, prepare, from, error) => {
+  await prepare();
+  expect(await uploadFilePncClaim(claim, from, "a.pdf")).toEqual({ error, file: { uri: from, fileName: "a.pdf" } });
+});

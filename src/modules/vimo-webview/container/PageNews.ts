@@ -1,0 +1,48 @@
+// What the app tells its page unasked: a new token, and messages that other features have for it.
+import { logger } from "../log";
+import type { ContainerProps } from "./types";
+
+interface Host {
+  readonly props: Readonly<ContainerProps>;
+  readonly webViewHelper: { reportedUrl: string; postTo(pageUrl: string, message: unknown): boolean };
+  isVimoDomain(address: string): boolean;
+  postMessage(message: unknown): boolean;
+}
+
+export class PageNews {
+  private isInView = false;
+  /** A message came while this screen was there. */
+  private isMessageDue = false;
+
+  constructor(private readonly host: Host) {}
+
+  propsChanged(before: Readonly<ContainerProps>, now: Readonly<ContainerProps>): void {
+    if (now.token !== before.token) this.postToken(now);
+    if (now.sendingPostMessage === before.sendingPostMessage) return;
+    this.isMessageDue = now.sendingPostMessage !== undefined && now.sendingPostMessage !== null;
+    this.postQueued();
+  }
+
+  setInView(isInView: boolean): void {
+    this.isInView = isInView;
+    this.postQueued();
+  }
+
+  private postToken({ token, refreshToken, tokenExpireIn, tokenFetchTime, injectJs }: ContainerProps): void {
+    const { reportedUrl } = this.host.webViewHelper;
+    // A script that came with the link could pass it on.
+    if (injectJs || !this.host.isVimoDomain(reportedUrl)) return;
+    const payload = { refreshToken, token, expiresIn: tokenExpireIn, fetchTime: tokenFetchTime };
+    this.host.webViewHelper.postTo(reportedUrl, JSON.stringify({ action: "@VIMO_JS/AUTH", payload }));
+  }
+
+  /** Pages in other tabs hear of the message, too. It's for the one in view, and waits until that has loaded. */
+  postQueued(): void {
+    if (!this.isMessageDue || !this.isInView) return;
+    const { sendingPostMessage: payload, onResetSendPostMessageToWebView } = this.host.props;
+    logger.info(`Posting to the page: ${JSON.stringify(payload)}`);
+    if (!this.host.postMessage({ action: "VIMO_WEBVIEW_POST_MSG", payload })) return;
+    this.isMessageDue = false;
+    onResetSendPostMessageToWebView();
+  }
+}

@@ -1,0 +1,243 @@
+import { act, render, screen } from "@testing-library/react";
+import type { Action, RootState } from "@/framework/state";
+import { UserSession } from "@/net/UserSession";
+import { on, pop, push, register, setRoot } from "@/platform/navigation/navigation";
+import { WindowProvider } from "@/platform/os";
+import { calls, simulate } from "@/platform/simulator";
+import type { WebViewProps } from "@/platform/WebView";
+import { closeBanner } from "./policyPages";
+import type { ContainerProps } from "./types";
+import { VimoWebViewScreen } from "./VimoWebViewScreen";
+
+/** The web view under the screen: what the screen gave it, and what it was told to do. */
+const mockView = { props: {} as WebViewProps, scripts: [] as string[], reload: jest.fn(), goBack: jest.fn() };
+
+jest.mock("@/platform/WebView", () => ({
+  WebView(props: WebViewProps) {
+    const { run, ...rest } = { ...mockView, run: (script: string) => mockView.scripts.push(script) };
+    mockView.props = props;
+    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ ...rest, run }));
+    return null;
+  },
+}));
+
+const TRUSTED = "https://www.jov.example/home";
+const FOREIGN = "https://partner.example/";
+
+let actions: string[];
+let commands: string[];
+let endListening: () => void;
+
+function open(options: Partial<ContainerProps> = {}, state: RootState = {}) {
+  const dispatch = ({ type }: Action) => actions.push(type.split("/").at(-1) ?? "");
+  const props = {
+    componentId: "Component1",
+    webViewUrl: TRUSTED,
+    mergeTopNavBarOptions: jest.fn(),
+    ...VimoWebViewScreen.mapStateToProps(state),
+    ...VimoWebViewScreen.mapDispatchToProps(dispatch as never),
+    ...options,
+  } as ContainerProps;
+  const { rerender, unmount } = render(<VimoWebViewScreen {...props} />, { wrapper: WindowProvider });
+  return {
+    unmount,
+    async change(changed: Partial<ContainerProps>) {
+      rerender(<VimoWebViewScreen {...Object.assign(props, changed)} />);
+      await passed(0);
+    },
+  };
+}
+
+const isLoading = () => screen.queryByRole("progressbar") !== null;
+const ran = (part: string) => mockView.scripts.filter((script) => script.includes(part)).length;
+const passed = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const event = (url: string, canGoBack = false) => ({ url, canGoBack });
+
+const start = (url = TRUSTED, more: Partial<Parameters<NonNullable<WebViewProps["onLoadStart"]>>[0]> = {}) =>
+  act(() => {
+    mockView.props.onLoadStart?.({ ...event(url), ...more });
+    mockView.props.onNavigationState?.({ ...event(url), ...more });
+  });
+const end = () => act(() => mockView.props.onLoadEnd?.(event(TRUSTED)));
+const say = (message: object, url = TRUSTED) =>
+  act(async () => mockView.props.onMessage?.({ ...event(url), data: JSON.stringify(message) }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockView.scripts = [];
+  actions = [];
+  commands = [];
+  simulate({ buildSettings: { TRUSTED_HOSTS: "www.jov.example" } });
+  endListening = on("commandIssued", ({ name }) => commands.push(name));
+});
+afterEach(() => {
+  endListening();
+  jest.useRealTimers();
+});
+
+// ---- loading ----
+
+test("one load has one end, however many the page reports", async () => {
+  open();
+  start();
+  end();
+  await passed(400);
+  end();
+  await passed(499);
+  expect([isLoading(), ran("POP_STATE")]).toEqual([true, 0]);
+  await passed(1);
+  end();
+  await passed(1000);
+  expect([isLoading(), ran("POP_STATE")]).toEqual([false, 1]);
+});
+
+test("a page that never ends shows after a minute, counted from the last load", async () => {
+  open();
+  start();
+  await passed(50_000);
+  start();
+  await passed(60_499);
+  expect(isLoading()).toBe(true);
+  await passed(1);
+  expect(isLoading()).toBe(false);
+});
+
+test("steps in the history show no loading, failures take it away", async () => {
+  open();
+  start(TRUSTED, { navigationType: "backforward" });
+  expect(isLoading()).toBe(false);
+  start();
+  act(() => mockView.props.onError?.(event(TRUSTED)));
+  expect(isLoading()).toBe(false);
+});
+
+test("a request to load again is for the pages that are open, and brings the address up to date", async () => {
+  UserSession.initUserSession();
+  const webViewUrl = "https://www.jov.example/eb/policy/e-health-card?id=P1-C1&dn=01";
+  const { change } = open({ webViewUrl, policyNumber: "P1-C1", reload: { isReload: true, uniqueID: "earlier" } });
+  const { uri } = mockView.props.source;
+  start(uri);
+  await change({ language: "zh" });
+  expect(mockView.reload).not.toHaveBeenCalled();
+  await change({ reload: { isReload: true, uniqueID: "now" } });
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
+
+  closeBanner({ policyNumber: "P1-C1", certificateNumber: "C1", dependentNumber: "01" }, "e-health-card");
+  await change({ language: "en" });
+  expect(mockView.props.source.uri).toBe(uri);
+  await change({ reload: { isReload: true, uniqueID: "again" } });
+  expect(mockView.props.source.uri).toBe(uri.replace("showStatus=true", "showStatus=false"));
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
+});
+
+test("without a web address nothing loads, and the network page shows", () => {
+  open({ webViewUrl: undefined });
+  expect(screen.getAllByRole("button")).toHaveLength(1);
+});
+
+// ---- back and close ----
+
+test.each<[name: string, canGoBack: boolean, isModal: boolean, next: string | undefined, left: string[]]>([
+  ["goes back in the page", true, false, FOREIGN, []],
+  ["leaves when that led nowhere", true, false, `${TRUSTED}#end`, ["pop"]],
+  ["leaves a first page", false, false, undefined, ["pop"]],
+  ["leaves a first page over everything", false, true, undefined, ["dismissModal"]],
+])("back %s", async (_name, canGoBack, isModal, next, left) => {
+  open({ isModal });
+  start(TRUSTED, { canGoBack });
+  commands = [];
+  await say({ action: "@VIMO_JS/NAV_BACK" });
+  if (next) act(() => mockView.props.onNavigationState?.(event(next)));
+  await passed(0);
+  expect(mockView.goBack).toHaveBeenCalledTimes(canGoBack ? 1 : 0);
+  expect(commands.filter((name) => name !== "mergeOptions")).toEqual(left);
+});
+
+test("a page that goes in full screen doesn't keep the idle lock off", async () => {
+  const { unmount } = open();
+  start();
+  for (const leave of [() => start(FOREIGN), unmount]) {
+    actions = [];
+    await say({ action: "@VIMO_JS/ENTER_FULL_SCREEN" });
+    leave();
+    expect(actions.filter((type) => type.includes("FULL_SCREEN"))).toEqual(["ENTER_FULL_SCREEN", "EXIT_FULL_SCREEN"]);
+  }
+});
+
+// ---- what the page hears ----
+
+test.each([
+  ["a trusted page", TRUSTED, {}, 1],
+  ["a foreign page", FOREIGN, {}, 0],
+  ["a page that a link gave a script", TRUSTED, { injectJs: "steal()" }, 0],
+])("%s hears of a new token: %s %j", async (_name, url, options, times) => {
+  const { change } = open(options);
+  start(url);
+  await change({ token: "new" });
+  expect(ran("@VIMO_JS/AUTH")).toBe(times);
+});
+
+test("a message waits for the page in view", async () => {
+  const appeared: string[] = [];
+  on("componentDidAppear", ({ componentId }) => appeared.push(componentId));
+  register("web", () => () => null);
+  setRoot({ stack: { children: [{ name: "web" }] } });
+  await passed(0);
+  const componentId = appeared[0] ?? "";
+  const { change } = open({ componentId });
+  push(componentId, { name: "web" });
+  await passed(0);
+  await change({ sendingPostMessage: { type: "UPDATED" } });
+  expect(ran("UPDATED")).toBe(0);
+  pop(appeared[1] ?? "");
+  await passed(0);
+  expect([ran("UPDATED"), actions.includes("SEND_POST_MESSAGE")]).toEqual([1, true]);
+});
+
+// ---- what the page asks ----
+
+const policies = { mypolicy: [{ id: "P1" }], claims: [{ id: "P2" }] };
+const state = { "vimo-life": { policy: { policyListMap: policies } } } as RootState;
+
+test.each<[action: string, payload: object | undefined, body: object | undefined]>([
+  ["GET_POLICY_NUMBER", undefined, { policyNumber: "P1-C1", onlyPolicyNumber: "P1" }],
+  ["GET_POLICY_LIST", { featureName: "claims", storeType: "vimo-life" }, { policyList: policies.claims }],
+  ["GET_POLICY_LIST", { featureName: "constructor", storeType: "vimo-life" }, { policyList: policies.mypolicy }],
+  ["GET_POLICY_LIST", { featureName: "claims", storeType: "constructor" }, { policyList: [] }],
+  ["GET_POLICY_LIST", undefined, undefined],
+  ["UPLOAD_FILE", { featureName: "OTHER" }, undefined],
+  ["constructor", {}, undefined],
+])("%s of %j is answered with %j, and never for a foreign page", async (name, payload, body) => {
+  const { store } = jest.requireActual("@/framework/store/storeIndex");
+  const spy = jest.spyOn(store, "getState").mockReturnValue(state);
+  open({ policyNumber: "P1-C1", onlyPolicyNumber: "P1" });
+  const request = { action: `@VIMO_JS/${name}`, messageId: 7 };
+  await say({ ...request, payload }, FOREIGN);
+  expect(ran("RESPONSE")).toBe(0);
+  await say({ ...request, payload });
+  const reply = JSON.stringify({ action: "@VIMO_JS/RESPONSE", payload: { ...request, status: "OK", body } });
+  expect(ran(JSON.stringify(reply))).toBe(body ? 1 : 0);
+  spy.mockRestore();
+});
+
+test.each([
+  ['"success"', ["success"]],
+  ["success", ["success"]],
+  ['{"action":"@CUST/HIDE_SPEECH_POPUP"}', [{ action: "@CUST/HIDE_SPEECH_POPUP" }]],
+  ["see @VIMO_JS", []],
+  ["", []],
+])("the page says %s, and the features hear %j", (data, heard) => {
+  const webviewOnMessage = jest.fn();
+  open({ webviewOnMessage });
+  act(() => mockView.props.onMessage?.({ ...event(TRUSTED), data }));
+  expect(webviewOnMessage.mock.calls.map(([{ message }]) => message)).toEqual(heard);
+});
+
+test("a partner's page opens in a web view of its own, as a link from outside", async () => {
+  open({ externalLinks: [FOREIGN] });
+  const request = { ...event(FOREIGN), navigationType: "click" as const };
+  expect(mockView.props.onShouldStart?.(request)).toBe(false);
+  const opened = calls("links").filter(({ name }) => name === "openUrl");
+  expect(opened.map(({ args }) => args[1])).toEqual(["outside"]);
+});

@@ -1,0 +1,449 @@
+// The screen that shows a web page. Many features derive screens of their own from it and replace or extend its
+// methods by name. What is private here works the same in all of them.
+import { Component, type ReactNode } from "react";
+import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
+import { dismiss, mergeOptions, pop } from "@/framework/navigation/navigationService";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+import { renewLastAccess } from "@/framework/system/idleTime";
+import { type AppState, onAppState } from "@/platform/appState";
+import { onBack } from "@/platform/back";
+import { onKeyboard } from "@/platform/keyboard";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { bind } from "@/platform/navigation/navigation";
+import { os } from "@/platform/os";
+import { ask } from "@/platform/permissions";
+import { quiet } from "@/platform/quiet";
+import type { LoadRequest, NavigationType, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
+import { checkIfGoingToDiffUrl, getPageId } from "../bridge/pageIds";
+import { WebViewHelper } from "../bridge/WebViewHelper";
+import type { Bridge } from "../helper/types";
+import { initialState } from "./initialState";
+import { LoadWatch } from "./LoadWatch";
+import { isPDF, routeLink } from "./linkRouting";
+import { mapDispatchToProps, mapStateToProps } from "./mapping";
+import { PageColumn } from "./PageColumn";
+import { PageNews } from "./PageNews";
+import { PageSource } from "./PageSource";
+import { PageView } from "./PageView";
+import { PolicyBanners } from "./PolicyBanners";
+import { openPageDocument } from "./pageDocument";
+import { answerPageRequest, type PageRequest } from "./pageRequests";
+import { type DeviceMeta, loadEndScripts, viewportScript } from "./pageScripts";
+import { noticePage, webinarPage } from "./policyPages";
+import { topBarOptions } from "./topBar";
+import { trackerRecord } from "./trackerRecord";
+import type { ContainerProps, ContainerState } from "./types";
+
+const openOutside = (url: string) => quiet(canOpenUrl(url).then((canOpen) => (canOpen ? openUrl(url) : undefined)));
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+export class VimoWebViewScreen<
+  Props extends ContainerProps = ContainerProps,
+  State extends ContainerState = ContainerState,
+> extends Component<Props, State> {
+  static mapStateToProps = mapStateToProps;
+  static mapDispatchToProps = mapDispatchToProps;
+
+  webview: WebViewHandle | null = null;
+  readonly webViewHelper: Bridge;
+  /** The last address that was allowed to load. */
+  prevUrl = "";
+
+  #subscriptions: (() => void)[] = [];
+  #endBack?: () => void;
+  #hasAskedPermissions = false;
+  #isFullScreen = false;
+  #source = new PageSource();
+  #news = new PageNews(this);
+
+  constructor(props: Props) {
+    super(props);
+    // Earlier requests to load again were for other screens.
+    this.state = { ...initialState, reload: props.reload ?? initialState.reload } as State;
+    this.webViewHelper = new WebViewHelper(
+      () => ({ ...this.props, onChangeFullScreen: this.#changeFullScreen }),
+      () => this.state,
+      (patch) => this.#update(patch),
+    );
+  }
+
+  /** The state of a screen that derives from this one holds more, which the type of `setState` can't know. */
+  #update = (patch: Partial<ContainerState>, done?: () => void): void => this.setState(patch as State, done);
+
+  // ---- life ----
+
+  override componentDidMount(): void {
+    const { componentId } = this.props;
+    const events = { componentDidAppear: this.#appeared, componentDidDisappear: this.#disappeared };
+    this.#subscriptions = [
+      bind(events, componentId),
+      onAppState((state) => this.notifyAppStateToWebPage(state)),
+      onKeyboard((height) => this.props.onKeyboardShowed(height > 0)),
+    ];
+    this.setTopBarButton();
+  }
+
+  /** A new token is posted to the page, and changes nothing on the screen. */
+  override shouldComponentUpdate(next: Readonly<Props>): boolean {
+    return next.token === this.props.token;
+  }
+
+  override UNSAFE_componentWillReceiveProps(next: Readonly<Props>): void {
+    const before = this.props;
+    // Other components change by this, which can't be while React draws.
+    queueMicrotask(() => {
+      this.#news.propsChanged(before, next);
+      if (next.isFullScreen === before.isFullScreen) return;
+      mergeOptions(next, { layout: { orientation: next.isFullScreen ? "landscape" : "portrait" } });
+    });
+  }
+
+  override componentDidUpdate(_props: Readonly<Props>, before: Readonly<State>): void {
+    const { reload } = this.props;
+    if (reload?.isReload && reload.uniqueID !== this.state.reload.uniqueID) {
+      const hasNewAddress = this.#source.renew(this.webViewHelper.reportedUrl, this.props);
+      if (!hasNewAddress) this.webview?.reload();
+      this.#update({ reload });
+    }
+    if (before.canGoBack !== this.state.canGoBack) this.setTopBarButton();
+  }
+
+  override componentWillUnmount(): void {
+    const { currentPageId } = this.webViewHelper;
+    this.#leaveFullScreen();
+    this.props.onClose(currentPageId);
+    ScreenIdStack.screenDisappear(currentPageId);
+    for (const end of this.#subscriptions) end();
+    this.#endBack?.();
+    this.#load.stop();
+  }
+
+  #appeared = () => {
+    this.componentDidAppear();
+    this.#news.setInView(true);
+  };
+
+  #disappeared = () => {
+    this.#news.setInView(false);
+    this.componentDidDisappear();
+  };
+
+  componentDidAppear(): void {
+    this.#endBack?.();
+    this.#endBack = onBack(() => this.handleBackPress());
+    this.#askPermissions();
+    this.trackWebViewUrl(this.webViewHelper.currentUrl || this.props.webViewUrl);
+  }
+
+  componentDidDisappear(): void {
+    this.props.onCheckForceLogout();
+    this.#endBack?.();
+  }
+
+  /** Android asks before a page does. */
+  #askPermissions(): void {
+    if (os() !== "android" || this.#hasAskedPermissions) return;
+    this.#hasAskedPermissions = true;
+    quiet(ask("location").then(() => ask("camera")));
+  }
+
+  // ---- top bar, back and close ----
+
+  setTopBarButton(): void {
+    const { topBar, ...surroundings } = topBarOptions(this.props, this.state.canGoBack);
+    const onPress = (event: { buttonId: string }) => this.navigationButtonPressed(event);
+    mergeOptions(this.props, { topBar: { ...topBar, onPress }, ...surroundings });
+  }
+
+  navigationButtonPressed({ buttonId }: { buttonId: string }): void {
+    if (buttonId === "backBtn" && !this.props.isHideTopbarBackButton) this.handleBackPress();
+    if (buttonId === "closeBtn") this.handleClosePress();
+    if (buttonId === "skipBtn") {
+      this.postMessage(JSON.stringify({ action: "@CUST/SKIP_BUTTON_CLICKED", payload: {} }));
+    }
+  }
+
+  /** True: nobody else gets the press. */
+  handleBackPress(): boolean {
+    this.#update({ goingBack: true });
+    if (this.state.canGoBack) this.webview?.goBack();
+    else this.onUnableToBack();
+    return true;
+  }
+
+  handleClosePress(): void {
+    this.prevUrl = "";
+    this.onUnableToBack();
+    this.onPopWebviewScreen();
+    this.props.onPressCloseDisableSpeechBubble();
+  }
+
+  /** Leaves the screen. */
+  onUnableToBack(): void {
+    const { isModal, componentId } = this.props;
+    if (isModal) dismiss(componentId);
+    else pop(componentId);
+  }
+
+  /** After the close button has left the screen. */
+  onPopWebviewScreen(): void {}
+
+  // ---- the page's address ----
+
+  getUrl(): string | undefined {
+    return this.props.webViewUrl;
+  }
+
+  // ---- links ----
+
+  #shouldStart = (request: LoadRequest): boolean => {
+    this.#noticeHistory(request);
+    if (!this.onShouldStartLoadWithRequest(request)) return false;
+    if (os() === "android") this.#beginLoad(request.navigationType);
+    if (this.state.isBenefitCoverage && this.props.bannerContent.text) this.#update({ isBenefitCoverage: false });
+    return true;
+  };
+
+  /** Whether the page may load the address. `isDownload`: a page asks for a document and stays. */
+  onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
+    const { url, title } = request;
+    const route = routeLink(request, this.props, (address) => this.isPDF(address));
+    if (route.to === "page") {
+      this.prevUrl = url;
+      return true;
+    }
+    if (route.to === "system") openOutside(url);
+    // The link is the page's, whoever made that.
+    if (route.to === "webView") openUrl(route.link, "outside");
+    if (route.to === "documentViewer") {
+      this.openPDF(url, title, !isDownload && this.prevUrl !== "" && this.prevUrl !== url);
+    }
+    return false;
+  }
+
+  isPDF(address: DeepLinkParts): boolean {
+    return isPDF(address);
+  }
+
+  async openPDF(address: string, title?: string, closeOnDismiss = false): Promise<void> {
+    const onClose = () => closeOnDismiss && this.handleClosePress();
+    this.#update({ loading: true });
+    try {
+      await openPageDocument(address, { title, encoded: this.props.giDocumentAPI, onClose });
+      this.trackWebViewUrl(address);
+    } catch {
+      // The page stays, and says nothing of it.
+    }
+    this.#update({ loading: false });
+  }
+
+  trackWebViewUrl(address: string | undefined): void {
+    const { pathname } = deepLinkParse(address);
+    if (pathname) this.props.onGaTag(pathname);
+  }
+
+  // ---- loading ----
+
+  #noticeHistory = ({ canGoBack }: { canGoBack: boolean }): void => {
+    if (canGoBack !== this.state.canGoBack) this.#update({ canGoBack });
+  };
+
+  #loadStarted = (event: WebViewEvent): void => {
+    const pageId = getPageId(event.url);
+    this.#noticeHistory(event);
+    this.#leaveFullScreen();
+    this.props.onWebviewDidAppear(pageId);
+    ScreenIdStack.screenAppear(pageId);
+    this.#beginLoad(event.navigationType);
+  };
+
+  #beginLoad(navigationType: NavigationType | undefined): void {
+    if (navigationType === "backforward") return;
+    this.#update({ loading: true, loadEndOnce: false });
+    this.#load.begin();
+  }
+
+  #loadEnded = (event: WebViewEvent): void => {
+    this.#noticeHistory(event);
+    this.#load.report();
+  };
+
+  #load = new LoadWatch(
+    () => this.#endLoad(),
+    () => this.#run(viewportScript()),
+  );
+
+  /** Once for each load. */
+  #endLoad(): void {
+    if (this.state.loadEndOnce) return;
+    this.#load.stop();
+    this.#update({ loading: false, loadEndOnce: true }, () => {
+      const { webViewUrl } = this.props;
+      this.injectOnLoadEndJavascript();
+      if (webViewUrl) this.#update(noticePage(webViewUrl, this.props));
+      this.#news.postQueued();
+    });
+  }
+
+  #loadFailed = (event: WebViewEvent): void => {
+    this.#noticeHistory(event);
+    this.#update({ loading: false });
+  };
+
+  /** Runs once for each load. */
+  injectOnLoadEndJavascript(): void {
+    const { reportedUrl } = this.webViewHelper;
+    const page = { url: reportedUrl, isTrusted: this.isVimoDomain(reportedUrl) };
+    for (const script of loadEndScripts(page, this.props, this.getDeviceMeta())) this.#run(script);
+  }
+
+  #run(script: string): void {
+    try {
+      this.webview?.run(script);
+    } catch {
+      // The page has gone, and its scripts with it.
+    }
+  }
+
+  getDeviceMeta(): DeviceMeta {
+    return { os: os(), model: this.props.model };
+  }
+
+  // ---- where the page is ----
+
+  #navigated = (event: WebViewEvent): void => {
+    this.webViewHelper.reportedUrl = event.url;
+    this.onNavigationStateChange(event);
+  };
+
+  onNavigationStateChange(event: WebViewEvent): void {
+    const { url, canGoBack } = event;
+    this.webViewHelper.recordIfUrlChange(event);
+    this.onUrlChanged(url);
+    const webinar = webinarPage(url, this.props);
+    const isWebinarKnown = webinar?.policyNumber && webinar.certificateNumber && webinar.dependentNumber;
+    this.#update({ canGoBack, enableScroll: !this.isDisableScroll(url), ...(isWebinarKnown && webinar) });
+  }
+
+  onUrlChanged(url: string): void {
+    if (this.state.goingBack) {
+      // The step back led nowhere.
+      if (!checkIfGoingToDiffUrl(url, this.webViewHelper.currentUrl)) this.onUnableToBack();
+      this.#update({ goingBack: false });
+    }
+    if (!url) return;
+    this.webViewHelper.currentUrl = url;
+    this.webViewHelper.currentPageId = getPageId(url);
+  }
+
+  isDisableScroll(url: string): boolean {
+    if (this.props.enableScroll) return false;
+    const isSurvey = url.includes("/aktivo-health-survey") && !url.includes("/aktivo-health-survey/home");
+    return isSurvey || (url.includes("/payment") && url.includes("/terms-and-conditions"));
+  }
+
+  /** Whether the address may have tokens and customers' data. */
+  isVimoDomain(address: string): boolean {
+    return this.webViewHelper.isTrustedPage(address);
+  }
+
+  // ---- messages ----
+
+  #heard = (event: PageMessage): void => {
+    this.handleNonVimoJsMessage(event);
+    this.handleVimoJsMessage(event);
+  };
+
+  handleNonVimoJsMessage({ data }: PageMessage): void {
+    if (!data || data.includes("@VIMO_JS")) return;
+    const message = parse(data);
+    this.props.webviewOnMessage({ message: message === undefined ? data : message });
+  }
+
+  /** False: nobody knows what the page wants. */
+  handleVimoJsMessage(event: PageMessage): boolean {
+    const request = parse(event.data) as PageRequest | null | undefined;
+    if (!request) return false;
+    const tracker = trackerRecord(store.getState());
+    if (this.webViewHelper.handleWebViewMessage(event, tracker)) return true;
+    return answerPageRequest(request, { screen: this, pageUrl: event.url, tracker, setBanners: this.#update });
+  }
+
+  postMessage(message: unknown): boolean {
+    return this.webViewHelper.postMessage(message);
+  }
+
+  notifyAppStateToWebPage(appState: AppState): void {
+    this.postMessage(JSON.stringify({ action: "@VIMO_JS/APP_STATE", payload: { appState } }));
+  }
+
+  // ---- full screen ----
+
+  #changeFullScreen = (isFullScreen: boolean): void => {
+    this.#isFullScreen = isFullScreen;
+    this.props.onChangeFullScreen(isFullScreen);
+  };
+
+  /** A page that goes can't tell any more. The idle lock would stay off. */
+  #leaveFullScreen(): void {
+    if (this.#isFullScreen) this.#changeFullScreen(false);
+  }
+
+  // ---- looks ----
+
+  /** Stands above the page. */
+  renderCustomNavBar(): ReactNode {
+    return null;
+  }
+
+  enableKeyboardSpacer(): boolean {
+    return os() === "ios";
+  }
+
+  #takeWebview = (webview: WebViewHandle | null): void => {
+    this.webview = webview;
+    this.webViewHelper.setWebview(webview);
+  };
+
+  #events = {
+    onShouldStart: this.#shouldStart,
+    onLoadStart: this.#loadStarted,
+    onLoadProgress: this.#noticeHistory,
+    onLoad: this.#noticeHistory,
+    onLoadEnd: this.#loadEnded,
+    onError: this.#loadFailed,
+    onHttpError: this.#loadFailed,
+    onTerminated: this.#loadFailed,
+    onNavigationState: this.#navigated,
+    onMessage: this.#heard,
+    onTouch: renewLastAccess,
+  };
+
+  override render(): ReactNode {
+    const { componentId, topNavBarState, onReload } = this.props;
+    const { loading, webLoading, enableScroll } = this.state;
+    return (
+      <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={this.enableKeyboardSpacer()}>
+        {this.renderCustomNavBar()}
+        <PageView
+          ref={this.#takeWebview}
+          source={this.#source.get(this.getUrl(), this.props)}
+          isLoading={loading || webLoading}
+          userAgent={this.webViewHelper.getVimoUserAgent()}
+          scrollEnabled={enableScroll}
+          events={this.#events}
+          onReload={onReload}
+        />
+        <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />
+      </PageColumn>
+    );
+  }
+}

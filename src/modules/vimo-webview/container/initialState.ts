@@ -1,0 +1,21 @@
+import type { ContainerState } from "./types";
+
+export const initialState: ContainerState = {
+  loading: false,
+  webLoading: false,
+  loadEndOnce: false,
+  reload: { isReload: false },
+  canGoBack: false,
+  goingBack: false,
+  enableScroll: true,
+  webViewHeight: 0,
+  policyNumber: "",
+  certificateNumber: "",
+  dependentNumber: "",
+  isBenefitCoverage: false,
+  coverageBannerIsClose: false,
+  isOnEbClaimHistoryWebView: false,
+  isEbClaimHistoryBannerShown: false,
+  isEbWebinarConfirmationScreen: false,
+  isEbClaimHistoryScreenClosedByWeb: false,
+};

@@ -1,0 +1,63 @@
+// Where a tapped link leads: into the page, to another screen or app, or nowhere.
+import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import type { NavigationType } from "@/platform/WebView";
+
+export type Route =
+  | { to: "page" | "nowhere" | "documentViewer" }
+  /** Another app, or a browser. */
+  | { to: "system" }
+  /** A new web view of the app. */
+  | { to: "webView"; link: string };
+
+export interface LinkRules {
+  externalLinks?: readonly string[];
+  blockLinks?: readonly string[];
+  label?: string;
+  isHideBottomTabs?: boolean;
+  isHideChatbotIcon?: boolean;
+}
+
+/** What a page can show. "about:", "blob:" and "data:" are pages that a page makes itself. */
+const PAGE = /^(https?|about|blob|data):/i;
+
+const startsWithAny = (url: string, beginnings: readonly string[] = []) =>
+  beginnings.some((beginning) => beginning !== "" && url.startsWith(beginning));
+
+const webViewLink = (
+  url: string,
+  { label, isHideBottomTabs = false, isHideChatbotIcon = false }: LinkRules,
+): Route => ({
+  to: "webView",
+  link: deepLinkFormat({ host: "vimo-webview", query: { url, label, isHideBottomTabs, isHideChatbotIcon } }),
+});
+
+export const isPDF = ({ pathname, query }: DeepLinkParts): boolean =>
+  pathname.endsWith(".pdf") || query.docType === "pdf";
+
+interface Tap {
+  url: string;
+  navigationType?: NavigationType;
+}
+
+/** `isDocument` is the screen's own judgement. */
+export function routeLink(
+  { url, navigationType }: Tap,
+  rules: LinkRules,
+  isDocument: (address: DeepLinkParts) => boolean,
+): Route {
+  const scheme = url.slice(0, url.indexOf(":")).toLowerCase();
+  if (scheme.startsWith(globalAppConfigs().urlScheme)) return { to: "nowhere" };
+  if (scheme.startsWith("mailto") || scheme.startsWith("tel")) return { to: "system" };
+
+  const address = deepLinkParse(url);
+  if (isDocument(address)) return { to: "documentViewer" };
+  if (navigationType === "other" && url.endsWith("/legal") && !url.includes(".pdf")) {
+    return webViewLink(url, { label: "" });
+  }
+  if (startsWithAny(url, rules.externalLinks)) return webViewLink(url, rules);
+  if (startsWithAny(url, rules.blockLinks)) return { to: "nowhere" };
+  if (address.query.target === "blank") return { to: "system" };
+  return { to: PAGE.test(url) ? "page" : "nowhere" };
+}

@@ -1,0 +1,50 @@
+// The container's way to the store. Screens that derive from it add to these.
+import type { Dispatch } from "@reduxjs/toolkit";
+import { POLICY_FOUND } from "@/framework/actionTypes";
+import {
+  WEBVIEW_CLOSING,
+  WEBVIEW_DID_APPEAR,
+  WEBVIEW_DID_DISAPPEAR,
+  WEBVIEW_ON_URL_CHANGE,
+} from "@/framework/sharedActions";
+import type { RootState } from "@/framework/state";
+import * as banners from "@/src/modules/vimo-eb/actions/bannerActions";
+import * as eb from "@/src/modules/vimo-eb/selectors";
+import { getDocumentAPI } from "@/src/modules/vimo-gi/selectors";
+import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import { reloadWebview, sendPostMessageToWebView } from "../actions/navAction";
+import { WebViewHelper } from "../bridge/WebViewHelper";
+import { getReload, getSendingPostMessage } from "../selectors";
+import type { ContainerCallbacks, ContainerStateProps } from "./types";
+
+export function mapStateToProps(state: RootState): ContainerStateProps {
+  return {
+    ...WebViewHelper.mapStateToPros(state),
+    reload: getReload(state),
+    sendingPostMessage: getSendingPostMessage(state),
+    giDocumentAPI: getDocumentAPI(state),
+    policies: getCustomerPolicies(state),
+    bannerContent: eb.getCoverageBanner(state),
+    claimHistoryBanner: eb.getClaimHistoryBanner(state),
+    claimHistorySpeechPopup: eb.getClaimHistorySpeechPopup(state),
+    webinarBanner: eb.getWebinarBanner(state),
+  };
+}
+
+export function mapDispatchToProps(dispatch: Dispatch): ContainerCallbacks {
+  return {
+    ...WebViewHelper.mapDispatchToProps(
+      dispatch,
+      reloadWebview,
+      WEBVIEW_DID_APPEAR,
+      WEBVIEW_ON_URL_CHANGE,
+      WEBVIEW_CLOSING,
+      WEBVIEW_DID_DISAPPEAR,
+    ),
+    onResetSendPostMessageToWebView: () => dispatch(sendPostMessageToWebView(null)),
+    onPolicyFound: () => dispatch({ type: POLICY_FOUND }),
+    fetchCoverageBanner: (numbers) => dispatch(banners.fetchCoverageBanner(numbers)),
+    fetchClaimHistoryBanner: (numbers) => dispatch(banners.fetchClaimHistoryBanner(numbers)),
+    fetchWebinarBanner: (numbers) => dispatch(banners.fetchWebinarBanner(numbers)),
+  };
+}

@@ -1,0 +1,41 @@
+// The address that the web view loads: the link's own with what the app adds to it.
+import { matchesAny } from "@/framework/patterns";
+
+const extend = (address: string, parameter: string) => `${address}${address.includes("?") ? "&" : "?"}${parameter}`;
+
+export interface CorpWebRoutes {
+  corpWebRouteWhiteListRegExp: readonly string[];
+  corpWebRouteBlackListRegExp: readonly string[];
+}
+
+export function isCorpWebRouteMatch(address: string, routes: CorpWebRoutes): boolean {
+  if (!address || address.includes("platform=")) return false;
+  return (
+    matchesAny(routes.corpWebRouteWhiteListRegExp, address) && !matchesAny(routes.corpWebRouteBlackListRegExp, address)
+  );
+}
+
+/** Tells the corporate site that its page shows in the app. */
+export const corpWebRouteHandler = (address: string, routes: CorpWebRoutes): string =>
+  isCorpWebRouteMatch(address, routes) ? extend(address, "platform=vimoapp") : address;
+
+/**
+ * Lets the page's analytics go on with the app's. Throws when there is no address in the text. It's decoded as a
+ * whole, since configured links may have been encoded twice.
+ */
+export function ga4UrlHandler(address: string, ga4ClientId: string): string {
+  const url = new URL(decodeURIComponent(address));
+  url.searchParams.delete("clientId");
+  url.searchParams.append("ga4ClientId", ga4ClientId);
+  return url.href;
+}
+
+/** Nothing for what is no web address. */
+export function pageAddress(address: string, routes: CorpWebRoutes, ga4ClientId: string): string | undefined {
+  try {
+    const url = ga4UrlHandler(corpWebRouteHandler(address, routes), ga4ClientId);
+    return /^https?:/.test(url) ? url : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,69 @@
+import { UserSession } from "@/net/UserSession";
+import { closeBanner, noticePage, webinarPage, withBannerStatus } from "./policyPages";
+import type { ContainerProps } from "./types";
+
+const fetches = { fetchCoverageBanner: jest.fn(), fetchClaimHistoryBanner: jest.fn() };
+const props = {
+  policyNumber: "P1-C1",
+  onlyPolicyNumber: "P1",
+  policies: [{ policyNumber: "P0" }, { policyNumber: "P1", policyCategory: "JOV Group Medical Plan A" }],
+  ...fetches,
+} as unknown as ContainerProps;
+const numbers = (certificateNumber: string, dependentNumber: string) => ({
+  policyNumber: "P1",
+  certificateNumber,
+  dependentNumber,
+});
+
+const eb = "https://jov.hk/en/eb";
+const coverage = `${eb}/vimo/check-coverage/a/b/C9/c/d/02?x=1`;
+const card = `${eb}/policy/e-health-card?id=P1-C1&dn=01`;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  UserSession.initUserSession();
+});
+
+test.each<[address: string, remembered: object, asked: object | undefined]>([
+  [coverage, { ...numbers("C9", "02"), isBenefitCoverage: true }, numbers("C9", "02")],
+  [`${eb}/check-coverage`, { isBenefitCoverage: true }, undefined],
+  [
+    `${eb}/claim-history?id=1&dn=03&x=4`,
+    { ...numbers("C1", "03"), isOnEbClaimHistoryWebView: true },
+    numbers("C1", "03"),
+  ],
+  [`${eb}/claim-history?id=1`, {}, undefined],
+  [card, numbers("C1", "01"), undefined],
+  ["https://jov.hk/home", {}, undefined],
+])("%s: %j", (address, remembered, asked) => {
+  expect(noticePage(address, props)).toEqual(remembered);
+  const calls = [fetches.fetchCoverageBanner, fetches.fetchClaimHistoryBanner].flatMap(({ mock }) => mock.calls);
+  expect(calls).toEqual(asked ? [[asked]] : []);
+});
+
+test("a banner that was closed isn't asked for again in this session", () => {
+  closeBanner(numbers("C9", "02"), "benefit-coverage-slide-banner");
+  noticePage(coverage, props);
+  expect(fetches.fetchCoverageBanner).not.toHaveBeenCalled();
+});
+
+test("pages with banners of their own are told which are closed", () => {
+  const fund = "https://jov.hk/manage-fund";
+  expect([withBannerStatus(card, props), withBannerStatus(fund, props)]).toEqual([`${card}&showStatus=true`, fund]);
+  closeBanner(numbers("C1", "01"), "e-health-card");
+  closeBanner({ policyNumber: "", certificateNumber: "", dependentNumber: "" }, "fundHistory");
+  expect([withBannerStatus(card, props), withBannerStatus(fund, props)]).toEqual([
+    `${card}&showStatus=false`,
+    `${fund}?hideBanner=true`,
+  ]);
+});
+
+test.each([
+  [
+    `${eb}/webinar/done?policy_number=P7-X&dn=01`,
+    { policyNumber: "P7", certificateNumber: "C1", dependentNumber: "01" },
+  ],
+  [`${eb}/webinar/policy_number`, undefined],
+])("%s", (address, expected) => {
+  expect(webinarPage(address, props)).toEqual(expected);
+});

@@ -1,0 +1,57 @@
+// What a screen with a web page is given, and what it keeps.
+import type { CustomerPolicy } from "@/framework/system/types";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import type { PolicyNumbers } from "@/src/modules/vimo-eb/actions/bannerActions";
+import type { ClaimHistoryBanner, FloatingBanner, SpeechBanner } from "@/src/modules/vimo-eb/types";
+import type { BridgeCallbacks, BridgeProps, HostState } from "../helper/types";
+import type { WebViewState } from "../types";
+import type { WebViewProps } from "../webViewProps";
+
+/** From the state, beside what the bridge takes from there. */
+export interface ContainerStateProps extends BridgeProps {
+  reload: WebViewState["reload"] | undefined;
+  /** Waits for the page that is open. */
+  sendingPostMessage: unknown;
+  giDocumentAPI: readonly string[];
+  policies: readonly CustomerPolicy[];
+  /** The check-coverage page's. */
+  bannerContent: FloatingBanner;
+  claimHistoryBanner: ClaimHistoryBanner;
+  claimHistorySpeechPopup: SpeechBanner;
+  webinarBanner: SpeechBanner;
+}
+
+export interface ContainerCallbacks extends BridgeCallbacks {
+  onResetSendPostMessageToWebView(): void;
+  onPolicyFound(): void;
+  fetchCoverageBanner(numbers: PolicyNumbers): void;
+  fetchClaimHistoryBanner(numbers: PolicyNumbers): void;
+  fetchWebinarBanner(numbers: PolicyNumbers): void;
+}
+
+export interface ContainerProps extends WebViewProps, ContainerStateProps, ContainerCallbacks, TopBarProps {
+  componentId: string;
+}
+
+export interface BannerState extends PolicyNumbers {
+  /** The check-coverage page of a group medical plan is open. */
+  isBenefitCoverage: boolean;
+  coverageBannerIsClose: boolean;
+  isOnEbClaimHistoryWebView: boolean;
+  /** The claim-history panel opens once for each screen. */
+  isEbClaimHistoryBannerShown: boolean;
+  isEbWebinarConfirmationScreen: boolean;
+  /** By the customer or by the page. */
+  isEbClaimHistoryScreenClosedByWeb: boolean;
+}
+
+export interface ContainerState extends HostState, BannerState {
+  /** The end of the load has been dealt with. */
+  loadEndOnce: boolean;
+  /** The last request to load all pages again that this screen has followed. */
+  reload: WebViewState["reload"];
+  canGoBack: boolean;
+  /** A step back in the page's history is under way. */
+  goingBack: boolean;
+  enableScroll: boolean;
+}

@@ -1,0 +1,28 @@
+import * as actions from "../actions/navAction";
+import { webviewReducer } from "./webviewReducer";
+
+const initial = webviewReducer(undefined, { type: "" });
+
+test("pages keep values under any id, and take them away again", () => {
+  const ids = ["a", "__proto__", "constructor"];
+  const kept = ids.reduce((state, id) => webviewReducer(state, actions.cacheValue({ id, value: id })), initial);
+  expect(Object.entries(kept.cacheValues)).toEqual(ids.map((id) => [id, id]));
+  const empty = ids.reduce((state, id) => webviewReducer(state, actions.clearCacheValue({ id })), kept);
+  expect(Object.keys(empty.cacheValues)).toEqual([]);
+});
+
+test.each([
+  actions.cacheValue({ id: "a", value: "" }),
+  actions.cacheValue({ id: "", value: "a" }),
+  actions.clearCacheValue({ id: "a" }),
+])("%j changes nothing", (action) => {
+  expect(webviewReducer(initial, action)).toBe(initial);
+});
+
+test("each request to load again is a new one", () => {
+  const [first, second] = [actions.reloadWebview(), actions.reloadWebview()].map(
+    (action) => webviewReducer(initial, action).reload,
+  );
+  expect(first).toEqual({ isReload: true, uniqueID: expect.any(String) });
+  expect(first).not.toEqual(second);
+});

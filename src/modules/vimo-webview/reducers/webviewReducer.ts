@@ -1,0 +1,29 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { cacheValue, clearCacheValue, reloadWebview, sendPostMessageToWebView } from "../actions/navAction";
+import type { WebViewState } from "../types";
+
+const initialState: WebViewState = {
+  custStateApiUrl: "",
+  reload: { isReload: false },
+  sendingPostMessage: undefined,
+  cacheValues: {},
+};
+
+const isPresent = (value: unknown): boolean => value !== undefined && value !== null && value !== "";
+
+export const webviewReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(reloadWebview, (state, { payload }) => {
+      state.reload = payload;
+    })
+    .addCase(sendPostMessageToWebView, (state, { payload }) => {
+      state.sendingPostMessage = payload;
+    })
+    .addCase(cacheValue, (state, { payload: { id, value } }) => {
+      // Pages choose the ids. Written like this, none of them means something else to JavaScript.
+      if (id && isPresent(value)) state.cacheValues = { ...state.cacheValues, [id]: value };
+    })
+    .addCase(clearCacheValue, (state, { payload: { id } }) => {
+      if (id) delete state.cacheValues[id];
+    });
+});

@@ -1,0 +1,31 @@
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { plainFailure } from "@/net/plainFailure";
+import * as link from "../actions/deepLinkActions";
+import { showWebView } from "../showWebView";
+import { allOptions, fillPageAddress, type WebViewProps, webViewProps } from "../webViewProps";
+
+type Request = ReturnType<typeof link.deepLinkToVimoWebView>;
+
+export function* getWebViewProps({ payload }: Request) {
+  const props = webViewProps(deepLinkParse(payload.url).query, allOptions);
+  const state = yield* select((root: RootState) => root);
+  return { ...props, webViewUrl: fillPageAddress(props.webViewUrl, state) } satisfies WebViewProps;
+}
+
+function* deepLinkToVimoWebViewSaga(request: Request) {
+  try {
+    const props = yield* call(getWebViewProps, request);
+    const screen = screenRegistry.getVimoWebViewScreen();
+    yield* call(showWebView, request.payload.componentId, screen?.component, props);
+    yield* put(link.deepLinkVimoWebViewSuccess());
+  } catch (error) {
+    yield* put(link.deepLinkVimoWebViewFailure(plainFailure(error)));
+  }
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(link.deepLinkToVimoWebView, deepLinkToVimoWebViewSaga);
+}

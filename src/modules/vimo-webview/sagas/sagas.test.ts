@@ -1,0 +1,37 @@
+import { runSaga, stdChannel } from "redux-saga";
+import { APP_START, BUILD_NUMBER_CHANGED, PRE_SIGN_OUT_START } from "@/framework/actionTypes";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { screenRegistry } from "@/framework/registries";
+import type { Action, Saga } from "@/framework/state";
+import { register } from "@/platform/navigation/navigation";
+import { calls } from "@/platform/simulator";
+import { deepLinkToVimoWebView } from "../actions/deepLinkActions";
+import { clearWebStoreSaga } from "./clearWebStoreSaga";
+import { deepLinkSaga } from "./deepLinkSaga";
+
+/** Gives what the workflow makes of the action. */
+function play(saga: Saga, action: Action): string[] {
+  const channel = stdChannel();
+  const answers: string[] = [];
+  const dispatch = ({ type }: Action) => answers.push(type.split("_").at(-1) ?? "");
+  runSaga({ channel, dispatch, getState: () => ({}) }, saga);
+  channel.put(action);
+  return answers;
+}
+
+test("a link without a screen, or with styles that can't be read, fails", () => {
+  const link = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?url=https://a.hk");
+  expect(play(deepLinkSaga, link)).toEqual(["FAILURE"]);
+
+  const screen = bindScreenInfo("vimo-webview", "vimoWebView")(() => null);
+  screenRegistry.register(screen);
+  register(screen.screenId, () => screen);
+  expect(play(deepLinkSaga, link)).toEqual(["SUCCESS"]);
+  const broken = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?injectCss=%7B");
+  expect(play(deepLinkSaga, broken)).toEqual(["FAILURE"]);
+});
+
+test.each([PRE_SIGN_OUT_START, BUILD_NUMBER_CHANGED, APP_START])("%s clears the pages' cookies", (type) => {
+  play(clearWebStoreSaga, { type });
+  expect(calls("cookies")).toHaveLength(1);
+});

@@ -1,0 +1,6 @@
+import { connect } from "react-redux";
+import { VimoWebViewScreen } from "../container/VimoWebViewScreen";
+
+const { mapStateToProps, mapDispatchToProps } = VimoWebViewScreen;
+
+export const ConnectedWebView = connect(mapStateToProps, mapDispatchToProps)(VimoWebViewScreen);

@@ -1,0 +1,20 @@
+import { emptyList, emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import type { WebViewConfig, WebViewState } from "./types";
+
+const config = (state: RootState): WebViewConfig => state["vimo-webview"]?.config ?? emptyRecord;
+const webview = (state: RootState): Partial<WebViewState> => state["vimo-webview"]?.webview ?? emptyRecord;
+
+export const getCustStateApiUrl = (state: RootState) => config(state).custStateApiUrl;
+/** Patterns of addresses of the corporate site that are told to come from the app, and of those that never are. */
+export const getCorpWebRouteWhiteListRegExp = (state: RootState): readonly string[] =>
+  config(state).corpWebRouteWhiteListRegExp ?? emptyList;
+export const getCorpWebRouteBlackListRegExp = (state: RootState): readonly string[] =>
+  config(state).corpWebRouteBlackListRegExp ?? emptyList;
+/** The cookie that tells pages the customer's id. */
+export const getCorpWebCookieName = (state: RootState) => config(state).corpWebCookieName ?? "";
+
+export const getReload = (state: RootState) => webview(state).reload;
+export const getSendingPostMessage = (state: RootState) => webview(state).sendingPostMessage;
+export const getCacheValues = (state: RootState): Readonly<Record<string, unknown>> =>
+  webview(state).cacheValues ?? emptyRecord;

@@ -1,0 +1,42 @@
+import { act, render } from "@testing-library/react";
+import { simulate } from "@/platform/simulator";
+import { CacheImage } from "./CacheImage";
+import { getCacheImage } from "./inner/getCacheImage";
+
+const slow = "https://example.com/slow.png";
+const quick = "https://example.com/quick.png";
+const missing = "https://example.com/missing.png";
+
+test("ends on the current address, and keeps the old picture until the new one is there", async () => {
+  let finish = () => {};
+  const waiting = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  simulate({
+    http: {
+      fetch: async (url) => {
+        if (url === slow) await waiting;
+        return new Response("bytes", { status: url === missing ? 404 : 200 });
+      },
+    },
+  });
+  const { container, rerender } = render(<CacheImage source={{ uri: slow }} />);
+  const shown = () => container.querySelector("img")?.getAttribute("src");
+  const show = async (uri: string) => {
+    rerender(<CacheImage uri={uri} />);
+    await act(async () => void (await getCacheImage(uri)));
+  };
+
+  await show(quick);
+  const location = await getCacheImage(quick);
+  expect(shown()).toBe(location);
+  await act(async () => {
+    finish();
+    await getCacheImage(slow);
+  });
+  expect(shown()).toBe(location);
+  await show(missing);
+  expect(shown()).toBe(location);
+  await show("");
+  expect(shown()).toBeUndefined();
+});

@@ -1,0 +1,57 @@
+import { memo } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { EventCard, type EventCardContent, EventNotice, EventText, hasFooter, range } from "./inner/event";
+
+export type ProductCardProps = EventCardContent;
+
+/** A product with a small picture at its side. */
+export const ProductCard = memo(function ProductCard({ style, onPress, ...product }: ProductCardProps) {
+  const { src, title, subtitle, keyHighlight, startDay, endDay, startTime, endTime, languageText } = product;
+  return (
+    <EventCard style={[styles.card, style]} onPress={onPress}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <EventText look="subtitle" limit={30}>
+            {subtitle}
+          </EventText>
+          <EventText look="title" bold limit={85}>
+            {title}
+          </EventText>
+        </View>
+        {src ? <Image source={src} style={styles.picture} accessible={false} /> : null}
+      </View>
+      <View style={styles.row}>
+        <EventText look="range">{startDay || endDay ? range(startDay, endDay) : ""}</EventText>
+        <EventText look="largeHighlight" bold limit={8} wrapperStyle={styles.end}>
+          {keyHighlight}
+        </EventText>
+      </View>
+      {hasFooter(product) && (
+        <View style={styles.row}>
+          <EventText look="range">{startTime || endTime ? range(startTime, endTime) : ""}</EventText>
+          <EventText look="range" wrapperStyle={styles.shrinking}>
+            {languageText}
+          </EventText>
+          <EventNotice {...product} gap={2} />
+        </View>
+      )}
+    </EventCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    width: 343,
+    minHeight: 151,
+    justifyContent: "space-between",
+    gap: 4,
+    borderRadius: 15,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
+  texts: { flex: 1, maxWidth: 175, gap: 4 },
+  picture: { width: 135, height: 75.9, marginLeft: "auto" },
+  shrinking: { flexShrink: 1 },
+  end: { marginLeft: "auto" },
+});

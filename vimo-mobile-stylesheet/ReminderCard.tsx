@@ -1,0 +1,71 @@
+import { memo } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PlainTouchable } from "./inner/PlainTouchable";
+import { raised } from "./inner/raised";
+import { ReminderMessage } from "./ReminderMessage";
+import { styles as palette } from "./styles";
+import { VimoTestId } from "./VimoTestId";
+import { VimoText } from "./VimoText";
+import { VimoTheme } from "./VimoTheme";
+
+export interface Reminder {
+  id: string;
+  /** What it reminds of. */
+  type: string;
+  message: string;
+  link?: string;
+}
+
+export interface ReminderCardProps {
+  title?: string;
+  reminders?: readonly Reminder[];
+  linkBtnTitle?: string;
+  viewAllOnPress?: () => void;
+  messageOnDismiss: (id: string, type: string) => void;
+  /** Only reminders with a link are pressed. */
+  messageOnPress: (link: string, type: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Draws nothing when there is nothing to remind of. */
+export const ReminderCard = memo(function ReminderCard(props: ReminderCardProps) {
+  const { title, reminders = [], linkBtnTitle, viewAllOnPress, messageOnDismiss, messageOnPress, style } = props;
+  if (!reminders.length) return null;
+  return (
+    <View style={[styles.card, style]}>
+      <View style={styles.bar} />
+      <View style={styles.header}>
+        <VimoText name="Title_L/ComplexContent/Left/MineShaft" wrapperStyle={styles.title}>
+          {title}
+        </VimoText>
+        <PlainTouchable testID={`${VimoTestId.BUTTON_REMINDER}-view-all`} onPress={viewAllOnPress} hitSlop={14}>
+          <VimoText name="Title_S/ComplexContent/Right/Indigo">{linkBtnTitle}</VimoText>
+        </PlainTouchable>
+      </View>
+      <View style={styles.divider} />
+      <View style={styles.messages}>
+        {reminders.map(({ id, type, message, link }, index) => {
+          const lineId = `${id}-${index}`;
+          return (
+            <ReminderMessage
+              key={lineId}
+              id={lineId}
+              message={message}
+              msgDismissOnPress={() => messageOnDismiss(id, type)}
+              msgOnPress={() => link && messageOnPress(link, type)}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { width: "100%", borderRadius: 10, backgroundColor: VimoTheme.white, ...raised },
+  bar: { height: 8, borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: VimoTheme["jov-blue"] },
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16, padding: 16 },
+  title: { flexShrink: 1 },
+  divider: { height: 1, marginHorizontal: 16, backgroundColor: palette.colors.grey[300] },
+  messages: { padding: 16 },
+});

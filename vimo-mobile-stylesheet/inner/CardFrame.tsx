@@ -1,0 +1,41 @@
+// What the content cards stand on: a white panel in a soft shadow, which is pressed as a whole.
+import type { ReactNode } from "react";
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { JovTouchableOpacity } from "../app/jovTouchables";
+import { VimoShadow } from "../VimoShadow";
+import { VimoTheme } from "../VimoTheme";
+import { widestCard } from "./widestCard";
+
+interface CardFrameProps {
+  testID: string;
+  radius: number;
+  onPress?: (event: GestureResponderEvent) => void;
+  /** Take a second press only after a second. */
+  isGuarded?: boolean;
+  /** Bars only: there is nothing to read out. */
+  isLoading?: boolean;
+  /** Size and margins. */
+  style?: StyleProp<ViewStyle>;
+  bodyStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function CardFrame(props: CardFrameProps) {
+  const { testID, radius, onPress, isGuarded, isLoading, style, bodyStyle, children } = props;
+  return (
+    <JovTouchableOpacity
+      testID={testID}
+      onPress={onPress}
+      debounceDisabled={!isGuarded}
+      aria-hidden={isLoading}
+      focusable={!isLoading}
+      style={[style, { maxWidth: widestCard() }]}
+    >
+      <VimoShadow style={{ borderRadius: radius }}>
+        <View style={[styles.body, { borderRadius: radius }, bodyStyle]}>{children}</View>
+      </VimoShadow>
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ body: { backgroundColor: VimoTheme.color.white } });

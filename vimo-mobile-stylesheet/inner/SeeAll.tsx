@@ -1,0 +1,17 @@
+import { StyleSheet, View } from "react-native";
+import { Textlink, type TextlinkProps } from "../Textlink";
+import { VimoTheme } from "../VimoTheme";
+
+/** The card that ends a carousel. */
+export const SeeAll = ({ title, onPress }: Pick<TextlinkProps, "title" | "onPress">) => (
+  <View style={styles.middle}>
+    <Textlink
+      title={title}
+      rightIconKey="functional/arrow-stroke-right"
+      titleColor={VimoTheme.color.black}
+      onPress={onPress}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: "center", justifyContent: "center", padding: 16 } });
