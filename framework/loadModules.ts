@@ -41,6 +41,20 @@ export function initModule(name: string, config?: Config): boolean {
   return isReady;
 }
 
+/** What has to work before any configuration was fetched. */
+const FIRST_FEATURES = ["google-analytics", "qualtrics-analytics"];
+
+/** Those features with the settings that they bring themselves. */
+export function getInitialModuleConfig(): ModuleConfig {
+  const modules: Record<string, FeatureConfig | undefined> = {};
+  for (const name of FIRST_FEATURES) {
+    attempt(name, () => {
+      modules[name] = loadLate(() => moduleList.get(name)?.load())?.initialConfig;
+    });
+  }
+  return { modules };
+}
+
 /** A name that no feature has is skipped. */
 export async function loadModules(moduleConfig: ModuleConfig | null | undefined): Promise<void> {
   const names = getModules(moduleConfig);

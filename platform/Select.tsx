@@ -66,7 +66,6 @@ export function Select(props: SelectProps) {
   const field = (
     <>
       <ScaledText
-        numberOfLines={1}
         style={[
           fonts.regular,
           styles.text,

@@ -49,6 +49,8 @@ export function chromium(): LaunchOptions {
   if (!existsSync(folder)) unpack();
   return {
     executablePath: join(folder, "chromium"),
+    // Otherwise letters stand on whole pixels, at uneven distances.
+    args: ["--font-render-hinting=none"],
     env: {
       ...(process.env as Record<string, string>),
       FONTCONFIG_FILE: join(folder, "fonts.conf"),

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { VimoText } from "./VimoText";
+import { CappedText } from "./inner/CappedText";
 
 export interface BadgeProps {
   title?: string;
@@ -12,9 +12,9 @@ export interface BadgeProps {
 export const Badge = memo(function Badge({ title, backgroundColor, style }: BadgeProps) {
   return (
     <View style={[styles.badge, style, { backgroundColor }]}>
-      <VimoText name="Remarks-L/Center/White" numberOfLines={1}>
+      <CappedText name="Remarks-L/Center/White" numberOfLines={1}>
         {title}
-      </VimoText>
+      </CappedText>
     </View>
   );
 });

@@ -1,11 +1,11 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { LoadingSkeleton } from "./LoadingSkeleton";
 import { VimoIcon } from "./VimoIcon";
 import { VimoSpace } from "./VimoSpace";
 import { VimoTestId } from "./VimoTestId";
-import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
 export interface BannerOverlayProps {
@@ -20,17 +20,17 @@ export const BannerOverlay = memo(function BannerOverlay({ title, subtitle, onPr
   return (
     <PlainTouchable testID={`${VimoTestId.BUTTON_GOTO}-banner`} onPress={onPress} style={[styles.strip, style]}>
       {title ? (
-        <VimoText name="Remarks_Error/Loose/Left/White" wrapperStyle={VimoSpace.mb4}>
+        <CappedText name="Remarks_Error/Loose/Left/White" wrapperStyle={VimoSpace.mb4}>
           {title}
-        </VimoText>
+        </CappedText>
       ) : (
         <LoadingSkeleton greyNumber="400" width={100} height={8} />
       )}
       {subtitle ? (
         <View style={styles.subtitle}>
-          <VimoText name="Title_L/ComplexContent/Left/White" wrapperStyle={styles.text}>
+          <CappedText name="Title_L/ComplexContent/Left/White" wrapperStyle={styles.text}>
             {subtitle}
-          </VimoText>
+          </CappedText>
           <VimoIcon iconKey="functional/arrow-right" color={VimoTheme.white} style={styles.arrow} />
         </View>
       ) : (

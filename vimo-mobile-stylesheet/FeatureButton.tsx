@@ -1,10 +1,10 @@
 import { memo, useState } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Badge } from "./Badge";
+import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
-import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
 export interface FeatureButtonProps {
@@ -31,7 +31,7 @@ export const FeatureButton = memo(function FeatureButton(props: FeatureButtonPro
       style={[styles.button, style]}
     >
       <VimoIcon iconKey={iconKey} width={40} height={40} color="" />
-      <VimoText name="BodyTextS/normal-12em/Center/MineShaft">{title}</VimoText>
+      <CappedText name="BodyTextS/normal-12em/Center/MineShaft">{title}</CappedText>
       {isNew && !isPressed && (
         <Badge title={badgeTitle ?? "NEW"} backgroundColor={VimoTheme.error} style={styles.badge} />
       )}

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
-import { VimoText } from "./VimoText";
 
 export interface FeatureButtonHorizontalProps {
   title?: string;
@@ -21,7 +21,7 @@ export const FeatureButtonHorizontal = memo(function FeatureButtonHorizontal(pro
       style={[styles.button, style]}
     >
       <VimoIcon iconKey={iconKey} width={40} height={40} color="" />
-      <VimoText fontStyle={styles.title}>{title}</VimoText>
+      <CappedText fontStyle={styles.title}>{title}</CappedText>
     </PlainTouchable>
   );
 });

@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { styles as palette } from "./styles";
 import { VimoIcon } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
-import { VimoText } from "./VimoText";
 
 export interface LanguageButtonProps {
   /** The short name of the current language. */
@@ -21,9 +21,9 @@ export const LanguageButton = memo(function LanguageButton(props: LanguageButton
   return (
     <View style={style}>
       <PlainTouchable testID={VimoTestId.BUTTON_LANGUAGE} onPress={onPress} style={styles.button}>
-        <VimoText name="BodyTextL/short-paragraph-15em/Left/Indigo" fontColor={color}>
+        <CappedText name="BodyTextL/short-paragraph-15em/Left/Indigo" fontColor={color}>
           {currentLanguage}
-        </VimoText>
+        </CappedText>
         <VimoIcon iconKey="functional/arrow-bottom" width={24} height={24} color={color} />
       </PlainTouchable>
     </View>

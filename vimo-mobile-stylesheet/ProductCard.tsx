@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { Image, StyleSheet, View } from "react-native";
+import { besidePicture } from "./inner/besidePicture";
 import { EventCard, type EventCardContent, EventNotice, EventText, hasFooter, range } from "./inner/event";
 
 export type ProductCardProps = EventCardContent;
@@ -10,7 +11,7 @@ export const ProductCard = memo(function ProductCard({ style, onPress, ...produc
   return (
     <EventCard style={[styles.card, style]} onPress={onPress}>
       <View style={styles.row}>
-        <View style={styles.texts}>
+        <View style={[styles.texts, besidePicture()]}>
           <EventText look="subtitle" limit={30}>
             {subtitle}
           </EventText>
@@ -49,9 +50,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
-  texts: { flex: 1, maxWidth: 175, gap: 4 },
-  picture: { width: 135, height: 75.9, marginLeft: "auto" },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-start", columnGap: 8, rowGap: 4 },
+  texts: { gap: 4 },
+  picture: { width: 135, height: 75.9 },
   shrinking: { flexShrink: 1 },
   end: { marginLeft: "auto" },
 });

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { fontScale } from "@/platform/os";
 import { CacheImage } from "./CacheImage";
+import { besidePicture } from "./inner/besidePicture";
 import { CardFrame } from "./inner/CardFrame";
 import { OfferRemark } from "./inner/OfferRemark";
 import { LoadingSkeleton } from "./LoadingSkeleton";
@@ -25,9 +25,6 @@ export interface PromoCardCompactProps extends OfferContent {
   style?: StyleProp<ViewStyle>;
   onPress?: (event: GestureResponderEvent) => void;
 }
-
-/** Where large letters leave less than this beside the picture, it goes below the texts. */
-const NARROWEST_TEXT = 72;
 
 const Bar = ({ width = "100%", height = 14 }: { width?: DimensionValue; height?: number }) => (
   <LoadingSkeleton greyNumber="140" width={width} height={height} />
@@ -104,7 +101,7 @@ export const PromoCardCompact = memo(function PromoCardCompact(props: PromoCardC
       bodyStyle={styles.body}
     >
       <View style={styles.upper}>
-        <View style={[styles.texts, { flexBasis: NARROWEST_TEXT * fontScale() }]}>
+        <View style={[styles.texts, besidePicture()]}>
           {title}
           {description}
         </View>
@@ -122,7 +119,7 @@ const styles = StyleSheet.create({
   card: { width: "100%" },
   body: { justifyContent: "space-between", gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
   upper: { flexDirection: "row", flexWrap: "wrap", columnGap: 16, rowGap: 8 },
-  texts: { flexGrow: 1, flexShrink: 1, gap: 6 },
+  texts: { gap: 6 },
   picture: { width: 135, height: 76 },
   lower: { flexDirection: "row", alignItems: "flex-end" },
   date: { flex: 1 },

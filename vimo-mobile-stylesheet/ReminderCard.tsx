@@ -64,7 +64,15 @@ export const ReminderCard = memo(function ReminderCard(props: ReminderCardProps)
 const styles = StyleSheet.create({
   card: { width: "100%", borderRadius: 10, backgroundColor: VimoTheme.white, ...raised },
   bar: { height: 8, borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: VimoTheme["jov-blue"] },
-  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16, padding: 16 },
+  header: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 16,
+    rowGap: 8,
+    padding: 16,
+  },
   title: { flexShrink: 1 },
   divider: { height: 1, marginHorizontal: 16, backgroundColor: palette.colors.grey[300] },
   messages: { padding: 16 },

@@ -2,11 +2,11 @@
 // can scroll it into view.
 import { memo, useEffect, useRef } from "react";
 import { type ColorValue, type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { CappedText } from "./inner/CappedText";
 import { TouchableOpacity } from "./TouchableOpacity";
 import { VimoButton } from "./VimoButton";
 import { VimoSpace } from "./VimoSpace";
 import { VimoTestId } from "./VimoTestId";
-import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
 export interface TabProps {
@@ -48,14 +48,14 @@ function Underlined({ title, isActive, index, color, onPress, onLayout, style }:
       onLayout={onLayout}
       style={[styles.tab, index !== 0 && VimoSpace.ml8, { borderBottomColor: underline }, style]}
     >
-      <VimoText
+      <CappedText
         name="BodyTextL/short-paragraph-15em/Center/MineShaft"
         bold={isActive}
         fontColor={isActive ? color : VimoTheme.Palette.grey[400]}
         wrapperStyle={styles.label}
       >
         {title}
-      </VimoText>
+      </CappedText>
     </TouchableOpacity>
   );
 }

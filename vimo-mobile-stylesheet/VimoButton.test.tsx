@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { VimoButton } from "./VimoButton";
 
 const white = "rgb(255, 255, 255)";
@@ -24,10 +24,10 @@ test.each([
   expect(look()).toEqual([ground, caption]);
 });
 
-test("is darker while a finger holds it", () => {
+test("is darker while a finger holds it", async () => {
   render(<VimoButton testID="button" label="go" />);
   fireEvent.mouseDown(screen.getByTestId("button"), { buttons: 1 });
-  expect(look()).toEqual(["rgb(48, 50, 193)", white]);
+  await waitFor(() => expect(look()).toEqual(["rgb(48, 50, 193)", white]));
   fireEvent.mouseUp(screen.getByTestId("button"));
-  expect(look()).toEqual([blue, white]);
+  await waitFor(() => expect(look()).toEqual([blue, white]));
 });

@@ -8,8 +8,9 @@ import {
   StyleSheet,
   type ViewStyle,
 } from "react-native";
+import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
-import { VimoText, type VimoTextProps } from "./VimoText";
+import type { VimoTextProps } from "./VimoText";
 
 export interface VimoButtonProps {
   label?: string;
@@ -64,16 +65,16 @@ export function VimoButton({
         style,
       ]}
     >
-      <VimoText name={fontName} fontColor={isOutline ? color : undefined}>
+      <CappedText name={fontName} fontColor={isOutline ? color : undefined}>
         {allowLowerCase ? label : label.toUpperCase()}
-      </VimoText>
+      </CappedText>
     </PlainTouchable>
   );
 }
 
 const styles = StyleSheet.create({
-  // A caption that takes two lines needs the room above and below; with one line the height decides.
-  button: { justifyContent: "center", paddingVertical: 6, borderRadius: 999, maxWidth: 288 },
+  // With one line of text the height decides, and the button is a full pill. A long caption makes it grow.
+  button: { justifyContent: "center", paddingVertical: 6, borderRadius: 24, maxWidth: 288 },
   big: { minHeight: 40, paddingHorizontal: 18 },
   small: { minHeight: 35, paddingHorizontal: 12.5 },
   outline: { backgroundColor: "transparent", borderWidth: 2 },

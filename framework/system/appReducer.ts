@@ -2,6 +2,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import {
   ANDROID_BACK_TO_EXIT,
+  APP_INIT,
   APP_START,
   CLEAR_PERSISTED_DATA,
   CLEAR_PERSISTED_DATA_FOR_REINSTALL,
@@ -34,6 +35,11 @@ function withoutCustomer(state: AppSlice): AppSlice {
   };
 }
 
+/** A launch counts as a return, too: the process may have ended since. */
+function hasReturned(state: AppSlice): void {
+  state.androidBackToExit = false;
+}
+
 export const appReducer = createReducer(AppInitialState, (builder) => {
   builder
     .addCase(CLEAR_PERSISTED_DATA, withoutCustomer)
@@ -48,9 +54,8 @@ export const appReducer = createReducer(AppInitialState, (builder) => {
     .addCase(fetchAppConfigFailure, (state, { payload }) => {
       if (isFilled(payload)) state.appConfigError = payload;
     })
-    .addCase(APP_START, (state) => {
-      state.androidBackToExit = false;
-    })
+    .addCase(APP_START, hasReturned)
+    .addCase(APP_INIT, hasReturned)
     .addCase(ANDROID_BACK_TO_EXIT, (state) => {
       state.androidBackToExit = true;
     })

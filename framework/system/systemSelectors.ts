@@ -19,6 +19,8 @@ export const getIsSigningOut = read("isSigningOut", false);
 export const getIsNewLoginSession = read("isNewLoginSession", false);
 export const getPasscodeAuthorizing = read("passcodeAuthorizing", false);
 export const getPassedPasscode = read("passcodePass", false);
+/** Whether the customer's features may be loaded and shown now. */
+export const getIsUnlocked = (state: RootState): boolean => state.system?.lock?.unlocked ?? false;
 export const getForegroundTime = read("foregroundTime", null);
 export const getBackgroundTime = read("backgroundTime", null);
 export const getIsUserRespondedNotiPermission = read("isUserRespondedNotiPermission", false);

@@ -130,7 +130,8 @@ export interface SystemConfig extends FeatureConfig {
   /** Seconds during which a prompt isn't repeated. */
   requestPermissionSnoozeeTime?: { notification?: number; biometric?: number };
   fetchRetryCount?: number;
-  fetchRetryDelay?: number;
+  /** Seconds. The last entry holds for all further retries. */
+  fetchRetryDelay?: readonly number[];
   fetchConnectionTimeout?: number;
 }
 
@@ -231,6 +232,11 @@ export interface SystemState {
   isUserRespondedBiometricPermission: boolean;
 }
 
+export interface LockState {
+  /** The passcode or the face was right since the last lock. */
+  unlocked: boolean;
+}
+
 export interface NavigationState {
   topBarTitle: string;
   /** The modules of the tabs, in tab order. */
@@ -293,7 +299,7 @@ export interface DeviceInfo {
 
 declare module "@/framework/state" {
   interface RootState {
-    system?: { config?: SystemConfig; system?: SystemState; navigation?: NavigationState };
+    system?: { config?: SystemConfig; system?: SystemState; navigation?: NavigationState; lock?: LockState };
   }
   interface PersistedState {
     app?: AppSlice;

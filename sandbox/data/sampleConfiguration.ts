@@ -4,6 +4,14 @@ import { serviceSettings } from "./serviceSettings";
 
 const tabs = (...screens: string[]) => ({ ui: { bottomTab: { screens } } });
 
+/** The sandbox's pages stand for the corporate site's. */
+const webPages = {
+  trustedHosts: ["www.jov.example"],
+  corpWebRouteWhiteListRegExp: ["/pages/"],
+  corpWebRouteBlackListRegExp: ["/pages/partner"],
+  corpWebCookieName: "customer",
+};
+
 export function sampleConfiguration(origin: string): AppInfo {
   const settings = serviceSettings(origin);
   return {
@@ -16,6 +24,7 @@ export function sampleConfiguration(origin: string): AppInfo {
       modules: {
         ...settings,
         "vimo-login": { localAuth: { timeout: 300 }, ...settings["vimo-login"] },
+        "vimo-webview": { ...settings["vimo-webview"], ...webPages },
         "privacy-snapshot": {},
         sample: tabs("home", "cover", "settings"),
         "sample-web-pages": tabs("pages"),

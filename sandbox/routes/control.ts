@@ -1,6 +1,7 @@
 // How tests, and people who try the app, play the back end.
 //
 //   POST /sandbox/faults {route, status?, delay?, body?, times?}   breaks a route; {route} alone mends it
+//   GET  /sandbox/faults                                           what is broken now
 //   GET  /sandbox/requests                                         what arrived from this browser, oldest first
 //   POST /sandbox/reset                                            everything of this browser back to the start
 import type { Hono } from "hono";
@@ -15,6 +16,7 @@ export function controlRoutes(app: Hono<Env>): void {
     return c.json(c.var.browser.faults);
   });
 
+  app.get("/sandbox/faults", (c) => c.json(c.var.browser.faults));
   app.get("/sandbox/requests", (c) => c.json(c.var.browser.requests));
 
   app.post("/sandbox/reset", (c) => {

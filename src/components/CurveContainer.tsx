@@ -35,12 +35,13 @@ export function CurveContainer({ children }: { children?: ReactNode }) {
   return (
     <View style={[styles.container, !size && styles.plain]}>
       {size && (
-        <GradientBand
-          band={bandOf(width, size.height)}
-          view={{ width, height: size.height }}
-          size={{ width: size.window + 2, height: size.height }}
-          style={styles.band}
-        />
+        <View pointerEvents="none" aria-hidden style={[styles.band, { width: size.window + 2, height: size.height }]}>
+          <GradientBand
+            band={bandOf(width, size.height)}
+            view={{ width, height: size.height }}
+            size={{ width: size.window + 2, height: size.height }}
+          />
+        </View>
       )}
       <View
         onLayout={({ nativeEvent }) =>
@@ -56,5 +57,5 @@ export function CurveContainer({ children }: { children?: ReactNode }) {
 const styles = StyleSheet.create({
   container: { paddingTop: 24, paddingBottom: UNIT },
   plain: { backgroundColor: "#8b9de5" },
-  band: { top: -2 * UNIT, overflow: "hidden", ...dropShadow({ x: 3, y: -3, radius: 3, opacity: 0.25 }) },
+  band: { position: "absolute", left: -1, top: -2 * UNIT, ...dropShadow({ x: 3, y: -3, radius: 3, opacity: 0.25 }) },
 });

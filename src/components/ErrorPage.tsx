@@ -7,6 +7,7 @@ import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHei
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoHeader } from "./VimoHeader";
 
 interface Props {
   /** Stands above the picture. */
@@ -21,10 +22,12 @@ export function ErrorPage({ header, children, buttons, footer }: Props) {
   const hasHomeIndicator = os() === "ios" && initialInsets().bottom > 0;
   return (
     <View style={styles.page}>
-      <View style={[styles.header, { height: 144 + getStatusBarHeight(), paddingTop: getStatusBarHeight() }]}>
-        {header}
-        {picture && <Image source={picture} style={styles.picture} accessible={false} />}
-      </View>
+      <VimoHeader curve={false} showBackground={false}>
+        <View style={[styles.header, { paddingTop: getStatusBarHeight() }]}>
+          {header}
+          {picture && <Image source={picture} style={styles.picture} accessible={false} />}
+        </View>
+      </VimoHeader>
       <View style={styles.body}>{children}</View>
       <View style={[styles.buttons, { paddingBottom: hasHomeIndicator ? 16 : 0 }]}>
         {buttons.map(({ label, onPress }) => (
@@ -40,7 +43,7 @@ export function ErrorPage({ header, children, buttons, footer }: Props) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: "$white" },
-  header: { paddingBottom: 58, alignItems: "center", justifyContent: "center" },
+  header: { height: "100%", paddingBottom: 58, alignItems: "center", justifyContent: "center" },
   picture: { position: "absolute", bottom: -50, width: 100, height: 100 },
   body: { flex: 1, paddingTop: 50, alignItems: "center", justifyContent: "center" },
   buttons: { paddingTop: 8, alignItems: "center" },

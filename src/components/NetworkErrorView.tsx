@@ -23,7 +23,7 @@ export function NetworkErrorView({ customMessage, onPressOK, buttonText, onReloa
     { label: buttonText, onPress: onReload },
   ].flatMap(({ label, onPress }) => (label && onPress ? [{ label, onPress }] : []));
   return (
-    <ErrorPage buttons={buttons} footer={loading && <Spinner />}>
+    <ErrorPage buttons={buttons} footer={loading && <Spinner style={styles.spinner} />}>
       {!loading && <JovText style={styles.message}>{customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE")}</JovText>}
     </ErrorPage>
   );
@@ -31,4 +31,5 @@ export function NetworkErrorView({ customMessage, onPressOK, buttonText, onReloa
 
 const styles = StyleSheet.create({
   message: { margin: 25, color: "$textColor", fontSize: "$fontSizeBodyText2", lineHeight: 24, textAlign: "center" },
+  spinner: { marginBottom: 16 },
 });

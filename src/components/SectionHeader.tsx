@@ -68,8 +68,8 @@ export function SectionHeader({ title, titleStyle = [], more = "", moreStyle, on
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: "row", paddingHorizontal: 32 },
-  title: { flex: 3 },
-  more: { flexGrow: 1, flexShrink: 0, maxWidth: "50%", alignItems: "flex-end", justifyContent: "flex-end" },
+  header: { flexDirection: "row", gap: 8, paddingHorizontal: 32 },
+  title: { flex: 1 },
+  more: { maxWidth: "50%", alignItems: "flex-end", justifyContent: "flex-end" },
   link: { color: "#6d6d6d", fontSize: 14, fontWeight: "300" },
 });

@@ -45,17 +45,22 @@ export function VimoHeader({ children, curve = true, showBackground = true, offs
     <>
       <View style={{ width: "100%", height: (curve ? height - 3 * UNIT : content) + offset }} onLayout={draw} />
       {showBackground && !band && <View style={[styles.plain, { height: height - UNIT }]} />}
-      {showBackground &&
-        band &&
-        viewsOf(curve, window, height).map((view) => (
-          <GradientBand
-            key={view.width}
-            band={band}
-            view={view}
-            size={{ width: view.width + 2, height: view.height + 2 }}
-            style={[styles.band, { top: offset - 1 }]}
-          />
-        ))}
+      {showBackground && band && (
+        <View
+          pointerEvents="none"
+          aria-hidden
+          style={[styles.band, { top: offset - 1, width: window + 2, height: height + 2 }]}
+        >
+          {viewsOf(curve, window, height).map((view) => (
+            <GradientBand
+              key={view.width}
+              band={band}
+              view={view}
+              size={{ width: view.width + 2, height: view.height + 2 }}
+            />
+          ))}
+        </View>
+      )}
       <View
         pointerEvents="box-none"
         style={[styles.content, { top: offset, height: content, paddingTop: Math.max(0, -offset) }]}
@@ -77,6 +82,6 @@ function viewsOf(curve: boolean, width: number, height: number) {
 
 const styles = StyleSheet.create({
   plain: { position: "absolute", width: "100%", backgroundColor: "#494df4", opacity: 0.9 },
-  band: { zIndex: 10, ...dropShadow({ x: 3, y: 3, radius: 3, opacity: 0.25 }) },
+  band: { position: "absolute", left: -1, zIndex: 10, ...dropShadow({ x: 3, y: 3, radius: 3, opacity: 0.25 }) },
   content: { position: "absolute", zIndex: 30, left: 32, right: 32 },
 });

@@ -1,6 +1,5 @@
 // The app's swept shapes: a band across the window, filled with a gradient from its lower right corner.
 import { useId } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
 import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
 
 /** The measure that all curves are made of. */
@@ -33,30 +32,32 @@ interface Props {
   /** The part of the drawing that shows. */
   view: { width: number; height: number };
   size: { width: number; height: number };
-  style?: StyleProp<ViewStyle>;
 }
 
-export function GradientBand({ band, view, size, style }: Props) {
+export function GradientBand({ band, view, size }: Props) {
   const id = useId();
   return (
-    <View style={[{ position: "absolute", left: -1 }, size, style]} pointerEvents="none" aria-hidden>
-      <Svg {...size} viewBox={`0 0 ${view.width} ${view.height}`} preserveAspectRatio="xMidYMid">
-        <Defs>
-          <LinearGradient
-            id={id}
-            gradientUnits="userSpaceOnUse"
-            x1={band.corner.x}
-            y1={band.corner.y}
-            x2={0}
-            y2={band.endY}
-          >
-            {band.stops.map(([offset, color]) => (
-              <Stop key={offset} offset={offset} stopColor={color} />
-            ))}
-          </LinearGradient>
-        </Defs>
-        <Path d={band.path} fill={`url(#${id})`} fillRule="evenodd" />
-      </Svg>
-    </View>
+    <Svg
+      {...size}
+      viewBox={`0 0 ${view.width} ${view.height}`}
+      preserveAspectRatio="xMidYMid"
+      style={{ position: "absolute", top: 0, left: 0 }}
+    >
+      <Defs>
+        <LinearGradient
+          id={id}
+          gradientUnits="userSpaceOnUse"
+          x1={band.corner.x}
+          y1={band.corner.y}
+          x2={0}
+          y2={band.endY}
+        >
+          {band.stops.map(([offset, color]) => (
+            <Stop key={offset} offset={offset} stopColor={color} />
+          ))}
+        </LinearGradient>
+      </Defs>
+      <Path d={band.path} fill={`url(#${id})`} fillRule="evenodd" />
+    </Svg>
   );
 }

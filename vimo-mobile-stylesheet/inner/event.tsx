@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     backgroundColor: "rgba(95, 95, 95, 0.6)",
   },
   times: { marginLeft: "auto" },
-  apart: { flexDirection: "row", justifyContent: "space-between", gap: 8 },
+  apart: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: 8, rowGap: 4 },
   shrinking: { flexShrink: 1 },
   end: { marginLeft: "auto" },
   title: { marginTop: 4 },

@@ -1,18 +1,24 @@
 import { ErrorPage } from "@/src/components/ErrorPage";
+import { LoadingFeaturesIconPlaceholder } from "@/src/components/LoadingFeaturesIconPlaceholder";
+import { LoadingFeaturesRowPlaceholder } from "@/src/components/LoadingFeaturesRowPlaceholder";
+import { LoadingHeadingPlaceholder } from "@/src/components/LoadingHeadingPlaceholder";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
-import { pressed, type Samples, Screen, text } from "../sample";
-
-const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 2"><path fill="#a5d8bf" d="M0 0h4v2H0z"/></svg>')}`;
+import { LoadingView as KitLoadingView } from "@/vimo-mobile-stylesheet/LoadingView";
+import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
 export const samples: Samples = {
   LoadingView: {
     default: () => (
       <Screen height={120}>
         <LoadingView />
+      </Screen>
+    ),
+    "the kit's, which is transparent": () => (
+      <Screen height={120}>
+        <KitLoadingView />
       </Screen>
     ),
   },
@@ -34,7 +40,7 @@ export const samples: Samples = {
       </Screen>
     ),
     "while it tries again": () => (
-      <Screen height={480}>
+      <Screen height={520}>
         <NetworkErrorView onPressOK={pressed("OK")} loading />
       </Screen>
     ),
@@ -50,7 +56,13 @@ export const samples: Samples = {
       </Screen>
     ),
   },
-  CacheImage: {
-    "a picture, and none": () => [PICTURE, ""].map((uri) => <CacheImage key={uri} uri={uri} style={{ height: 60 }} />),
+  LoadingFeaturesIconPlaceholder: { default: () => <LoadingFeaturesIconPlaceholder /> },
+  LoadingFeaturesRowPlaceholder: { default: () => <LoadingFeaturesRowPlaceholder /> },
+  LoadingHeadingPlaceholder: {
+    default: () => (
+      <FullWidth>
+        <LoadingHeadingPlaceholder />
+      </FullWidth>
+    ),
   },
 };

@@ -1,4 +1,4 @@
-import "./texts";
+import "./allTexts";
 import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import {
@@ -14,9 +14,13 @@ import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
 import { DefaultScreen } from "@/framework/wrappers/DefaultScreen";
 import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
+import { withAppUpdate } from "./components/withAppUpdate";
+import { withSystemConfig } from "./components/withSystemConfig";
 import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { namedOperations } from "./namedOperations";
+import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
+import { beforeLoginScreen } from "./screens/BeforeLoginScreen";
 import { speechBubbleSaga } from "./speechBubble/speechBubbleSaga";
 
 export { appendServerConfig } from "./definition";
@@ -26,7 +30,11 @@ const { moduleName } = definition;
 /** Where links end that lead nowhere. */
 const screenNotFound = bindScreenInfo(moduleName, "screenNotFound")(DefaultScreen);
 
+// Bound once: the module loads again and again, and mounted screens must stay the same components.
+const beforeLogin = withSystemConfig()(withAppUpdate({ isWrappedBySystemConfigHOC: true })(beforeLoginScreen));
+
 export function init(): void {
+  screenRegistry.register(beforeLogin);
   screenRegistry.register(screenNotFound);
   screenRegistry.register(DefaultScreen);
 
@@ -35,6 +43,7 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "system", systemReducer);
   reducerRegistry.register(moduleName, "navigation", navigationReducer);
+  reducerRegistry.register(moduleName, "lock", lockReducer);
 
   sagaRegistry.register(moduleName, "appState", appSaga);
   sagaRegistry.register(moduleName, "sbState", speechBubbleSaga);

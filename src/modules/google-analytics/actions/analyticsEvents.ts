@@ -41,5 +41,21 @@ export function trackSpeechBubble(
   trackOnScreen("click_speech_bubble", params, screenPath || undefined);
 }
 
+/** The app was opened by one of the insurer's web links. */
+export const trackDynamicLink = (
+  app_install_status: string,
+  open_type: string,
+  campaign_name: string,
+  campaign_source: string,
+  campaign_medium: string,
+): void =>
+  trackOnScreen("dynamic_link_interactions", {
+    app_install_status,
+    open_type,
+    campaign_name,
+    campaign_source,
+    campaign_medium,
+  });
+
 /** Where the last tracked press happened. */
 export const getPreviousScreeName = async (): Promise<string> => getPreviousScreen(store.getState()).screenId ?? "";

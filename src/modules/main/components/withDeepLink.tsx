@@ -1,4 +1,49 @@
+// Hands a waiting link to the links' workflow as soon as this screen is the one on top. The splash takes none:
+// nothing could open there.
+import { useEffect } from "react";
+import type { ScreenInfo } from "@/framework/navigation/screenInfo";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { getDeepLink } from "@/framework/system/systemSelectors";
+import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { createWrapper } from "@/framework/wrappers/wrapper";
+import { processDeeplink } from "../actions/requests";
+import { linkQuery } from "../linkQuery";
 
-/** The place of every screen where a waiting link is taken. So far the links' workflow opens links by itself. */
-export const withDeepLink = createWrapper("withDeepLink", (Screen) => (props) => <Screen {...props} />);
+interface Props {
+  componentId: string;
+  /** The link that opened this screen. Such a screen takes no further ones. */
+  processedDeepLink?: string;
+}
+
+function handOn(url: string, componentId: string): void {
+  const target = linkQuery(url)("componentId") || componentId;
+  store.dispatch(processDeeplink({ componentId: target, url, isForceRedirect: true, triggeredBy: "render" }));
+}
+
+function useWaitingLink({ componentId, processedDeepLink }: Props): void {
+  useEffect(() => {
+    if (processedDeepLink) return;
+    let handedOn: string | null = null;
+    // Not while drawing: a link that comes again is taken away and put back at once, which no drawing would see.
+    const look = () => {
+      const link = getDeepLink(store.getState());
+      if (!link) handedOn = null;
+      if (!link || link === handedOn || link.startsWith("trackplayer")) return;
+      if (getComponentId(store.getState()) !== componentId) return;
+      handedOn = link;
+      handOn(link, componentId);
+    };
+    look();
+    return store.subscribe(look);
+  }, [componentId, processedDeepLink]);
+}
+
+export const withDeepLink = createWrapper("withDeepLink", (Screen) => {
+  const isSplash = (Screen as Partial<ScreenInfo>).screenId === DEFAULT_SCREEN_NAME;
+  if (isSplash) return (props) => <Screen {...props} />;
+  return function WithDeepLink(props: Props) {
+    useWaitingLink(props);
+    return <Screen {...props} />;
+  };
+});

@@ -1,5 +1,13 @@
+// The gate around screens that look after the system status: it asks for it whenever its screen appears.
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { store } from "@/framework/store/storeIndex";
+import { fetchSystemStatusRequest } from "@/framework/system/appActions";
 import { createWrapper, type Wrapper } from "@/framework/wrappers/wrapper";
 
-/** Makes the gate around screens that look after the system status. */
 export const withSystemConfig = (): Wrapper =>
-  createWrapper("withSystemConfig", (Screen) => (props) => <Screen {...props} />);
+  createWrapper("withSystemConfig", (Screen) => {
+    return function WithSystemConfig(props: { componentId: string }) {
+      useScreenEvents(props.componentId, { componentDidAppear: () => store.dispatch(fetchSystemStatusRequest()) });
+      return <Screen {...props} />;
+    };
+  });

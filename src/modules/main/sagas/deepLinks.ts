@@ -1,58 +1,107 @@
-// Carries out links of the app's own scheme: a feature's own handler, or else the screen that the link names.
-import { createAction } from "@reduxjs/toolkit";
-import { call, put, select, take } from "typed-redux-saga";
-import { APP_START_COMPLETED, DEEPLINK_RECEIVED } from "@/framework/actionTypes";
+// Links of the app's own scheme, from the moment they arrive: each is kept in the state until the screen on top asks
+// for it, and then carried out by a feature's own handler, or else by the screen that it names.
+import { createAction, type UnknownAction } from "@reduxjs/toolkit";
+import { put, race, select, take } from "typed-redux-saga";
+import {
+  APP_START,
+  APP_START_COMPLETED,
+  CLEAR_DEEPLINK,
+  DEEPLINK_RECEIVED,
+  LOAD_USER_CONFIG,
+  SIGN_OUT,
+  STOP_DEEPLINK,
+} from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
-import { store } from "@/framework/store/storeIndex";
-import { logger } from "@/framework/system/logger";
-import { getComponentId } from "@/framework/system/navigationSelectors";
-import { cleanOutsideLink } from "@/net/cleanOutsideLink";
-import { onLink } from "@/platform/links";
+import { loadUserConfigFailure } from "@/framework/system/appActions";
+import { setDeeplink } from "@/framework/system/stateActions";
+import { getToken } from "@/framework/system/systemConfigSelectors";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { processDeeplink } from "../actions/requests";
+import { logFailure } from "../logFailure";
+import { processState } from "../processState";
 
 export const deeplinkReceived = createAction<{ url: string }>(DEEPLINK_RECEIVED);
 
-/** Links that come before there is a screen to open them on are lost, but for the one that launched the app. */
-export function* watchDeepLinkEventSaga() {
-  yield* take(APP_START_COMPLETED);
-  const stop = onLink(({ url, origin }) => {
-    // What other apps, pages and messages send may open screens, and run nothing.
-    store.dispatch(deeplinkReceived({ url: origin === "outside" ? cleanOutsideLink(url) : url }));
-  });
-  try {
-    // Waits for the end signal of the next start.
-    yield* take(() => false);
-  } finally {
-    stop();
+/** The same link within this time is one tap that was heard twice. */
+const REPEAT_MS = 2000;
+
+/** Since the link was last carried out. Nothing when that is long ago. */
+function timeSince(url: string): number | undefined {
+  const { linkTimes } = processState;
+  const now = Date.now();
+  for (const [link, time] of linkTimes) {
+    if (now - time > REPEAT_MS) linkTimes.delete(link);
   }
+  const time = linkTimes.get(url);
+  return time === undefined ? undefined : now - time;
+}
+
+/** Something takes the link, so it waits no longer. */
+function* accept(url: string) {
+  processState.linkTimes.set(url, Date.now());
+  yield* put({ type: CLEAR_DEEPLINK });
 }
 
 /** The module and screen of a link such as "<scheme>://<module>/<screen>". */
-function findScreen(url: string) {
+function findScreen(url: string): ScreenComponent | undefined {
   const [moduleName = "", screenName = ""] = url.replace(/.*?:\/\//g, "").split("/");
-  return screenRegistry.getScreenByModuleScreen(moduleName, screenName);
+  return screenRegistry.getScreenByModuleScreen(moduleName, screenName)?.component;
+}
+
+/** Before the sign-in or behind the lock, the link's feature may not be there yet. */
+function* isEverythingLoaded() {
+  return Boolean(yield* select(getToken)) && (yield* select(getIsUnlocked));
 }
 
 export function* processDeepLinkSaga(url: string, componentId: string) {
+  if (!url) return;
+  const duration = timeSince(url);
+  if (duration !== undefined) {
+    yield* put({ type: CLEAR_DEEPLINK });
+    yield* put({ type: STOP_DEEPLINK, payload: { url, duration } });
+    return;
+  }
+
   const { host, pathname } = deepLinkParse(url);
   const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
   if (createHandlerAction) {
+    yield* accept(url);
     yield* put(createHandlerAction(componentId, url));
     return;
   }
-  const screen = findScreen(url);
-  if (screen) yield* call(navigate, componentId, screen.component, "", { processedDeepLink: url });
+  const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : undefined;
+  const screen = findScreen(url) ?? notFound;
+  // Otherwise the link waits for the next screen.
+  if (!screen) return;
+  yield* accept(url);
+  navigate(componentId, screen, "", { processedDeepLink: url });
 }
 
-/** One at a time. */
+function* handle(action: UnknownAction) {
+  if (processDeeplink.match(action)) {
+    yield* processDeepLinkSaga(action.payload.url, action.payload.componentId);
+  } else if (deeplinkReceived.match(action)) {
+    // A link that waits already has to change the state as well.
+    yield* put(setDeeplink({ url: null }));
+    yield* put(setDeeplink(action.payload));
+  } else if (action.type !== LOAD_USER_CONFIG) {
+    yield* take(APP_START_COMPLETED);
+  } else if (yield* select(getIsUnlocked)) {
+    yield* race([take(APP_START_COMPLETED), take(loadUserConfigFailure)]);
+  }
+}
+
+/** One at a time. Links that come while the screens are built anew are lost. */
 export function* watchProcessDeepLinkSaga() {
   for (;;) {
-    const { payload } = yield* take(deeplinkReceived);
+    const action = yield* take([deeplinkReceived, processDeeplink, APP_START, LOAD_USER_CONFIG, SIGN_OUT]);
     try {
-      yield* processDeepLinkSaga(payload.url, yield* select(getComponentId));
+      yield* handle(action);
     } catch (error) {
-      logger.error(`A link failed: ${error instanceof Error ? error.message : error}`);
+      logFailure("A link failed", error);
     }
   }
 }

@@ -2,6 +2,7 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import { fetchAppConfigFailure, fetchAppConfigStarted, fetchAppConfigSuccess } from "@/framework/system/appActions";
+import * as configCaches from "@/framework/system/configCaches";
 import { logger, PRE_LOGIN } from "@/framework/system/logger";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { fetchPreLoginConfigSuccess } from "@/framework/system/stateActions";
@@ -9,11 +10,14 @@ import {
   getPreLoginConfig,
   getPreLoginModuleConfig,
   getPreLoginModuleConfigVersion,
+  selectDeviceVersion,
   selectModuleConfigStatus,
   selectModuleConfigVersion,
 } from "@/framework/system/systemSelectors";
 import type { PreLoginConfig } from "@/framework/system/types";
 import { plainFailure } from "@/net/plainFailure";
+import { app } from "@/platform/device";
+import { cachePreLogin, cacheSystemStatus } from "@/src/modules/vimo-login/actions/authActions";
 import { fetchAppConfig } from "../services/systemFetchService";
 
 const VALID = ["", "VALID", "VALID_IN_PERIOD"];
@@ -37,24 +41,45 @@ function readAppConfig(body: unknown): PreLoginConfig {
 function* takeAppConfig(config: PreLoginConfig) {
   logger.info(`Fetched profile version: ${selectModuleConfigVersion(config)}`, PRE_LOGIN);
   yield* put(fetchAppConfigSuccess());
-  if (isVersionChanged(yield* select(getPreLoginConfig), config)) yield* put(fetchPreLoginConfigSuccess(config));
+  if (!config.isCache) yield* put(cacheSystemStatus(config));
+  if (!isVersionChanged(yield* select(getPreLoginConfig), config)) return;
+  yield* put(fetchPreLoginConfigSuccess(config));
+  if (!config.isCache) yield* put(cachePreLogin({ ...config, deviceVersion: app.version }));
 }
 
-/** Fails when the service gives no configuration to start from. */
+export function* fetchAppConfigFromServer() {
+  const reply = yield* call(fetchAppConfig, yield* select(getPreLoginModuleConfigVersion));
+  if (reply.status !== 200) throw reply;
+  const body = yield* call(reply.json);
+  yield* takeAppConfig(readAppConfig(body));
+}
+
+/** The copy on the device, with the last known system status. One of another app version may name other features. */
+async function readStoredConfig(): Promise<PreLoginConfig | undefined> {
+  const stored = await configCaches.getCachedPreLogin();
+  const isUsable =
+    getModules(stored?.moduleConfig).length > 0 &&
+    selectModuleConfigVersion(stored) !== "bundle.local" &&
+    selectDeviceVersion(stored) === app.version;
+  return isUsable ? { ...stored, ...(await configCaches.getCachedSystemStatus()) } : undefined;
+}
+
+/** Fails when neither the service nor the device has a configuration to start from. */
 export function* fetchAppConfigSaga() {
   yield* put(fetchAppConfigStarted());
   try {
-    const reply = yield* call(fetchAppConfig, yield* select(getPreLoginModuleConfigVersion));
-    if (reply.status !== 200) throw reply;
-    const body = yield* call(reply.json);
-    yield* takeAppConfig(readAppConfig(body));
+    yield* fetchAppConfigFromServer();
   } catch (error) {
     const failure = plainFailure(error);
+    const stored = yield* call(readStoredConfig);
+    const what = stored ? "Fetch error and fallback to cache" : "Fetch error";
     const duration = logger.measure(PRE_LOGIN);
-    const { status, message } = failure;
-    logger.error(`Fetch error, statusCode: ${status}, res: ${message}, duration: ${duration}ms`, PRE_LOGIN);
-    yield* put(fetchAppConfigFailure({ error: failure }));
-    throw error;
+    logger.error(`${what}, statusCode: ${failure.status}, res: ${failure.message}, duration: ${duration}ms`, PRE_LOGIN);
+    if (!stored) {
+      yield* put(fetchAppConfigFailure({ error: failure }));
+      throw error;
+    }
+    yield* takeAppConfig(stored);
   } finally {
     logger.clearMarks(PRE_LOGIN);
   }
@@ -64,4 +89,9 @@ export function* fetchAppConfigSaga() {
 export function* getPreLoginSaga(useAppConfigFromState = false) {
   if (!useAppConfigFromState) yield* fetchAppConfigSaga();
   return yield* select(getPreLoginModuleConfig);
+}
+
+/** Keeps a fetched configuration for a start without the service. */
+export function* cachePreLoginSaga({ payload }: ReturnType<typeof cachePreLogin>) {
+  yield* call(configCaches.cachePreLogin, { ...payload, isCache: true });
 }

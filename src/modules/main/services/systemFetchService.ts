@@ -1,7 +1,7 @@
 // The system's requests: the configuration before login, and content that the insurer's own service holds.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { actionRegistry } from "@/framework/registries";
-import { logger, PRE_LOGIN } from "@/framework/system/logger";
+import { logger, PRE_LOGIN, SYSTEM_STATUS } from "@/framework/system/logger";
 import { app } from "@/platform/device";
 import { type Reply, request } from "@/platform/http";
 import { os } from "@/platform/os";
@@ -9,13 +9,18 @@ import { uuid } from "@/platform/random";
 
 const TIME_LIMIT = 10_000;
 
-function baseHeaders(configVersion: string, fetchTime = ""): Record<string, string> {
+/** Which app asks, as the header `X-JOV-APP-INFO` says it. */
+export function appInfoHeader(): string {
   const { appVersionUserAgentPrefix, appVersionEnv } = globalAppConfigs();
+  return `${appVersionUserAgentPrefix}/${os().toUpperCase()}/${app.version}${appVersionEnv}`;
+}
+
+function baseHeaders(configVersion: string, fetchTime = ""): Record<string, string> {
   return {
     "Content-Type": "application/json",
     Accept: "application/json",
     "X-JOV-APP-CONFIG-VERSION": configVersion || "0.0.0",
-    "X-JOV-APP-INFO": `${appVersionUserAgentPrefix}/${os().toUpperCase()}/${app.version}${appVersionEnv}`,
+    "X-JOV-APP-INFO": appInfoHeader(),
     "X-JOV-POLICY-FETCH-TIME": fetchTime || "0000-01-01T00:00:00Z",
   };
 }
@@ -49,6 +54,14 @@ async function fetchConfiguration(url: string, headers: Record<string, string>, 
 
 export const fetchAppConfig = (configVersion: string, fetchTime?: string): Promise<Reply> =>
   fetchConfiguration(globalAppConfigs().appInfoApiUrl, baseHeaders(configVersion, fetchTime), PRE_LOGIN);
+
+export const fetchSystemStatus = (configVersion: string, fetchTime?: string): Promise<Reply> =>
+  fetchConfiguration(globalAppConfigs().appSystemStatusUrl, baseHeaders(configVersion, fetchTime), SYSTEM_STATUS);
+
+/** Nothing when no feature can make the call. */
+export async function fetchPagoraAvators(url: string): Promise<Reply | undefined> {
+  return actionRegistry.getActionByName("duVirFetchWithToken")?.(url, { method: "GET" });
+}
 
 /** Nothing when the call failed, or when no feature can make it. */
 export async function fetchSpeechBubbleFromPagora(url: string): Promise<Reply | undefined> {

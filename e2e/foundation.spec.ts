@@ -1,0 +1,172 @@
+// The frame into which all features plug, tried on the sample screens.
+import type { Page } from "@playwright/test";
+import type { ModuleConfig } from "../sandbox/data/configuration";
+import type { Fault } from "../sandbox/faults";
+import { expect, test } from "./phone";
+
+const SERVICE = "/api/app-info";
+
+/** Waits until the screen before has gone: it may have a button of that name too. */
+async function press(page: Page, name: string, role: "button" | "tab" = "button"): Promise<void> {
+  const button = page.getByRole(role, { name, exact: true });
+  await expect(button).toHaveCount(1);
+  await button.click();
+}
+const title = (page: Page, text: string) => page.getByRole("heading", { name: text, exact: true });
+
+test("the frame on the desktop shows the app and plays the phone", async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto("/");
+  const app = page.frameLocator("iframe");
+  await expect(app.getByText("Welcome to Vimo")).toBeVisible();
+  await page.getByRole("button", { name: "Open link" }).click();
+  await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();
+  await page.getByLabel("System").selectOption("Android");
+  await expect(app.getByText("Welcome to Vimo")).toBeVisible();
+  await page.getByRole("button", { name: "Back key" }).click();
+  await expect(app.getByText("Press back again to exit Vimo by JOV")).toBeVisible();
+});
+
+test("screens open and close in every way", async ({ phone, page }) => {
+  await phone.open();
+  await press(page, "Open the next screen");
+  await press(page, "Open the next screen");
+  await expect(title(page, "Step 2")).toBeVisible();
+  await press(page, "backBtn");
+  await expect(title(page, "Step 1")).toBeVisible();
+  await press(page, "backBtn");
+
+  await press(page, "Start a claim");
+  await press(page, "Open the next screen");
+  await expect(title(page, "Step 1")).toBeVisible();
+  await press(page, "backBtn");
+  await expect(title(page, "New claim")).toBeVisible();
+  await press(page, "Close");
+
+  await press(page, "Show a notice");
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await press(page, "Close");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+
+  await press(page, "Follow a link");
+  await expect(title(page, "Step 1")).toBeVisible();
+});
+
+test("each tab keeps its screens", async ({ phone, page }) => {
+  await phone.open();
+  await expect(page.getByRole("tab", { name: "My cover" })).toHaveCount(0);
+  await press(page, "Sign in");
+  await press(page, "My cover", "tab");
+  await press(page, "Home insurance");
+  await press(page, "Settings", "tab");
+  await expect(title(page, "Settings")).toBeVisible();
+
+  await press(page, "My cover", "tab");
+  await expect(title(page, "Home insurance")).toBeVisible();
+  await press(page, "My cover", "tab");
+  await expect(title(page, "My cover")).toBeVisible();
+
+  await press(page, "Home", "tab");
+  await press(page, "Open a screen without tabs");
+  await expect(title(page, "No tabs here")).toBeVisible();
+  await expect(page.getByRole("tab")).toHaveCount(0);
+  await press(page, "Open the next screen");
+  await expect(page.getByRole("tab", { name: "My cover" })).toHaveCount(1);
+});
+
+test("language and sign-in survive a reload, and nobody can read them", async ({ phone, page, context }) => {
+  await phone.open();
+  await press(page, "Sign in");
+  await press(page, "繁體");
+  await expect(page.getByText("大文，您好")).toBeVisible();
+  // Saving is put off a little.
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage).length)).toBeGreaterThan(500);
+  await page.reload();
+  await expect(page.getByText("大文，您好")).toBeVisible();
+
+  const stored = JSON.stringify(await context.storageState({ indexedDB: true }));
+  for (const secret of ["JOV1000001", "sample-refresh-token", "refreshToken", "vimo-profile"]) {
+    expect(stored).not.toContain(secret);
+  }
+});
+
+test("left alone, the app closes what is open and starts again without tabs", async ({ phone, page }) => {
+  await page.clock.install();
+  await phone.open();
+  await press(page, "Sign in");
+  await press(page, "Start a claim");
+  await page.clock.fastForward("04:00");
+  await page.mouse.move(200, 500);
+  await page.mouse.down();
+  await page.mouse.move(200, 300, { steps: 5 });
+  await page.mouse.up();
+  await page.clock.fastForward("04:00");
+  await expect(title(page, "New claim")).toBeVisible();
+
+  await page.clock.fastForward("05:01");
+  await expect(title(page, "Home")).toBeVisible();
+  await expect(title(page, "New claim")).toHaveCount(0);
+  await expect(page.getByRole("tab")).toHaveCount(0);
+});
+
+test("Android's back key leaves a screen, and the app only when pressed twice", async ({ phone, page }) => {
+  const exits = async () => (await phone.calls("back")).filter(({ name }) => name === "exitApp").length;
+  await phone.open({ os: "android" });
+  await press(page, "Open the next screen");
+  await expect(title(page, "Step 1")).toBeVisible();
+  await phone.emit({ type: "back" });
+  await expect(title(page, "Home")).toBeVisible();
+
+  await phone.emit({ type: "back" });
+  await expect(page.getByText("Press back again to exit Vimo by JOV")).toBeVisible();
+  expect(await exits()).toBe(0);
+  await phone.emit({ type: "back" });
+  await expect.poll(exits).toBe(1);
+});
+
+const failedStarts: Record<string, Omit<Fault, "route">> = {
+  "an error": { status: 500 },
+  "a page": { body: "<h1>Sorry</h1>" },
+  "an empty record": { body: {} },
+  "no reply in time": { delay: 60_000 },
+};
+const uselessConfigurations: Record<string, Partial<ModuleConfig>> = {
+  "no modules": { modules: {} },
+  "no screen that exists": { entryPoint: { module: "sample", screen: "gone" }, modules: { sample: {} } },
+};
+
+async function expectFailureAndRetry(page: Page, mend: () => Promise<void>): Promise<void> {
+  await expect(page.getByText("Sorry! There was a network issue.")).toBeVisible();
+  await mend();
+  await press(page, "重試 Retry");
+  await expect(page.getByText("Welcome to Vimo")).toBeVisible();
+}
+
+for (const [reply, fault] of Object.entries(failedStarts)) {
+  test(`the start survives ${reply} of the configuration service`, async ({ phone, page }) => {
+    await page.clock.install();
+    await phone.fault({ route: SERVICE, ...fault });
+    const request = page.waitForRequest(`**${SERVICE}*`);
+    await phone.open();
+    await request;
+    if (fault.delay) await page.clock.fastForward("00:11");
+    await expectFailureAndRetry(page, () => phone.fault({ route: SERVICE }));
+  });
+}
+
+for (const [what, change] of Object.entries(uselessConfigurations)) {
+  test(`the start survives a configuration with ${what}`, async ({ phone, page }) => {
+    await phone.configure((config) => Object.assign(config, change));
+    await phone.open();
+    await expectFailureAndRetry(page, () => phone.fault({ route: SERVICE }));
+  });
+}
+
+test("features that fail leave the others alone", async ({ phone, page }) => {
+  await phone.configure((config) => {
+    config.modules = { "sample-broken": {}, "sample-failing-workflow": {}, ...config.modules };
+  });
+  await phone.open();
+  await press(page, "Open the next screen");
+  await expect(title(page, "Step 1")).toBeVisible();
+});

@@ -1,0 +1,71 @@
+// What journeys are made of: a phone of their own in a fresh browser, and a back end that does as it's told.
+//
+//   test("a journey", async ({ phone, page }) => {
+//     await phone.fault({ route: "/api/app-info", status: 500 });
+//     await phone.open({ os: "android" });
+//     await phone.emit({ type: "back" });
+//   });
+import { test as base, type Page } from "@playwright/test";
+import type { PhoneCall, PhoneEvent, simulate } from "@/platform/simulator";
+import { BROWSER_COOKIE, type RecordedRequest } from "../sandbox/browsers";
+import type { AppInfo, ModuleConfig } from "../sandbox/data/configuration";
+import type { Fault } from "../sandbox/faults";
+
+const APP_INFO = "/api/app-info";
+
+export class Phone {
+  constructor(private readonly page: Page) {}
+
+  /** `os`, `fontScale`, `locale`, `link` … as the app's address takes them. */
+  async open(settings: Record<string, string> = {}): Promise<void> {
+    await this.page.goto(`/app?${new URLSearchParams(settings)}`);
+  }
+
+  // ---- the phone itself ----
+
+  async emit(event: PhoneEvent): Promise<void> {
+    await this.page.evaluate((value) => window.phone?.emit(value), event);
+  }
+
+  async simulate(answers: Parameters<typeof simulate>[0]): Promise<void> {
+    await this.page.evaluate((value) => window.phone?.simulate(value as typeof answers), answers as object);
+  }
+
+  async calls(service: string): Promise<readonly PhoneCall[]> {
+    return this.page.evaluate((name) => window.phone?.calls(name) ?? [], service);
+  }
+
+  // ---- its back end ----
+
+  /** Breaks a route of this browser. `{ route }` alone mends it. */
+  async fault(fault: Fault): Promise<void> {
+    await this.page.request.post("/sandbox/faults", { data: fault });
+  }
+
+  async requests(path: string): Promise<RecordedRequest[]> {
+    const reply = await this.page.request.get("/sandbox/requests");
+    const requests = (await reply.json()) as RecordedRequest[];
+    return requests.filter((request) => request.path === path);
+  }
+
+  /** Changes what the app loads from now on. */
+  async configure(change: (config: ModuleConfig) => void): Promise<void> {
+    const info = (await (await this.page.request.get(APP_INFO)).json()) as AppInfo;
+    change(info.moduleConfig);
+    await this.fault({ route: APP_INFO, body: info });
+  }
+}
+
+export const test = base.extend<{ phone: Phone }>({
+  phone: async ({ page, context, baseURL }, use) => {
+    // The name under which the sandbox knows this browser, also before it opened a page.
+    const id = `journey-${crypto.randomUUID()}`;
+    await context.addCookies([{ name: BROWSER_COOKIE, value: id, url: baseURL }]);
+    const errors: Error[] = [];
+    page.on("pageerror", (error) => errors.push(error));
+    await use(new Phone(page));
+    if (errors[0]) throw errors[0];
+  },
+});
+
+export { expect } from "@playwright/test";

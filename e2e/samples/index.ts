@@ -1,0 +1,37 @@
+// The sample feature: one screen for each thing that the framework lets a feature do.
+import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
+import { homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { configReducer, definition, NOTICE_ID } from "./definition";
+import { aloneScreen } from "./screens/Alone";
+import { chatScreen } from "./screens/Chat";
+import { claimScreen } from "./screens/Claim";
+import { coverScreen } from "./screens/Cover";
+import { detailScreen } from "./screens/Detail";
+import { homeScreen } from "./screens/Home";
+import { Notice } from "./screens/Notice";
+import { policyScreen } from "./screens/Policy";
+import { settingsScreen } from "./screens/Settings";
+import "./texts";
+
+export { appendServerConfig } from "./definition";
+
+const screens = [
+  withBackPressToExit(homeScreen),
+  coverScreen,
+  settingsScreen,
+  policyScreen,
+  detailScreen,
+  aloneScreen,
+  claimScreen,
+  chatScreen,
+];
+
+export function init(): void {
+  reducerRegistry.register(definition.moduleName, "config", configReducer);
+  for (const screen of screens) screenRegistry.register(withTimeout(screen));
+  registerCustomOverlayWithRedux(NOTICE_ID, Notice);
+  // The idle lock closes the pop-ups that it knows.
+  homePagePopUpRegistry.register(NOTICE_ID, 9999);
+}

@@ -1,0 +1,35 @@
+// A screen that can be pushed again and again, onto a tab as well as inside a modal.
+import { navigate } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { t } from "@/framework/texts";
+import { Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";
+import { definition } from "../definition";
+
+interface Options {
+  step?: number;
+  /** Inside a modal there are no tabs. */
+  isHideBottomTabs?: boolean;
+}
+
+export function openDetail(componentId: string, { step = 1, isHideBottomTabs = false }: Options = {}): void {
+  navigate(componentId, detailScreen, t("SAMPLE_STEP", { step }), { step, isHideBottomTabs });
+}
+
+function Detail(props: ScreenProps & Options) {
+  const { componentId, step = 1, isHideBottomTabs } = props;
+  // A link brings no title.
+  useTopBar(props, t("SAMPLE_STEP", { step }));
+  return (
+    <Page text={t("SAMPLE_STEP_TEXT")}>
+      <Rows>
+        <Row
+          icon="functional/arrow-circle-right"
+          label={t("SAMPLE_PUSH")}
+          onPress={() => openDetail(componentId, { step: step + 1, isHideBottomTabs })}
+        />
+      </Rows>
+    </Page>
+  );
+}
+
+export const detailScreen = bindScreenInfo(definition.moduleName, "detail")(Detail);

@@ -1,0 +1,61 @@
+// The screen that the app enters on.
+import { useDispatch, useSelector } from "react-redux";
+import { navigate, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { t } from "@/framework/texts";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { requestToken } from "@/net/auth/requestToken";
+import { openUrl } from "@/platform/links";
+import { quiet } from "@/platform/quiet";
+import { uuid } from "@/platform/random";
+import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
+import { Button, Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";
+import { definition, NOTICE_ID } from "../definition";
+import { tabIcons } from "../tabIcons";
+import { aloneScreen } from "./Alone";
+import { claimScreen } from "./Claim";
+import { openDetail } from "./Detail";
+
+/** The sandbox takes any code that begins with a customer's sign-in name, once. */
+function signIn(): void {
+  const code = `chan.taiman:${uuid()}`;
+  quiet(requestToken(code, { tivara: code, wellness: code }));
+}
+
+function Home(props: ScreenProps) {
+  const { componentId } = props;
+  const dispatch = useDispatch();
+  const isLogin = useSelector(getIsLogin);
+  const other = useSelector(getLanguage) === "zh" ? { code: "en", name: "English" } : { code: "zh", name: "繁體" };
+  useTopBar(props, t("SAMPLE_HOME"), {
+    rightButtons: [{ id: "rightBtn", text: other.name }],
+    onPress: () => dispatch(changeLocale(other.code)),
+  });
+  const [heading, text] = isLogin
+    ? [t("SAMPLE_SIGNED_IN"), t("SAMPLE_SIGNED_IN_TEXT")]
+    : [t("SAMPLE_WELCOME"), t("SAMPLE_WELCOME_TEXT")];
+
+  return (
+    <Page heading={heading} text={text}>
+      {!isLogin && <Button label={t("SAMPLE_SIGN_IN")} onPress={signIn} />}
+      <Rows title={t("SAMPLE_TRY")}>
+        <Row icon="functional/arrow-circle-right" label={t("SAMPLE_PUSH")} onPress={() => openDetail(componentId)} />
+        <Row icon="functional/document" label={t("SAMPLE_MODAL")} onPress={() => showModal(claimScreen)} />
+        <Row icon="functional/notification" label={t("SAMPLE_OVERLAY")} onPress={() => showCustomOverlay(NOTICE_ID)} />
+        <Row
+          icon="functional/share"
+          label={t("SAMPLE_LINK")}
+          onPress={() => openUrl(`vivuzizersit://${definition.moduleName}/detail`)}
+        />
+        <Row
+          icon="functional/mobile"
+          label={t("SAMPLE_WITHOUT_TABS")}
+          onPress={() => navigate(componentId, aloneScreen, t("SAMPLE_ALONE"))}
+        />
+      </Rows>
+    </Page>
+  );
+}
+
+export const homeScreen = bindScreenInfo(definition.moduleName, "home", tabIcons.home, { key: "SAMPLE_HOME" })(Home);

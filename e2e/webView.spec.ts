@@ -1,0 +1,161 @@
+// Web pages inside the app, from the sample of web pages.
+import type { Page } from "@playwright/test";
+import { expect, type Phone, test } from "./phone";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const title = (page: Page, text: string) => page.getByRole("heading", { name: text, exact: true });
+/** The page of the screen that was opened last. */
+const framed = (page: Page) => page.frameLocator("iframe").last();
+const heading = (page: Page, text: string) => framed(page).getByRole("heading", { name: text });
+
+async function openPage(phone: Phone, page: Page, row: string, settings = {}): Promise<void> {
+  await phone.open(settings);
+  await button(page, "Sign in").click();
+  await page.getByRole("tab", { name: "Web pages" }).click();
+  await button(page, row).click();
+}
+
+/** What the app handed to the system or to itself. */
+async function opened(phone: Phone): Promise<unknown[]> {
+  const calls = await phone.calls("links");
+  return calls.filter(({ name }) => name === "openUrl").map(({ args }) => args[0]);
+}
+
+test("a page opens with title, back and close, and goes back through its history first", async ({ phone, page }) => {
+  await openPage(phone, page, "Links of all kinds");
+  await expect(title(page, "Links of all kinds")).toBeVisible();
+  await framed(page).getByRole("link", { name: "Next page" }).click();
+  await expect(heading(page, "Echo")).toBeVisible();
+  await button(page, "backBtn").click();
+  await expect(heading(page, "Links of all kinds")).toBeVisible();
+  await button(page, "backBtn").click();
+  await expect(page.locator("iframe")).toHaveCount(0);
+
+  await button(page, "Links of all kinds").click();
+  await framed(page).getByRole("link", { name: "Next page" }).click();
+  await button(page, "closeBtn").click();
+  await expect(title(page, "Web pages")).toBeVisible();
+  await expect(page.locator("iframe")).toHaveCount(0);
+});
+
+test("over everything, a page has no tabs, and a back button only when it leads somewhere", async ({ phone, page }) => {
+  await openPage(phone, page, "The same over everything");
+  await expect(heading(page, "Links of all kinds")).toBeVisible();
+  await expect(page.getByRole("tab").filter({ visible: true })).toHaveCount(0);
+  await expect(button(page, "backBtn")).toHaveCount(0);
+  await framed(page).getByRole("link", { name: "Next page" }).click();
+  await button(page, "backBtn").click();
+  await expect(heading(page, "Links of all kinds")).toBeVisible();
+  await expect(button(page, "backBtn")).toHaveCount(0);
+  await button(page, "closeBtn").click();
+  await expect(title(page, "Web pages")).toBeVisible();
+});
+
+test("other apps take their links, and the page stays", async ({ phone, page, context }) => {
+  await openPage(phone, page, "Links of all kinds");
+  const before = (await opened(phone)).length;
+  for (const name of ["Phone", "E-mail", "The app's own link", "Blocked page", "Page outside the app"]) {
+    await framed(page).getByText(name, { exact: true }).click();
+  }
+  const outside = expect.stringMatching(/\/pages\/echo\?target=blank$/);
+  await expect
+    .poll(async () => (await opened(phone)).slice(before))
+    .toEqual(["tel:+85225190000", "mailto:care@example.com", outside]);
+  await expect.poll(() => context.pages().length).toBe(2);
+  await expect(heading(page, "Links of all kinds")).toBeVisible();
+});
+
+test("a document shows in the phone's viewer", async ({ phone, page }) => {
+  await openPage(phone, page, "Links of all kinds");
+  await framed(page).getByText("Document", { exact: true }).click();
+  await expect.poll(() => phone.calls("documentViewer")).toHaveLength(1);
+});
+
+test("a partner's page and the terms open in web views of their own", async ({ phone, page }) => {
+  await openPage(phone, page, "Links of all kinds");
+  for (const [link, name] of [
+    ["Partner's page in a new screen", "A partner's offer"],
+    ["Terms of use", "Terms of use"],
+  ] as const) {
+    await framed(page).getByText(link, { exact: true }).click();
+    await expect(heading(page, name)).toBeVisible();
+    await expect(page.locator("iframe")).toHaveCount(2);
+    await button(page, "closeBtn").last().click();
+    await expect(page.locator("iframe")).toHaveCount(1);
+  }
+  await expect(heading(page, "Links of all kinds")).toBeVisible();
+});
+
+test("a page that never finishes shows after a minute", async ({ phone, page }) => {
+  await page.clock.install();
+  await openPage(phone, page, "Pages with troubles");
+  const loading = page.getByRole("progressbar");
+  await page.clock.runFor(1000);
+  await framed(page).getByText("A page that never finishes").click();
+  await expect(heading(page, "Still loading")).toBeAttached();
+  await page.clock.runFor(59_000);
+  await expect(loading).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(loading).toHaveCount(0);
+});
+
+test("a page that fails can be loaded again", async ({ phone, page }) => {
+  await openPage(phone, page, "Links of all kinds");
+  await expect(heading(page, "Links of all kinds")).toBeVisible();
+  await phone.emit({ type: "network", isConnected: false });
+  await framed(page).getByRole("link", { name: "Next page" }).click();
+  await expect(button(page, "RELOAD")).toBeVisible();
+  await phone.emit({ type: "network" });
+  await button(page, "RELOAD").click();
+  await expect(heading(page, "Echo")).toBeVisible();
+  await expect(button(page, "RELOAD")).toHaveCount(0);
+});
+
+test("the app's own link changes its page; a link from outside opens one and changes nothing", async ({
+  phone,
+  page,
+  baseURL,
+}) => {
+  await openPage(phone, page, "A page that the app changes");
+  const text = "Added by the app";
+  await expect(framed(page).getByText(text)).toBeVisible();
+  await expect(heading(page, "Echo")).toHaveCSS("text-align", "center");
+
+  const query = new URLSearchParams({
+    url: `${baseURL}/pages/echo`,
+    label: "From outside",
+    injectJs: `document.body.append('${text}')`,
+    injectCss: '{"*":{"h1":{"text-align":"center"}}}',
+    "label:getToken": "x",
+    method: "POST",
+    requestBody: "pay=me",
+  });
+  await phone.emit({ type: "link", url: `vivuzizersit://vimo-webview?${query}` });
+  await expect(title(page, "From outside")).toBeVisible();
+  await expect(framed(page).locator("pre")).toContainText('"method": "GET"');
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
+  await expect(framed(page).getByText(text)).toHaveCount(0);
+  await expect(heading(page, "Echo")).toHaveCSS("text-align", "start");
+});
+
+test("a video in full screen keeps the idle lock off until the customer leaves the page", async ({ phone, page }) => {
+  await page.clock.install();
+  await openPage(phone, page, "A video");
+  await page.clock.runFor(2000);
+  await framed(page).getByText("Full screen").click();
+  await page.clock.runFor("06:00");
+  await expect(heading(page, "Breathe in, breathe out")).toBeAttached();
+  await page.evaluate(() => document.exitFullscreen());
+  await page.clock.runFor("05:30");
+  await expect(page.locator("iframe")).toHaveCount(0);
+});
+
+test("pages know the customer until he signs out", async ({ phone, page, context }) => {
+  const customer = async () => (await context.cookies()).find(({ name }) => name === "customer")?.value;
+  await openPage(phone, page, "Links of all kinds");
+  await expect.poll(customer).toBe("JOV1000001");
+  await button(page, "closeBtn").click();
+  await page.getByRole("tab", { name: "Settings" }).click();
+  await button(page, "Sign out").click();
+  await expect.poll(customer).toBe(undefined);
+});

@@ -1,0 +1,21 @@
+// Journeys through the built app in a real browser.
+import { defineConfig } from "@playwright/test";
+import { chromium } from "./scripts/chromium";
+
+export default defineConfig({
+  testDir: "e2e",
+  globalSetup: "./e2e/startApp.ts",
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: "list",
+  expect: { timeout: 10_000 },
+  use: {
+    baseURL: process.env.APP_ADDRESS,
+    viewport: { width: 390, height: 844 },
+    locale: "en-HK",
+    timezoneId: "Asia/Hong_Kong",
+    actionTimeout: 10_000,
+    launchOptions: chromium(),
+    trace: "retain-on-failure",
+  },
+});

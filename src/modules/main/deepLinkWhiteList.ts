@@ -1,0 +1,32 @@
+// What a guarded link may lead to, by the queue that it names and by how the customer has to show who he is. Links
+// come from content, campaigns and other apps.
+import { buildSetting } from "@/platform/buildSettings";
+
+type Rule = (target: string) => boolean;
+
+const beginsWith =
+  (...starts: string[]): Rule =>
+  (target) =>
+    starts.some((start) => target.startsWith(start));
+
+/** Campaigns don't lead around the service queue. */
+const isOwnPage: Rule = (target) => target.toLowerCase().includes(buildSetting("CORPORATE_WEB_DOMAIN").toLowerCase());
+
+const campaigns = new Map<string, Rule>([
+  ["guest", beginsWith("vimo-webview")],
+  ["login", beginsWith("vimo-webview", "cms-webview", "vimo-webinar")],
+  [
+    "passcode",
+    (target) =>
+      (target.startsWith("vimo-webview") && !isOwnPage(target)) ||
+      beginsWith("cms-webview", "vimo-webinar")(target) ||
+      /^vimo-banner-routing.*aio/s.test(target),
+  ],
+]);
+
+export function deepLinkWhiteListValidate(target: string, queue: string, mode: string): boolean {
+  if (!target) return false;
+  if (queue === "campaign") return campaigns.get(mode)?.(target) ?? false;
+  if (queue === "service") return mode === "passcode";
+  return beginsWith("vimo-webview", "cms-webview")(target);
+}

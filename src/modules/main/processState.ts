@@ -1,0 +1,18 @@
+// What outlives the system's workflows, which begin anew with every start of the app.
+
+const first = () => ({
+  /** When a link was last carried out. */
+  linkTimes: new Map<string, number>(),
+  hasTakenOpeningDynamicLink: false,
+  isLoadingOverlayShown: false,
+  /** The splash waits for the device's record to give way to the before-login screen. */
+  isBeforeLoginDue: false,
+  /** The build that last cleared up behind its predecessor. Unknown until the device was read. */
+  knownBuildNumber: "",
+});
+
+export const processState = first();
+
+export function forgetProcessStateForTests(): void {
+  Object.assign(processState, first());
+}

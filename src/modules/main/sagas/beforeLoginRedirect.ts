@@ -1,0 +1,37 @@
+// Where the buttons of the before-login screen lead.
+import { put } from "typed-redux-saga";
+import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
+import { setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
+import {
+  type beforeLoginRedirect as Redirect,
+  TARGET_PASSCODE,
+  TARGET_QUICK_LINK_OR_CAMPAIGN,
+} from "../actions/requests";
+import { logFailure } from "../logFailure";
+import { deeplinkEntry } from "./deeplinkEntry";
+import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
+import { showUnavailable } from "./unavailable";
+import { queueItVimoService } from "./waitingRoom";
+
+type Payload = ReturnType<typeof Redirect>["payload"];
+
+function* follow({ target, componentId, deeplink = "" }: Payload) {
+  if (target === TARGET_QUICK_LINK_OR_CAMPAIGN) return yield* deeplinkEntry(deepLinkToDeepLink(componentId, deeplink));
+  const { isSuccess } = yield* queueItVimoService();
+  if (!isSuccess || !(yield* loadPreLoginModules())) return;
+  if (target === TARGET_PASSCODE) yield* goToPasscode();
+  else yield* goToLogin(componentId);
+}
+
+export function* beforeLoginRedirect({ payload }: ReturnType<typeof Redirect>) {
+  yield* put(setIsPerformingBeforeLoginRedirect(true));
+  try {
+    yield* follow(payload);
+  } catch (error) {
+    logFailure("The way to the sign-in failed", error);
+    // Otherwise the button looks dead.
+    yield* showUnavailable();
+  } finally {
+    yield* put(setIsPerformingBeforeLoginRedirect(false));
+  }
+}

@@ -1,0 +1,29 @@
+import { END } from "redux-saga";
+import { initModule } from "@/framework/loadModules";
+import * as registries from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { definition } from "../definition";
+
+/**
+ * Forgets what the features registered, and ends their workflows. That of the system is there again at the end,
+ * whatever the next configuration says: without it nobody would hear that the start failed, or the retry.
+ */
+export function cleanRegistries(): void {
+  registries.actionRegistry.clearAll();
+  registries.deepLinkActionRegistry.clearAll();
+  registries.logRegistry.clearAll();
+  registries.signOutRegistry.clearAll();
+  registries.sagaRegistry.clearAll();
+  store.dispatch(END);
+  registries.screenRegistry.clearAll();
+  registries.clearAllComponentRegistry();
+  registries.homePagePopUpRegistry.resetAll();
+  initModule(definition.moduleName);
+}
+
+/** Links mustn't open the customer's screens while the app shows that it couldn't start. */
+export function forgetScreens(): void {
+  registries.deepLinkActionRegistry.clearAll();
+  registries.screenRegistry.clearAll();
+  initModule(definition.moduleName);
+}

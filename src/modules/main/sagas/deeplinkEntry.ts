@@ -1,0 +1,72 @@
+// The guarded entry, "system/deeplink?target=…&queue=…&mode=…": it leads to its target once the customer has passed
+// the waiting room and shown who he is, as far as the link asks for it.
+import { call, put, select } from "typed-redux-saga";
+import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
+import type { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
+import { setDestination, setIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemActions";
+import { getIsLogin } from "@/framework/system/systemConfigSelectors";
+import { getPassedPasscode, getQueueItCampaignToken, getQueueItServiceToken } from "@/framework/system/systemSelectors";
+import type { Destination } from "@/framework/system/types";
+import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
+import { openUrl } from "@/platform/links";
+import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
+import { linkQuery } from "../linkQuery";
+import { logFailure } from "../logFailure";
+import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
+import { showUnavailable } from "./unavailable";
+import { queueItCampaign, queueItVimoService } from "./waitingRoom";
+
+function* passQueue(queue: string) {
+  if (queue === "service" && !(yield* select(getQueueItServiceToken))) return (yield* queueItVimoService()).isSuccess;
+  if (queue === "campaign" && !(yield* select(getQueueItCampaignToken))) return (yield* queueItCampaign()).isSuccess;
+  return true;
+}
+
+function* refreshToken() {
+  const refresh = actionRegistry.getActionByName("refreshToken");
+  if (refresh) yield* call(refresh);
+}
+
+function* openSignedIn(target: string) {
+  yield* refreshToken();
+  if (deepLinkActionRegistry.isLinkExists(target)) yield* call(openUrl, target);
+  else yield* showUnavailable();
+}
+
+function* lead(destination: Required<Destination>, componentId: string) {
+  const { target, mode } = destination;
+  if (mode === "guest") return yield* call(openUrl, target);
+  if (mode !== "login" && mode !== "passcode") return;
+
+  if (!(yield* select(getIsLogin))) {
+    yield* put(setDestination({ destination }));
+    yield* goToLogin(componentId);
+  } else if (mode === "login" || (yield* select(getPassedPasscode))) {
+    yield* openSignedIn(target);
+  } else {
+    yield* put(setDestination({ destination }));
+    yield* refreshToken();
+    yield* goToPasscode();
+  }
+}
+
+function* enter(url: string, componentId: string) {
+  const read = linkQuery(url);
+  const [target, queue, mode] = [read("target"), read("queue"), read("mode")];
+  if (!deepLinkWhiteListValidate(target, queue, mode)) return yield* showUnavailable();
+  // The queue's page, and the gate around the screen, have said all there is to say.
+  if (!(yield* passQueue(queue)) || !(yield* loadPreLoginModules())) return;
+  yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode }, componentId);
+}
+
+export function* deeplinkEntry({ payload: { url, componentId } }: ReturnType<typeof deepLinkToDeepLink>) {
+  yield* put(setIsPerformingDeeplinkToDeeplink(true));
+  try {
+    yield* enter(url, componentId);
+  } catch (error) {
+    logFailure("A guarded link failed", error);
+    yield* showUnavailable();
+  } finally {
+    yield* put(setIsPerformingDeeplinkToDeeplink(false));
+  }
+}

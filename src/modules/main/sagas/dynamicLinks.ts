@@ -1,0 +1,55 @@
+// The insurer's web addresses that lead into the app. The link to follow stands in their query, and anybody can write
+// such an address.
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { store } from "@/framework/store/storeIndex";
+import { DEEPLINK_LINK, deepLinkToDeepLink, PRELOGIN_BANNER_LINK } from "@/framework/system/deepLinkActions";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { cleanOutsideLink } from "@/net/cleanOutsideLink";
+import { type DynamicLink, initialDynamicLink } from "@/platform/dynamicLinks";
+import { openUrl } from "@/platform/links";
+import { trackDynamicLink } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { linkQuery } from "../linkQuery";
+import { processState } from "../processState";
+
+function trackCampaign(read: (key: string) => string): void {
+  const [campaign, source, medium] = [read("utm_campaign"), read("utm_source"), read("utm_medium")];
+  if (!campaign || !source || !medium) return;
+  store.dispatch({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "dynamicLink",
+      eventAction: "appInstalled // repeatedOpen",
+      eventLabel: `${campaign} // ${source} // ${medium}`,
+    },
+  });
+  trackDynamicLink("appInstalled", "repeatedOpen", campaign, source, medium);
+}
+
+export function handleDyanamicLinkRedirection(link: string): void {
+  if (link.includes(PRELOGIN_BANNER_LINK)) {
+    // Whether it was accepted shows on the screen.
+    openUrl(`${globalAppConfigs().urlScheme}://${link}`, "outside");
+    return;
+  }
+  const isGuarded = link.startsWith(DEEPLINK_LINK);
+  const guarded = isGuarded ? link : `${DEEPLINK_LINK}?target=${encodeURIComponent(link)}&queue=service&mode=passcode`;
+  store.dispatch(deepLinkToDeepLink(getComponentId(store.getState()), guarded));
+}
+
+export function followDynamicLink({ url }: DynamicLink): void {
+  if (!url.startsWith("http")) return;
+  const read = linkQuery(url);
+  trackCampaign(read);
+  const link = cleanOutsideLink(read("deeplink"));
+  if (link) handleDyanamicLinkRedirection(link);
+}
+
+/** The phone tells the same one again and again. */
+export async function takeOpeningDynamicLink(): Promise<void> {
+  if (processState.hasTakenOpeningDynamicLink) return;
+  processState.hasTakenOpeningDynamicLink = true;
+  const link = await initialDynamicLink().catch(() => null);
+  if (link) followDynamicLink(link);
+}

@@ -1,0 +1,53 @@
+// Leads to the sign-in page and to the passcode.
+import { call, put, select } from "typed-redux-saga";
+import { BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
+import { loadModules } from "@/framework/loadModules";
+import { navigate, setSimpleRoot } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { getLanguage, getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
+import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
+import { stringFormatter } from "@/net/stringFormatter";
+import { app } from "@/platform/device";
+import { processState } from "../processState";
+import { getPreLoginSaga } from "./preLoginConfig";
+import { shouldContinueProcessDeeplink } from "./systemStatus";
+import { showUnavailable } from "./unavailable";
+
+/** What web pages stored for an earlier build of the app may not suit this one. Only a loaded feature can clear it. */
+export function* clearWebStorageIfBuildNumberChanged() {
+  const { knownBuildNumber } = processState;
+  if (!knownBuildNumber || knownBuildNumber === app.build) return;
+  processState.knownBuildNumber = app.build;
+  yield* put({ type: BUILD_NUMBER_CHANGED });
+}
+
+/** Loads the features of the sign-in. False when maintenance or an upgrade ends the road, which the gate explains. */
+export function* loadPreLoginModules() {
+  const moduleConfig = yield* getPreLoginSaga();
+  if (!(yield* shouldContinueProcessDeeplink())) return false;
+  yield* call(loadModules, moduleConfig);
+  yield* clearWebStorageIfBuildNumberChanged();
+  return true;
+}
+
+/** The sign-in page goes onto the stack of the given screen, or of the one in view. */
+export function* goToLogin(componentId?: string) {
+  const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "login");
+  if (!screen) return yield* showUnavailable();
+  const language = yield* select(getLanguage);
+  const target = componentId || (yield* select(getComponentId));
+  navigate(target, screen.component, "", {
+    loginUrl: yield* select(gaConfigClient),
+    webViewUrl: stringFormatter((yield* select(getSignInUrl)) ?? "", { language }),
+    headers: { reqHeaderXRequestedWith: yield* select(getReqHeaderXRequestedWith) },
+    isHideBottomTabs: true,
+    isHideTopbarCloseButton: true,
+    isTopbarTransparent: false,
+    externalLinks: ["/iam-fe/vimo/customer-support"],
+  });
+}
+
+export function* goToPasscode() {
+  yield* call(setSimpleRoot, "vimo-login/passcode");
+}

@@ -1,0 +1,33 @@
+// The system's own links, beside the guarded entry.
+import { put, select } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import {
+  DEEPLINK_LINK,
+  deepLinkToDeepLink,
+  type deepLinkToPreloginBanner,
+  type deepLinkToQueueIt,
+} from "@/framework/system/deepLinkActions";
+import { isInView } from "@/framework/system/navigationSelectors";
+import { setInitialPreloginBannerUid } from "@/framework/system/systemActions";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";
+import { linkQuery } from "../linkQuery";
+
+/** A campaign's link is a guarded one with the campaign's queue. What it says itself counts first. */
+export function* fallbackToSystemDeelink({ payload: { url, componentId } }: ReturnType<typeof deepLinkToQueueIt>) {
+  const { query } = deepLinkParse(url);
+  const guarded = { target: query.campaignUrl, queue: "campaign", mode: "passcode", ...query };
+  const link = deepLinkFormat({ host: DEEPLINK_LINK, query: guarded }, yield* select(getLanguage));
+  yield* put(deepLinkToDeepLink(componentId, link));
+}
+
+/** Names the banner that the before-login screen shows first. */
+export function* deeplinkToPreloginBanner({ payload: { url } }: ReturnType<typeof deepLinkToPreloginBanner>) {
+  const uid = linkQuery(url)("uid");
+  const isBeforeLogin = yield* select(
+    (state) => isInView(state, BEFORE_LOGIN_SCREEN_NAME) || isInView(state, DEFAULT_SCREEN_NAME),
+  );
+  if (uid && isBeforeLogin) yield* put(setInitialPreloginBannerUid(uid));
+}

@@ -1,0 +1,84 @@
+// Whether the insurer's services are up, and whether this app is new enough for them. The gates around the screens
+// show it; roads before login wait or end by it.
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { call, put, select, take } from "typed-redux-saga";
+import {
+  fetchSystemStatusFailure,
+  fetchSystemStatusRequest,
+  fetchSystemStatusStart,
+  fetchSystemStatusSuccess,
+} from "@/framework/system/appActions";
+import * as configCaches from "@/framework/system/configCaches";
+import { isFilled } from "@/framework/system/isFilled";
+import { logger, SYSTEM_STATUS } from "@/framework/system/logger";
+import { cancelAppUpgrade } from "@/framework/system/systemActions";
+import {
+  getAppVersion,
+  getCancelAppUpgrade,
+  getPreLoginModuleConfigVersion,
+  getSystemStatus,
+  getSystemStatusError,
+} from "@/framework/system/systemSelectors";
+import type { SystemStatusReply } from "@/framework/system/types";
+import { plainFailure } from "@/net/plainFailure";
+import { cacheSystemStatus } from "@/src/modules/vimo-login/actions/authActions";
+import { isShowUpgrade } from "../isShowUpgrade";
+import { fetchSystemStatus } from "../services/systemFetchService";
+
+export function* fetchSystemStatusSaga() {
+  yield* put(fetchSystemStatusStart());
+  try {
+    const reply = yield* call(fetchSystemStatus, yield* select(getPreLoginModuleConfigVersion));
+    if (reply.status !== 200) throw reply;
+    const status = yield* call(reply.json);
+    if (!isPlainObject(status)) throw new Error("The reply holds no system status");
+    logger.info("Fetched system status", SYSTEM_STATUS);
+    yield* put(fetchSystemStatusSuccess(status));
+    yield* put(cacheSystemStatus(status));
+  } catch (error) {
+    const failure = plainFailure(error);
+    const duration = logger.measure(SYSTEM_STATUS);
+    const { status, message } = failure;
+    logger.error(`Fetch error, statusCode: ${status}, res: ${message}, duration: ${duration}ms`, SYSTEM_STATUS);
+    yield* put(fetchSystemStatusFailure({ error: failure }));
+  } finally {
+    logger.clearMarks(SYSTEM_STATUS);
+  }
+}
+
+/** Takes the status out of whatever reply brought it, into the state and onto the device. */
+export function* cacheSystemStatusSaga({ payload }: ReturnType<typeof cacheSystemStatus>) {
+  const { appVersion, systemStatus }: SystemStatusReply = payload;
+  yield* put(fetchSystemStatusSuccess({ appVersion, systemStatus }));
+  yield* call(configCaches.cacheSystemStatus, { appVersion, systemStatus });
+}
+
+/** A status service that fails holds nobody back. */
+export function* checkMaintenanceOrAppUpgrade() {
+  if (isFilled(yield* select(getSystemStatusError)))
+    return { isMaintenanceOrForceUpgrade: false, isShowUpgrade: false };
+  if (!(yield* select(getSystemStatus))) {
+    // The configuration that was fetched last may have come without it.
+    yield* put(fetchSystemStatusRequest());
+    yield* take([fetchSystemStatusSuccess, fetchSystemStatusFailure]);
+  }
+  const systemStatus = yield* select(getSystemStatus);
+  const appVersion = yield* select(getAppVersion);
+  return {
+    isMaintenanceOrForceUpgrade:
+      systemStatus?.status === "MAINTENANCE" || appVersion.statusCode === "MANDATORY_UPGRADE",
+    isShowUpgrade: isShowUpgrade(appVersion, yield* select(getCancelAppUpgrade)),
+  };
+}
+
+/** False ends the road: the gate shows why. An advised upgrade holds it until the customer puts it off. */
+export function* shouldContinueProcessDeeplink() {
+  for (;;) {
+    const status = yield* checkMaintenanceOrAppUpgrade();
+    if (status.isMaintenanceOrForceUpgrade) return false;
+    if (!status.isShowUpgrade) return true;
+    // A newer status may take the advice back, and its page with the button.
+    const answer = yield* take([cancelAppUpgrade, fetchSystemStatusSuccess]);
+    if (cancelAppUpgrade.match(answer)) return true;
+  }
+}

@@ -1,0 +1,75 @@
+// Runs the customer through the virtual waiting room that stands before the insurer's services.
+import { store } from "@/framework/store/storeIndex";
+import { setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
+import { buildSetting } from "@/platform/buildSettings";
+import * as plainStore from "@/platform/plainStore";
+import { uuid } from "@/platform/random";
+import { onceQueueEvent, type QueueResult, runQueue } from "@/platform/waitingRoom";
+
+export interface QueueRun {
+  isSuccess: boolean;
+  token?: string;
+}
+
+const USER_CLOSED_QUEUING_PAGE = "USER_CLOSED_QUEUING_PAGE";
+/** A waiting room that sends everybody back to the start would otherwise be asked without end. */
+const MOST_RESTARTS = 3;
+
+const storageKey = (queueId: string) => `${queueId}EnqueueToken`;
+
+/** Takes a new place at the end of the queue. "" when it can't be kept. */
+export async function getNewEnqueueToken(queueId: string): Promise<string> {
+  const token = uuid();
+  return plainStore.set(storageKey(queueId), token).then(
+    () => token,
+    () => "",
+  );
+}
+
+export const clearEnqueueToken = (queueId: string): Promise<void> =>
+  plainStore.set(storageKey(queueId), "").catch(() => undefined);
+
+const showsPage = (isShown: boolean) => store.dispatch(setIsQueueItWebviewOpened(isShown));
+
+/** The first to settle it is the waiting room's answer, or the customer who closes the queue's page. */
+async function run(queueId: string, enqueueToken: string, language: string): Promise<QueueResult> {
+  const subscriptions: (() => void)[] = [onceQueueEvent("openingQueueView", () => showsPage(true))];
+  const closed = new Promise<QueueResult>((resolve) => {
+    const onClose = () => resolve({ token: "", state: USER_CLOSED_QUEUING_PAGE });
+    subscriptions.push(onceQueueEvent("webViewClosed", onClose));
+  });
+  const request = {
+    customerId: buildSetting("QUEUE_IT_CUSTOMER_ID"),
+    queueId,
+    enqueueToken,
+    layout: "mobile",
+    language: language === "zh" ? "zh-HK" : "en",
+  };
+  try {
+    return await Promise.race([runQueue(request), closed]);
+  } finally {
+    for (const end of subscriptions) end();
+    showsPage(false);
+  }
+}
+
+/** Never rejects. A waiting room that can't tell who is next lets everybody in. */
+export async function startQueue(
+  queueId: string,
+  enqueueToken: string,
+  language: string,
+  restarts = MOST_RESTARTS,
+): Promise<QueueRun> {
+  try {
+    const { state, token } = await run(queueId, enqueueToken, language);
+    if (state === USER_CLOSED_QUEUING_PAGE) return { isSuccess: false };
+    if (state === "RestartedSession") {
+      if (restarts === 0) return { isSuccess: false };
+      return await startQueue(queueId, await getNewEnqueueToken(queueId), language, restarts - 1);
+    }
+    if (state === "Passed" || state === "Disabled") await clearEnqueueToken(queueId);
+    return { isSuccess: true, token };
+  } catch {
+    return { isSuccess: false, token: "" };
+  }
+}

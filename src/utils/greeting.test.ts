@@ -1,0 +1,16 @@
+import { getGreetingMessageKey } from "./greeting";
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ["00:00", "EVENING"],
+  ["04:59", "EVENING"],
+  ["05:00", "MORNING"],
+  ["11:59", "MORNING"],
+  ["12:00", "AFTERNOON"],
+  ["17:59", "AFTERNOON"],
+  ["18:00", "EVENING"],
+])("at %s it's %s", (time, part) => {
+  jest.useFakeTimers({ now: new Date(`2026-03-02T${time}:00`) });
+  expect(getGreetingMessageKey()).toBe(`UI_HEADER_GOOD_${part}`);
+});
