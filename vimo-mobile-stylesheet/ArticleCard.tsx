@@ -1,10 +1,10 @@
 import { memo } from "react";
-import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CacheImage } from "./CacheImage";
+import { Bar } from "./inner/Bar";
 import { CardFrame } from "./inner/CardFrame";
 import { cardLook } from "./inner/cardLook";
 import { SeeAll } from "./inner/SeeAll";
-import { LoadingSkeleton } from "./LoadingSkeleton";
 import { VimoIcon } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoText } from "./VimoText";
@@ -70,10 +70,6 @@ const Article = memo(function Article({ title, description, src, category, readT
     </>
   );
 });
-
-const Bar = ({ width = "100%", height = 14 }: { width?: DimensionValue; height?: number }) => (
-  <LoadingSkeleton greyNumber="140" width={width} height={height} />
-);
 
 const Skeleton = () => (
   <View style={styles.bars}>

@@ -2,11 +2,11 @@ import { LinearGradient } from "expo-linear-gradient";
 import { memo } from "react";
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CacheImage } from "./CacheImage";
+import { Bar } from "./inner/Bar";
 import { CardFrame } from "./inner/CardFrame";
 import { cardLook } from "./inner/cardLook";
 import { OfferRemark } from "./inner/OfferRemark";
 import { SeeAll } from "./inner/SeeAll";
-import { LoadingSkeleton } from "./LoadingSkeleton";
 import type { VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoText, type VimoTextProps } from "./VimoText";
@@ -86,10 +86,10 @@ const Skeleton = () => (
       <DateStrip />
     </View>
     <View style={styles.bars}>
-      <LoadingSkeleton greyNumber="140" width="75%" height={12} />
-      <LoadingSkeleton greyNumber="140" width="100%" height={14} />
-      <LoadingSkeleton greyNumber="140" width="100%" height={14} />
-      <LoadingSkeleton greyNumber="140" width="100%" height={14} />
+      <Bar width="75%" height={12} />
+      <Bar />
+      <Bar />
+      <Bar />
     </View>
   </>
 );

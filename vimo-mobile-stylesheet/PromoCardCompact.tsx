@@ -1,17 +1,10 @@
 import { memo, type ReactNode } from "react";
-import {
-  type DimensionValue,
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CacheImage } from "./CacheImage";
+import { Bar } from "./inner/Bar";
 import { besidePicture } from "./inner/besidePicture";
 import { CardFrame } from "./inner/CardFrame";
 import { OfferRemark } from "./inner/OfferRemark";
-import { LoadingSkeleton } from "./LoadingSkeleton";
 import type { OfferContent } from "./PromoCard";
 import { VimoTestId } from "./VimoTestId";
 import { VimoText } from "./VimoText";
@@ -25,10 +18,6 @@ export interface PromoCardCompactProps extends OfferContent {
   style?: StyleProp<ViewStyle>;
   onPress?: (event: GestureResponderEvent) => void;
 }
-
-const Bar = ({ width = "100%", height = 14 }: { width?: DimensionValue; height?: number }) => (
-  <LoadingSkeleton greyNumber="140" width={width} height={height} />
-);
 
 interface Places {
   title: ReactNode;

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Bar } from "./inner/Bar";
 import { CardFrame } from "./inner/CardFrame";
-import { LoadingSkeleton } from "./LoadingSkeleton";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoText } from "./VimoText";
@@ -17,10 +17,6 @@ export interface QuickLinkCardProps {
 }
 
 export const QUICK_LINK_CARD_HEIGHT = 87;
-
-const Bar = ({ height }: { height: number }) => (
-  <LoadingSkeleton greyNumber="140" width={96} height={height} style={styles.bar} />
-);
 
 /** A shortcut. Each text has its bars until it's there. */
 export const QuickLinkCard = memo(function QuickLinkCard(props: QuickLinkCardProps) {
@@ -40,7 +36,7 @@ export const QuickLinkCard = memo(function QuickLinkCard(props: QuickLinkCardPro
             {title}
           </VimoText>
         ) : (
-          <Bar height={18} />
+          <Bar width={96} height={18} />
         )}
       </View>
       <View style={styles.row}>
@@ -51,9 +47,9 @@ export const QuickLinkCard = memo(function QuickLinkCard(props: QuickLinkCardPro
             </VimoText>
           ) : (
             <>
-              <Bar height={8} />
-              <Bar height={8} />
-              <Bar height={8} />
+              <Bar width={96} height={8} />
+              <Bar width={96} height={8} />
+              <Bar width={96} height={8} />
             </>
           )}
         </View>
@@ -70,7 +66,6 @@ const styles = StyleSheet.create({
   title: { marginTop: 8, marginBottom: 4, marginHorizontal: 8 },
   row: { flexDirection: "row" },
   subtitle: { flex: 1, marginLeft: 8, gap: 4 },
-  bar: { maxWidth: "100%" },
   circle: {
     width: 62,
     height: 62,

@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { port } from "./app/port";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { styles as palette } from "./styles";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
@@ -32,6 +33,8 @@ export const ReminderMessage = memo(function ReminderMessage(props: ReminderMess
       </PlainTouchable>
       <PlainTouchable
         testID={`${VimoTestId.BUTTON_REMINDER}-message-dismiss-${id}`}
+        aria-label={port.t("UI_SPOKEN_CLOSE")}
+        hitSlop={12}
         onPress={msgDismissOnPress}
         style={styles.dismiss}
       >
@@ -42,7 +45,7 @@ export const ReminderMessage = memo(function ReminderMessage(props: ReminderMess
 });
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingVertical: 3 },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, paddingVertical: 3 },
   message: { flex: 1 },
   dismiss: { padding: 2 },
 });

@@ -4,7 +4,12 @@ import type { SystemPickerProps } from "./SystemPicker";
 
 const list: CSSProperties = { width: "100%", height: "100%", border: 0, cursor: "pointer", font: "inherit" };
 const wheel: CSSProperties = { ...list, overflow: "auto", outline: "none", background: "none" };
-const row: CSSProperties = { padding: "10px 16px", textAlign: "center", fontSize: 20 };
+const row: CSSProperties = {
+  padding: "10px 16px",
+  textAlign: "center",
+  fontSize: 20,
+  fontFamily: "SourceSansPro-Regular",
+};
 
 /** A wheel is a list that is always open. */
 export function SystemPicker({ items, value, disabled, style, onChange }: SystemPickerProps) {

@@ -245,6 +245,8 @@ onPlayedLaunch(
     tree = { ...emptyTree, defaults: tree.defaults };
     waiting = [];
     unheardLaunch = false;
+    // The app that a test starts next listens for itself.
+    listeners.appLaunched.clear();
   },
 );
 

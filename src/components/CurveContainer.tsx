@@ -30,22 +30,26 @@ function bandOf(width: number, height: number): Band {
 }
 
 export function CurveContainer({ children }: { children?: ReactNode }) {
-  const [size, setSize] = useState<{ window: number; height: number }>();
-  const width = Math.max(10 * UNIT, size?.window ?? 0);
+  const [size, setSize] = useState<{ windowWidth: number; height: number }>();
+  const width = Math.max(10 * UNIT, size?.windowWidth ?? 0);
   return (
     <View style={[styles.container, !size && styles.plain]}>
       {size && (
-        <View pointerEvents="none" aria-hidden style={[styles.band, { width: size.window + 2, height: size.height }]}>
+        <View
+          pointerEvents="none"
+          aria-hidden
+          style={[styles.band, { width: size.windowWidth + 2, height: size.height }]}
+        >
           <GradientBand
             band={bandOf(width, size.height)}
             view={{ width, height: size.height }}
-            size={{ width: size.window + 2, height: size.height }}
+            size={{ width: size.windowWidth + 2, height: size.height }}
           />
         </View>
       )}
       <View
         onLayout={({ nativeEvent }) =>
-          setSize({ window: windowSize().width, height: nativeEvent.layout.height + 4 * UNIT })
+          setSize({ windowWidth: windowSize().width, height: nativeEvent.layout.height + 4 * UNIT })
         }
       >
         {children}

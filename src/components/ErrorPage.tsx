@@ -1,6 +1,6 @@
 // The page for what the customer can't help: a picture, what happened, and what to do now.
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
+import { Image, ScrollView, View } from "react-native";
 import { initialInsets, os } from "@/platform/os";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
@@ -21,7 +21,8 @@ export function ErrorPage({ header, children, buttons, footer }: Props) {
   const picture = assetsMapping.get("images/vimo-error-message-icon.png");
   const hasHomeIndicator = os() === "ios" && initialInsets().bottom > 0;
   return (
-    <View style={styles.page}>
+    // On the smallest phones a long text doesn't fit beside the buttons.
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
       <VimoHeader curve={false} showBackground={false}>
         <View style={[styles.header, { paddingTop: getStatusBarHeight() }]}>
           {header}
@@ -37,15 +38,16 @@ export function ErrorPage({ header, children, buttons, footer }: Props) {
         ))}
         {footer}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: "$white" },
+  content: { flexGrow: 1 },
   header: { height: "100%", paddingBottom: 58, alignItems: "center", justifyContent: "center" },
   picture: { position: "absolute", bottom: -50, width: 100, height: 100 },
-  body: { flex: 1, paddingTop: 50, alignItems: "center", justifyContent: "center" },
+  body: { flexGrow: 1, paddingTop: 50, alignItems: "center", justifyContent: "center" },
   buttons: { paddingTop: 8, alignItems: "center" },
   button: {
     width: 223,

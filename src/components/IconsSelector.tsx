@@ -1,21 +1,25 @@
-// One glyph of an icon font, by the font's name. A font is loaded when its first glyph is asked for.
-import type { ComponentType } from "react";
+// One glyph of an icon font, by the font's name. A font is loaded when its first glyph is asked for: their tables
+// of glyphs are long.
+import { type ComponentType, lazy, Suspense } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
 type IconFont = ComponentType<{ name: string; style?: StyleProp<TextStyle> }>;
 
-const fonts = new Map<string, () => { default: unknown }>([
-  ["Entypo", () => require("@expo/vector-icons/Entypo")],
-  ["EvilIcons", () => require("@expo/vector-icons/EvilIcons")],
-  ["Feather", () => require("@expo/vector-icons/Feather")],
-  ["FontAwesome", () => require("@expo/vector-icons/FontAwesome")],
-  ["Foundation", () => require("@expo/vector-icons/Foundation")],
-  ["Ionicons", () => require("@expo/vector-icons/Ionicons")],
-  ["MaterialIcons", () => require("@expo/vector-icons/MaterialIcons")],
-  ["MaterialCommunityIcons", () => require("@expo/vector-icons/MaterialCommunityIcons")],
-  ["Octicons", () => require("@expo/vector-icons/Octicons")],
-  ["Zocial", () => require("@expo/vector-icons/Zocial")],
-  ["SimpleLineIcons", () => require("@expo/vector-icons/SimpleLineIcons")],
+/** Each font takes only its own glyphs' names, and here any text may come. */
+const font = (load: () => Promise<{ default: unknown }>) => lazy(load as () => Promise<{ default: IconFont }>);
+
+const fonts = new Map([
+  ["Entypo", font(() => import("@expo/vector-icons/Entypo"))],
+  ["EvilIcons", font(() => import("@expo/vector-icons/EvilIcons"))],
+  ["Feather", font(() => import("@expo/vector-icons/Feather"))],
+  ["FontAwesome", font(() => import("@expo/vector-icons/FontAwesome"))],
+  ["Foundation", font(() => import("@expo/vector-icons/Foundation"))],
+  ["Ionicons", font(() => import("@expo/vector-icons/Ionicons"))],
+  ["MaterialIcons", font(() => import("@expo/vector-icons/MaterialIcons"))],
+  ["MaterialCommunityIcons", font(() => import("@expo/vector-icons/MaterialCommunityIcons"))],
+  ["Octicons", font(() => import("@expo/vector-icons/Octicons"))],
+  ["Zocial", font(() => import("@expo/vector-icons/Zocial"))],
+  ["SimpleLineIcons", font(() => import("@expo/vector-icons/SimpleLineIcons"))],
 ]);
 
 export interface IconsSelectorProps {
@@ -26,8 +30,11 @@ export interface IconsSelectorProps {
 }
 
 export function IconsSelector({ set, name, style }: IconsSelectorProps) {
-  const load = fonts.get(set ?? "");
-  if (!load || !name) return null;
-  const Font = load().default as IconFont;
-  return <Font name={name} style={style} />;
+  const Font = fonts.get(set ?? "");
+  if (!Font || !name) return null;
+  return (
+    <Suspense>
+      <Font name={name} style={style} />
+    </Suspense>
+  );
 }

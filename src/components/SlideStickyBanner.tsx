@@ -77,7 +77,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
   return (
     <>
       <Animated.View style={[styles.close, { opacity: fade }]}>
-        <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close}>
+        <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close} hitSlop={{ top: 20, left: 20 }}>
           <View role="button" aria-label={port.t("UI_SPOKEN_CLOSE")}>
             <Image source={cross} style={styles.cross} accessible={false} />
           </View>

@@ -19,11 +19,11 @@ export interface VimoHeaderProps {
 
 function measure(curve: boolean) {
   const content = 144 + getStatusBarHeight();
-  return { content, height: curve ? content + UNIT : content, window: windowSize().width };
+  return { content, height: curve ? content + UNIT : content, windowWidth: windowSize().width };
 }
 
-function bandOf(curve: boolean, window: number, height: number): Band {
-  const width = Math.max(10 * UNIT, Math.round(window));
+function bandOf(curve: boolean, windowWidth: number, height: number): Band {
+  const width = Math.max(10 * UNIT, Math.round(windowWidth));
   const top = `L0 0L${width} 0L${width} ${height}Z`;
   return {
     path: curve ? `${lowerEdge(width, height, 7)}L0 ${height - 3 * UNIT}${top}` : `M0 ${height}${top}`,
@@ -38,20 +38,20 @@ function bandOf(curve: boolean, window: number, height: number): Band {
 
 export function VimoHeader({ children, curve = true, showBackground = true, offset = 0 }: VimoHeaderProps) {
   // A header keeps its first measures: turning the phone changes nothing.
-  const [{ content, height, window }] = useState(() => measure(curve));
+  const [{ content, height, windowWidth }] = useState(() => measure(curve));
   const [band, setBand] = useState<Band>();
-  const draw = () => setBand((known) => known ?? bandOf(curve, window, height));
+  const draw = () => setBand((known) => known ?? bandOf(curve, windowWidth, height));
   return (
     <>
       <View style={{ width: "100%", height: (curve ? height - 3 * UNIT : content) + offset }} onLayout={draw} />
-      {showBackground && !band && <View style={[styles.plain, { height: height - UNIT }]} />}
+      {showBackground && !band && <View style={[styles.plain, { top: offset, height: height - UNIT }]} />}
       {showBackground && band && (
         <View
           pointerEvents="none"
           aria-hidden
-          style={[styles.band, { top: offset - 1, width: window + 2, height: height + 2 }]}
+          style={[styles.band, { top: offset - 1, width: windowWidth + 2, height: height + 2 }]}
         >
-          {viewsOf(curve, window, height).map((view) => (
+          {viewsOf(curve, windowWidth, height).map((view) => (
             <GradientBand
               key={view.width}
               band={band}

@@ -29,13 +29,12 @@ function inTurn(change: () => Promise<void>): Promise<void> {
 const addToRecord = (location: string) =>
   inTurn(async () => set(RECORD, JSON.stringify([...(await readRecord()), location])));
 
-/** Removes all copies, also when one of them can't be deleted. */
+/** Removes all copies. Signing out goes on with or without it, so it never fails. */
 export const clearCachedImages = (): Promise<void> =>
   inTurn(async () => {
-    const locations = await readRecord();
-    await Promise.allSettled(locations.map(remove));
+    await Promise.allSettled((await readRecord()).map(remove));
     await removeEntry(RECORD);
-  });
+  }).catch(() => {});
 
 async function load(url: string, location: string): Promise<string | null> {
   if (await exists(location)) return location;

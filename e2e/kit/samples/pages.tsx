@@ -82,7 +82,7 @@ export const samples: Samples = {
   },
   CurveContainer: {
     "around a section": () => (
-      <View style={{ overflow: "hidden", marginHorizontal: -16, paddingTop: 80 }}>
+      <View style={{ overflow: "hidden", marginHorizontal: -16, paddingTop: 80, paddingBottom: 16 }}>
         <CurveContainer>
           <View style={{ height: 160, padding: 32 }}>
             <JovText style={{ color: "#fff", fontWeight: "600" }} onPress={pressed("section")}>

@@ -30,8 +30,8 @@ export const samples: Samples = {
     ),
   },
   NetworkErrorView: {
-    "with a second button": () => (
-      <Screen height={640}>
+    "with a second button, on the smallest phone": () => (
+      <Screen height={568}>
         <NetworkErrorView
           onPressOK={pressed("OK")}
           buttonText={text("Reload", "重新載入")}

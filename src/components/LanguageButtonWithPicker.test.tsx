@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { mergeTexts } from "@/framework/texts";
+import { PhoneHost } from "@/platform/PhoneHost";
+import { simulate } from "@/platform/simulator";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { LanguageButtonWithPicker } from "./LanguageButtonWithPicker";
+
+mergeTexts({ en: { UI_CANCEL: "Cancel" }, zh: {} });
+
+const { withGaClickCtaBtn } = port;
+const done: unknown[] = [];
+
+beforeEach(() => {
+  done.length = 0;
+  port.withGaClickCtaBtn = ({ gaText, onPress }) => {
+    done.push(gaText);
+    onPress?.();
+  };
+});
+afterEach(() => {
+  port.withGaClickCtaBtn = withGaClickCtaBtn;
+});
+
+const store = {
+  getState: () => ({ persistedReducer: { "vimo-profile": { language: "zh" } } }),
+  subscribe: () => () => undefined,
+  dispatch: (action: unknown) => done.push(action),
+};
+
+const change = { type: USER_CHANGE_LOCALE, payload: { lang: "en", isPrelogin: true } };
+it.each([
+  ["ios", "English", ["Language", "English", change]],
+  ["android", "English", ["Language", "English", change]],
+  ["ios", "Cancel", ["Language"]],
+  ["android", "Cancel", ["Language"]],
+] as const)("%s: %s", async (os, answer, expected) => {
+  simulate({ device: { os } });
+  render(
+    <Provider store={store as never}>
+      <LanguageButtonWithPicker isPrelogin />
+      <PhoneHost />
+    </Provider>,
+  );
+  await act(async () => fireEvent.click(screen.getByText("繁")));
+  await act(async () => fireEvent.click(screen.getByRole("button", { name: answer })));
+  expect(done).toEqual(expected);
+});

@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { store } from "@/framework/store/storeIndex";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { SlideStickyBanner } from "./SlideStickyBanner";
+
+const { tagClick, trackClickBanner } = port;
+const done: string[] = [];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  done.length = 0;
+  port.tagClick = (text) => done.push(`tag ${text}`);
+  port.trackClickBanner = (_product, action) => done.push(action);
+  jest.spyOn(store, "dispatch").mockImplementation((action) => action);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  Object.assign(port, { tagClick, trackClickBanner });
+});
+
+const banner = (
+  <SlideStickyBanner text="Dental care" language="en" delayTime={9000} onClose={() => done.push("closed")} />
+);
+const press = (text: string | HTMLElement) => {
+  fireEvent.click(typeof text === "string" ? screen.getByText(text) : text);
+  act(() => jest.advanceTimersByTime(1000));
+};
+
+it("reports what happens to it, each time after the press itself", () => {
+  render(banner);
+  expect(done).toEqual(["display"]);
+  act(() => jest.advanceTimersByTime(9000));
+  press("Tips");
+  press("Tips");
+  press("Dental care");
+  press(screen.getAllByRole("button")[0] as HTMLElement);
+  const presses = [
+    "tag Tips",
+    "collapse",
+    "tag Tips",
+    "expand",
+    "tag Dental care",
+    "click",
+    "tag Close",
+    "closed",
+    "close",
+  ];
+  expect(done).toEqual(["display", ...presses]);
+});
+
+it("leaves nothing running when it goes before it showed", () => {
+  render(banner).unmount();
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from "@testing-library/react";
+import { mergeTexts } from "@/framework/texts";
+import { PhoneHost } from "@/platform/PhoneHost";
+import { simulate } from "@/platform/simulator";
+import { VimoDropdown } from "./VimoDropdown";
+
+mergeTexts({ en: { UI_CONFIRM: "Confirm" }, zh: {} });
+
+const items = [
+  { label: "Any", value: "" },
+  { label: "Doctor", value: "gp" },
+  { label: "Specialist", value: "specialist" },
+];
+const callBack = jest.fn();
+const reported = () => callBack.mock.calls.flat();
+
+function draw(os: "ios" | "android") {
+  callBack.mockClear();
+  simulate({ device: { os } });
+  render(
+    <>
+      <VimoDropdown itemList={items} defaultValue="gp" callBack={callBack} />
+      <PhoneHost />
+    </>,
+  );
+}
+const choose = (value: string) => fireEvent.change(document.querySelector("select") as Element, { target: { value } });
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+
+it("reports each choice on Android, the default in place of an empty one", () => {
+  draw("android");
+  choose("specialist");
+  choose("");
+  expect(reported()).toEqual(["specialist", "gp"]);
+});
+
+it("reports on iOS when the customer is done, and keeps the last choice", () => {
+  draw("ios");
+  press("Doctor");
+  press("Confirm");
+  press("Doctor");
+  choose("");
+  choose("specialist");
+  expect(reported()).toEqual(["gp"]);
+  press("Confirm");
+  expect(reported()).toEqual(["gp", "specialist"]);
+  expect(screen.getByRole("button", { name: "Specialist" })).toBeTruthy();
+  expect(screen.queryByRole("listbox")).toBeNull();
+});

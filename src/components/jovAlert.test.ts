@@ -1,0 +1,37 @@
+import { calls, simulate } from "@/platform/simulator";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { jovAlert } from "./jovAlert";
+
+const { tagClick } = port;
+const done: string[] = [];
+const buttons = [{ text: "Later" }, { text: "Sign out", onPress: () => done.push("sign out") }];
+const press = (index: number) => simulate({ dialogs: { alert: index } });
+
+beforeEach(() => {
+  done.length = 0;
+  port.tagClick = (text) => done.push(`tag ${text}`);
+});
+afterEach(() => {
+  port.tagClick = tagClick;
+});
+
+it.each([
+  ["reports a press, then acts", buttons, true, ["tag Sign out", "sign out"]],
+  ["reports nothing unless asked to", buttons, undefined, ["sign out"]],
+  ["has nothing to report without a text", [{}, { ...buttons[1], text: "" }], true, ["sign out"]],
+  ["reports a button that only closes", [{}, { text: "Later" }], true, ["tag Later"]],
+])("%s", (_name, given, gaEnabled, expected) => {
+  press(1);
+  jovAlert("Sign out?", "Really?", given, { cancelable: false }, gaEnabled, "a screen");
+  expect(done).toEqual(expected);
+  expect(calls("dialogs")).toMatchObject([{ args: [{ title: "Sign out?", message: "Really?", cancelable: false }] }]);
+});
+
+it("acts although the report fails", () => {
+  port.tagClick = () => {
+    throw new Error("no store");
+  };
+  press(1);
+  jovAlert("Sign out?", "", buttons, undefined, true);
+  expect(done).toEqual(["sign out"]);
+});
