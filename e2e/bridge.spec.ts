@@ -13,7 +13,7 @@ async function openPage(page: Page, name: string): Promise<FrameLocator> {
 }
 
 async function signIn(phone: Phone, page: Page): Promise<void> {
-  await phone.open();
+  await phone.openSamples();
   await page.getByRole("button", { name: "Sign in", exact: true }).click();
 }
 
@@ -50,6 +50,7 @@ test("what a page keeps on the device is there after a restart", async ({ phone,
   await press(frame, "GET_CACHE_VALUE");
   await expect(answer(frame, "GET_CACHE_VALUE")).toContainText("green");
   await page.reload();
+  await phone.startSamples();
   await openPage(page, "Messages to the app");
   await press(frame, "GET_CACHE_VALUE");
   await expect(answer(frame, "GET_CACHE_VALUE")).toContainText("green");

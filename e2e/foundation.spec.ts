@@ -16,19 +16,25 @@ const title = (page: Page, text: string) => page.getByRole("heading", { name: te
 
 test("the frame on the desktop shows the app and plays the phone", async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
-  await page.goto("/");
+  await page.goto("/?configuration=samples");
   const app = page.frameLocator("iframe");
-  await expect(app.getByText("Welcome to Vimo")).toBeVisible();
+  const start = async () => {
+    await expect(app.getByTestId("button-login")).toBeVisible();
+    await page.getByRole("button", { name: "Start anew" }).click();
+    await expect(app.getByText("Welcome to Vimo")).toBeVisible();
+  };
+  await start();
+  await page.getByLabel("Link from outside").fill("vivuzizersit://sample/detail");
   await page.getByRole("button", { name: "Open link" }).click();
   await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();
   await page.getByLabel("System").selectOption("Android");
-  await expect(app.getByText("Welcome to Vimo")).toBeVisible();
+  await start();
   await page.getByRole("button", { name: "Back key" }).click();
   await expect(app.getByText("Press back again to exit Vimo by JOV")).toBeVisible();
 });
 
 test("screens open and close in every way", async ({ phone, page }) => {
-  await phone.open();
+  await phone.openSamples();
   await press(page, "Open the next screen");
   await press(page, "Open the next screen");
   await expect(title(page, "Step 2")).toBeVisible();
@@ -53,7 +59,7 @@ test("screens open and close in every way", async ({ phone, page }) => {
 });
 
 test("each tab keeps its screens", async ({ phone, page }) => {
-  await phone.open();
+  await phone.openSamples();
   await expect(page.getByRole("tab", { name: "My cover" })).toHaveCount(0);
   await press(page, "Sign in");
   await press(page, "My cover", "tab");
@@ -75,24 +81,25 @@ test("each tab keeps its screens", async ({ phone, page }) => {
 });
 
 test("language and sign-in survive a reload, and nobody can read them", async ({ phone, page, context }) => {
-  await phone.open();
+  await phone.openSamples();
   await press(page, "Sign in");
   await press(page, "繁體");
   await expect(page.getByText("大文，您好")).toBeVisible();
   // Saving is put off a little.
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage).length)).toBeGreaterThan(500);
   await page.reload();
+  await phone.startSamples();
   await expect(page.getByText("大文，您好")).toBeVisible();
 
   const stored = JSON.stringify(await context.storageState({ indexedDB: true }));
-  for (const secret of ["JOV1000001", "sample-refresh-token", "refreshToken", "vimo-profile"]) {
+  for (const secret of ["JOV1000001", "sample-refresh-token", "expiresIn", "vimo-profile"]) {
     expect(stored).not.toContain(secret);
   }
 });
 
 test("left alone, the app closes what is open and starts again without tabs", async ({ phone, page }) => {
   await page.clock.install();
-  await phone.open();
+  await phone.openSamples();
   await press(page, "Sign in");
   await press(page, "Start a claim");
   await page.clock.fastForward("04:00");
@@ -111,7 +118,7 @@ test("left alone, the app closes what is open and starts again without tabs", as
 
 test("Android's back key leaves a screen, and the app only when pressed twice", async ({ phone, page }) => {
   const exits = async () => (await phone.calls("back")).filter(({ name }) => name === "exitApp").length;
-  await phone.open({ os: "android" });
+  await phone.openSamples({ os: "android" });
   await press(page, "Open the next screen");
   await expect(title(page, "Step 1")).toBeVisible();
   await phone.emit({ type: "back" });
@@ -147,7 +154,7 @@ for (const [reply, fault] of Object.entries(failedStarts)) {
     await page.clock.install();
     await phone.fault({ route: SERVICE, ...fault });
     const request = page.waitForRequest(`**${SERVICE}*`);
-    await phone.open();
+    await phone.openSamples();
     await request;
     if (fault.delay) await page.clock.fastForward("00:11");
     await expectFailureAndRetry(page, () => phone.fault({ route: SERVICE }));
@@ -156,8 +163,8 @@ for (const [reply, fault] of Object.entries(failedStarts)) {
 
 for (const [what, change] of Object.entries(uselessConfigurations)) {
   test(`the start survives a configuration with ${what}`, async ({ phone, page }) => {
-    await phone.configure((config) => Object.assign(config, change));
-    await phone.open();
+    await phone.configure((config) => Object.assign(config, change), "samples");
+    await phone.openSamples();
     await expectFailureAndRetry(page, () => phone.fault({ route: SERVICE }));
   });
 }
@@ -165,8 +172,8 @@ for (const [what, change] of Object.entries(uselessConfigurations)) {
 test("features that fail leave the others alone", async ({ phone, page }) => {
   await phone.configure((config) => {
     config.modules = { "sample-broken": {}, "sample-failing-workflow": {}, ...config.modules };
-  });
-  await phone.open();
+  }, "samples");
+  await phone.openSamples();
   await press(page, "Open the next screen");
   await expect(title(page, "Step 1")).toBeVisible();
 });

@@ -5,7 +5,7 @@
 //     await phone.open({ os: "android" });
 //     await phone.emit({ type: "back" });
 //   });
-import { test as base, type Page } from "@playwright/test";
+import { test as base, expect, type Page } from "@playwright/test";
 import type { PhoneCall, PhoneEvent, simulate } from "@/platform/simulator";
 import { BROWSER_COOKIE, type RecordedRequest } from "../sandbox/browsers";
 import type { AppInfo, ModuleConfig } from "../sandbox/data/configuration";
@@ -19,6 +19,22 @@ export class Phone {
   /** `os`, `fontScale`, `locale`, `link` … as the app's address takes them. */
   async open(settings: Record<string, string> = {}): Promise<void> {
     await this.page.goto(`/app?${new URLSearchParams(settings)}`);
+  }
+
+  /** The app with the sample screens. Every launch ends before the login, so they come with the next start. */
+  async openSamples(settings: Record<string, string> = {}): Promise<void> {
+    await this.open({ ...settings, configuration: "samples" });
+    await this.startSamples();
+  }
+
+  async startSamples(): Promise<void> {
+    await expect(this.page.getByTestId("button-login")).toBeVisible();
+    await this.startAnew();
+  }
+
+  /** As Retry and the idle lock do it. */
+  async startAnew(): Promise<void> {
+    await this.page.evaluate(() => globalThis.commands?.["Dispatch action"]?.("APP_START" as never));
   }
 
   // ---- the phone itself ----
@@ -48,9 +64,9 @@ export class Phone {
     return requests.filter((request) => request.path === path);
   }
 
-  /** Changes what the app loads from now on. */
-  async configure(change: (config: ModuleConfig) => void): Promise<void> {
-    const info = (await (await this.page.request.get(APP_INFO)).json()) as AppInfo;
+  /** Changes what the app loads from now on. `name` is that of the configuration to change. */
+  async configure(change: (config: ModuleConfig) => void, name = ""): Promise<void> {
+    const info = (await (await this.page.request.get(`${APP_INFO}?configuration=${name}`)).json()) as AppInfo;
     change(info.moduleConfig);
     await this.fault({ route: APP_INFO, body: info });
   }
@@ -68,4 +84,4 @@ export const test = base.extend<{ phone: Phone }>({
   },
 });
 
-export { expect } from "@playwright/test";
+export { expect };

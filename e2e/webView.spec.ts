@@ -9,10 +9,16 @@ const framed = (page: Page) => page.frameLocator("iframe").last();
 const heading = (page: Page, text: string) => framed(page).getByRole("heading", { name: text });
 
 async function openPage(phone: Phone, page: Page, row: string, settings = {}): Promise<void> {
-  await phone.open(settings);
+  await phone.openSamples(settings);
   await button(page, "Sign in").click();
   await page.getByRole("tab", { name: "Web pages" }).click();
+  await openRow(page, row);
+}
+
+async function openRow(page: Page, row: string): Promise<void> {
   await button(page, row).click();
+  // A press on a page that still slides in goes astray.
+  await expect(title(page, "Web pages")).toHaveCount(0);
 }
 
 /** What the app handed to the system or to itself. */
@@ -22,6 +28,7 @@ async function opened(phone: Phone): Promise<unknown[]> {
 }
 
 test("a page opens with title, back and close, and goes back through its history first", async ({ phone, page }) => {
+  await page.clock.install();
   await openPage(phone, page, "Links of all kinds");
   await expect(title(page, "Links of all kinds")).toBeVisible();
   await framed(page).getByRole("link", { name: "Next page" }).click();
@@ -31,7 +38,9 @@ test("a page opens with title, back and close, and goes back through its history
   await button(page, "backBtn").click();
   await expect(page.locator("iframe")).toHaveCount(0);
 
-  await button(page, "Links of all kinds").click();
+  // Within two seconds the same link would count as one that was heard twice.
+  await page.clock.fastForward("00:03");
+  await openRow(page, "Links of all kinds");
   await framed(page).getByRole("link", { name: "Next page" }).click();
   await button(page, "closeBtn").click();
   await expect(title(page, "Web pages")).toBeVisible();

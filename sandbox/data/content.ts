@@ -150,6 +150,9 @@ function appLink(page: string, label: string): { link: string } {
   return { link: `https://vimo-deeplink.jov.example/?url=${encodeURIComponent(target)}` };
 }
 
+/** Only who unlocks the app has to queue for the services. */
+const queueOf = (mode: Mode): Queue | undefined => (mode === "passcode" ? "service" : undefined);
+
 function bannerData(banner: Banner, lang: Language, origin: string): Record<string, unknown> {
   const isLight = banner.look === "light";
   const picture = (shape: string) => ({ src: `${origin}/content/pictures/${banner.scene}-${shape}.jpg` });
@@ -168,7 +171,7 @@ function bannerData(banner: Banner, lang: Language, origin: string): Record<stri
       },
     ],
     "link-APP": appLink(`${origin}/content/pages/${banner.uid}?lang=${lang}`, banner.title[lang]),
-    "link-queue": banner.queue ?? "service",
+    "link-queue": banner.queue ?? queueOf(banner.mode),
     "link-type": banner.mode,
   };
 }
@@ -178,7 +181,7 @@ const quickLinkData = ({ uid, icon, mode, title, text }: QuickLink, lang: Langua
   desc: text[lang],
   icon,
   link: appLink(`${origin}/content/pages/${uid}?lang=${lang}`, title[lang]),
-  "link-queue": "service",
+  "link-queue": queueOf(mode),
   "link-type": mode,
 });
 

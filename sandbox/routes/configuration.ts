@@ -1,14 +1,25 @@
-// The configuration service and the system-status service.
-import type { Hono } from "hono";
+// The configuration service and the system-status service. The app's own address says which configuration it gets:
+// `/app?configuration=samples` has the sample screens.
+import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
+import type { AppInfo } from "../data/configuration";
+import { preLoginConfiguration } from "../data/preLoginConfiguration";
 import { sampleConfiguration } from "../data/sampleConfiguration";
 import { origin } from "../origin";
 
+const nameIn = (address = "") => /[?&]configuration=(\w*)/.exec(address)?.[1];
+
+function configuration(c: Context): AppInfo {
+  // Tests ask for one by name, without the app.
+  const name = nameIn(c.req.url) ?? nameIn(c.req.header("referer"));
+  return name === "samples" ? sampleConfiguration(origin(c)) : preLoginConfiguration(origin(c));
+}
+
 export function configurationRoutes(app: Hono<Env>): void {
-  app.get("/api/app-info", (c) => c.json(sampleConfiguration(origin(c))));
+  app.get("/api/app-info", (c) => c.json(configuration(c)));
 
   app.get("/api/system-status", (c) => {
-    const { appVersion, systemStatus } = sampleConfiguration(origin(c));
+    const { appVersion, systemStatus } = configuration(c);
     return c.json({ appVersion, systemStatus });
   });
 }
