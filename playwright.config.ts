@@ -14,6 +14,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: "en-HK",
     timezoneId: "Asia/Hong_Kong",
+    // While screens slide, two of them are in view and presses go astray.
+    contextOptions: { reducedMotion: "reduce" },
     actionTimeout: 10_000,
     launchOptions: chromium(),
     trace: "retain-on-failure",

@@ -15,9 +15,9 @@ test("the sign-in stands behind the queue, which the customer may leave", async 
 
   await loginButton(page).click();
   await expect(page.getByText("You are in the queue")).toBeVisible();
-  await expect(unavailable(page)).toHaveCount(0);
+  await expect(page.locator("iframe")).toHaveCount(0);
   await phone.fault(queue);
-  await expect(unavailable(page)).toBeVisible();
+  await expect(page.locator("iframe")).toBeVisible();
 });
 
 const openedPage = (page: Page) => page.frameLocator("iframe").getByRole("heading", { name: "Echo" });
@@ -41,6 +41,15 @@ test("links from outside open pages, run nothing in them, and are refused where 
   await expect(loginButton(page)).toBeVisible();
   await phone.emit({ type: "link", url: "vivuzizersit://system/deeplink?target=vimo-login/passcode&mode=guest" });
   await expect(unavailable(page)).toBeVisible();
+});
+
+test("a link opens the app again that Android's customer had left", async ({ phone, page, baseURL }) => {
+  await phone.open({ os: "android" });
+  await expect(loginButton(page)).toBeVisible();
+  await phone.emit({ type: "back" });
+  await expect(page.getByRole("button", { name: /^Open / })).toBeVisible();
+  await phone.emit({ type: "link", url: guardedLink(baseURL) });
+  await expect(openedPage(page)).toBeVisible();
 });
 
 test("without a configuration, a start ends on the failure page, and the sign-in in a message", async ({

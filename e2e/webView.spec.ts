@@ -111,10 +111,9 @@ test("a page that never finishes shows after a minute", async ({ phone, page }) 
 test("a page that fails can be loaded again", async ({ phone, page }) => {
   await openPage(phone, page, "Links of all kinds");
   await expect(heading(page, "Links of all kinds")).toBeVisible();
-  await phone.emit({ type: "network", isConnected: false });
+  await page.route("**/pages/echo*", (request) => request.abort(), { times: 1 });
   await framed(page).getByRole("link", { name: "Next page" }).click();
   await expect(button(page, "RELOAD")).toBeVisible();
-  await phone.emit({ type: "network" });
   await button(page, "RELOAD").click();
   await expect(heading(page, "Echo")).toBeVisible();
   await expect(button(page, "RELOAD")).toHaveCount(0);

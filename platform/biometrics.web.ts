@@ -2,6 +2,7 @@
 import { createElement } from "react";
 import { biometricError } from "./biometricErrors";
 import type { BiometricKind, BiometricTexts } from "./biometrics";
+import { buildSetting } from "./buildSettings";
 import { BiometricPanel } from "./host/BiometricPanel";
 import { showPanel } from "./host/panels";
 import { os } from "./os";
@@ -21,7 +22,13 @@ declare module "./simulator" {
   }
 }
 
-const played = () => answers("biometrics", { kind: os() === "ios" ? "FaceID" : "TouchID", next: undefined });
+/** The panel lets in whoever presses its button, so only builds for trying the app have one. */
+function sensor(): BiometricKind | "none" {
+  if (buildSetting("APP_VERSION_ENV") !== "LOCAL") return "none";
+  return os() === "ios" ? "FaceID" : "TouchID";
+}
+
+const played = () => answers("biometrics", { kind: sensor(), next: undefined });
 
 async function readKind(): Promise<BiometricKind> {
   record("biometrics", "biometricKind");

@@ -108,3 +108,9 @@ test("the kind follows the phone", async () => {
   simulate({ biometrics: { kind: "none" } });
   await expect(biometricKind()).rejects.toBeInstanceOf(Error);
 });
+
+test("in a customer's browser there is no sensor that lets everybody in", async () => {
+  simulate({ buildSettings: { APP_VERSION_ENV: "PROD" } });
+  await expect(biometricKind()).rejects.toBeInstanceOf(Error);
+  await expect(authenticate("Face ID Login", texts)).rejects.toMatchObject({ name: "LAErrorTouchIDNotEnrolled" });
+});

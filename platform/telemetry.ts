@@ -9,6 +9,9 @@ import { hasStandIns } from "./standIn";
 export type TelemetryConfig = Partial<IConfiguration & IConfig>;
 
 export interface TelemetryItem {
+  /** The package's name of what it reports, such as "RemoteDependencyData". */
+  baseType: string;
+  baseData: Record<string, unknown>;
   data: Record<string, unknown>;
   tags: Record<string, string>;
 }
@@ -25,16 +28,35 @@ onReset(() => {
 const initializer = (change: (item: TelemetryItem) => void) => (item: ITelemetryItem) => {
   item.data ??= {};
   item.tags ??= [];
-  change({ data: item.data, tags: item.tags });
+  item.baseData ??= {};
+  change({ baseType: item.baseType ?? "", baseData: item.baseData, data: item.data, tags: item.tags });
 };
 
-async function load(config: TelemetryConfig): Promise<ApplicationInsights> {
+/** Reports go to the server that stands for the vendors' ones, and reports about those aren't worth having. */
+function localSettings(): TelemetryConfig {
+  if (buildSetting("APP_VERSION_ENV") !== "LOCAL" || !hasStandIns()) return {};
+  const server = buildSetting("STAND_IN_URL");
+  return {
+    endpointUrl: `${server}/telemetry`,
+    excludeRequestFromAutoTrackingPatterns: [`${server}/`],
+    maxBatchInterval: 1000,
+  };
+}
+
+async function load(config: TelemetryConfig, due: Promise<unknown>): Promise<ApplicationInsights> {
+  await due;
+  const { uniqueId, model, systemName, systemVersion } = await readDevice();
   const { ApplicationInsights } = await import("@microsoft/applicationinsights-web");
-  const isLocal = buildSetting("APP_VERSION_ENV") === "LOCAL" && hasStandIns();
   const insights = new ApplicationInsights({
     config: {
       ...config,
-      ...(isLocal && { endpointUrl: `${buildSetting("STAND_IN_URL")}/telemetry` }),
+      ...localSettings(),
+      // What isn't sent yet would lie open in the browser.
+      enableSessionStorageBuffer: false,
+      isStorageUseDisabled: true,
+      disableCookiesUsage: true,
+      // Phones know no origin, so partners would get the headers that link our own requests.
+      disableCorrelationHeaders: true,
       extensionConfig: {
         AjaxDependencyPlugin: { ignoreHeaders: SECRET_HEADERS },
         // Otherwise the package asks its maker for further settings.
@@ -43,7 +65,6 @@ async function load(config: TelemetryConfig): Promise<ApplicationInsights> {
     },
   });
   insights.loadAppInsights();
-  const { uniqueId, model, systemName, systemVersion } = await readDevice();
   const device = {
     "ai.device.id": uniqueId,
     "ai.device.type": "Phone",
@@ -61,8 +82,16 @@ async function use(name: string, args: unknown[], step: (insights: ApplicationIn
   if (insights) step(insights);
 }
 
-export function start(config: TelemetryConfig): void {
-  client ??= quiet(load(config));
+/** The package is large. It loads when `due` is kept. */
+export function start(config: TelemetryConfig, due: Promise<unknown> = Promise.resolve()): void {
+  client ??= quiet(load(config, due));
+}
+
+/** The id under which the web's analytics knows this browser. */
+export function webClientId(): string {
+  const cookies = typeof document === "undefined" ? "" : document.cookie;
+  const [, value = ""] = /(?:^|;\s*)_ga=([^;]*)/.exec(cookies) ?? [];
+  return value.split(".").slice(-2).join(".");
 }
 
 /** Changes every item that is sent from now on. Later ones win. */
@@ -74,6 +103,6 @@ export function trackPageView(): void {
   quiet(use("trackPageView", [], (insights) => insights.trackPageView()));
 }
 
-export function trackEvent(name: string, properties: Record<string, string>): void {
+export function trackEvent(name: string, properties: Record<string, unknown>): void {
   quiet(use("trackEvent", [name, properties], (insights) => insights.trackEvent({ name }, properties)));
 }

@@ -21,11 +21,14 @@ import { controlRoutes } from "./routes/control";
 import { customerStateRoutes } from "./routes/customerState";
 import { documentsRoutes } from "./routes/documents";
 import { framesRoutes } from "./routes/frames";
+import { insurerPagesRoutes } from "./routes/insurerPages";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
 import { servicesRoutes } from "./routes/services";
+import { signInRoutes } from "./routes/signIn";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
 import { tokensRoutes } from "./routes/tokens";
+import { userConfigurationRoutes } from "./routes/userConfiguration";
 
 export type Routes = (app: Hono<Env>) => void;
 
@@ -39,6 +42,9 @@ const services: Routes[] = [
   servicesRoutes,
   customerStateRoutes,
   documentsRoutes,
+  signInRoutes,
+  userConfigurationRoutes,
+  insurerPagesRoutes,
 ];
 
 /** `appFiles` serves the app itself, built or from the bundler. Tests of the services go without. */

@@ -5,7 +5,6 @@ import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { configReducer, definition, NOTICE_ID } from "./definition";
 import { aloneScreen } from "./screens/Alone";
-import { chatScreen } from "./screens/Chat";
 import { claimScreen } from "./screens/Claim";
 import { coverScreen } from "./screens/Cover";
 import { detailScreen } from "./screens/Detail";
@@ -25,7 +24,6 @@ const screens = [
   detailScreen,
   aloneScreen,
   claimScreen,
-  chatScreen,
 ];
 
 export function init(): void {

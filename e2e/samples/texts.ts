@@ -36,9 +36,6 @@ mergeTexts({
     SAMPLE_POLICY_PREMIUM: "Premium a year",
     SAMPLE_NAME: "Name",
     SAMPLE_EMAIL: "E-mail",
-    SAMPLE_CHAT: "Ask Vimo",
-    SAMPLE_CHAT_HEADING: "How can we help you today?",
-    SAMPLE_CHAT_TEXT: "Ask about your cover, a claim or a doctor near you.",
   },
   zh: {
     SAMPLE_HOME: "主頁",
@@ -75,8 +72,5 @@ mergeTexts({
     SAMPLE_POLICY_PREMIUM: "每年保費",
     SAMPLE_NAME: "姓名",
     SAMPLE_EMAIL: "電郵",
-    SAMPLE_CHAT: "與Vimo對話",
-    SAMPLE_CHAT_HEADING: "今天有甚麼可以幫到您？",
-    SAMPLE_CHAT_TEXT: "歡迎查詢您的保障、索償或附近的醫生。",
   },
 });

@@ -2,13 +2,21 @@
 import type { RootState } from "../state";
 import { getLogLevel, getLogQueueSize } from "./logSelectors";
 import { LogLevelEnum, type LogRecord } from "./types";
+import { withoutSecrets } from "./withoutSecrets";
 
 const levelValues = new Map<string, number>(Object.entries(LogLevelEnum));
 
+interface Settings {
+  getLogLevel(state: RootState): string;
+  getLogQueueSize(state: RootState): number;
+}
+
 export class LogQueue {
-  private logs: readonly LogRecord[] = [];
+  protected logs: readonly LogRecord[] = [];
   private jovId = "";
   private getState: () => RootState = () => ({});
+
+  constructor(private readonly settings: Settings) {}
 
   /** The store hands itself in, since it logs too. */
   setStateReader(getState: () => RootState): void {
@@ -22,15 +30,15 @@ export class LogQueue {
 
   /** Whether lines of this level are kept. */
   checkLogLevel(level: string): boolean {
-    const threshold = levelValues.get(getLogLevel(this.getState()).toUpperCase()) ?? LogLevelEnum.INFO;
+    const threshold = levelValues.get(this.settings.getLogLevel(this.getState()).toUpperCase()) ?? LogLevelEnum.INFO;
     const value = levelValues.get(level.toUpperCase());
     return value !== undefined && value >= threshold;
   }
 
   push({ level, module, deviceDateTime, message, ...others }: LogRecord): void {
     const user = this.jovId ? { jovId: this.jovId } : {};
-    const record = { level, module, deviceDateTime, message: message ?? "", ...user, ...others };
-    this.pushLogToMemory(record, getLogQueueSize(this.getState()));
+    const record = { level, module, deviceDateTime, message: withoutSecrets(message ?? ""), ...user, ...others };
+    this.pushLogToMemory(record, this.settings.getLogQueueSize(this.getState()));
   }
 
   pushLogToMemory(record: LogRecord, maximum: number): void {
@@ -50,4 +58,4 @@ export class LogQueue {
   }
 }
 
-export const logQueue = new LogQueue();
+export const logQueue = new LogQueue({ getLogLevel, getLogQueueSize });

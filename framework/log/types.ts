@@ -27,6 +27,9 @@ export interface LogRecord {
   deviceDateTime: string;
   message: string;
   jovId?: string;
+  /** For appenders that send: tells records apart, and counts the attempts that failed. */
+  messageId?: string;
+  retryCount?: number;
   [field: string]: unknown;
 }
 
@@ -43,6 +46,11 @@ export interface LogConfig extends FeatureConfig {
   flushLogInterval?: number;
   flushLogCount?: number;
   shouldPersistLog?: boolean;
+}
+
+/** A queue that is saved on the device. */
+export interface KeptLogs {
+  logs: readonly LogRecord[];
 }
 
 declare module "@/framework/state" {

@@ -7,6 +7,8 @@ export const logger = getLogger("vimo-login");
 export const FETCH_WITH_TOKEN = "FETCH_WITH_TOKEN";
 export const REFRESH_TOKEN = "REFRESH_TOKEN";
 export const REFRESH_TOKEN_TIVARA = "REFRESH_TOKEN_TIVARA";
+/** From the sign-in page to the tokens. */
+export const LOGIN_PROCESS = "LOGIN_PROCESS";
 export const PASSCODE = "PASSCODE";
 export const POST_LOGIN = "POST_LOGIN";
 

@@ -47,12 +47,16 @@ export interface LoginConfig extends FeatureConfig {
     /** Idle seconds after which the app locks. */
     timeout?: number;
     passcode?: { maxRetry?: number };
+    /** Hears of each unlocking by passcode. */
+    loginLogApiUrl?: string;
+    loginLogApiKey?: string;
     [key: string]: unknown;
   };
   ui?: FeatureConfig["ui"] & {
     background?: string;
     mainScreen?: { signInButton?: { url?: string }; signUpButton?: { url?: string }; swiper?: unknown[] };
   };
+  termsConditions?: { getCustomerStateUrl?: string; setCustomerStateUrl?: string };
   userConfigApiUrl?: string;
   systemStatusUrl?: string;
   vimoWebVersionApiUrl?: string;

@@ -1,7 +1,7 @@
 import { act, cleanup, render } from "@testing-library/react";
 import { useEffect } from "react";
 import { Text } from "react-native";
-import { emit } from "../simulator";
+import { calls, emit } from "../simulator";
 import { NavigationHost } from "./NavigationHost";
 import * as navigation from "./navigation";
 import { bind, on, push, register, setRoot, showModal } from "./navigation";
@@ -126,4 +126,14 @@ test("what can't be done is refused, or does nothing", async () => {
   expect(() => navigation.showOverlay("nothing", nothing)).toThrow("nothing");
   await navigation.pop("Component0");
   await navigation.dismissModal("Component0");
+});
+
+test("an overlay may claim the status bar, and gives it back", async () => {
+  host();
+  const bar = () => calls("statusBar").at(-1)?.args[0];
+  await act(() => setRoot({ stack: { children: [{ ...page("A"), options: { statusBar: { style: "dark" } } }] } }));
+  await act(async () => navigation.showOverlay("O", { ...page("O"), options: { statusBar: { style: "light" } } }));
+  expect(bar()).toMatchObject({ style: "light" });
+  await act(async () => navigation.dismissOverlay("O"));
+  expect(bar()).toMatchObject({ style: "dark" });
 });

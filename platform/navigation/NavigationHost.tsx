@@ -42,7 +42,9 @@ const keyOf = (stack: Stack | undefined) => stack?.[0]?.key ?? "";
 
 function useStatusBar(tree: Tree) {
   const screen = frontStack(tree).at(-1);
-  const { visible, style } = mergeRecords(tree.defaults, screen?.options ?? {}).statusBar ?? {};
+  // An overlay may reach behind the bar, and gives it back when it goes.
+  const layers = [screen, ...tree.overlays].map((layer) => layer?.options ?? {});
+  const { visible, style } = layers.reduce<Options>(mergeRecords, tree.defaults).statusBar ?? {};
   // biome-ignore lint/correctness/useExhaustiveDependencies: each screen claims the bar anew, as others may have set it
   useEffect(() => setStatusBar({ visible, style }), [screen?.key, visible, style]);
 }

@@ -86,28 +86,28 @@ const preloginBanners: Banner[] = [
 const quickLinks: QuickLink[] = [
   {
     uid: "hotline",
-    icon: "functional/24hr",
+    icon: "healthservice/jov-nurse-hotline",
     mode: "guest",
     title: { en: "24-hour help", zh: "24 小時支援" },
     text: { en: "Wherever you are", zh: "身處何地亦然" },
   },
   {
     uid: "find-a-clinic",
-    icon: "functional/location",
+    icon: "policyservice/hospital-search",
     mode: "guest",
     title: { en: "Find a clinic", zh: "尋找診所" },
     text: { en: "Near you", zh: "就在附近" },
   },
   {
     uid: "make-a-claim",
-    icon: "functional/document",
+    icon: "policyservice/make-a-claim",
     mode: "login",
     title: { en: "Make a claim", zh: "提交索償" },
     text: { en: "In 3 minutes", zh: "三分鐘完成" },
   },
   {
     uid: "health-card",
-    icon: "functional/credit-card",
+    icon: "policyservice/ehealth-card",
     mode: "passcode",
     title: { en: "Health card", zh: "電子醫療卡" },
     text: { en: "Always with you", zh: "隨身攜帶" },
@@ -198,8 +198,8 @@ const supportData = (lang: Language) => ({
   })),
 });
 
-/** Profiles of customers who may not have signed in yet. */
-const ANYBODY = ["CWP", "placeholder"];
+/** The profiles of customers by their policies, and of those who have none or haven't signed in yet. */
+const ANYBODY = ["EB", "LIFE", "PNC", "CWP", "placeholder"];
 
 function inLanguage(lang: Language, origin: string): ContentDocument[] {
   const document = (type: string, uid: string, tags: string[], data: Record<string, unknown>): ContentDocument => ({

@@ -1,21 +1,64 @@
 // What the app starts with before anybody has signed in.
-import type { AppInfo } from "./configuration";
+import type { AppInfo, ModuleConfig } from "./configuration";
 import { serviceSettings } from "./serviceSettings";
+import { termsSettings } from "./terms";
 
-export function preLoginConfiguration(origin: string): AppInfo {
-  const { system, "vimo-webview": webView } = serviceSettings(origin);
+const swiper = [
+  {
+    image: "images/insurance-services.png",
+    text: { en: "All your cover in one place", zh: "所有保障，一目了然" },
+    subText: { en: "See your policies, benefits and documents.", zh: "隨時查閱保單、保障及文件。" },
+  },
+  {
+    image: "images/health-medical.png",
+    text: { en: "Claim within minutes", zh: "數分鐘完成索償" },
+    subText: { en: "Take a photo of the receipt and send it.", zh: "拍下收據，即可提交。" },
+  },
+  {
+    image: "images/chat-services.png",
+    text: { en: "Help around the clock", zh: "全天候支援" },
+    subText: { en: "Ask Vimo, or talk with one of our people.", zh: "向 Vimo 查詢，或與客戶服務員對話。" },
+  },
+];
+
+const loginSettings = (origin: string) => ({
+  userConfigApiUrl: `${origin}/api/user-config`,
+  // Where this stands in a page's address, the back key leaves the sign-in.
+  gaConfigClient: "/sign-in?",
+  localAuth: {
+    timeout: 300,
+    passcode: { maxRetry: 5 },
+    loginLogApiUrl: `${origin}/api/login-log`,
+    loginLogApiKey: "sandbox-key",
+  },
+  ui: {
+    mainScreen: {
+      signInButton: { url: `${origin}/sign-in?lang=\${language}` },
+      signUpButton: { url: `${origin}/sign-in/registration?lang=\${language}` },
+      swiper,
+    },
+  },
+});
+
+export function preLoginConfiguration(
+  origin: string,
+  entryPoint: ModuleConfig["entryPoint"] = { module: "system" },
+): AppInfo {
+  const { system, "vimo-webview": webView, "vimo-login": tokens } = serviceSettings(origin);
   return {
     appVersion: {},
     systemStatus: {},
     moduleConfig: {
-      version: "sandbox.1",
+      version: `sandbox.${entryPoint.module}.2`,
       status: "VALID",
-      entryPoint: { module: "system" },
+      entryPoint,
       modules: {
         system: { ...system, reqHeaderXRequestedWith: "hk.jov.vimo" },
         "main-log": { logLevel: "info" },
         "main-logger-appinsight": { isLogEnabled: true },
         "vimo-webview": { ...webView, trustedHosts: [new URL(origin).hostname] },
+        "vimo-login": { ...tokens, ...loginSettings(origin) },
+        "vimo-tnc": termsSettings(origin),
       },
     },
   };

@@ -1,6 +1,8 @@
 // Loads the sample screens, which try out what the framework offers.
 import type { AppInfo } from "./configuration";
+import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
+import { chatSettings } from "./userConfiguration";
 
 const tabs = (...screens: string[]) => ({ ui: { bottomTab: { screens } } });
 
@@ -23,12 +25,13 @@ export function sampleConfiguration(origin: string): AppInfo {
       entryPoint: { module: "sample", screen: "home" },
       modules: {
         ...settings,
+        ...reportingSettings,
         "vimo-login": { localAuth: { timeout: 300 }, ...settings["vimo-login"] },
         "vimo-webview": { ...settings["vimo-webview"], ...webPages },
         "privacy-snapshot": {},
         sample: tabs("home", "cover", "settings"),
         "sample-web-pages": tabs("pages"),
-        "live-chat-button": tabs("webView"),
+        "live-chat-button": chatSettings(origin),
       },
     },
   };

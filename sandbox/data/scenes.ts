@@ -10,7 +10,7 @@ interface Scene {
 const scenes: Record<string, Scene> = {
   morning: {
     sky: ["#fdf1e3", "#bfe0f5"],
-    light: { colour: "#ffd27d", x: 0.72, y: 0.34, size: 0.1 },
+    light: { colour: "#ffd27d", x: 0.72, y: 0.46, size: 0.1 },
     layers: [
       { colour: "#a9cfe6", height: 0.5 },
       { colour: "#7fb6cf", height: 0.42 },
@@ -19,7 +19,7 @@ const scenes: Record<string, Scene> = {
   },
   harbour: {
     sky: ["#0b1040", "#4b3f8f"],
-    light: { colour: "#fff4d6", x: 0.24, y: 0.2, size: 0.06 },
+    light: { colour: "#fff4d6", x: 0.62, y: 0.36, size: 0.05 },
     layers: [
       { colour: "#3a3a86", height: 0.5 },
       { colour: "#22265f", height: 0.44, isCity: true },
@@ -28,7 +28,7 @@ const scenes: Record<string, Scene> = {
   },
   trail: {
     sky: ["#ffe3c7", "#f7b7a3"],
-    light: { colour: "#fff7ea", x: 0.5, y: 0.3, size: 0.13 },
+    light: { colour: "#fff7ea", x: 0.5, y: 0.47, size: 0.13 },
     layers: [
       { colour: "#d98f86", height: 0.48 },
       { colour: "#a9646f", height: 0.38 },

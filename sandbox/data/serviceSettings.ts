@@ -14,13 +14,17 @@ export function serviceSettings(origin: string): Record<string, Record<string, u
     requestAccessTokenApiUrl: `${origin}/api/tokens/${scope}/exchange`,
     refreshAccessTokenApiUrl: `${origin}/api/tokens/${scope}/renewal`,
     refreshTokenAfter,
+    redirectUri: new URL(origin).host,
   });
   return {
     // A phone is more patient. Here people watch what happens.
     system: { fetchRetryCount: 1, fetchRetryDelay: [1], fetchConnectionTimeout: 5 },
     "vimo-login": {
       accessToken: { ...tokenServices(MAIN_SCOPE), apiKey: API_KEY },
-      additionalAccessTokens: FURTHER_SCOPES.map(tokenServices),
+      additionalAccessTokens: FURTHER_SCOPES.map((scope) => ({
+        ...tokenServices(scope),
+        pelmUri: `${origin}/sign-in/scopes/${scope}`,
+      })),
     },
     "vimo-webview": { custStateApiUrl: `${origin}/api/customer-state` },
     "vimo-eb": { ebUploadDocUrl: `${origin}/api/claims/eb/documents` },

@@ -66,6 +66,7 @@ export function servicesPage(reports: readonly Report[], faults: readonly Fault[
       select { padding: 8px; font: inherit }
       table { width: 100%; border-collapse: collapse }
       th, td { padding: 8px 12px 8px 0; border-bottom: 1px solid #ddd; text-align: left; vertical-align: top }
+      td:nth-child(3) { max-width: 240px; overflow-wrap: anywhere }
       pre { margin: 0; font-size: 13px; white-space: pre-wrap; overflow-wrap: anywhere }
     </style>
   </head>

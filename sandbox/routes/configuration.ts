@@ -1,5 +1,6 @@
 // The configuration service and the system-status service. The app's own address says which configuration it gets:
-// `/app?configuration=samples` has the sample screens.
+// `/app?configuration=samples` has the sample screens, `/app?configuration=welcome` starts on the login feature's own
+// screen.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import type { AppInfo } from "../data/configuration";
@@ -12,7 +13,9 @@ const nameIn = (address = "") => /[?&]configuration=(\w*)/.exec(address)?.[1];
 function configuration(c: Context): AppInfo {
   // Tests ask for one by name, without the app.
   const name = nameIn(c.req.url) ?? nameIn(c.req.header("referer"));
-  return name === "samples" ? sampleConfiguration(origin(c)) : preLoginConfiguration(origin(c));
+  if (name === "samples") return sampleConfiguration(origin(c));
+  if (name === "welcome") return preLoginConfiguration(origin(c), { module: "vimo-login", screen: "home" });
+  return preLoginConfiguration(origin(c));
 }
 
 export function configurationRoutes(app: Hono<Env>): void {

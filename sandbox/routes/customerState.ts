@@ -1,6 +1,8 @@
 // A small store for each customer: texts by channel and key, kept as they came.
 import type { Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
+import { customers } from "../data/customers";
+import { acceptedTerms, TERMS_CHANNEL, TERMS_KEY } from "../data/terms";
 import { customerOf, requireToken } from "../tokens";
 
 interface Entry {
@@ -9,8 +11,12 @@ interface Entry {
   custValue: string;
 }
 
-const values = perBrowser(() => new Map<string, string>());
 const idOf = (...parts: (string | undefined)[]) => JSON.stringify(parts);
+
+const values = perBrowser(() => {
+  const accepted = customers.filter(({ hasAcceptedTerms }) => hasAcceptedTerms);
+  return new Map(accepted.map(({ jovId }) => [idOf(jovId, TERMS_CHANNEL, TERMS_KEY), acceptedTerms]));
+});
 
 export function customerStateRoutes(app: Hono<Env>): void {
   const path = "/api/customer-state";

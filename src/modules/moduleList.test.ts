@@ -1,11 +1,13 @@
 import type { FeatureIndex } from "@/framework/featureIndex";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
+import { simulate } from "@/platform/simulator";
 import { moduleList } from "./moduleList";
 
 // It only switches the phone's own protection on.
 const withoutRegistrations = "privacy-snapshot";
 
 test.each([...moduleList])("%s loads and registers under its own name", (name, entry) => {
+  simulate({ buildSettings: { IS_ENABLE_AB_TEST: "true" } });
   const { init, appendServerConfig }: FeatureIndex = entry.load();
   init?.({});
   const isKnown = reducerRegistry.getReducers().modules.has(name) || screenRegistry.getScreensByModule(name).size > 0;

@@ -2,15 +2,29 @@
 // nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
+import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
+import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
+import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
 
 const features: [name: string, entry: FeatureEntry][] = [
   ["system", { load: () => require("./main"), registerPersistedReducer: registerSystem }],
   ["app-start-failure", { load: () => require("./app-start-failure") }],
   ["vimo-webview", { load: () => require("./vimo-webview") }],
   ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
+  ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
+  ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   ["live-chat-button", { load: () => require("./live-chat-button") }],
+  ["google-analytics", { load: () => require("./google-analytics") }],
+  ["firebase-ab-test", { load: () => require("./firebase-ab-test") }],
+  ["main-log", { load: () => require("./main-log"), registerPersistedReducer: registerLog }],
+  ["main-logger-console", { load: () => require("./main-logger-console") }],
+  [
+    "main-logger-appinsight",
+    { load: () => require("./main-logger-appinsight"), registerPersistedReducer: registerTelemetryLog },
+  ],
+  ["qualtrics-analytics", { load: () => require("./qualtrics-analytics") }],
 ];
 
 export const moduleList: ModuleList = new Map(features);

@@ -42,6 +42,8 @@ function BeforeLogin({ banners }: { banners: PreLoginBannerItem[] }) {
   );
 }
 
+const later = text("Remind me later", "稍後提醒");
+
 export const samples: Samples = {
   FullScreenOverlay: {
     "with both links": () => (
@@ -64,48 +66,58 @@ export const samples: Samples = {
   },
   RequestPermissionScreen: {
     "for notifications": () => (
-      <Screen height={740}>
+      <Screen height={844}>
         <RequestPermissionScreen
-          topRightBtnLabel={text("Skip", "略過")}
-          onPressTopRightBtn={pressed("skip")}
+          topRightBtnLabel={later}
+          onPressTopRightBtn={pressed("later")}
           topIllustrationKey="illustration/general-enable-notifications"
-          title={text("Never miss an update", "緊貼最新消息")}
-          description={text("Turn on notifications to hear from us in time.", "開啟通知，讓您及時收到我們的消息。")}
+          title={text("Don't miss a beat", "不要錯過我們的資訊")}
+          description={text(
+            "Stay on top of your policy with Push Notifications!",
+            "透過推送通知隨時了解您的保單狀況！",
+          )}
           items={[
             {
               iconKey: "functional/dollar",
-              title: text("Payments", "繳費及賠償"),
+              title: text("Premiums Payment Reminder", "繳交保費提醒"),
               description: text(
-                "When a premium is due and when a claim has been paid",
-                "保費到期及賠償到帳時即時通知您",
+                "Receive timely reminders about premium due dates, ensuring the continual coverage of your policy",
+                "提前收到繳交保費通知，確保您的保單維持生效，以及其保障得以延續",
               ),
             },
             {
               iconKey: "functional/alert",
-              title: text("Important news", "重要通知"),
-              description: text("Typhoon arrangements of our clinics and offices", "診所及客戶中心的颱風安排"),
+              title: text("Policy Renewal Notification", "保單續保通知"),
+              description: text(
+                "Get notified in advance about upcoming policy renewals",
+                "接收最新續保資訊及最新優惠，以方便更新保單。",
+              ),
             },
             {
               iconKey: "functional/notification",
-              title: text("Offers for you", "專屬優惠"),
-              description: text("Health days, vouchers and discounts", "健康日、禮券及折扣"),
+              title: text("Exclusive Limited-time Offers", "獨家限時優惠"),
+              description: text(
+                "Be the first to receive selected offers, limited-time discounts and other privileges personalized for you.",
+                "率先收到特選優惠、限時折扣以及其他為您而設的豐富禮遇。",
+              ),
             },
           ]}
-          bottomCtaBtnLabel={text("Turn on notifications", "開啟通知")}
+          bottomCtaBtnLabel={text("ENABLE PUSH NOTIFICATIONS", "啟用推送通知")}
           onPressBottomBtn={pressed("turn on")}
         />
       </Screen>
     ),
     "for biometrics": () => (
-      <Screen height={600}>
+      <Screen height={700}>
         <RequestPermissionScreen
+          topRightBtnLabel={later}
           topIllustrationKey="illustration/general-enable-faceid"
-          title={text("Sign in with a look", "刷臉即可登入")}
+          title={text("Faster and more secure access", "更迅速和安全的登入")}
           description={text(
-            "Use Face ID in place of your passcode. Your face stays on this phone and is never sent to us.",
-            "以 Face ID 代替密碼登入。您的面容資料只儲存在此手機內，絕不會傳送給我們。",
+            "After enabling Face ID, you can simply log in to Vimo by JOV with just a glance at your phone!\n\nRest assured, Face ID authentication directly connects to your mobile device.",
+            "啟用Face ID後，只須面向您的手機即可登入Vimo by JOV！\n\n請放心，Face ID 認證會直接與您的流動裝置銜接。",
           )}
-          bottomCtaBtnLabel={text("Use Face ID", "使用 Face ID")}
+          bottomCtaBtnLabel={text("Enable Face ID Login", "啟用 Face ID 登入")}
         />
       </Screen>
     ),

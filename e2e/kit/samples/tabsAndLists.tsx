@@ -42,7 +42,7 @@ const claims = {
     { iconKey: "policyservice/claim-history", label: text("Claim history", "索償記錄") },
     {
       iconKey: "policyservice/application-status",
-      label: text("Status of your application", "申請進度查詢"),
+      label: text("Application status", "申請進度查詢"),
     },
   ],
 };
@@ -102,7 +102,7 @@ function Privileges() {
   };
   return (
     <Screen height={480}>
-      <Container noPaddingTop style={{ flex: 1 }}>
+      <View style={{ flex: 1, paddingHorizontal: 16 }}>
         <MyPrivilegesList
           myPrivilegesOffer={{
             events: { label: text("Events and campaigns", "活動及推廣"), content: [1, 2, 3, 4, 5].map(offer) },
@@ -122,7 +122,7 @@ function Privileges() {
             />
           }
         />
-      </Container>
+      </View>
     </Screen>
   );
 }
@@ -189,7 +189,7 @@ export const samples: Samples = {
   },
   RoundIconButton: {
     "without and with a badge": () => (
-      <View style={{ flexDirection: "row", gap: 56, paddingVertical: 16, paddingHorizontal: 24 }}>
+      <View style={{ flexDirection: "row", gap: 40, padding: 16 }}>
         <RoundIconButton iconKey="policyservice/ehealth-card" onPress={pressed("card")} />
         {["center", "left"].map((badgePosition) => (
           <RoundIconButton
@@ -209,9 +209,9 @@ export const samples: Samples = {
   ServiceCardList: {
     "three groups": () => (
       <Screen height={420}>
-        <Container noPaddingTop style={{ flex: 1 }}>
+        <View style={{ flex: 1, paddingTop: 16, paddingHorizontal: 16 }}>
           <ServiceCardList items={[claims, policies, doctors]} allLabel={text("All", "全部")} />
-        </Container>
+        </View>
       </Screen>
     ),
   },

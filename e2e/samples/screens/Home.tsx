@@ -2,12 +2,13 @@
 import { useDispatch, useSelector } from "react-redux";
 import { navigate, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { requestToken } from "@/net/auth/requestToken";
+import { refreshTokenSuccess } from "@/net/auth/tokenActions";
+import { askForToken, readToken } from "@/net/auth/tokenService";
 import { openUrl } from "@/platform/links";
-import { quiet } from "@/platform/quiet";
 import { uuid } from "@/platform/random";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { Button, Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";
@@ -17,10 +18,14 @@ import { aloneScreen } from "./Alone";
 import { claimScreen } from "./Claim";
 import { openDetail } from "./Detail";
 
-/** The sandbox takes any code that begins with a customer's sign-in name, once. */
-function signIn(): void {
-  const code = `chan.taiman:${uuid()}`;
-  quiet(requestToken(code, { tivara: code, wellness: code }));
+/**
+ * The sandbox takes any code that begins with a customer's sign-in name, once. The token arrives like a renewed one:
+ * after a sign-in the app would go on to the passcode.
+ */
+async function signIn(): Promise<void> {
+  const { accessToken } = store.getState()["vimo-login"]?.config ?? {};
+  const reply = await askForToken(accessToken?.requestAccessTokenApiUrl ?? "", `chan.taiman:${uuid()}`);
+  store.dispatch(refreshTokenSuccess(await readToken(reply)));
 }
 
 function Home(props: ScreenProps) {

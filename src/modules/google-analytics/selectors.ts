@@ -1,8 +1,31 @@
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { AnalyticsConfig } from "./types";
+import { POLICY_NUMBERS } from "./maskPN";
+import type { AnalyticsConfig, ScreenNameMapping } from "./types";
 
 const config = (state: RootState): AnalyticsConfig => state["google-analytics"]?.config ?? emptyRecord;
 
+export const getAppId = (state: RootState): string => config(state).appId ?? "";
 export const getFirebaseAppId = (state: RootState): string => config(state).firebaseAppId ?? "";
+export const getFirebaseInstallationToken = (state: RootState): string => config(state).firebaseFcmToken ?? "";
 export const getPreviousScreen = (state: RootState) => config(state).gaPreviousScreen ?? emptyRecord;
+export const getScreenNameMapping = (state: RootState): ScreenNameMapping =>
+  config(state).screenNameMapping ?? emptyRecord;
+export const getMaskPnPattern = (state: RootState): string => config(state).maskPnPattern ?? "";
+
+function isPattern(text: string): boolean {
+  try {
+    return Boolean(new RegExp(text));
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * What to mask policy numbers with. The server's pattern is gone after a sign-out, and may be broken: then the
+ * built-in one holds.
+ */
+export function getPolicyNumberPattern(state: RootState): string {
+  const { maskPnPattern } = config(state);
+  return typeof maskPnPattern === "string" && isPattern(maskPnPattern) ? maskPnPattern : POLICY_NUMBERS;
+}

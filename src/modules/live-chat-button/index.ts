@@ -1,8 +1,10 @@
-import { actionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { definition } from "./definition";
 import { configReducer } from "./reducers/configReducer";
 import { overlayReducer } from "./reducers/overlayReducer";
 import { overlaySaga } from "./sagas/overlaySaga";
+import { chatbotScreen } from "./screens/chatbotScreen";
 import * as selectors from "./selectors";
 import "./texts";
 
@@ -12,6 +14,7 @@ export function init(): void {
   const { moduleName } = definition;
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "overlay", overlayReducer);
+  screenRegistry.register(withTimeout(chatbotScreen));
   sagaRegistry.register(moduleName, "overlay", overlaySaga);
 
   actionRegistry.register(null, "getNumOfBottomTabs", selectors.getNumOfBottomTabs);

@@ -10,7 +10,10 @@ const beginsWith =
     starts.some((start) => target.startsWith(start));
 
 /** Campaigns don't lead around the service queue. */
-const isOwnPage: Rule = (target) => target.toLowerCase().includes(buildSetting("CORPORATE_WEB_DOMAIN").toLowerCase());
+function isOwnPage(target: string): boolean {
+  const domain = buildSetting("CORPORATE_WEB_DOMAIN").toLowerCase();
+  return domain !== "" && target.toLowerCase().includes(domain);
+}
 
 const campaigns = new Map<string, Rule>([
   ["guest", beginsWith("vimo-webview")],

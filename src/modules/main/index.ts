@@ -21,6 +21,10 @@ import { namedOperations } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
 import { beforeLoginScreen } from "./screens/BeforeLoginScreen";
+import { campaignWebview } from "./screens/campaignWebview";
+import { RequestBioAuthPermissionScreen } from "./screens/RequestBioAuthPermissionScreen";
+import { RequestNotiPermissionScreen } from "./screens/RequestNotiPermissionScreen";
+import { supportScreen } from "./screens/SupportScreen";
 import { speechBubbleSaga } from "./speechBubble/speechBubbleSaga";
 
 export { appendServerConfig } from "./definition";
@@ -33,10 +37,18 @@ const screenNotFound = bindScreenInfo(moduleName, "screenNotFound")(DefaultScree
 // Bound once: the module loads again and again, and mounted screens must stay the same components.
 const beforeLogin = withSystemConfig()(withAppUpdate({ isWrappedBySystemConfigHOC: true })(beforeLoginScreen));
 
+const screens = [
+  beforeLogin,
+  supportScreen,
+  RequestNotiPermissionScreen,
+  RequestBioAuthPermissionScreen,
+  campaignWebview,
+  screenNotFound,
+  DefaultScreen,
+];
+
 export function init(): void {
-  screenRegistry.register(beforeLogin);
-  screenRegistry.register(screenNotFound);
-  screenRegistry.register(DefaultScreen);
+  for (const screen of screens) screenRegistry.register(screen);
 
   registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, LoadingOverlay);
 

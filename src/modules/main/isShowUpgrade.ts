@@ -1,10 +1,18 @@
 import type { AppVersion } from "@/framework/system/types";
 
+const says = (appVersion: AppVersion, word: string): boolean =>
+  (appVersion.statusCode ?? "").toUpperCase().includes(word);
+
+const isMandatory = (appVersion: AppVersion): boolean => says(appVersion, "MANDATORY_UPGRADE");
+
+/** The customer may put such an upgrade off. */
+export const isAdvisedUpgrade = (appVersion: AppVersion): boolean =>
+  says(appVersion, "ADVISED_UPGRADE") && !isMandatory(appVersion);
+
 /** Whether the upgrade page is due. `cancelTime` is when the customer last put it off. */
-export function isShowUpgrade(appVersion: AppVersion | null | undefined, cancelTime?: string | null): boolean {
-  const { statusCode, reconfirmDelay = 0 } = appVersion ?? {};
-  const code = (statusCode ?? "").toUpperCase();
-  if (code.includes("MANDATORY_UPGRADE")) return true;
-  if (!code.includes("ADVISED_UPGRADE")) return false;
+export function isShowUpgrade(appVersion: AppVersion = {}, cancelTime?: string | null): boolean {
+  if (isMandatory(appVersion)) return true;
+  if (!isAdvisedUpgrade(appVersion)) return false;
+  const { reconfirmDelay = 0 } = appVersion;
   return !cancelTime || Date.now() >= Date.parse(cancelTime) + reconfirmDelay * 1000;
 }

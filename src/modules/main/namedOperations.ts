@@ -1,24 +1,15 @@
 // What the system offers the features by name.
-import type { Dispatch, NamedOperations } from "@/framework/state";
+import type { NamedOperations } from "@/framework/state";
 import * as caches from "@/framework/system/configCaches";
 import * as modules from "@/framework/system/moduleConfigSelectors";
 import * as navigation from "@/framework/system/navigationSelectors";
-import { updateSystemIsConnected } from "@/framework/system/systemActions";
 import * as config from "@/framework/system/systemConfigSelectors";
 import * as system from "@/framework/system/systemSelectors";
-import { network } from "@/platform/network";
 import { withAppUpdate } from "./components/withAppUpdate";
 import { withDeepLink } from "./components/withDeepLink";
 import { withNetworkError } from "./components/withNetworkError";
 import { withSystemConfig } from "./components/withSystemConfig";
-
-function onUpdateSystemIsConnected(dispatch: Dispatch): void {
-  network().then(
-    ({ isConnected }) => dispatch(updateSystemIsConnected(isConnected)),
-    // The next change of the network tells.
-    () => undefined,
-  );
-}
+import { onUpdateSystemIsConnected } from "./updateIsConnected";
 
 export const namedOperations: Partial<NamedOperations> = {
   getReqHeaderXRequestedWith: config.getReqHeaderXRequestedWith,

@@ -1,37 +1,20 @@
-import { take } from "typed-redux-saga";
 import { APP_START_COMPLETED, PRE_SIGN_OUT_START, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { FeatureEntry, FeatureIndex } from "@/framework/featureIndex";
-import { bootstrap } from "@/framework/navigation/navigationService";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { deepLinkActionRegistry, sagaRegistry, screenRegistry, signOutRegistry } from "@/framework/registries";
-import { resetForTests } from "@/framework/resetForTests";
+import { screenRegistry, signOutRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
+import { cachePreLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
-import { getCurrentScreenId } from "@/framework/system/navigationSelectors";
-import type { ModuleConfig } from "@/framework/system/types";
-import { openUrl } from "@/platform/links";
-import { calls, emit, simulate } from "@/platform/simulator";
-import { moduleList } from "../moduleList";
-import { startApp } from "./startApp";
+import { app } from "@/platform/device";
+import { calls } from "@/platform/simulator";
+import { CACHE_PRE_LOGIN } from "../vimo-login/actions/authActions";
+import { processDeeplink } from "./actions/requests";
+import { actions, answer, configured, handled, json, launch, prepare, sent, start, tabs, untilSent } from "./testApp";
+import { screen } from "./testScreens";
 
-const Nothing = () => null;
-const screen = (name: string) => bindScreenInfo("sample", name)(Nothing);
-const handled: string[] = [];
-
-const sample: FeatureIndex = {
-  init() {
-    for (const name of ["home", "list", "more"]) screenRegistry.register(screen(name));
-    deepLinkActionRegistry.register(null, "sample/act", (_componentId, url) => ({ type: "ACTED", payload: url }));
-    sagaRegistry.register("sample", "work", function* () {
-      for (;;) handled.push((yield* take(["WORK", "ACTED"])).type);
-    });
-  },
-  appendServerConfig: (payload) => ({ type: "SAMPLE_CONFIG", payload }),
-};
 const broken: FeatureIndex = {
   init() {
-    screenRegistry.register(bindScreenInfo("broken", "home")(Nothing));
+    screenRegistry.register(screen("broken", "home"));
     throw new Error("broken on purpose");
   },
   appendServerConfig: () => ({ type: "BROKEN_CONFIG" }),
@@ -41,89 +24,74 @@ const unloadable: FeatureEntry = {
     throw new Error("can't be evaluated");
   },
 };
-const features = new Map([
-  ...moduleList,
-  ["sample", { load: () => sample }],
-  ["broken", { load: () => broken }],
-  ["unloadable", unloadable],
-] as const);
-
-const tabs = (...screens: string[]) => ({ ui: { bottomTab: { screens } } });
-const good: ModuleConfig = {
-  version: "1",
-  entryPoint: { module: "sample", screen: "home" },
-  modules: { system: {}, sample: {} },
-};
-const configured = (patch: ModuleConfig = {}) => ({ moduleConfig: { ...good, ...patch } });
-
-const json = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
-const answer = (reply: () => Response | Promise<Response>) => simulate({ http: { fetch: async () => reply() } });
-
-const actions: { type: string; payload?: unknown }[] = [];
-const sent = (type: string) => actions.filter((action) => action.type === type);
-
-/** Waits for the screen to come into view. */
-async function until(screenId: string): Promise<void> {
-  for (let turns = 0; getCurrentScreenId(store.getState()) !== screenId; turns += 1) {
-    if (turns > 200) throw new Error(`${getCurrentScreenId(store.getState())} is in view, not ${screenId}`);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-}
-
-async function untilSent(type: string, times = 1): Promise<void> {
-  for (let turns = 0; sent(type).length < times; turns += 1) {
-    if (turns > 200) throw new Error(`${type} came ${sent(type).length} times`);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-}
 
 beforeEach(() => {
-  resetForTests();
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
-  actions.length = 0;
-  handled.length = 0;
-  const { dispatch } = store;
-  jest.spyOn(store, "dispatch").mockImplementation((action) => {
-    actions.push(action);
-    return dispatch(action);
-  });
-  answer(() => json(configured()));
-  startApp(features);
+  prepare([
+    ["broken", { load: () => broken }],
+    ["unloadable", unloadable],
+  ]);
 });
 afterEach(() => jest.restoreAllMocks());
 
-test.each<[fault: string, reply: () => Response | Promise<Response>, failure: object]>([
-  ["an error status", () => json({ error: "down" }, 500), { status: 500 }],
+const faults: [fault: string, reply: () => Response | Promise<Response>, failure: object][] = [
+  ["an error status", () => json({ error: "down" }, 500), expect.objectContaining({ status: 500 })],
   ["no connection", () => Promise.reject(new Error("Network request failed")), { message: "Network request failed" }],
-  ["a page", () => new Response("<html></html>"), {}],
-  ["nothing in it", () => json({}), {}],
-  ["no features", () => json(configured({ version: "2", modules: {} })), {}],
-  ["no screen that exists", () => json(configured({ version: "2", entryPoint: { module: "sample" } })), {}],
-])("a configuration with %s ends on the failure page, and Retry starts the app", async (_fault, reply, failure) => {
-  answer(reply);
-  await bootstrap();
-  await until("app-start-failure/home");
-  const message = expect.any(String);
-  expect(getAppStartError(store.getState())).toEqual({
-    type: "START_APP_FAILURE",
-    payload: { error: "status" in failure ? expect.objectContaining(failure) : { message, ...failure } },
-  });
+  ["a page", () => new Response("<html></html>"), { message: expect.any(String) }],
+  ["nothing in it", () => json({}), { message: expect.any(String) }],
+  ["no features", () => json(configured({ version: "2", modules: {} })), { message: expect.any(String) }],
+];
+const noScreen = () => json(configured({ version: "2", entryPoint: { module: "sample" } }));
 
-  answer(() => json(configured()));
-  store.dispatch(appStart());
-  await until("sample/home");
-  expect(sent("START_APP_FAILURE")).toHaveLength(1);
+test.each([...faults, ["no screen that exists", noScreen, { message: expect.any(String) }]] as typeof faults)(
+  "a configuration with %s ends on the failure page, and Retry starts the app",
+  async (_fault, reply, failure) => {
+    await launch();
+    answer(reply);
+    await start("app-start-failure/home");
+    expect(getAppStartError(store.getState())).toEqual({ type: "START_APP_FAILURE", payload: { error: failure } });
+    answer(() => json(configured()));
+    await start();
+    expect(sent("START_APP_FAILURE")).toHaveLength(1);
+  },
+);
 
-  // The same fault again, now that the state holds a configuration that would do
+test.each(faults)("after a configuration with %s the app starts from the stored one", async (_fault, reply) => {
+  await launch();
+  await start();
+  prepare();
+  await launch();
   answer(reply);
-  store.dispatch(appStart());
-  await until("app-start-failure/home");
+  await start();
+  expect(sent("START_APP_FAILURE")).toEqual([]);
+});
+
+test.each<[copy: string, change: object]>([
+  ["of another version of the app", { deviceVersion: "0.0.1" }],
+  ["that is only for development", { moduleConfig: { ...configured().moduleConfig, version: "bundle.local" } }],
+  ["without features", { moduleConfig: {} }],
+])("a stored configuration %s is of no use", async (_copy, change) => {
+  await cachePreLogin({ ...configured(), deviceVersion: app.version, ...change });
+  await launch();
+  answer(() => json({}, 500));
+  await start("app-start-failure/home");
+});
+
+test("a configuration that didn't change is neither taken nor stored again", async () => {
+  await launch();
+  await start();
+  await start();
+  expect([sent("FETCH_PRE_LOGIN_CONFIG_SUCCESS").length, sent(CACHE_PRE_LOGIN).length]).toEqual([1, 1]);
+  answer(() => json(configured({ status: "EXPIRED" })));
+  await start();
+  expect([sent("FETCH_PRE_LOGIN_CONFIG_SUCCESS").length, sent(CACHE_PRE_LOGIN).length]).toEqual([2, 2]);
 });
 
 test("a configuration that comes after ten seconds is too late", async () => {
+  await launch();
   jest.useFakeTimers();
   answer(() => new Promise(() => undefined));
-  bootstrap();
+  store.dispatch(appStart());
   await jest.advanceTimersByTimeAsync(9900);
   expect(sent("START_APP_FAILURE")).toEqual([]);
   await jest.advanceTimersByTimeAsync(200);
@@ -134,8 +102,8 @@ test("a configuration that comes after ten seconds is too late", async () => {
 test("features that throw are left out with their screens and settings, and the others work", async () => {
   const modules = { broken: tabs("home"), unloadable: {}, unknown: {}, sample: tabs("home", "list") };
   answer(() => json(configured({ modules })));
-  await bootstrap();
-  await until("sample/home");
+  await launch();
+  await start();
   expect(sent(APP_START_COMPLETED)).toEqual([{ type: APP_START_COMPLETED, payload: { numOfBottomTabs: 2 } }]);
   expect(sent("BROKEN_CONFIG")).toEqual([]);
   expect(sent("SAMPLE_CONFIG")).toHaveLength(1);
@@ -143,27 +111,17 @@ test("features that throw are left out with their screens and settings, and the 
 
 test("after a restart every workflow runs once, the system's own without being configured", async () => {
   answer(() => json(configured({ modules: { sample: {} } })));
-  await bootstrap();
-  await until("sample/home");
+  await launch();
+  await start();
   for (const count of [2, 3]) {
     store.dispatch(appStart({ useAppConfigFromState: true }));
     await untilSent(APP_START_COMPLETED, count);
   }
-  expect(calls("http")).toHaveLength(1);
+  expect(calls("http").filter(({ args }) => String(args[1]).includes("app-info"))).toHaveLength(1);
   store.dispatch({ type: "WORK" });
-  emit({ type: "link", url: "vivuzizersit://sample/act" });
+  store.dispatch(processDeeplink({ componentId: "", url: "vivuzizersit://sample/act" }));
   await untilSent("ACTED");
   expect(handled).toEqual(["WORK", "ACTED"]);
-});
-
-test("links reach their handler or their screen, and those from outside run nothing", async () => {
-  await bootstrap();
-  await until("sample/home");
-  emit({ type: "link", url: "vivuzizersit://sample/act?injectJs=steal()&id=1" });
-  await untilSent("ACTED");
-  expect(sent("ACTED")).toEqual([{ type: "ACTED", payload: "vivuzizersit://sample/act?id=1" }]);
-  openUrl("vivuzizersit://sample/list");
-  await until("sample/list");
 });
 
 const signOutActions = () => actions.map(({ type }) => type).filter((type) => type.includes("SIGN_OUT"));
@@ -171,8 +129,8 @@ const wholeSignOut = [SIGN_OUT_START, PRE_SIGN_OUT_START, "PRE_SIGN_OUT_COMPLETE
 
 test("signing out waits five seconds for a feature that never answers, and starts without tabs", async () => {
   answer(() => json(configured({ modules: { sample: tabs("home", "list") } })));
-  await bootstrap();
-  await until("sample/home");
+  await launch();
+  await start();
   signOutRegistry.register("NOBODY_SENDS_THIS");
   jest.useFakeTimers();
   store.dispatch({ type: SIGN_OUT_START });
@@ -188,8 +146,8 @@ test("signing out waits five seconds for a feature that never answers, and start
 });
 
 test("a restart doesn't keep the customer signed in who was signing out", async () => {
-  await bootstrap();
-  await until("sample/home");
+  await launch();
+  await start();
   signOutRegistry.register("NOBODY_SENDS_THIS");
   store.dispatch({ type: SIGN_OUT_START });
   store.dispatch(appStart({ useAppConfigFromState: true }));

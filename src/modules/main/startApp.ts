@@ -9,6 +9,9 @@ import { t } from "@/framework/texts";
 import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { installErrorToJson } from "@/net/errorToJson";
 import { buildSetting } from "@/platform/buildSettings";
+import { trackClickBanner } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { startAppInsight } from "@/src/modules/main-logger-appinsight/startAppInsight";
 import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -22,7 +25,7 @@ import { tagClick } from "./tagClick";
 function handIn(moduleList: ModuleList): void {
   setModuleList(moduleList);
   setBottomTabsWrapper(withBottomTabs);
-  Object.assign(port, { tagClick, t });
+  Object.assign(port, { tagClick, t, trackClickBanner, withGaClickCtaBtn });
 }
 
 /** Customers' builds don't even evaluate them. */
@@ -36,6 +39,7 @@ export function startApp(moduleList: ModuleList): void {
   installErrorToJson();
   buildStyleVariables();
   handIn(moduleList);
+  startAppInsight();
   new App(store);
   offerDebugCommands();
 

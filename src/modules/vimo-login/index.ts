@@ -1,14 +1,14 @@
-import { actionRegistry, reducerRegistry } from "@/framework/registries";
-import { validateAdditionalAccessToken } from "@/net/auth/additionalTokens";
 import {
-  getAdditionalAccessTokens,
-  getIsLogin,
-  getJovId,
-  getRefreshToken,
-  getToken,
-  getTokenExpireIn,
-  getTokenFetchTime,
-} from "@/net/auth/authSelectors";
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import type { NamedOperations } from "@/framework/state";
+import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
+import { validateAdditionalAccessToken } from "@/net/auth/additionalTokens";
+import * as auth from "@/net/auth/authSelectors";
 import {
   getAdditionalAccessTokenRefreshFailurePrompt,
   getTimeoutInSeconds,
@@ -18,34 +18,77 @@ import { refreshToken } from "@/net/auth/refreshToken";
 import { fetchAccessTokenSuccess, signOut } from "@/net/auth/tokenActions";
 import { tokenRefreshRequired } from "@/net/auth/tokenAge";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { deepLinkToLoginFailureWebview, deepLinkToPreLoginProfile } from "./actions/deepLinkActions";
+import { fetchUserConfigSuccess } from "./actions/userActions";
 import { configReducer, definition } from "./definition";
-import { showPasscode } from "./showPasscode";
+import { userReducer } from "./reducers/userReducer";
+import { authSaga } from "./sagas/authSaga";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { loginSaga } from "./sagas/loginSaga";
+import { userSaga } from "./sagas/userSaga";
+import { localAuthScreenBinding } from "./screens/localAuthScreen";
+import { loginFailureWebViewBinding } from "./screens/loginFailureWebView";
+import { loginHomeScreenBinding } from "./screens/loginHomeScreen";
+import { loginWebViewScreenBinding } from "./screens/loginWebViewScreen";
+import { onGetCustomerStateRequest, onSetCustomerStateRequest } from "./services/termsOperations";
+import { hidePasscode, showPasscode } from "./showPasscode";
 import "./texts";
 
 export { appendServerConfig } from "./definition";
 
-export function init(): void {
-  reducerRegistry.register(definition.moduleName, "config", configReducer);
+const { moduleName } = definition;
 
-  actionRegistry.register(null, "signOut", signOut);
-  actionRegistry.register(null, "saveToken", fetchAccessTokenSuccess);
-  actionRegistry.register(null, "showPasscode", showPasscode);
-  actionRegistry.register(null, "getToken", getToken);
-  actionRegistry.register(null, "getAdditionalAccessTokens", getAdditionalAccessTokens);
-  actionRegistry.register(null, "getRefreshToken", getRefreshToken);
-  actionRegistry.register(null, "getIsLogin", getIsLogin);
-  actionRegistry.register(null, "getTimeoutInSeconds", getTimeoutInSeconds);
-  actionRegistry.register(null, "getUserConfigApiUrl", getUserConfigApiUrl);
-  actionRegistry.register(null, "duVirFetchWithToken", duVirFetchWithToken);
-  actionRegistry.register(null, "tokenRefreshRequired", tokenRefreshRequired);
-  actionRegistry.register(null, "refreshToken", refreshToken);
-  actionRegistry.register(null, "getTokenExpireIn", getTokenExpireIn);
-  actionRegistry.register(null, "getTokenFetchTime", getTokenFetchTime);
-  actionRegistry.register(null, "validateAdditionalAccessToken", validateAdditionalAccessToken);
-  actionRegistry.register(
-    null,
-    "getAdditionalAccessTokenRefreshFailurePrompt",
-    getAdditionalAccessTokenRefreshFailurePrompt,
-  );
-  actionRegistry.register(null, "getJovId", getJovId);
+const operations: Partial<NamedOperations> = {
+  signIn: fetchUserConfigSuccess,
+  signOut,
+  saveToken: fetchAccessTokenSuccess,
+  showPasscode,
+  hidePasscode,
+  getToken: auth.getToken,
+  getAdditionalAccessTokens: auth.getAdditionalAccessTokens,
+  getRefreshToken: auth.getRefreshToken,
+  getIsLogin: auth.getIsLogin,
+  getTimeoutInSeconds,
+  getUserConfigApiUrl,
+  duVirFetchWithToken,
+  tokenRefreshRequired,
+  refreshToken,
+  getTokenExpireIn: auth.getTokenExpireIn,
+  getTokenFetchTime: auth.getTokenFetchTime,
+  validateAdditionalAccessToken,
+  getAdditionalAccessTokenRefreshFailurePrompt,
+  onGetCustomerStateRequest,
+  onSetCustomerStateRequest,
+  getJovId: auth.getJovId,
+};
+
+/** The gates are the system's. Without them the screen stands alone. */
+function guardedHome() {
+  const withAppUpdate = actionRegistry.getActionByName("wrapAppUpdateHOC")?.({ isWrappedBySystemConfigHOC: true });
+  const withSystemConfig = actionRegistry.getActionByName("wrapSystemConfigHOC")?.();
+  const home = withBackPressToExit(loginHomeScreenBinding);
+  const gated = withAppUpdate?.(home) ?? home;
+  return withSystemConfig?.(gated) ?? gated;
+}
+
+export function init(): void {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  reducerRegistry.register(moduleName, "user", userReducer);
+
+  sagaRegistry.register(moduleName, "auth", authSaga);
+  sagaRegistry.register(moduleName, "user", userSaga);
+  sagaRegistry.register(moduleName, "login", loginSaga);
+
+  screenRegistry.register(loginWebViewScreenBinding);
+  screenRegistry.register(guardedHome());
+  screenRegistry.register(localAuthScreenBinding);
+  screenRegistry.register(loginFailureWebViewBinding);
+
+  for (const name of Object.keys(operations) as (keyof NamedOperations)[]) {
+    actionRegistry.register(null, name, operations[name] as never);
+  }
+
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  deepLinkActionRegistry.register(null, `${moduleName}/preLoginProfile`, deepLinkToPreLoginProfile);
+  deepLinkActionRegistry.register(null, `${moduleName}/loginFailureWebview`, deepLinkToLoginFailureWebview);
 }

@@ -1,4 +1,4 @@
-import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { HIDE_PASSCODE, PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 
@@ -6,4 +6,8 @@ import { appStart } from "@/framework/system/appActions";
 export function showPasscode(): void {
   store.dispatch({ type: PASSCODE_NOT_PASS });
   store.dispatch(appStart({ useAppConfigFromState: true, clearBottomTabs: true }));
+}
+
+export function hidePasscode(): void {
+  store.dispatch({ type: HIDE_PASSCODE });
 }

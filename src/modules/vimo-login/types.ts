@@ -1,4 +1,6 @@
 // The login feature's part of the state.
+import type { Dispatch } from "@/framework/state";
+import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
 import type { AdditionalAccessToken, LoginConfig, StoredTokens, TokenRecord } from "@/net/auth/types";
 import type { BeforeFetch, FetchOptions, JudgeFailure } from "@/net/duVirFetchWithToken";
 import type { Reply } from "@/platform/http";
@@ -12,11 +14,18 @@ export interface LocalAuth {
   failedCount: number;
 }
 
+/** What is kept of the customer's record for the next start: no policies and no contacts. */
+export interface KeptConsumerLogin extends Omit<ConsumerLogin, "profile"> {
+  profile: object[];
+  loginId: string;
+  /** The app version that wrote it. */
+  deviceVersion: string;
+}
+
 /** The signed-in customer, saved on the device. */
 export interface AuthState extends StoredTokens {
   localAuth: LocalAuth;
-  /** What is kept of the customer's record for the next start: no policies and no contacts. */
-  consumerLogin: Record<string, unknown> | null;
+  consumerLogin: KeptConsumerLogin | null;
   /** Tags by which content is chosen. */
   cmsProfile: string[] | null;
   servicingProfile?: string[] | null;
@@ -30,12 +39,34 @@ export interface AuthState extends StoredTokens {
   isLogout: unknown;
 }
 
+/** How the last fetches of the customer's configuration went. */
+export interface UserFetchState {
+  /** A fetch in the background has failed since the sign-in. */
+  postLoginError: boolean;
+  error?: unknown;
+  userConfig?: UserConfig;
+}
+
+/** An entry of the customer-state store. */
+export interface CustomerStateEntry {
+  custKey?: string;
+  custValue?: string;
+}
+
+/** Whether the customer-state store has an entry of the asked key, saved on the device. */
+export interface TermsState {
+  /** Null until it was read. */
+  tncStatus: boolean | null;
+  error?: unknown;
+}
+
 declare module "@/framework/state" {
   interface RootState {
-    "vimo-login"?: { config?: LoginConfig };
+    "vimo-login"?: { config?: LoginConfig; user?: UserFetchState };
   }
   interface PersistedState {
     auth?: AuthState;
+    "vimo-login"?: TermsState;
   }
   interface NamedOperations {
     getToken(state: RootState): string;
@@ -66,5 +97,10 @@ declare module "@/framework/state" {
     signOut(payload?: unknown): Action;
     /** Locks the app. */
     showPasscode(): void;
+    hidePasscode(): void;
+    /** Creates the action that tells that the customer's configuration is there. */
+    signIn(): Action;
+    onGetCustomerStateRequest(dispatch: Dispatch, channel: string, custKey: string): void;
+    onSetCustomerStateRequest(dispatch: Dispatch, channel: string, custKey: string, value: string): void;
   }
 }

@@ -1,21 +1,72 @@
 // Where the app ends up when it can't start. It needs neither network nor configuration.
-import { useDispatch } from "react-redux";
+import { useEffect, useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { getLogger } from "@/framework/log/getLogger";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import type { RootState } from "@/framework/state";
 import { appStart } from "@/framework/system/appActions";
+import { isFilled } from "@/framework/system/isFilled";
+import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
 import { t } from "@/framework/texts";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { signOut } from "@/net/auth/tokenActions";
+import { onAppState } from "@/platform/appState";
 import { ErrorPage } from "@/src/components/ErrorPage";
+import { getAppBuild } from "@/src/utils/appBuild";
+import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { definition } from "../definition";
 import "../texts";
 
-function FailureScreen() {
+const logger = getLogger(definition.moduleName);
+
+/** More touches of the picture than anybody makes by chance show support what happened. */
+const TOUCHES_TO_TELL = 10;
+
+function describeError(state: RootState): string {
+  const error = getAppStartError(state);
+  return isFilled(error) ? JSON.stringify(error, null, 2).replaceAll("\\n", "\n") : "";
+}
+
+function FailureScreen({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();
-  const retry = { label: t("UI_APP_START_FAILURE_RETRY"), onPress: () => dispatch(appStart()) };
+  const isLogin = useSelector(getIsLogin);
+  const build = useSelector(getAppBuild);
+  const error = useSelector(describeError);
+  const [touches, setTouches] = useState(0);
+  useStatusBar(componentId, "dark");
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure shows this screen anew
+  useEffect(() => logger.error(`App Start Failure: ${error}`), []);
+
+  // Whoever comes back to the app may have a network again.
+  useEffect(
+    () =>
+      onAppState((state) => {
+        if (state === "active") dispatch(appStart());
+      }),
+    [dispatch],
+  );
+
+  const buttons = [{ label: t("UI_APP_START_FAILURE_RETRY"), onPress: () => void dispatch(appStart()) }];
+  if (isLogin)
+    buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void dispatch(signOut(undefined)) });
   return (
-    <ErrorPage header={<JovText style={styles.header}>{t("UI_APP_START_FAILURE_HEADER")}</JovText>} buttons={[retry]}>
-      <JovText style={styles.title}>{t("UI_APP_START_FAILURE_TITLE")}</JovText>
-      <JovText style={styles.message}>{t("UI_APP_START_FAILURE_MESSAGE")}</JovText>
+    <ErrorPage
+      header={<JovText style={styles.header}>{t("UI_APP_START_FAILURE_HEADER")}</JovText>}
+      onTouchPicture={() => setTouches((count) => count + 1)}
+      note={<JovText style={styles.version}>{`${t("UI_APP_START_FAILURE_VERSION")} ${build}`}</JovText>}
+      buttons={buttons}
+    >
+      {touches > TOUCHES_TO_TELL ? (
+        <JovText style={styles.error}>{error}</JovText>
+      ) : (
+        <>
+          <JovText style={styles.title}>{t("UI_APP_START_FAILURE_TITLE")}</JovText>
+          <JovText style={styles.message}>{t("UI_APP_START_FAILURE_MESSAGE")}</JovText>
+        </>
+      )}
     </ErrorPage>
   );
 }
@@ -27,4 +78,6 @@ const styles = StyleSheet.create({
   header: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 24, textAlign: "center" },
   title: { marginHorizontal: 25, color: "$textColor", fontWeight: "600", lineHeight: 24, textAlign: "center" },
   message: { margin: 16, color: "$textColor", lineHeight: 24, textAlign: "center" },
+  error: { alignSelf: "stretch", marginHorizontal: 25, color: "$textColor", fontSize: "$fontSizeCaption1" },
+  version: { color: "#767676", fontSize: "$fontSizeCaption1", lineHeight: 18, textAlign: "center" },
 });

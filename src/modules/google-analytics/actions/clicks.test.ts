@@ -2,6 +2,7 @@ import { forgetScreenIds, ScreenIdStack } from "@/framework/navigation/screenIdS
 import { store } from "@/framework/store/storeIndex";
 import { firebaseAnalyticsEvent, trackClickBanner } from "./analyticsEvents";
 import { recordPreviousScreen } from "./configActions";
+import { withGaClickBanner } from "./withGaClickBanner";
 import { withGaClickCtaBtn } from "./withGaClickCtaBtn";
 
 const done: unknown[] = [];
@@ -17,33 +18,61 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const onPress = () => done.push("pressed");
+/** Events wait for the name of their screen. */
+const named = () => new Promise((resolve) => setTimeout(resolve, 0));
+const onScreen = (event: string, params: object, screen_path = "vimo-home/home") =>
+  firebaseAnalyticsEvent({ event, params: { ...params, screen_path, screen_name: screen_path } });
 
-it("reports a press in English, with its screen, and then acts", () => {
+it("reports a press in English, with its screen, and acts at once", async () => {
   withGaClickCtaBtn({ gaText: { en: "Language", zh: "語言" }, onPress });
-  const params = { displayed_button_text: "Language", screen_path: "vimo-home/home" };
+  // The press leads on before the name is there.
+  ScreenIdStack.screenAppear("vimo-profile/language");
+  await named();
   expect(done).toEqual([
     recordPreviousScreen({ label: "Language", screenId: "vimo-home/home" }),
-    firebaseAnalyticsEvent({ event: "click_cta_button", params }),
     "pressed",
+    onScreen("click_cta_button", { displayed_button_text: "Language" }),
   ]);
 });
 
-it("acts when the report is off or fails", () => {
+it("acts when the report is off or fails", async () => {
   withGaClickCtaBtn({ gaText: "Language", gaEnabled: false, onPress });
+  withGaClickBanner({ title: "", action: "click", onPress });
+  withGaClickBanner({ title: 5 as never, action: "click", onPress });
   jest.spyOn(store, "dispatch").mockImplementation(() => {
     throw new Error("no store");
   });
   withGaClickCtaBtn({ gaText: "Language", onPress });
-  expect(done).toEqual(["pressed", "pressed"]);
+  await named();
+  expect(done).toEqual(["pressed", "pressed", "pressed", "pressed"]);
 });
 
 it.each([
   ["the current screen", undefined, false, "system/banner"],
   ["the one under an overlay", null, true, "vimo-home/home"],
   ["the given one, even an empty one", "", true, ""],
-])("reports a banner on %s", (_name, screenPath, withoutOverlay, screen_path) => {
+])("reports a banner on %s", async (_name, screenPath, withoutOverlay, screen_path) => {
   ScreenIdStack.screenAppear("system/banner");
   trackClickBanner("EB", "click", "EB", "Tips", screenPath, withoutOverlay);
-  const params = { product: "EB", banner_action: "click", banner_plan_name: "EB", banner_title: "Tips", screen_path };
-  expect(done).toEqual([firebaseAnalyticsEvent({ event: "click_banner", params })]);
+  await named();
+  const params = { product: "EB", banner_action: "click", banner_plan_name: "EB", banner_title: "Tips" };
+  expect(done).toEqual([onScreen("click_banner", params, screen_path)]);
+});
+
+const title = "Travel cover for the whole family, from the first day on";
+const shortTitle = "Travel cover for the whole family, from the first ";
+
+it.each([
+  ["display", undefined, []],
+  ["click", undefined, [shortTitle]],
+  ["click", "Get a quote", ["Get a quote"]],
+])("a banner's %s with the button %s", async (action, ctaButtonText, buttons) => {
+  withGaClickBanner({ title, ctaButtonText, cmsProfile: ["ebStaff", "LIFE01", "ghkMotor", "OTHER"], action });
+  await named();
+  const lines = "EB,LIFE,GI,OTHER";
+  const banner = { product: lines, banner_action: action, banner_plan_name: lines, banner_title: shortTitle };
+  expect(done).toEqual([
+    onScreen("click_banner", banner),
+    ...buttons.map((displayed_button_text) => onScreen("click_cta_button", { displayed_button_text })),
+  ]);
 });

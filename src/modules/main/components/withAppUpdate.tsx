@@ -1,6 +1,90 @@
+// The gate that holds a screen back: during maintenance a message takes its place, and an upgrade of the app covers it.
+import dayjs from "dayjs";
+import { useEffect, useReducer } from "react";
+import { View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { IS_TURN_OFF_APP_UPDATE_PAGE, IS_TURN_ON_APP_UPDATE_PAGE } from "@/framework/actionTypes";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { store } from "@/framework/store/storeIndex";
+import { fetchSystemStatusRequest } from "@/framework/system/appActions";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { cancelAppUpgrade } from "@/framework/system/systemActions";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import {
+  getAppVersion,
+  getCancelAppUpgrade,
+  getForegroundTime,
+  getSystemStatus,
+} from "@/framework/system/systemSelectors";
 import { createWrapper, type Wrapper } from "@/framework/wrappers/wrapper";
+import { onBack } from "@/platform/back";
+import { openUrl } from "@/platform/links";
+import { ScreenCovered } from "@/src/utils/useStatusBar";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { isShowUpgrade } from "../isShowUpgrade";
+import { maintenanceText } from "../maintenanceText";
 import type { AppUpdateOptions } from "../types";
+import { AppUpdateView } from "./AppUpdateView";
+import { SystemMessageView } from "./SystemMessageView";
+import type { ScreenProps } from "./SystemPage";
 
-/** Makes the gate that holds a screen back during maintenance or for an upgrade of the app. */
-export const withAppUpdate = (_options: AppUpdateOptions = {}): Wrapper =>
-  createWrapper("withAppUpdate", (Screen) => (props) => <Screen {...props} />);
+/** Tells the tabs and the loading overlay that a page of the gate is up, which nobody can leave with the back key. */
+function usePageSwitch(isOn: boolean, componentId: string): void {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch({ type: isOn ? IS_TURN_ON_APP_UPDATE_PAGE : IS_TURN_OFF_APP_UPDATE_PAGE });
+    // Screens above the covered one can still be left.
+    if (isOn) return onBack(() => getComponentId(store.getState()) === componentId);
+  }, [isOn, componentId, dispatch]);
+}
+
+export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateOptions = {}): Wrapper =>
+  createWrapper("withAppUpdate", (Screen) => {
+    return function WithAppUpdate(props: ScreenProps) {
+      const { componentId } = props;
+      const dispatch = useDispatch();
+      const systemStatus = useSelector(getSystemStatus);
+      const appVersion = useSelector(getAppVersion);
+      const cancelTime = useSelector(getCancelAppUpgrade);
+      const language = useSelector(getLanguage);
+
+      // An upgrade that was put off is due again at some time. Customers are only interrupted when they come back.
+      useSelector(getForegroundTime);
+      const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+      useScreenEvents(componentId, {
+        componentDidAppear() {
+          drawAgain();
+          if (!isWrappedBySystemConfigHOC) dispatch(fetchSystemStatusRequest());
+        },
+      });
+
+      const isDown = systemStatus?.status === "MAINTENANCE";
+      const isUpgradeDue = isShowUpgrade(appVersion, cancelTime);
+      usePageSwitch(isDown || isUpgradeDue, componentId);
+
+      if (isDown) return <SystemMessageView screen={props} {...maintenanceText(systemStatus, language)} />;
+      return (
+        <>
+          {isUpgradeDue && (
+            <AppUpdateView
+              screen={props}
+              appVersion={appVersion}
+              language={language}
+              onPressConfirm={(url) => url && openUrl(url)}
+              onPressCancel={() => dispatch(cancelAppUpgrade(dayjs().format()))}
+            />
+          )}
+          <View style={isUpgradeDue ? styles.covered : styles.screen}>
+            <ScreenCovered value={isUpgradeDue}>
+              <Screen {...props} appUpdate={isUpgradeDue} />
+            </ScreenCovered>
+          </View>
+        </>
+      );
+    };
+  });
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  covered: { display: "none" },
+});

@@ -1,4 +1,38 @@
+// While there is no network every screen gives way to a page that says so, and starts afresh afterwards.
+import { useSelector } from "react-redux";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { store } from "@/framework/store/storeIndex";
+import { appStart } from "@/framework/system/appActions";
+import { isFilled } from "@/framework/system/isFilled";
+import { getAppConfigError } from "@/framework/system/moduleConfigSelectors";
+import { isConnected } from "@/framework/system/systemSelectors";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { createWrapper } from "@/framework/wrappers/wrapper";
+import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
+import { onUpdateSystemIsConnected } from "../updateIsConnected";
 
-/** The place of every screen where the network page can stand in for it. */
-export const withNetworkError = createWrapper("withNetworkError", (Screen) => (props) => <Screen {...props} />);
+interface Props extends Partial<TopBarProps> {
+  componentId: string;
+}
+
+const look = () => onUpdateSystemIsConnected(store.dispatch);
+
+async function tryAgain(): Promise<void> {
+  await look();
+  const state = store.getState();
+  // The app may not have got its configuration for want of the network.
+  if (isConnected(state) && isFilled(getAppConfigError(state))) store.dispatch(appStart());
+}
+
+function NoNetwork({ componentId, topNavBarState }: Props) {
+  useStatusBarMeanwhile(componentId, topNavBarState?.visible ? "light" : "dark");
+  return <NetworkErrorView onPressOK={tryAgain} />;
+}
+
+export const withNetworkError = createWrapper("withNetworkError", (Screen) => {
+  return function WithNetworkError(props: Props) {
+    useScreenEvents(props.componentId, { componentDidAppear: look });
+    return useSelector(isConnected) ? <Screen {...props} /> : <NoNetwork {...props} />;
+  };
+});

@@ -1,6 +1,7 @@
 // The system's root workflow: it drives the app from its first action on. Each start of the app runs a new one.
 import { call, fork, takeLatest } from "typed-redux-saga";
-import { logger } from "@/framework/system/logger";
+import { logFailure } from "../logFailure";
+import { showOrHideFullScreenLoadingOverlay } from "./overlays";
 import { type Handler, latest, loops } from "./watchers";
 
 /** A handler that fails ends alone: a sign-out or a sign-in may be under way beside it. */
@@ -9,7 +10,7 @@ const guarded = (handler: Handler): Handler =>
     try {
       yield* call(handler, action);
     } catch (error) {
-      logger.error(`${action.type} failed: ${error instanceof Error ? error.message : error}`);
+      logFailure(`${action.type} failed`, error);
       if (__DEV__) console.warn(error);
     }
   };
@@ -17,4 +18,6 @@ const guarded = (handler: Handler): Handler =>
 export function* appSaga() {
   for (const [trigger, handler] of latest) yield* takeLatest(trigger, guarded(handler));
   for (const loop of loops) yield* fork(loop);
+  // The last instance may have ended between a road's end and its overlay's.
+  yield* fork(guarded(showOrHideFullScreenLoadingOverlay), { type: "a new start" });
 }

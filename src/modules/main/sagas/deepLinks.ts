@@ -47,7 +47,7 @@ function* accept(url: string) {
 
 /** The module and screen of a link such as "<scheme>://<module>/<screen>". */
 function findScreen(url: string): ScreenComponent | undefined {
-  const [moduleName = "", screenName = ""] = url.replace(/.*?:\/\//g, "").split("/");
+  const [moduleName = "", screenName = ""] = url.split("://").at(-1)?.split("/") ?? [];
   return screenRegistry.getScreenByModuleScreen(moduleName, screenName)?.component;
 }
 

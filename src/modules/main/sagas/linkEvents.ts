@@ -1,8 +1,9 @@
 // Hears the links that the phone delivers. What others made may open screens and run nothing, so it's cleaned here,
 // before anything else sees it.
 import { call, take } from "typed-redux-saga";
+import { APP_INIT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
-import { store } from "@/framework/store/storeIndex";
+import { persistor, store } from "@/framework/store/storeIndex";
 import { navComponentDidAppear } from "@/framework/system/systemActions";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { cleanOutsideLink } from "@/net/cleanOutsideLink";
@@ -11,22 +12,34 @@ import { type Link, onLink } from "@/platform/links";
 import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
-const isPastSplash = (action: Action) =>
-  navComponentDidAppear.match(action) && action.payload.screenId !== DEFAULT_SCREEN_NAME;
-
 function receive({ url, origin }: Link): void {
   store.dispatch(deeplinkReceived({ url: origin === "outside" ? cleanOutsideLink(url) : url }));
 }
 
-/** The link that launched the app waits until there is a screen to open it on. Others that come earlier are lost. */
+/** Each runs until the end signal of the next start. */
 export function* watchDeepLinkEventSaga() {
-  yield* take(isPastSplash);
-  const subscriptions = [onLink(receive), onDynamicLink(followDynamicLink)];
+  // The link that launched the app waits in the state for the first screen. When the saved state is read back, before
+  // the first launch, all else in it is lost.
+  if (!persistor()) yield* take(APP_INIT);
+  const end = onLink(receive);
   try {
-    yield* call(takeOpeningDynamicLink);
-    // Waits for the end signal of the next start.
     yield* take(() => false);
   } finally {
-    for (const end of subscriptions) end();
+    end();
+  }
+}
+
+const isPastSplash = (action: Action) =>
+  navComponentDidAppear.match(action) && action.payload.screenId !== DEFAULT_SCREEN_NAME;
+
+/** These act at once, so they need a screen to act on. */
+export function* watchDynamicLinksSaga() {
+  yield* take(isPastSplash);
+  const end = onDynamicLink(followDynamicLink);
+  try {
+    yield* call(takeOpeningDynamicLink);
+    yield* take(() => false);
+  } finally {
+    end();
   }
 }

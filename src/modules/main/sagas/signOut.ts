@@ -8,7 +8,7 @@ import {
   SIGN_OUT_START,
 } from "@/framework/actionTypes";
 import { screenRegistry, signOutRegistry } from "@/framework/registries";
-import { logger } from "@/framework/system/logger";
+import { logFailure } from "../logFailure";
 
 const LONGEST_WAIT = 5000;
 
@@ -28,7 +28,7 @@ export function* signOut() {
       yield* put({ type: PRE_SIGN_OUT_START });
       yield* waitForFeatures();
     } catch (error) {
-      logger.error(`The farewells failed: ${error instanceof Error ? error.message : error}`, SIGN_OUT_START);
+      logFailure("The farewells failed", error, SIGN_OUT_START);
     }
     screenRegistry.setBottomTabScreens([]);
     yield* put({ type: PRE_SIGN_OUT_COMPLETED });

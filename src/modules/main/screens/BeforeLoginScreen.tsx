@@ -1,24 +1,65 @@
-// The first screen after a launch and after a sign-out. So far it only leads to the sign-in.
+// The first screen after a launch and after a sign-out: campaigns, shortcuts, and the way to the sign-in.
 import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { getGreetingMessageKey } from "@/src/utils/greeting";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
-import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "../actions/requests";
+import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";
+import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
+import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE, TARGET_QUICK_LINK_OR_CAMPAIGN } from "../actions/requests";
+import { Campaigns } from "../beforeLogin/Campaigns";
+import { QuickLinks } from "../beforeLogin/QuickLinks";
 import { definition } from "../definition";
 
-function BeforeLoginScreen({ componentId }: { componentId: string }) {
+/** The sheet's round corners lie over the pictures. */
+const CORNER = 30;
+
+interface Props {
+  componentId: string;
+  /** The page that asks for an upgrade covers the screen. */
+  appUpdate?: boolean;
+}
+
+function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
   const isLogin = useSelector(getIsLogin);
-  const locale = useSelector(getLanguage);
-  const label = t(isLogin ? "UI_BEFORE_LOGIN_UNLOCK" : "UI_BEFORE_LOGIN_LOGIN_OR_REGISTER", { locale });
-  const target = isLogin ? TARGET_PASSCODE : TARGET_LOGIN;
+  const language = useSelector(getLanguage);
+  const isOnTop = useSelector(getComponentId) === componentId;
+
+  const text = (key: string) => t(key, { locale: language });
+  const loginLabel = text(isLogin ? "UI_BEFORE_LOGIN_UNLOCK" : "UI_BEFORE_LOGIN_LOGIN_OR_REGISTER");
+  const logIn = () => dispatch(beforeLoginRedirect({ componentId, target: isLogin ? TARGET_PASSCODE : TARGET_LOGIN }));
+  const follow = (deeplink: string) =>
+    dispatch(beforeLoginRedirect({ componentId, target: TARGET_QUICK_LINK_OR_CAMPAIGN, deeplink }));
   return (
     <View style={styles.screen}>
-      <VimoButton fullWidth label={label} onPress={() => dispatch(beforeLoginRedirect({ componentId, target }))} />
+      <Campaigns
+        componentId={componentId}
+        language={language}
+        autoplay={isOnTop && !appUpdate}
+        onFollow={follow}
+        overlap={CORNER}
+      />
+      <View style={[styles.sheet, { paddingBottom: Math.max(bottom, 16) }]}>
+        <VimoText name="AppMobilePageTitle/Left/MineShaft" maxFontSizeMultiplier={maxFontSizeMultiplier} role="heading">
+          {text(getGreetingMessageKey())}
+        </VimoText>
+        <QuickLinks language={language} onFollow={follow} />
+        <VimoButton
+          testID={VimoTestId.BUTTON_LOGIN}
+          fullWidth
+          label={loginLabel}
+          onPress={() => withGaClickCtaBtn({ gaText: loginLabel, onPress: logIn })}
+        />
+      </View>
     </View>
   );
 }
@@ -27,5 +68,14 @@ BeforeLoginScreen.displayName = "BeforeLoginScreen";
 export const beforeLoginScreen = bindScreenInfo(definition.moduleName, "beforeLogin")(BeforeLoginScreen);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: "flex-end", padding: 24, backgroundColor: "$white" },
+  screen: { flex: 1 },
+  sheet: {
+    flexShrink: 1,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: "$white",
+    gap: 8,
+  },
 });

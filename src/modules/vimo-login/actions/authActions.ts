@@ -57,6 +57,7 @@ export const updateForceLogoutFlag = createAction<boolean>(UPDATE_FORCE_LOGOUT_F
 export const UPDATE_IS_NO_ALERT_FLAG = "app/vimo-login/actions/authActions/UPDATE_IS_NO_ALERT_FLAG";
 export const updateIsNoAlertFlag = createAction<boolean>(UPDATE_IS_NO_ALERT_FLAG);
 
+/** Empties the sign-in without the rest of a sign-out. */
 export const AUTH_SIGN_OUT = "app/vimo-login/actions/authActions/AUTH_SIGN_OUT";
 
 // What is kept for the next start
@@ -95,6 +96,10 @@ export const CACHE_SYSTEM_STATUS = "app/vimo-login/actions/authActions/CACHE_SYS
 export const cacheSystemStatus = createAction<SystemStatusReply>(CACHE_SYSTEM_STATUS);
 
 // A changed user configuration waits, is being applied, and is in force
+
+export const RELOAD_CONFIG_NOT_REQUIRE = 0;
+export const RELOAD_CONFIG_REQUIRED = 1;
+export const RELOAD_CONFIG_RELOADING = 2;
 
 export const RELOAD_POST_LOGIN_CONFIG_REQUEST = "app/vimo-login/actions/authActions/RELOAD_POST_LOGIN_CONFIG_REQUEST";
 export const reloadPostLoginConfigRequest = createAction(RELOAD_POST_LOGIN_CONFIG_REQUEST);

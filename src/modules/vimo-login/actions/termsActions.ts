@@ -1,11 +1,12 @@
 // The customer's record of accepted terms, read from the customer-state store and written to it.
 import { createAction } from "@reduxjs/toolkit";
+import type { CustomerStateEntry } from "../types";
 
 export const GET_CUSTOMER_STATE_STARTED = "app/vimo-login/actions/termsActions/GET_CUSTOMER_STATE_STARTED";
 export const getCustomerStateStarted = createAction(GET_CUSTOMER_STATE_STARTED);
 
 export const GET_CUSTOMER_STATE_SUCCESS = "app/vimo-login/actions/termsActions/GET_CUSTOMER_STATE_SUCCESS";
-export const getCustomerStateSuccess = createAction<unknown>(GET_CUSTOMER_STATE_SUCCESS);
+export const getCustomerStateSuccess = createAction<readonly CustomerStateEntry[]>(GET_CUSTOMER_STATE_SUCCESS);
 
 export const GET_CUSTOMER_STATE_FAILED = "app/vimo-login/actions/termsActions/GET_CUSTOMER_STATE_FAILED";
 export const getCustomerStateFailed = createAction<unknown>(GET_CUSTOMER_STATE_FAILED);

@@ -1,8 +1,9 @@
-import { CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
-import type { RootState } from "@/framework/state";
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import type { Action, RootState } from "@/framework/state";
 import * as selectors from "@/net/auth/authSelectors";
 import * as actions from "@/net/auth/tokenActions";
 import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
+import * as auth from "../actions/authActions";
 import type { AuthState } from "../types";
 import { AuthInitialState, authReducer } from "./authReducer";
 
@@ -51,8 +52,62 @@ test("tokens of further scopes", () => {
   expect(renewed.additionalAccessTokens).toEqual([scope("b", "1"), scope("a", "2")]);
 });
 
+// ---- passcode, flags and what is kept for the next start ----
+
+const passcode = { passcodeHash: "h", passcodeSalt: "s" };
+const none = { passcodeHash: "", passcodeSalt: "" };
+const wrong = auth.localAuthPasscodeFailure();
+
+test.each<[actions: Action[], localAuth: object]>([
+  [[wrong, wrong], { ...none, failedCount: 2 }],
+  [[auth.localAuthPasscodeSuccess(passcode), wrong], { ...passcode, failedCount: 1 }],
+  [[auth.localAuthPasscodeSuccess(passcode), wrong, auth.localAuthPasscodeSuccess()], { ...passcode, failedCount: 0 }],
+  [[auth.localAuthPasscodeSuccess(passcode), auth.updateAuthPasscode("")], { ...none, failedCount: 0 }],
+])("the passcode after %j", (all, localAuth) => {
+  expect(run(signedIn, ...all).localAuth).toEqual({ mode: "", ...localAuth });
+});
+
+test.each<[actions: Action[], patch: Partial<AuthState>]>([
+  [[auth.cacheCmsProfile(["a"]), auth.cacheCmsProfile([])], { cmsProfile: ["a"] }],
+  [[auth.cacheCmsProfile([{}] as never)], {}],
+  [[auth.cacheServicingProfile(["a"]), auth.clearCacheServicingProfile()], { servicingProfile: null }],
+  [[auth.cachePoliciesHash("1"), auth.cachePoliciesHash("")], { policiesHash: "1" }],
+  [[auth.setIsRequestedOSBioAuth("true" as never)], {}],
+  [[auth.reloadPostLoginConfigRequest()], { reloadConfigState: 1 }],
+  [[auth.reloadPostLoginConfigStart()], { reloadConfigState: 2 }],
+  [[auth.reloadPostLoginConfigStart(), auth.reloadPostLoginConfigSuccess()], {}],
+  [[auth.updateForceLogoutFlag(true), auth.updateIsNoAlertFlag(true)], { isForceLogout: true, isNoAlert: true }],
+  [[actions.fetchAccessTokenFailure({ status: 500 }), auth.refreshTokenFailed(undefined)], { error: { status: 500 } }],
+])("the slice after %j", (all, patch) => {
+  expect(run(signedIn, ...all)).toEqual({ ...signedIn, ...patch });
+});
+
+test("the same tags again change nothing", () => {
+  const tagged = run(signedIn, auth.cacheCmsProfile(["a", "b"]));
+  expect(run(tagged, auth.cacheCmsProfile(["a", "b"]))).toBe(tagged);
+});
+
+test("of the customer's record only his name and what he may use are kept", () => {
+  const profile = { englishName: "Ann", gender: "F", email: ["a@b.hk"], mobileNo: ["51234567"], mdmId: "1" };
+  const consumerLogin = { profile: [profile, profile], policies: [{ policyNumber: "1" }], loginId: "ann", lobs: ["X"] };
+  const kept = run(signedIn, auth.cacheConsumerLogin({ consumerLogin, deviceVersion: "5.2" })).consumerLogin;
+  expect(kept).toMatchObject({ lobs: ["X"], policies: [], deviceVersion: "5.2", profile: [{ englishName: "Ann" }] });
+  expect(JSON.stringify(kept)).not.toMatch(/a@b.hk|51234567|"1"|ann"/);
+  expect(run(signedIn, auth.cacheConsumerLogin({}))).toBe(signedIn);
+});
+
+test("who signs in over another customer finds nothing of him", () => {
+  const known = run(signedIn, auth.cacheConsumerLogin({ deviceVersion: "5.2" }), auth.cacheCmsProfile(["a"]));
+  const again = run(known, actions.fetchAccessTokenSuccess(record(token)));
+  expect([again.consumerLogin, again.cmsProfile]).toEqual([known.consumerLogin, ["a"]]);
+  const other = run(known, actions.fetchAccessTokenSuccess(record(jwt({ sub: "2" }))));
+  expect([other.consumerLogin, other.cmsProfile]).toEqual([null, null]);
+});
+
 test.each([
+  [auth.AUTH_SIGN_OUT, true],
   [SIGN_OUT, true],
+  [CLEAR_PERSISTED_DATA, true],
   [CLEAR_PERSISTED_DATA_FOR_REINSTALL, false],
 ])("%s leaves nothing of the customer", (type, isRequestedOSBioAuth) => {
   const before = { ...signedIn, isRequestedOSBioAuth: true, localAuth: { ...signedIn.localAuth, passcodeHash: "x" } };

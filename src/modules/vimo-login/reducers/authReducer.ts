@@ -1,6 +1,9 @@
 // The signed-in customer. It is saved on the device, and signing out leaves nothing of the customer in it.
-import { type Action, createReducer, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
+import { type Action, createReducer, type Draft, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import { isFilled } from "@/framework/system/isFilled";
+import type { UserConfig } from "@/framework/system/types";
 import {
   fetchAccessTokenFailure,
   fetchAccessTokenSuccess,
@@ -10,7 +13,8 @@ import {
   removeExpiredToken,
 } from "@/net/auth/tokenActions";
 import { decodeToken } from "@/net/auth/tokenClaims";
-import type { AuthState } from "../types";
+import * as actions from "../actions/authActions";
+import type { AuthState, KeptConsumerLogin } from "../types";
 
 const KEPT_TOKENS = 5;
 
@@ -32,17 +36,43 @@ export const AuthInitialState: AuthState = {
   isLogout: null,
 };
 
-const RESETS: readonly string[] = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
-const isReset = (action: Action): action is PayloadAction<unknown> => RESETS.includes(action.type);
+const RESETS: readonly string[] = [
+  actions.AUTH_SIGN_OUT,
+  SIGN_OUT,
+  CLEAR_PERSISTED_DATA,
+  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
+];
+export const isAuthReset = (action: Action): action is PayloadAction<unknown> => RESETS.includes(action.type);
+
 const isNewToken = isAnyOf(fetchAccessTokenSuccess, refreshTokenSuccess);
+const isTokenFailure = isAnyOf(fetchAccessTokenFailure, actions.refreshTokenFailed);
+
+/** The saved copy tells whom to greet, and holds neither policies nor contacts. */
+function keepConsumerLogin({ consumerLogin, deviceVersion = "" }: UserConfig): KeptConsumerLogin {
+  const { englishName = "", gender = "" } = consumerLogin?.profile?.[0] ?? {};
+  const profile = { englishName, gender, dateOfBirth: "", email: [], mdmId: "", mobileCountryCode: null, mobileNo: [] };
+  return { ...consumerLogin, policies: [], loginId: "", deviceVersion, profile: [profile] };
+}
+
+/** The new tags, or the old ones when these are none or the same. */
+function keepTags(old: string[] | null | undefined, tags: unknown): string[] | null | undefined {
+  if (!Array.isArray(tags) || typeof tags[0] !== "string" || isEqual(old, tags)) return old;
+  return [...tags];
+}
+
+const nobodysRecord = { consumerLogin: null, cmsProfile: null, servicingProfile: null, policiesHash: null };
+
+/** Somebody else may sign in without a sign-out before. */
+function setCustomer(state: Draft<AuthState>, jovId: string): void {
+  if (state.jovId && state.jovId !== jovId) Object.assign(state, nobodysRecord);
+  state.jovId = jovId;
+}
 
 export const authReducer = createReducer(AuthInitialState, (builder) => {
   builder
+    // Tokens
     .addCase(removeExpiredToken, (state) => {
       state.token = "";
-    })
-    .addCase(fetchAccessTokenFailure, (state, { payload }) => {
-      if (payload) state.error = payload;
     })
     .addCase(fetchAdditionalAccessTokenSuccess, (state, { payload }) => {
       if (payload?.length > 0) state.additionalAccessTokens = payload;
@@ -52,15 +82,86 @@ export const authReducer = createReducer(AuthInitialState, (builder) => {
       const others = state.additionalAccessTokens.filter(({ scope }) => scope !== payload.scope);
       state.additionalAccessTokens = [...others, payload];
     })
+
+    // The passcode
+    .addCase(actions.localAuthPasscodeSuccess, ({ localAuth }, { payload }) => {
+      localAuth.failedCount = 0;
+      if (!payload?.passcodeHash) return;
+      localAuth.passcodeHash = payload.passcodeHash;
+      localAuth.passcodeSalt = payload.passcodeSalt;
+    })
+    .addCase(actions.localAuthPasscodeFailure, ({ localAuth }) => {
+      localAuth.failedCount += 1;
+    })
+    .addCase(actions.updateAuthPasscode, ({ localAuth }, { payload }) => {
+      localAuth.passcodeHash = payload ? payload.passcodeHash : "";
+      localAuth.passcodeSalt = payload ? payload.passcodeSalt : "";
+    })
+    .addCase(actions.setIsRequestedOSBioAuth, (state, { payload }) => {
+      state.isRequestedOSBioAuth = payload === true;
+    })
+
+    // The way out
+    .addCase(actions.updateIsLogout, (state, { payload }) => {
+      state.isLogout = payload;
+    })
+    .addCase(actions.updateForceLogoutFlag, (state, { payload }) => {
+      state.isForceLogout = payload;
+    })
+    .addCase(actions.updateIsNoAlertFlag, (state, { payload }) => {
+      state.isNoAlert = payload;
+    })
+
+    // What is kept for the next start
+    .addCase(actions.cacheConsumerLogin, (state, { payload }) => {
+      if (isFilled(payload)) state.consumerLogin = keepConsumerLogin(payload);
+    })
+    .addCase(actions.clearCacheConsumerLogin, (state) => {
+      state.consumerLogin = null;
+    })
+    .addCase(actions.cacheCmsProfile, (state, { payload }) => {
+      state.cmsProfile = keepTags(state.cmsProfile, payload) ?? null;
+    })
+    .addCase(actions.clearCacheCmsProfile, (state) => {
+      state.cmsProfile = null;
+    })
+    .addCase(actions.cacheServicingProfile, (state, { payload }) => {
+      const tags = keepTags(state.servicingProfile, payload);
+      if (tags) state.servicingProfile = tags;
+    })
+    .addCase(actions.clearCacheServicingProfile, (state) => {
+      state.servicingProfile = null;
+    })
+    .addCase(actions.cachePoliciesHash, (state, { payload }) => {
+      if (payload) state.policiesHash = payload;
+    })
+    .addCase(actions.clearCachePoliciesHash, (state) => {
+      state.policiesHash = null;
+    })
+
+    // A changed user configuration
+    .addCase(actions.reloadPostLoginConfigRequest, (state) => {
+      state.reloadConfigState = actions.RELOAD_CONFIG_REQUIRED;
+    })
+    .addCase(actions.reloadPostLoginConfigStart, (state) => {
+      state.reloadConfigState = actions.RELOAD_CONFIG_RELOADING;
+    })
+    .addCase(actions.reloadPostLoginConfigSuccess, (state) => {
+      state.reloadConfigState = actions.RELOAD_CONFIG_NOT_REQUIRE;
+    })
+
+    .addMatcher(isTokenFailure, (state, { payload }) => {
+      if (payload) state.error = payload;
+    })
     .addMatcher(isNewToken, (state, action) => {
       if (!action.payload?.token) return;
       const { token, refreshToken, expiresIn, refreshTokenExpiresIn, fetchTime } = action.payload;
       const isSignIn = fetchAccessTokenSuccess.match(action);
-      if (isSignIn) state.jovId = decodeToken(token)?.sub ?? "";
+      if (isSignIn) setCustomer(state, decodeToken(token)?.sub ?? "");
       state.tokens = [...(isSignIn ? [] : (state.tokens ?? [])), token].slice(-KEPT_TOKENS);
       Object.assign(state, { token, refreshToken, expiresIn, refreshTokenExpiresIn, fetchTime, isLogout: null });
     })
-    .addMatcher(isReset, (state, action) => ({
+    .addMatcher(isAuthReset, (state, action) => ({
       ...AuthInitialState,
       isLogout: action.payload,
       isRequestedOSBioAuth: action.type !== CLEAR_PERSISTED_DATA_FOR_REINSTALL && state.isRequestedOSBioAuth,

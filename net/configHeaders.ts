@@ -1,0 +1,19 @@
+// What the configuration services want to know of the app that asks.
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { app } from "@/platform/device";
+import { os } from "@/platform/os";
+
+/** Such as "VIMO/IOS/5.2.0". */
+export function appInfoHeader(): string {
+  const { appVersionUserAgentPrefix, appVersionEnv } = globalAppConfigs();
+  return `${appVersionUserAgentPrefix}/${os().toUpperCase()}/${app.version}${appVersionEnv}`;
+}
+
+/** `fetchTime` tells when the customer's policies were last fetched. */
+export const configHeaders = (configVersion: string, fetchTime?: string | null): Record<string, string> => ({
+  "Content-Type": "application/json",
+  Accept: "application/json",
+  "X-JOV-APP-CONFIG-VERSION": configVersion || "0.0.0",
+  "X-JOV-APP-INFO": appInfoHeader(),
+  "X-JOV-POLICY-FETCH-TIME": fetchTime || "0000-01-01T00:00:00Z",
+});

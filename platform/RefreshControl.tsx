@@ -1,0 +1,2 @@
+// Pull down to load again.
+export { RefreshControl } from "react-native";

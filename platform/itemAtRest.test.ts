@@ -1,0 +1,15 @@
+import { itemAtRest } from "./itemAtRest";
+
+// Four items of 285 in a window of 600: the last two are too near to the end to stand at the list's start.
+const row = { pitch: 285, count: 4, end: 4 * 285 - 600 };
+
+it.each([
+  [0, 0],
+  [100, 0],
+  [285, 1],
+  [539.5, 3],
+])("a list at %d shows item %d", (offset, item) => expect(itemAtRest({ ...row, offset })).toBe(item));
+
+it("doesn't take a list that fits for one at its end", () => {
+  expect(itemAtRest({ pitch: 285, count: 2, end: 0, offset: 0 })).toBe(0);
+});

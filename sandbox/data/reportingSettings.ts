@@ -1,0 +1,41 @@
+// What the app is told about its reports: analytics, logs, surveys and the parameters of tests. A sign-out drops what
+// the app has of its own, so this has to be complete.
+
+const screen = (screenPathRegex: string, name: string) => ({
+  screenPathRegex,
+  screenName: `\${language}/\${device}/${name}`,
+});
+
+/** Every survey is one for each language. */
+const survey = (id: string) => ({ en: `SI_${id}En`, zh: `SI_${id}Zh` });
+
+export const reportingSettings: Record<string, Record<string, unknown>> = {
+  "google-analytics": {
+    appId: "sandbox",
+    screenNameMapping: {
+      "Before login (system)": [
+        screen("/beforeLogin$", "PreLogin"),
+        screen("/supportScreen$", "PreLogin/Enquire"),
+        screen("/requestNotiPermissionScreen$", "RequestNotificationPermission"),
+        screen("/requestBioAuthPermissionScreen$", "RequestBioAuthPermission"),
+      ],
+      "Sign-in (vimo-login)": [screen("/passcode$", "Passcode")],
+      "Home (vimo-home-revamp)": [screen("/home$", "Home")],
+    },
+    excludedScreenView: ["vimo-webview/vimoWebView$", ".*/webView"],
+    maskPnPattern: String.raw`(\d{3}-\d{7})|(\d{8}[A-Z]{2})|([A-Z]{2}\d{6,8})|([A-Z\d]\d{7})`,
+  },
+  "firebase-ab-test": {},
+  "main-log": { logLevel: "info" },
+  "main-logger-appinsight": { isLogEnabled: true },
+  "qualtrics-analytics": {
+    interceptIdMapping: {
+      "poc-notification": survey("notification0"),
+      "poc-help-us-to-improve": survey("helpToImprove"),
+      "poc-five-stars-feedback": survey("fiveStars0000"),
+      "profile-feedback": survey("profile000000"),
+      "home-five-stars": survey("homeStars0000"),
+    },
+    autoInterceptScreenMapping: { "system/supportScreen": ["poc-help-us-to-improve"] },
+  },
+};

@@ -1,0 +1,174 @@
+// The pages of the insurer's web site that the app shows.
+import { html } from "hono/html";
+import { insurerPage, type Language } from "./insurerPage";
+
+const hotline = html`<a class="button" href="tel:+85225190000">+852 2519 0000</a>`;
+
+const supportTexts = {
+  en: {
+    title: "Help with your login",
+    password: "I have forgotten my password",
+    passwordHelp: "Call us with your identity card at hand. We send a new password to your registered phone.",
+    locked: "My account is locked",
+    lockedHelp: "After five wrong passwords we lock it for 30 minutes. Then you can try again.",
+    hours: "We are here every day from 8 a.m. to 10 p.m.",
+  },
+  zh: {
+    title: "登入協助",
+    password: "忘記密碼",
+    passwordHelp: "請準備身份證並致電客戶服務熱線，我們會將新密碼發送至您已登記的手提電話。",
+    locked: "帳戶已被鎖定",
+    lockedHelp: "連續五次輸入錯誤密碼後，帳戶會被鎖定30分鐘，其後可再次登入。",
+    hours: "服務時間為每日上午8時至晚上10時。",
+  },
+};
+
+export function supportPage(language: Language) {
+  const t = supportTexts[language];
+  const content = html`
+    <h1>${t.title}</h1>
+    <h2>${t.password}</h2><p>${t.passwordHelp}</p>
+    <h2>${t.locked}</h2><p>${t.lockedHelp}</p>
+    <p>${t.hours}</p>${hotline}`;
+  return insurerPage(language, t.title, content);
+}
+
+const refusalTexts = {
+  en: {
+    title: "You can't log in at the moment",
+    text: "Your account has been suspended. Our customer service can tell you more, and open it again.",
+    reference: "Reference",
+  },
+  zh: {
+    title: "暫時未能登入",
+    text: "您的帳戶已被暫停。請聯絡客戶服務部了解詳情及重新啟用帳戶。",
+    reference: "參考編號",
+  },
+};
+
+export function refusalPage(language: Language, reasonCode: string) {
+  const t = refusalTexts[language];
+  const content = html`
+    <h1>${t.title}</h1>
+    <p>${t.text}</p>
+    <div class="card"><p>${t.reference}: ${reasonCode}</p></div>${hotline}`;
+  return insurerPage(language, t.title, content);
+}
+
+const termsTexts = {
+  en: {
+    title: "Terms of use",
+    parts: [
+      ["Your account", "Keep your password and your PIN to yourself. Tell us at once when your phone is lost."],
+      ["Your data", "We use them to serve your policies, and share them with doctors and hospitals only as you allow."],
+      ["This app", "What it shows is a summary. Your policy documents say what is covered."],
+    ],
+  },
+  zh: {
+    title: "使用條款",
+    parts: [
+      ["您的帳戶", "請妥善保管密碼及編碼。如遺失手提電話，請立即通知我們。"],
+      ["您的資料", "我們只會將您的資料用於處理保單，並僅在您同意下提供予醫生及醫院。"],
+      ["本應用程式", "所示資料為摘要，保障內容以保單文件為準。"],
+    ],
+  },
+};
+
+export function termsPage(language: Language) {
+  const { title, parts } = termsTexts[language];
+  const content = html`<h1>${title}</h1>${parts.map(([head, text]) => html`<h2>${head}</h2><p>${text}</p>`)}`;
+  return insurerPage(language, title, content);
+}
+
+const chatTexts = {
+  en: {
+    title: "Ask Vimo",
+    hello: "Hello, I'm Vimo. What would you like to know?",
+    topics: [
+      [
+        "What does my plan cover?",
+        "Visits to the doctor, stays in hospital and what is listed in your benefits table.",
+      ],
+      ["How do I claim?", "Take a photo of the receipt within 90 days of the treatment and send it with the app."],
+      ["Can I see any doctor?", "Yes. With a doctor of our network you pay nothing at the counter."],
+    ],
+  },
+  zh: {
+    title: "與Vimo對話",
+    hello: "您好，我是 Vimo。請問有甚麼可以幫您？",
+    topics: [
+      ["我的計劃包括甚麼保障？", "包括門診、住院，以及保障表所列的其他項目。"],
+      ["如何提出索償？", "請於診症後90日內拍下收據，並透過應用程式提交。"],
+      ["我可以選擇任何醫生嗎？", "可以。如選用網絡醫生，您無須即場付款。"],
+    ],
+  },
+};
+
+export function chatPage(language: Language) {
+  const { title, hello, topics } = chatTexts[language];
+  const answer = ([question, text]: string[]) =>
+    html`<details class="card"><summary>${question}</summary><p>${text}</p></details>`;
+  return insurerPage(language, title, html`<div class="card said"><p>${hello}</p></div>${topics.map(answer)}`);
+}
+
+const startTexts = {
+  en: {
+    title: "Home",
+    hello: "Hello",
+    text: "What would you like to do today?",
+    policies: "Your policies",
+    none: "You have no policies with us yet.",
+    found: "I have another policy",
+    link: "Read the terms of use",
+    reset: "Start again",
+    signOut: "Log out",
+  },
+  zh: {
+    title: "主頁",
+    hello: "您好",
+    text: "今天想處理甚麼事情？",
+    policies: "您的保單",
+    none: "您尚未持有我們的保單。",
+    found: "我有其他保單",
+    link: "查看使用條款",
+    reset: "重新開始",
+    signOut: "登出",
+  },
+};
+
+/** The app knows the customer, so the page asks it. */
+const start = `
+  const post = (action, payload) =>
+    window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, messageId: 1, payload }));
+
+  document.addEventListener("reactNativeMessage", ({ detail }) => {
+    const { payload } = typeof detail === "string" ? JSON.parse(detail) : detail;
+    if (payload?.action !== "@VIMO_JS/GET_CUSTOMER_LOGIN") return;
+    const { profile = [], policies = [] } = payload.body ?? {};
+    const heading = document.querySelector("h1");
+    if (profile[0]?.englishName) heading.textContent = heading.dataset.hello + ", " + profile[0].englishName;
+    const list = document.querySelector("#policies");
+    if (policies.length > 0) list.textContent = policies.map(({ policyNumber }) => policyNumber).join(", ");
+  });
+  post("GET_CUSTOMER_LOGIN");
+
+  for (const button of document.querySelectorAll("button[data-action]")) {
+    const { action, url } = button.dataset;
+    button.addEventListener("click", () => post(action, url && { url }));
+  }
+`;
+
+export function startPage(language: Language, origin: string) {
+  const t = startTexts[language];
+  const page = `vimo-webview?url=${encodeURIComponent(`${origin}/web/${language}/terms`)}&isHideTopbarBackButton=true`;
+  const guarded = `system/deeplink?mode=passcode&queue=service&target=${encodeURIComponent(page)}`;
+  const content = html`
+    <h1 data-hello="${t.hello}">${t.hello}</h1>
+    <p>${t.text}</p>
+    <div class="card"><h2 style="margin-top: 0">${t.policies}</h2><p id="policies">${t.none}</p></div>
+    <button type="button" data-action="POLICY_FOUND">${t.found}</button>
+    <button type="button" class="plain" data-action="GO_TO" data-url="${guarded}">${t.link}</button>
+    <button type="button" class="plain" data-action="RESET_NAV">${t.reset}</button>
+    <button type="button" class="plain" data-action="SIGNOUT">${t.signOut}</button>`;
+  return insurerPage(language, t.title, content, start);
+}

@@ -1,0 +1,40 @@
+// The hosted sign-in. It ends with a redirect that carries a code, which the app exchanges for tokens. The further
+// scopes know the customer by a cookie and redirect at once.
+import type { Context, Hono } from "hono";
+import { getCookie, setCookie } from "hono/cookie";
+import type { Env } from "../browsers";
+import { customers } from "../data/customers";
+import { MAIN_SCOPE } from "../data/serviceSettings";
+import { languageOf } from "../pages/insurerPage";
+import { registrationPage, SIGN_IN_POST, signedInPage, signInPage } from "../pages/signInPages";
+
+const SESSION = "jov-session";
+
+/** `state` says which scope the code is for. */
+function returnToApp(c: Context, loginId: string, scope: string) {
+  const query = new URLSearchParams({
+    state: `${scope}.${crypto.randomUUID()}`,
+    code: `${loginId}:${crypto.randomUUID()}`,
+  });
+  return c.redirect(`/signed-in?${query}`);
+}
+
+export function signInRoutes(app: Hono<Env>): void {
+  app.get("/sign-in", (c) => c.html(signInPage(languageOf(c.req.query("lang")), c.req.query("error") !== undefined)));
+  app.get("/sign-in/registration", (c) => c.html(registrationPage(languageOf(c.req.query("lang")))));
+
+  app.post(SIGN_IN_POST, async (c) => {
+    const { loginId, password, lang } = await c.req.parseBody<Record<string, string>>();
+    const customer = customers.find((one) => one.loginId === loginId?.trim().toLowerCase());
+    if (!customer || customer.password !== password) return c.redirect(`/sign-in?lang=${languageOf(lang)}&error`);
+    setCookie(c, SESSION, customer.loginId, { path: "/", httpOnly: true, sameSite: "Lax" });
+    return returnToApp(c, customer.loginId, MAIN_SCOPE);
+  });
+
+  app.get("/sign-in/scopes/:scope", (c) => {
+    const loginId = getCookie(c, SESSION);
+    return loginId ? returnToApp(c, loginId, c.req.param("scope")) : c.redirect("/sign-in?lang=en");
+  });
+
+  app.get("/signed-in", (c) => c.html(signedInPage()));
+}

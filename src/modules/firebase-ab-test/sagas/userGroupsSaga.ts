@@ -1,0 +1,12 @@
+import { takeLatest } from "typed-redux-saga";
+import { setUserProperty } from "@/platform/analytics";
+import { updateGaGroupId } from "../actions/configActions";
+
+function sendGroups({ payload }: ReturnType<typeof updateGaGroupId>): void {
+  setUserProperty("custom_group_id", payload.groupIdsStr);
+}
+
+/** Tells analytics the groups that a tester chose. */
+export function* userGroupsSaga() {
+  yield* takeLatest(updateGaGroupId, sendGroups);
+}

@@ -1,0 +1,118 @@
+import * as types from "@/framework/actionTypes";
+import { loadModules, setModuleList } from "@/framework/loadModules";
+import { resetForTests } from "@/framework/resetForTests";
+import { store } from "@/framework/store/storeIndex";
+import { googleAnalytics } from "@/framework/system/stateActions";
+import { calls } from "@/platform/simulator";
+import { moduleList } from "../moduleList";
+import { firebaseAnalyticsEvent, getPreviousScreeName } from "./actions/analyticsEvents";
+import { recordPreviousScreen } from "./actions/configActions";
+import { initialConfig } from "./initialConfig";
+import { getFirebaseAppId, getMaskPnPattern } from "./selectors";
+import type { AnalyticsConfig } from "./types";
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+const load = (config: AnalyticsConfig = {}) =>
+  loadModules({ modules: { "google-analytics": { ...initialConfig, appId: "app", ...config } } });
+
+/** Name and parameters of what analytics got. */
+const events = () => calls("analytics").map(({ args }) => args as [string, Record<string, unknown>]);
+const sent = async (params: Record<string, unknown>) => {
+  store.dispatch(firebaseAnalyticsEvent({ event: "test", params }));
+  await settled();
+  return events().at(-1)?.[1];
+};
+const view = async (screen: string) => {
+  store.dispatch(googleAnalytics({ screen }));
+  await settled();
+};
+
+beforeEach(() => {
+  resetForTests();
+  setModuleList(moduleList);
+  return load();
+});
+
+test("views carry the names of the screen and of the one with the last tracked press", async () => {
+  await view("system/beforeLogin");
+  store.dispatch(recordPreviousScreen({ label: "Enquiry", screenId: "system/beforeLogin" }));
+  // Closing what the press opened brings the same screen again.
+  await view("system/beforeLogin");
+  await view("system/supportScreen");
+  await view("vimo-eb/home");
+  expect(events().map(([name, params]) => [name, params.previous_screen, params.screen_name])).toEqual([
+    ["screen_view", "", "en/M/PreLogin"],
+    ["screen_view", "en/M/PreLogin", "en/M/PreLogin/Enquire"],
+    ["screen_view", "en/M/PreLogin", "vimo-eb/home"],
+  ]);
+  // Events write the language differently.
+  expect(await getPreviousScreeName()).toBe("En/M/PreLogin");
+});
+
+test.each([
+  ["without an app id", { appId: "" }, "vimo-eb/home"],
+  ["of an excluded screen", {}, "live-chat-button/webView"],
+  ["of a page without a path", {}, ""],
+])("no view %s", async (_what, config, screen) => {
+  await load(config);
+  await view(screen);
+  expect(events()).toEqual([]);
+});
+
+test("web pages report the path of their address, below which they lie", async () => {
+  await view("/en/mob/claims/12345678AB");
+  expect(events()[0]?.[1].screen_path).toBe("/en/claims/XXXXXXXXXX");
+});
+
+const numbers = "123-1234567 12345678AB AB123456 A1234567";
+const masked = "XXXXXXXXXXX XXXXXXXXXX XXXXXXXX XXXXXXXX";
+
+test.each([
+  ["policy numbers", { text: numbers }, { text: masked }],
+  ["policy numbers in addresses", { link: "?url=a%3D12345678AB" }, { link: "?url=a%3DXXXXXXXXXX" }],
+  ["policy numbers in lists", { items: [{ id: "12345678" }] }, { items: [{ id: "XXXXXXXX" }] }],
+  ["tokens and codes by their names", { accessToken: "a", code: "b" }, { accessToken: "XXX", code: "XXX" }],
+  ["codes in addresses", { link: "https://a.hk/?code=a" }, { link: "https://a.hk/?code=XXX" }],
+])("events lose %s", async (_what, params, expected) => {
+  expect(await sent(params)).toMatchObject(expected);
+});
+
+test("events keep the rest, and what their sender says of the customer", async () => {
+  const params = { video_current_time: "12345678", count: 12345678, nothing: null, user_id: "mine" };
+  expect(await sent(params)).toMatchObject(params);
+  expect(await sent({})).toEqual({ user_id: "", client_id: expect.stringMatching(/./), experiment_ids: "" });
+});
+
+test.each([
+  ["the server's pattern", { maskPnPattern: "B\\d" }, "XX 12345678"],
+  ["none, when the server wants none", { maskPnPattern: "" }, "B1 12345678"],
+  ["the built-in one for a broken one", { maskPnPattern: "(" }, "B1 XXXXXXXX"],
+])("policy numbers are masked with %s", async (_what, config, text) => {
+  await load(config);
+  expect(await sent({ text: "B1 12345678" })).toMatchObject({ text });
+});
+
+test("a sign-out drops the settings, and policy numbers stay masked", async () => {
+  store.dispatch({ type: types.SIGN_OUT });
+  expect(getMaskPnPattern(store.getState())).toBe("");
+  expect(await sent({ text: "12345678" })).toMatchObject({ text: "XXXXXXXX" });
+});
+
+test("each start stores the installation's ids; a failure leaves the events alone", async () => {
+  jest.spyOn(Storage.prototype, "getItem").mockImplementation(() => {
+    throw new Error("The disk is broken");
+  });
+  store.dispatch({ type: types.APP_INIT_DONE });
+  await settled();
+  expect(getFirebaseAppId(store.getState())).toBe("");
+  jest.restoreAllMocks();
+
+  store.dispatch({ type: types.APP_START_COMPLETED });
+  await settled();
+  const appId = getFirebaseAppId(store.getState());
+  expect(appId).toMatch(/./);
+  expect(await sent({})).toMatchObject({ client_id: appId });
+
+  store.dispatch({ type: types.FIREBASE_ANALYTICS_EVENT, payload: { event: "of a page, without parameters" } });
+  expect(await sent({ text: "next" })).toMatchObject({ text: "next" });
+});

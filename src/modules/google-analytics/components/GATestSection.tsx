@@ -1,0 +1,37 @@
+// For testers: under which ids the services know this customer and this phone. A press copies the value.
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
+import { copyText } from "@/platform/clipboard";
+import { getDebugInSetting } from "@/src/modules/vimo-home-revamp/selectors";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getFirebaseAppId, getFirebaseInstallationToken } from "../selectors";
+
+export function GATestSection() {
+  const isShown = useSelector(getDebugInSetting);
+  const ids = {
+    "Login ID": useSelector(getLoginId),
+    "JOV ID": useSelector(getGuid),
+    // The service's older generation is no longer asked.
+    "GA3 Client ID": "",
+    "GA4 Client ID": useSelector(getFirebaseAppId),
+    "Firebase Installation Token": useSelector(getFirebaseInstallationToken),
+  };
+  if (!isShown) return null;
+  return (
+    <View style={styles.section}>
+      {Object.entries(ids).map(([label, value]) => (
+        <JovText key={label} style={styles.line} onPress={() => copyText(value)}>
+          {`${label}: ${value}`}
+        </JovText>
+      ))}
+    </View>
+  );
+}
+GATestSection.displayName = "GATestSection";
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 16, paddingVertical: 8 },
+  line: { paddingVertical: 8 },
+});

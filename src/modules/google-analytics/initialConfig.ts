@@ -1,0 +1,25 @@
+// The settings before the server has sent any.
+import { buildSetting } from "@/platform/buildSettings";
+import { POLICY_NUMBERS } from "./maskPN";
+
+const screen = (screenPathRegex: string, name: string) => ({
+  screenPathRegex,
+  screenName: `\${language}/\${device}/${name}`,
+});
+
+export const initialConfig = {
+  appId: buildSetting("GA_APP_ID"),
+  // Web pages report themselves.
+  excludedScreenView: ["vimo-webview/vimoWebView$", ".*/webView"],
+  maskPnPattern: POLICY_NUMBERS,
+  screenNameMapping: {
+    "(system)": [
+      screen("/beforeLogin$", "PreLogin"),
+      screen("/supportScreen$", "PreLogin/Enquire"),
+      screen("/loading$", "Loading"),
+      screen("/requestNotiPermissionScreen$", "RequestNotificationPermission"),
+      screen("/requestBioAuthPermissionScreen$", "RequestBioAuthPermission"),
+    ],
+    "(vimo-login)": [screen("/passcode$", "Passcode")],
+  },
+};

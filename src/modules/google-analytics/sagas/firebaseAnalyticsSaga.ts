@@ -1,0 +1,64 @@
+// Sends views and events to the analytics service, without anything that is secret.
+import type { PayloadAction } from "@reduxjs/toolkit";
+import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import * as types from "@/framework/actionTypes";
+import { getExcludedScreenView } from "@/framework/navigation/gaScreenTracking";
+import { matchesAny } from "@/framework/patterns";
+import { getJovId } from "@/net/auth/authSelectors";
+import { getGuid } from "@/net/auth/tokenClaims";
+import { appInstanceId, installationToken, logEvent, setUserId } from "@/platform/analytics";
+import { getRemoteConfigsInStr } from "@/src/modules/firebase-ab-test/selectors";
+import { AppInsightsClient } from "@/src/modules/main-logger-appinsight/AppInsightsClient";
+import type { Handler } from "@/src/utils/guarded";
+import { guardedForDebug } from "@/src/utils/guardedForDebug";
+import { trackScreenView } from "../actions/analyticsEvents";
+import { setFirebaseAppId, setFirebaseInstallationToken } from "../actions/configActions";
+import { logger } from "../log";
+import { reportable, reportableText } from "../reportable";
+import { getFirebaseAppId, getPolicyNumberPattern } from "../selectors";
+import type { AnalyticsEvent } from "../types";
+
+interface ScreenView {
+  currScreenName: string;
+  prevScreenName: string;
+  currScreenPath: string;
+}
+
+export function* initAnalytics() {
+  setUserId(yield* select(getGuid));
+  const appId = yield* call(appInstanceId);
+  yield* put(setFirebaseAppId(appId));
+  AppInsightsClient.getInstance().updateGa4ClientId(appId);
+  yield* put(setFirebaseInstallationToken(yield* call(installationToken)));
+}
+
+export function* registerScreenAnalytics({ payload }: PayloadAction<ScreenView>) {
+  const { currScreenName, prevScreenName, currScreenPath } = payload;
+  if (matchesAny(yield* select(getExcludedScreenView), currScreenName)) {
+    yield* put({ type: types.FIREBASE_ANALYTICS_SCREEN_STOPPED, payload: { currScreenName } });
+    return;
+  }
+  const pattern = yield* select(getPolicyNumberPattern);
+  const clean = (text = "") => reportableText(text, pattern);
+  trackScreenView(clean(currScreenName), clean(prevScreenName), clean(currScreenPath));
+}
+
+export function* registerAnalyticsEvent({ payload: { event, params } }: PayloadAction<AnalyticsEvent>) {
+  const user_id = (yield* select(getGuid)) || (yield* select(getJovId));
+  const client_id = (yield* select(getFirebaseAppId)) || (yield* call(appInstanceId));
+  const experiment_ids = yield* select(getRemoteConfigsInStr);
+  const pattern = yield* select(getPolicyNumberPattern);
+  // Eight digits of a video's time are no policy.
+  const { video_current_time, ...others } = params;
+  const time = "video_current_time" in params && { video_current_time };
+  const cleaned = reportable(others, pattern) as object;
+  yield* call(logEvent, event, { user_id, client_id, experiment_ids, ...cleaned, ...time });
+}
+
+const quietly = (what: string, handler: Handler) => guardedForDebug(logger, `Analytics for Firebase: ${what}`, handler);
+
+export function* firebaseAnalyticsSaga() {
+  yield* takeLatest([types.APP_INIT_DONE, types.APP_START_COMPLETED], quietly("Init", initAnalytics));
+  yield* takeEvery(types.FIREBASE_ANALYTICS_SCREEN, quietly("Send Track Screen View", registerScreenAnalytics));
+  yield* takeEvery(types.FIREBASE_ANALYTICS_EVENT, quietly("Send Track Event", registerAnalyticsEvent));
+}

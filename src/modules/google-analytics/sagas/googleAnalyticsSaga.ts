@@ -1,0 +1,34 @@
+// A screen came into view: finds its name and that of the screen before it.
+import { all, call, put, select, takeEvery } from "typed-redux-saga";
+import { FIREBASE_ANALYTICS_SCREEN, GOOGLE_ANALYTICS } from "@/framework/actionTypes";
+import type { googleAnalytics } from "@/framework/system/stateActions";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { guardedForDebug } from "@/src/utils/guardedForDebug";
+import { logger } from "../log";
+import { reportableText } from "../reportable";
+import { getScreenNameAsync } from "../screenNames";
+import { getAppId, getPolicyNumberPattern, getPreviousScreen, getScreenNameMapping } from "../selectors";
+
+function* screenName(path: string) {
+  const mapping = yield* select(getScreenNameMapping);
+  const name = yield* call(() => getScreenNameAsync(path, "APP", mapping));
+  return name.replace("${language}", yield* select(getLanguage));
+}
+
+export function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytics>) {
+  if (!(yield* select(getAppId))) return;
+  const pattern = yield* select(getPolicyNumberPattern);
+  // Web pages report the path of their address. Those made for the app lie below "/mob".
+  const [currScreenPath, previousPath] = [payload.screen, (yield* select(getPreviousScreen)).screenId].map((path) =>
+    reportableText((path ?? "").replace("/mob", ""), pattern),
+  ) as [string, string];
+  // The customer pressed something and is still, or again, where he was.
+  if (!currScreenPath || currScreenPath === previousPath) return;
+
+  const [currScreenName, prevScreenName] = yield* all([screenName(currScreenPath), screenName(previousPath)]);
+  yield* put({ type: FIREBASE_ANALYTICS_SCREEN, payload: { currScreenName, prevScreenName, currScreenPath } });
+}
+
+export function* googleAnalyticsSaga() {
+  yield* takeEvery(GOOGLE_ANALYTICS, guardedForDebug(logger, "Name the screen", registerAnalytics));
+}

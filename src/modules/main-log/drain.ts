@@ -1,0 +1,42 @@
+// Hands the log's records on to the appenders, a few at a time. Its timer belongs to the process: one of a workflow's
+// would live on beside that of the next start.
+import { logConsumer } from "@/framework/log/LogConsumer";
+import { logQueue } from "@/framework/log/LogQueue";
+import { getFlushLogCount, getFlushLogInterval } from "@/framework/log/logSelectors";
+import { logRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+
+/** Whatever the server says: a phone has more to do. */
+const SHORTEST_INTERVAL = 1000;
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function passOn(): void {
+  if (logRegistry.getAppenders().length === 0) return;
+  const state = store.getState();
+  const records = logQueue.getLogs(getFlushLogCount(state));
+  if (records.length > 0) {
+    const device = state.persistedReducer?.deviceInfo;
+    const deviceLog = logConsumer.constructDeviceInfoLog({ ...device, systemName: device?.os });
+    if (logConsumer.sendToAppender(records, deviceLog)) logQueue.getAndRemoveLogs(records.length);
+  }
+  logConsumer.flushAppender();
+}
+
+function wait(): void {
+  const interval = Math.max(getFlushLogInterval(store.getState()), SHORTEST_INTERVAL);
+  timer = setTimeout(() => {
+    wait();
+    passOn();
+  }, interval);
+}
+
+export function startDrain(): void {
+  if (!timer) wait();
+}
+
+/** For tests. */
+export function stopDrain(): void {
+  clearTimeout(timer);
+  timer = undefined;
+}

@@ -1,0 +1,12 @@
+import { reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { configReducer, definition } from "./definition";
+import { startDrain } from "./drain";
+import { logSaga } from "./sagas/logSaga";
+
+export { appendServerConfig } from "./definition";
+
+export function init(): void {
+  sagaRegistry.register(definition.moduleName, "log", logSaga);
+  reducerRegistry.register(definition.moduleName, "config", configReducer);
+  startDrain();
+}

@@ -1,0 +1,7 @@
+import { reducerRegistry } from "@/framework/registries";
+import { persistedReducerName } from "@/framework/store/storeIndex";
+import { logReducer } from "./reducers/logReducer";
+
+export function registerPersistedReducer(): void {
+  reducerRegistry.register(persistedReducerName, "main-log-log", logReducer);
+}

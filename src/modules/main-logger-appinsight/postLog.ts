@@ -1,0 +1,58 @@
+// Log records become telemetry events, whose properties are short.
+import type { LogRecord } from "@/framework/log/types";
+import { store } from "@/framework/store/storeIndex";
+import { reportableText } from "@/src/modules/google-analytics/reportable";
+import { getPolicyNumberPattern } from "@/src/modules/google-analytics/selectors";
+import { AppInsightsClient } from "./AppInsightsClient";
+import { getEventName, getIsLogEnabled } from "./selectors";
+import type { SendResult } from "./types";
+
+/** The id of a process opens its lines, and may look as if it held a policy number. */
+const PROCESS = /^\[[\da-f-]{36}\] /;
+
+/** Before the message is cut into parts: a cut number isn't recognised. */
+export function maskLog(record: LogRecord, pattern: string): LogRecord {
+  const [process = ""] = PROCESS.exec(record.message) ?? [];
+  return { ...record, message: process + reportableText(record.message.slice(process.length), pattern) };
+}
+
+const joined = (...parts: unknown[]) => parts.map((part) => part ?? "").join(" ");
+
+/** What isn't known is empty: telemetry would write "undefined". */
+function telemetryEvent(record: LogRecord): Record<string, unknown> {
+  const [message_1 = "", message_2 = "", message_3 = "", message_4 = ""] = record.message.match(/.{1,125}/g) ?? [];
+  return {
+    appBuildNum: record.appBuildNum ?? "",
+    appBundleId: record.appBundleId ?? "",
+    appInfo: joined(record.appCode, record.appEnv, record.appPlatform, record.appVersion),
+    jovId: record.jovId ?? "",
+    clientIpAddr: record.clientIpAddr ?? "",
+    dateTime: record.dateTime ?? "",
+    deviceBrand: record.deviceBrand ?? "",
+    deviceCarrier: record.deviceCarrier ?? "",
+    deviceDateTime: record.deviceDateTime,
+    deviceFontScale: record.deviceFontScale ?? "",
+    deviceId: record.deviceId ?? "",
+    deviceOSVersion: joined(record.deviceOSName, record.deviceOSVersion),
+    deviceUniqueId: record.deviceUniqueId ?? "",
+    level: record.level,
+    message_1,
+    message_2,
+    message_3,
+    message_4,
+    messageId: record.messageId,
+    module: record.module,
+  };
+}
+
+/** Records count as sent while logging is switched off. */
+export function postLog(records: readonly LogRecord[]): SendResult {
+  const state = store.getState();
+  if (getIsLogEnabled(state)) {
+    const pattern = getPolicyNumberPattern(state);
+    // All of them first: a record that can't be read mustn't send those before it twice.
+    const events = records.map((record) => telemetryEvent(maskLog(record, pattern)));
+    for (const event of events) AppInsightsClient.getInstance().trackEvent(getEventName(state), event);
+  }
+  return { code: "200", message: "success" };
+}

@@ -1,0 +1,4 @@
+import { defineFeature } from "@/framework/defineFeature";
+
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } =
+  defineFeature("main-logger-console");

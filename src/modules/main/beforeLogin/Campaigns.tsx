@@ -1,0 +1,83 @@
+// The upper part of the first screen: turning pictures, what they are about, and the header over them.
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useMemo, useState } from "react";
+import { View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { emptyList } from "@/framework/empty";
+import { setInitialPreloginBannerUid } from "@/framework/system/systemActions";
+import { getInitialPreloginBannerUid } from "@/framework/system/systemSelectors";
+import { getOfferBanners } from "@/platform/content";
+import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
+import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { BannerOverlay } from "@/vimo-mobile-stylesheet/BannerOverlay";
+import { ImageBanner } from "@/vimo-mobile-stylesheet/ImageBanner";
+import { APIErrorView } from "../components/APIErrorView";
+import { ANYBODY, noBanner, toBanner } from "./content";
+import { Dots } from "./Dots";
+import { Header } from "./Header";
+
+interface Props {
+  componentId: string;
+  language: string;
+  autoplay: boolean;
+  onFollow(deeplink: string): void;
+  /** How far the lower part of the screen reaches over this one. */
+  overlap: number;
+}
+
+function useBanners(lang: string, tags: readonly string[]) {
+  const query = { lang, platform: "APP", tags, preloginOnly: "PRELOGIN_ONLY", myPrivilegesTab: "", limit: 5 } as const;
+  const { data, isError, refetch } = getOfferBanners(query).useHook();
+  const banners = useMemo(() => data?.map(toBanner) ?? emptyList, [data]);
+  return { banners, isError, refetch };
+}
+
+export function Campaigns({ componentId, language, autoplay, onFollow, overlap }: Props) {
+  const dispatch = useDispatch();
+  const cmsProfile = useSelector(getPersistCmsProfile) ?? ANYBODY;
+  const wantedUid = useSelector(getInitialPreloginBannerUid);
+  const { banners, isError, refetch } = useBanners(language, cmsProfile);
+  const [index, setIndex] = useState(0);
+  const banner = banners[index] ?? noBanner;
+  const { title, description, deeplink, theme } = banner;
+  useStatusBar(componentId, theme);
+
+  // A link may name the banner that the customer came for.
+  useEffect(() => {
+    if (banners.length === 0 || !wantedUid) return;
+    const wanted = banners.findIndex(({ uid }) => uid === wantedUid);
+    if (wanted >= 0) setIndex(wanted);
+    dispatch(setInitialPreloginBannerUid(undefined));
+  }, [banners, wantedUid, dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each banner that comes into view, whoever looks at it
+  useEffect(() => withGaClickBanner({ title, cmsProfile, action: "display" }), [banner]);
+
+  const follow = () => withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onFollow(deeplink) });
+  return (
+    <View style={[styles.area, { marginBottom: -overlap }]}>
+      <LinearGradient colors={["#ededfe", "#e2f3eb"]} style={StyleSheet.absoluteFill} />
+      <ImageBanner
+        banners={banners}
+        currentIndex={index}
+        setCurrentIndex={setIndex}
+        horizontal={false}
+        autoplay={autoplay}
+        showIndicators={false}
+        style={StyleSheet.absoluteFill}
+      />
+      <Header componentId={componentId} theme={theme} language={language} />
+      {isError ? (
+        <APIErrorView onPress={refetch} />
+      ) : (
+        <Dots total={banners.length} currentIndex={index} theme={theme} />
+      )}
+      <BannerOverlay title={title} subtitle={description} onPress={follow} style={{ paddingBottom: overlap + 16 }} />
+    </View>
+  );
+}
+
+// It never gets smaller than what lies over the picture.
+const styles = StyleSheet.create({ area: { flexGrow: 1 } });

@@ -1,0 +1,48 @@
+// Shortcuts, two to a row. On the smallest phones they scroll, so that banner and button keep their places.
+import { useMemo } from "react";
+import { ScrollView, View } from "react-native";
+import { useSelector } from "react-redux";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { getQuickLinks } from "@/platform/content";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { getPersistServicingProfile } from "@/src/modules/vimo-login/selectors";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { QUICK_LINK_CARD_HEIGHT, QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
+import { APIErrorView } from "../components/APIErrorView";
+import { ANYBODY, noQuickLinks, toQuickLink } from "./content";
+
+/** For customers who have signed in, and whose profile didn't come. */
+const SIGNED_IN = ["placeholder"];
+
+interface Props {
+  language: string;
+  onFollow(deeplink: string): void;
+}
+
+export function QuickLinks({ language, onFollow }: Props) {
+  const isLogin = useSelector(getIsLogin);
+  const tags = useSelector(getPersistServicingProfile) ?? (isLogin ? SIGNED_IN : ANYBODY);
+  const { data, isError, refetch } = getQuickLinks({ lang: language, tags }).useHook();
+  const links = useMemo(() => data?.map(toQuickLink) ?? noQuickLinks, [data]);
+
+  if (isError) return <APIErrorView height={2 * QUICK_LINK_CARD_HEIGHT + 8} onPress={refetch} />;
+  return (
+    <ScrollView style={styles.list} contentContainerStyle={styles.rows} alwaysBounceVertical={false}>
+      {links.map(({ id, deeplink, ...card }) => (
+        <View key={id} style={styles.cell}>
+          <QuickLinkCard
+            {...card}
+            onPress={() => withGaClickCtaBtn({ gaText: card.title, onPress: () => onFollow(deeplink) })}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The room around the cards is that of their shadows.
+  list: { flexGrow: 0, marginHorizontal: -16 },
+  rows: { flexDirection: "row", flexWrap: "wrap", paddingVertical: 8, paddingHorizontal: 12, rowGap: 8 },
+  cell: { width: "50%", paddingHorizontal: 4 },
+});

@@ -1,0 +1,72 @@
+// A message that closes by itself: after a while, or when the customer has moved on to another screen.
+import { useEffect } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSelector } from "react-redux";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { on } from "@/platform/navigation/navigation";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { systemMessage } from "@/src/utils/overlayNames";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { SystemMessageBanner } from "@/vimo-mobile-stylesheet/SystemMessageBanner";
+import { closeSystemMessageOverlay, type SystemMessage } from "../actions/requests";
+import { definition } from "../definition";
+
+export const SYSTEM_MESSAGE_ID = `${definition.moduleName}/${systemMessage}`;
+
+const SHOWN_MS = 10_000;
+/** A message often comes together with the screen that it is about. */
+const SCREEN_SETTLES_MS = 1000;
+
+interface Props extends SystemMessage {
+  /** Runs after the close button. */
+  onPress?(): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const close = () => store.dispatch(closeSystemMessageOverlay());
+
+function useCloseWithScreen(): void {
+  const screen = useSelector(getComponentId);
+  useEffect(() => {
+    let end: (() => void) | undefined;
+    const timer = setTimeout(() => {
+      end = on("componentDidAppear", ({ componentId }) => {
+        if (componentId !== screen && componentId !== SYSTEM_MESSAGE_ID) close();
+      });
+    }, SCREEN_SETTLES_MS);
+    return () => {
+      clearTimeout(timer);
+      end?.();
+    };
+  }, [screen]);
+}
+
+export function SystemMessageOverlay({ title = "", description = "", iconKey, onPress, style }: Props) {
+  const { top } = useSafeAreaInsets();
+  useCloseWithScreen();
+  useEffect(() => {
+    const timer = setTimeout(close, SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const dismiss = () => {
+    close();
+    onPress?.();
+  };
+  return (
+    <View style={[styles.ground, { paddingTop: top }]}>
+      <SystemMessageBanner
+        title={title}
+        description={description}
+        iconKey={iconKey}
+        dismissOnPress={() => withGaClickCtaBtn({ gaText: "System Banner Close", onPress: dismiss })}
+        style={style}
+      />
+    </View>
+  );
+}
+
+// The banner's own colour, behind the status bar too.
+const styles = StyleSheet.create({ ground: { backgroundColor: "#5f5f5f" } });

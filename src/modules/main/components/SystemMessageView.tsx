@@ -1,0 +1,33 @@
+// Says that the insurer's services are down, and how to reach somebody meanwhile.
+import { View } from "react-native";
+import type { MaintenanceText } from "@/framework/system/types";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
+import { type ScreenProps, SystemPage } from "./SystemPage";
+
+interface Props extends MaintenanceText {
+  screen: ScreenProps;
+}
+
+async function follow(link = ""): Promise<void> {
+  if (await canOpenUrl(link)) await openUrl(link);
+}
+
+export function SystemMessageView({ screen, title, content, cs = {} }: Props) {
+  return (
+    <SystemPage screen={screen} title={title} message={content}>
+      {Object.entries(cs).map(([label, { text, deeplink }]) => (
+        <View key={label} style={styles.contact}>
+          <VimoText name="BodyTextS/short-paragraph-15em/Center/MineShaft">{label}</VimoText>
+          <JovTouchableOpacity disabled={!deeplink} hitSlop={{ top: 4, bottom: 12 }} onPress={() => follow(deeplink)}>
+            <VimoText name="BodyTextS/short-paragraph-15em/Center/Indigo">{text}</VimoText>
+          </JovTouchableOpacity>
+        </View>
+      ))}
+    </SystemPage>
+  );
+}
+
+const styles = StyleSheet.create({ contact: { marginTop: 24 } });

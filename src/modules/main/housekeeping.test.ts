@@ -1,0 +1,54 @@
+import { FETCH_SUPPORT_INFO_SUCCESS, HOME_PAGE_LOADED } from "@/framework/actionTypes";
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
+import { clearCache } from "@/platform/content";
+import type { Reply } from "@/platform/http";
+import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { changeLocale } from "../vimo-profile/actions/profileActions";
+import { fetchSupportInfoRequest } from "./actions/requests";
+import { launch, prepare, untilSent } from "./testApp";
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  prepare();
+  await connectSandbox();
+  await launch();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test("support content comes in each language, and from the device when the service is down", async () => {
+  store.dispatch(fetchSupportInfoRequest());
+  await untilSent(FETCH_SUPPORT_INFO_SUCCESS);
+  const { en } = getSupportInfo(store.getState()) ?? {};
+  expect(en).toMatchObject({ slices: expect.any(Array) });
+  store.dispatch(changeLocale({ lang: "zh", isPrelogin: true }));
+  store.dispatch(fetchSupportInfoRequest());
+  await untilSent(FETCH_SUPPORT_INFO_SUCCESS, 2);
+  expect(getSupportInfo(store.getState())).toEqual({ en, zh: expect.any(Object) });
+
+  await clearCache();
+  prepare();
+  await connectSandbox();
+  await playFault({ route: "/content/*", status: 500 });
+  await launch();
+  store.dispatch(changeLocale({ lang: "en", isPrelogin: true }));
+  store.dispatch(fetchSupportInfoRequest());
+  await untilSent(FETCH_SUPPORT_INFO_SUCCESS);
+  expect(getSupportInfo(store.getState())).toEqual({ en });
+});
+
+test.each<[what: string, setting: object, avators: object | null]>([
+  ["ready ones", { avators: { chatBotIcon: "a" } }, { chatBotIcon: "a" }],
+  ["none", {}, null],
+  ["those of the content service", { pagoraUrl: "https://a.b" }, { chatBotHomeIcon: "home", chatBotIcon: "other" }],
+])("the chat's pictures: %s", async (_what, avators, expected) => {
+  const body = { chatbotIconHome: { mobile: { src: "home" } }, chatbotIconOther: { desktop: { src: "other" } } };
+  actionRegistry.register(null, "duVirFetchWithToken", async () => ({ status: 200, json: async () => body }) as Reply);
+  store.dispatch(fetchPostLoginConfigSuccess({ avators }));
+  store.dispatch({ type: HOME_PAGE_LOADED });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const stored = getAvators(store.getState());
+  expect(stored).toEqual(expected);
+});

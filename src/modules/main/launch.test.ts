@@ -1,0 +1,106 @@
+import * as types from "@/framework/actionTypes";
+import { bootstrap } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { appStateForeground } from "@/framework/system/systemActions";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { getVimoHeaders } from "@/net/requestHeaders";
+import { getSetting, setSetting } from "@/platform/nativeSettings";
+import { calls, emit, simulate } from "@/platform/simulator";
+import { localAuthPasscodeSuccess } from "../vimo-login/actions/authActions";
+import { actions, handled, launch, prepare, sent, start, until } from "./testApp";
+
+beforeEach(() => {
+  jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  prepare();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const soon = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
+
+test("the system's own launch in the background ends at once", async () => {
+  emit({ type: "appState", state: "background" });
+  await bootstrap();
+  await soon();
+  expect(calls("back").map(({ name }) => name)).toEqual(["exitApp"]);
+  expect(sent(types.LOAD_DEVICE_INFO)).toEqual([]);
+});
+
+test("a new installation forgets what the last one stored, and only the first launch is new", async () => {
+  await launch();
+  expect(sent(types.CLEAR_PERSISTED_DATA_FOR_REINSTALL)).toHaveLength(1);
+  prepare();
+  await launch();
+  expect(sent(types.CLEAR_PERSISTED_DATA_FOR_REINSTALL)).toEqual([]);
+});
+
+test("the switch in the phone's settings clears the data once", async () => {
+  await setSetting("ResetData", "1");
+  await launch();
+  expect(sent(types.CLEAR_PERSISTED_DATA)).toHaveLength(1);
+  expect(await getSetting("ResetData")).toBe("0");
+});
+
+/** The second reading ends the first, which had yet to show the first screen. */
+function comeBackInBetween(): void {
+  const stop = store.subscribe(() => {
+    if (sent(types.LOAD_DEVICE_INFO).length === 0) return;
+    stop();
+    store.dispatch({ type: types.LOAD_DEVICE_INFO });
+  });
+}
+
+test.each([
+  ["the device can't be read", () => simulate({ fail: { device: "no answer" } })],
+  ["the first installation can't be told from others", () => simulate({ fail: { files: "disk full" } })],
+  ["the customer comes back in between", comeBackInBetween],
+])("the app opens although %s", async (_trouble, play) => {
+  play();
+  await launch();
+});
+
+test("servers learn which phone asks", async () => {
+  await launch();
+  expect(getVimoHeaders()).toMatchObject({
+    DeviceID: expect.stringMatching(/./),
+    "User-Agent": expect.stringMatching(/./),
+    "X-JOV-APP-INFO": expect.stringMatching(/\/IOS\//),
+  });
+});
+
+test("opened again in the same process, Android has nothing left of the customer", async () => {
+  simulate({ device: { os: "android" } });
+  await launch();
+  await start();
+  store.dispatch(localAuthPasscodeSuccess());
+  store.dispatch({ type: types.ANDROID_BACK_TO_EXIT });
+  await launch();
+  expect(getIsUnlocked(store.getState())).toBe(false);
+  expect(screenRegistry.getScreenByModuleScreen("sample", "home")).toBeNull();
+  store.dispatch({ type: "WORK" });
+  expect(handled).toEqual([]);
+  // The launch was the fresh start that leaving by the back key asks for.
+  const starts = sent(types.APP_START).length;
+  store.dispatch(appStateForeground(Date.now()));
+  await soon(400);
+  expect(sent(types.APP_START)).toHaveLength(starts);
+});
+
+test("who left Android's app by the back key finds it started anew", async () => {
+  simulate({ device: { os: "android" } });
+  await launch();
+  store.dispatch({ type: types.ANDROID_BACK_TO_EXIT });
+  store.dispatch(appStateForeground(Date.now()));
+  await until("sample/home");
+});
+
+test("after an update web pages are told once to forget what they stored", async () => {
+  await launch();
+  await start();
+  prepare();
+  simulate({ app: { build: "1000" } });
+  await launch();
+  await start();
+  await start();
+  expect(actions.filter(({ type }) => type === types.BUILD_NUMBER_CHANGED)).toHaveLength(1);
+});

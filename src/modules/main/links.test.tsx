@@ -1,0 +1,210 @@
+// Links on their whole way, from the phone's event to what they open, over the real screens.
+import { act, cleanup, render } from "@testing-library/react";
+import { LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
+import type { FeatureEntry } from "@/framework/featureIndex";
+import { actionRegistry, screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
+import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { SET_INITIAL_PRELOGIN_BANNER_UID } from "@/framework/system/systemActions";
+import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
+import { getIsLogin, getToken } from "@/net/auth/authSelectors";
+import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
+import { openUrl } from "@/platform/links";
+import { emit, simulate } from "@/platform/simulator";
+import { AppRoot } from "@/src/AppRoot";
+import { moduleList } from "../moduleList";
+import { localAuthPasscodeSuccess } from "../vimo-login/actions/authActions";
+import { answer, configured, json, prepare, sent, start, until, untilSent } from "./testApp";
+import { screen } from "./testScreens";
+
+// Its banners and quick links have nothing to do with this.
+jest.mock("./screens/BeforeLoginScreen", () => {
+  const { screen: plain }: typeof import("./testScreens") = require("./testScreens");
+  return { beforeLoginScreen: plain("system", "beforeLogin") };
+});
+
+const SCHEME = "vivuzizersit://";
+/** The sign-in, with screens and workflows that do nothing. */
+const signInFeature: FeatureEntry = {
+  ...moduleList.get("vimo-login"),
+  load: () => ({
+    init() {
+      for (const name of ["login", "passcode"]) screenRegistry.register(screen("vimo-login", name));
+      actionRegistry.register(null, "getIsLogin", getIsLogin);
+      actionRegistry.register(null, "getToken", getToken);
+    },
+  }),
+};
+
+beforeEach(() => {
+  jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  prepare([["vimo-login", signInFeature]]);
+  simulate({ buildSettings: { CORPORATE_WEB_DOMAIN: "www.jov.example" } });
+  answer(() => json(configured({ modules: { sample: {}, "vimo-login": {} } })));
+});
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+  window.history.replaceState(null, "", "/");
+});
+
+const open = () => {
+  render(<AppRoot />);
+  return act(() => until("system/beforeLogin"));
+};
+const soon = () => new Promise<void>((resolve) => setTimeout(resolve, 30));
+/** What the step sets off is drawn by the end. */
+const after = (step: () => void, wait: () => Promise<void> = () => untilSent("ACTED")) =>
+  act(async () => {
+    step();
+    await wait();
+  });
+const acted = () => sent("ACTED").map(({ payload }) => payload);
+
+function signIn() {
+  const token = { token: "t", refreshToken: "r", expiresIn: 900, refreshTokenExpiresIn: 900, fetchTime: "" };
+  store.dispatch(fetchAccessTokenSuccess(token));
+}
+
+// ---- the guarded entry ----
+
+const page = "vimo-webview?url=https://a.b";
+const ways = {
+  opened: () => untilSent("ACTED"),
+  "sign-in": () => until("vimo-login/login"),
+  passcode: () => until("vimo-login/passcode"),
+  refused: () => until("system/system-message"),
+};
+type Customer = "a stranger" | "locked out" | "in";
+
+test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, target?: string]>([
+  ["", "guest", "a stranger", "opened"],
+  ["campaign", "guest", "locked out", "opened"],
+  ["service", "guest", "in", "refused"],
+  ["", "login", "a stranger", "sign-in"],
+  ["campaign", "login", "locked out", "opened"],
+  ["service", "login", "in", "refused"],
+  ["campaign", "passcode", "a stranger", "sign-in"],
+  ["service", "passcode", "a stranger", "sign-in", "sample/act"],
+  ["service", "passcode", "locked out", "passcode", "sample/act"],
+  ["service", "passcode", "in", "opened", "sample/act"],
+  ["service", "passcode", "in", "refused", "gone/for-good"],
+  ["campaign", "passcode", "in", "refused", "sample/act"],
+  ["campaign", "passcode", "in", "refused", "vimo-webview?url=https://www.jov.example/x"],
+  ["", "login", "in", "refused", "sample/act"],
+])("queue %j, mode %j, the customer is %s: %s", async (queue, mode, who, way, target = page) => {
+  await open();
+  const url = `system/deeplink?${new URLSearchParams({ target, queue, mode })}`;
+  await after(() => {
+    if (who !== "a stranger") signIn();
+    if (who === "in") store.dispatch({ type: PASSCODE_PASSED });
+    store.dispatch(deepLinkToDeepLink("", url));
+  }, ways[way]);
+  const isStored = way === "sign-in" || way === "passcode";
+  const destination = { target: expect.stringContaining(SCHEME), queue, mode };
+  expect(getDestination(store.getState())).toEqual(isStored ? destination : null);
+});
+
+test("a destination opens once the customer's screens are there", async () => {
+  await open();
+  await after(
+    () => {
+      signIn();
+      store.dispatch(deepLinkToDeepLink("", "system/deeplink?target=sample%2Fact&queue=service&mode=passcode"));
+    },
+    () => until("vimo-login/passcode"),
+  );
+  await after(() => {
+    store.dispatch(fetchPostLoginConfigSuccess(configured()));
+    store.dispatch(localAuthPasscodeSuccess());
+    store.dispatch({ type: LOAD_USER_CONFIG });
+  });
+  await act(() => until("sample/home"));
+  expect(acted()).toEqual([`${SCHEME}sample/act`]);
+});
+
+// ---- links from outside ----
+
+const hostile = "vimo-webview?url=https%3A%2F%2Fa.b&injectJs=steal()";
+const guarded = `system/deeplink?mode=guest&target=${encodeURIComponent(hostile)}`;
+const throughDynamicLink = (link: string) => `https://go.jov.example/x?deeplink=${encodeURIComponent(link)}`;
+
+test.each<[road: string, play: () => void]>([
+  ["another app", () => emit({ type: "link", url: SCHEME + hostile })],
+  ["another app, guarded", () => emit({ type: "link", url: SCHEME + guarded })],
+  ["a page that isn't trusted", () => openUrl(SCHEME + hostile, "outside")],
+  ["a web link", () => emit({ type: "dynamicLink", url: throughDynamicLink(guarded) })],
+])("a hostile link of %s opens its page and runs nothing", async (_road, play) => {
+  await open();
+  await act(start);
+  await after(play);
+  expect(acted()).toEqual([expect.stringContaining(`${SCHEME}vimo-webview?url=https%3A%2F%2Fa.b`)]);
+  expect(JSON.stringify(acted())).not.toContain("steal");
+});
+
+test("the app's own link keeps its script", async () => {
+  await open();
+  await act(start);
+  await after(() => openUrl(SCHEME + hostile));
+  expect(acted()).toEqual([SCHEME + hostile]);
+});
+
+test.each([
+  ["link", SCHEME + guarded],
+  ["dynamicLink", throughDynamicLink(guarded)],
+])("the %s that launched the app opens once there is a screen for it, and only then", async (parameter, link) => {
+  window.history.replaceState(null, "", `/?${new URLSearchParams({ [parameter]: link })}`);
+  await open();
+  await act(() => untilSent("ACTED"));
+  await act(start);
+  await act(soon);
+  expect(acted()).toHaveLength(1);
+});
+
+test("the same link within two seconds acts once", async () => {
+  await open();
+  await act(start);
+  const now = jest.spyOn(Date, "now");
+  for (const [time, times] of [
+    [0, 1],
+    [2000, 1],
+    [2001, 2],
+  ] as const) {
+    now.mockReturnValue(1_000_000 + time);
+    await after(() => emit({ type: "link", url: `${SCHEME}sample/act` }), soon);
+    expect(acted()).toHaveLength(times);
+  }
+});
+
+test("a link that nothing takes waits until its feature is there", async () => {
+  await open();
+  await after(() => emit({ type: "link", url: `${SCHEME}sample/list` }), soon);
+  expect(getDeepLink(store.getState())).toBe(`${SCHEME}sample/list`);
+  await act(() => start("sample/list"));
+  expect(getDeepLink(store.getState())).toBeNull();
+});
+
+test("a link that leads nowhere ends on a page of its own once all features are there", async () => {
+  await open();
+  await act(start);
+  await after(
+    () => {
+      signIn();
+      store.dispatch(localAuthPasscodeSuccess());
+      emit({ type: "link", url: `${SCHEME}gone/for-good` });
+    },
+    () => until("system/screenNotFound"),
+  );
+  expect(getDeepLink(store.getState())).toBeNull();
+});
+
+test("a web link names the banner that shows first", async () => {
+  await open();
+  const url = throughDynamicLink("system/prelogin-banner?uid=walk");
+  await after(
+    () => emit({ type: "dynamicLink", url }),
+    () => untilSent(SET_INITIAL_PRELOGIN_BANNER_UID),
+  );
+  expect(sent(SET_INITIAL_PRELOGIN_BANNER_UID)[0]?.payload).toBe("walk");
+});

@@ -1,0 +1,11 @@
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import type { MaintenanceText, SystemStatus } from "@/framework/system/types";
+import { t } from "@/framework/texts";
+
+/** What customers read while the service is down. A text in another language is better than none. */
+export function maintenanceText(systemStatus: SystemStatus, language: string): MaintenanceText {
+  const { status: _status, ...texts } = systemStatus;
+  const byLanguage = new Map<string, MaintenanceText | undefined>(Object.entries(texts));
+  const candidates = [byLanguage.get(language), byLanguage.get("en"), ...byLanguage.values()];
+  return candidates.find(isPlainObject) ?? { content: t("UI_APP_START_FAILURE_MESSAGE") };
+}

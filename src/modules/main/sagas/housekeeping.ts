@@ -1,0 +1,91 @@
+// The system's smaller jobs. Nobody waits for them, and most fail without a word.
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { call, put, select } from "typed-redux-saga";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
+import { fetchPagoraAvatorsFailure, fetchPagoraAvatorsSuccess, setAvators } from "@/framework/system/systemActions";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getPostLoginConfig } from "@/framework/system/systemSelectors";
+import type { Avators } from "@/framework/system/types";
+import { advertisingId } from "@/platform/device";
+import { openSettings } from "@/platform/links";
+import { removePickedPictures } from "@/platform/pickers";
+import * as plainStore from "@/platform/plainStore";
+import { fetchPagoraAvators } from "../services/systemFetchService";
+
+// ---- the chat's pictures ----
+
+/** The picture of one entry, such as `{mobile: {src}}`. */
+function pictureOf(entry: unknown, device: "mobile" | "desktop"): string | undefined {
+  const variant = isPlainObject(entry) ? entry[device] : undefined;
+  return isPlainObject(variant) && typeof variant.src === "string" ? variant.src : undefined;
+}
+
+function readAvators(body: unknown): Avators {
+  if (!isPlainObject(body)) throw new Error("The reply holds no pictures");
+  const bubble = pictureOf(body.chatbotIconBubble, "mobile");
+  return {
+    chatBotHomeIcon: pictureOf(body.chatbotIconHome, "mobile"),
+    chatBotIcon: pictureOf(body.chatbotIconOther, "desktop"),
+    discliamerIcon: pictureOf(body.vimoIconPartner, "mobile"),
+    errorMessageIcon: bubble,
+    chatBotHeaderIcon: bubble,
+  };
+}
+
+export function* loadPagoraAvators() {
+  const { avators, pagoraUrl } = (yield* select(getPostLoginConfig)).avators ?? {};
+  if (avators || !pagoraUrl) {
+    yield* put(setAvators(avators));
+    return;
+  }
+  try {
+    const reply = yield* call(fetchPagoraAvators, pagoraUrl);
+    if (reply?.status !== 200) throw reply;
+    yield* put(fetchPagoraAvatorsSuccess(readAvators(yield* call(reply.json))));
+  } catch {
+    yield* put(fetchPagoraAvatorsFailure({}));
+  }
+}
+
+// ---- support content ----
+
+/** Also kept on the device: who needs help may have no network. */
+export function* fetchSupportInfo() {
+  const lang = yield* select(getLanguage);
+  const storageKey = `${lang}SupportInfo`;
+  try {
+    // A large client, and this file is evaluated before the first screen shows.
+    const content: typeof import("@/platform/content") = require("@/platform/content");
+    const document = yield* call(content.getCustomerSupport({ slug: "prelogin-support", lang }).call);
+    plainStore.set(storageKey, JSON.stringify(document));
+    yield* put(fetchSupportInfoSuccess({ [lang]: document }));
+  } catch {
+    const stored = yield* call(plainStore.get, storageKey);
+    if (stored) yield* put(fetchSupportInfoSuccess({ [lang]: JSON.parse(stored) }));
+  }
+}
+
+// ---- the phone ----
+
+export function* postAdvertisingId() {
+  const id = yield* call(() => advertisingId().catch(() => null));
+  if (!id) return;
+  yield* put({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "External data",
+      eventAction: id,
+      eventLabel: "Advertising ID",
+    },
+  });
+}
+
+export function* cleanImagePickerCache() {
+  yield* call(() => removePickedPictures().catch(() => undefined));
+}
+
+export function* openDeviceSettings() {
+  yield* call(openSettings);
+}

@@ -1,0 +1,45 @@
+// What lies over the screen in view: the loading overlay while the customer is being led somewhere, and the system's
+// messages.
+import { call, select } from "typed-redux-saga";
+import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
+import type { RootState } from "@/framework/state";
+import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
+import * as system from "@/framework/system/systemSelectors";
+import type { openSystemMessageOverlay } from "../actions/requests";
+import { GLOBAL_LOADING_OVERLAY_ID } from "../definition";
+import { processState } from "../processState";
+import { closeSystemMessageOverlay, showSystemMessageOverlay } from "../systemMessage";
+
+const underWay = [
+  system.getIsPerformingBeforeLoginRedirect,
+  system.getIsAutoRedirecting,
+  system.getIsPerformingDeeplinkToDeeplink,
+  system.getIsEnteringHomeFeature,
+];
+
+/** The queue's page and the upgrade page say themselves what is going on. */
+const isLoading = (state: RootState): boolean =>
+  !system.getIsQueueItWebviewOpened(state) &&
+  !getIsTurnOnAppUpdatePage(state) &&
+  underWay.some((selector) => selector(state));
+
+export function* showOrHideFullScreenLoadingOverlay() {
+  const isWanted = yield* select(isLoading);
+  if (isWanted === processState.isLoadingOverlayShown) return;
+  processState.isLoadingOverlayShown = isWanted;
+  if (isWanted) {
+    const options = { overlay: { interceptTouchOutside: false }, layout: { componentBackgroundColor: "transparent" } };
+    yield* call(showCustomOverlay, GLOBAL_LOADING_OVERLAY_ID, {}, options);
+  } else {
+    yield* call(dismissCustomOverlay, GLOBAL_LOADING_OVERLAY_ID);
+  }
+}
+
+export function* deeplinkToOpenSystemMessageOverlay({ payload }: ReturnType<typeof openSystemMessageOverlay>) {
+  const { title, description, iconKey } = payload;
+  yield* call(showSystemMessageOverlay, title, description, iconKey);
+}
+
+export function* deeplinkToCloseSystemMessageOverlay() {
+  yield* call(closeSystemMessageOverlay);
+}

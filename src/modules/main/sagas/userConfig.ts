@@ -1,0 +1,86 @@
+// The customer's own features and screens. They are built only while the app is unlocked, whoever asks for it: any
+// page can, and a fetch that began before the lock may end after it.
+import { call, put, select } from "typed-redux-saga";
+import { loadModules } from "@/framework/loadModules";
+import { resetNavigation } from "@/framework/navigation/resetNavigation";
+import { clearAllComponentRegistry, deepLinkActionRegistry } from "@/framework/registries";
+import { loadUserConfigFailure } from "@/framework/system/appActions";
+import { isFilled } from "@/framework/system/isFilled";
+import { isInView } from "@/framework/system/navigationSelectors";
+import { startAppFailure } from "@/framework/system/stateActions";
+import { clearDestination, setIsAutoRedirecting } from "@/framework/system/systemActions";
+import {
+  getDestination,
+  getIsUnlocked,
+  getPostLoginModuleConfig,
+  getPreLoginModuleConfig,
+} from "@/framework/system/systemSelectors";
+import { plainFailure } from "@/net/plainFailure";
+import { openUrl } from "@/platform/links";
+import { reloadPostLoginConfigStart, reloadPostLoginConfigSuccess } from "@/src/modules/vimo-login/actions/authActions";
+import type { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
+import { logFailure } from "../logFailure";
+import { setLocale } from "../setLocale";
+import { showUnavailable } from "./unavailable";
+
+/** Where the customer wanted to go before he had to sign in. The sign-in itself takes the other destinations. */
+export function* goToVimoServiceAndDestination() {
+  const { target = "", queue, mode } = (yield* select(getDestination)) ?? {};
+  if (mode !== "passcode" || queue !== "service") return;
+  yield* put(clearDestination());
+  if (!deepLinkActionRegistry.isLinkExists(target)) return yield* showUnavailable();
+  yield* put(setIsAutoRedirecting(true));
+  try {
+    yield* call(openUrl, target);
+  } finally {
+    yield* put(setIsAutoRedirecting(false));
+  }
+}
+
+function* buildUserScreens() {
+  const userConfig = yield* select(getPostLoginModuleConfig);
+  clearAllComponentRegistry();
+  yield* call(loadModules, userConfig);
+  // Meanwhile the app may have been locked.
+  if (yield* select(getIsUnlocked)) yield* call(resetNavigation, userConfig);
+}
+
+const ENTRANCES = ["vimo-login/passcode", "vimo-login/home"];
+
+/** Reloads what the customer sees, or leads him in after the passcode. */
+export function* loadUserConfig() {
+  if (!(yield* select(getIsUnlocked))) return;
+  yield* put(reloadPostLoginConfigStart());
+  try {
+    yield* buildUserScreens();
+  } catch (error) {
+    const failure = plainFailure(error);
+    logFailure("The customer's screens couldn't be built", error);
+    yield* put(reloadPostLoginConfigSuccess());
+    yield* put(loadUserConfigFailure(failure));
+    // A home screen stays as it is. A passcode screen would wait for ever.
+    const isAtEntrance = yield* select((state) => ENTRANCES.some((screenId) => isInView(state, screenId)));
+    if (isAtEntrance) yield* put(startAppFailure({ error: failure }));
+    return;
+  }
+  yield* put(reloadPostLoginConfigSuccess());
+  yield* goToVimoServiceAndDestination();
+}
+
+/** The texts follow the customer's choice, and the screens are built anew. The profile keeps the language. */
+export function* changeLocaleSaga({ payload }: ReturnType<typeof changeLocale>) {
+  // Web pages send this action, too, with whatever they like.
+  const language: unknown = typeof payload === "string" ? payload : payload?.lang;
+  if (typeof language === "string" && language) yield* call(setLocale, language);
+  if (typeof payload === "object" && payload?.isPrelogin) return;
+  try {
+    if ((yield* select(getIsUnlocked)) && isFilled(yield* select(getPostLoginModuleConfig))) {
+      yield* buildUserScreens();
+    } else {
+      clearAllComponentRegistry();
+      yield* call(loadModules, yield* select(getPreLoginModuleConfig));
+    }
+  } catch (error) {
+    yield* put(loadUserConfigFailure(plainFailure(error)));
+  }
+}

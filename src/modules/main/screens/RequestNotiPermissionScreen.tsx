@@ -1,0 +1,57 @@
+// Says what notifications are good for, before the system asks for them.
+import { useDispatch } from "react-redux";
+import { dismiss } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
+import { t } from "@/framework/texts";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
+import { definition } from "../definition";
+
+export interface PromptProps {
+  componentId: string;
+  /** Otherwise whoever opened the page closes it. */
+  dismissSelfWhenCompleted?: boolean;
+}
+
+const icons = ["functional/dollar", "functional/alert", "functional/notification"];
+
+function Page({ componentId, dismissSelfWhenCompleted }: PromptProps) {
+  const dispatch = useDispatch();
+  useStatusBar(componentId, "dark");
+  const later = t("UI_REQUEST_NOTI_TOP_RIGHT_CTA_LABEL");
+  const enable = t("UI_REQUEST_NOTI_BOTTOM_CTA_LABEL");
+
+  const answer = (gaText: string, action: () => { type: string }) =>
+    withGaClickCtaBtn({
+      gaText,
+      onPress() {
+        dispatch(action());
+        if (dismissSelfWhenCompleted) dismiss(componentId);
+      },
+    });
+  return (
+    <RequestPermissionScreen
+      topRightBtnLabel={later}
+      onPressTopRightBtn={() =>
+        answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()))
+      }
+      topIllustrationKey="illustration/general-enable-notifications"
+      title={t("UI_REQUEST_NOTI_TITLE")}
+      description={t("UI_REQUEST_NOTI_DESCRIPTION")}
+      items={icons.map((iconKey, index) => ({
+        iconKey,
+        title: t(`UI_REQUEST_NOTI_LIST_ITEM_${index + 1}_TITLE`),
+        description: t(`UI_REQUEST_NOTI_LIST_ITEM_${index + 1}_DESCRIPTION`),
+      }))}
+      bottomCtaBtnLabel={enable}
+      onPressBottomBtn={() => answer(enable, requestNotificationPermission)}
+    />
+  );
+}
+Page.displayName = "RequestNotiPermissionScreen";
+
+export const RequestNotiPermissionScreenName = "requestNotiPermissionScreen";
+export const RequestNotiPermissionScreen = bindScreenInfo(definition.moduleName, RequestNotiPermissionScreenName)(Page);

@@ -1,0 +1,16 @@
+import type { ComponentProps } from "react";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { definition } from "../definition";
+
+const load = () =>
+  require("@/src/modules/vimo-login/screens/profileAuthScreen") as typeof import("@/src/modules/vimo-login/screens/profileAuthScreen");
+
+/** The app starts without it: it's evaluated when it first opens. */
+function PasscodeScreen(props: ComponentProps<ReturnType<typeof load>["ProfileAuthScreen"]>) {
+  const { ProfileAuthScreen } = load();
+  return <ProfileAuthScreen {...props} />;
+}
+
+/** Asks the customer once more who he is, before a link opens. Left open, it locks the app like every screen. */
+export const passcodeScreen = withTimeout(bindScreenInfo(definition.moduleName, "passcodeScreen")(PasscodeScreen));

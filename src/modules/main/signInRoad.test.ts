@@ -1,0 +1,88 @@
+// From the before-login screen to the sign-in page, with the sandbox's services.
+import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { FETCH_APP_CONFIG_SUCCESS } from "@/framework/system/appActions";
+import { isInView } from "@/framework/system/navigationSelectors";
+import { cancelAppUpgrade, SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT } from "@/framework/system/systemActions";
+import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
+import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
+import { beforeLoginRedirect, TARGET_LOGIN } from "./actions/requests";
+import { launch, prepare, sent, until, untilSent } from "./testApp";
+
+type Fault = Parameters<typeof playFault>[0];
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  prepare();
+  await connectSandbox();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const CONFIG = "/api/app-info";
+const STATUS = "/api/system-status";
+const QUEUE = "/phone/waitingRoom/service";
+
+const pressLogin = () => store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 10));
+const untilEnd = () => untilSent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT, 2);
+
+/** Both services say it. */
+async function status(patch: object): Promise<Fault[]> {
+  const info = (await readSandbox(CONFIG)) as object;
+  return [CONFIG, STATUS].map((route) => ({ route, body: { ...info, ...patch } }));
+}
+const queue = (fault: Omit<Fault, "route">): Fault[] => [{ route: QUEUE, ...fault }];
+
+const ends = {
+  "at the sign-in": [true, 0],
+  "with a message": [false, 1],
+  "where it began": [false, 0],
+};
+const isAtSignIn = () => isInView(store.getState(), "vimo-login/login");
+
+test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<Fault[]>]>([
+  ["all services up", "at the sign-in", () => []],
+  ["a failing status service", "at the sign-in", () => [{ route: STATUS, status: 500 }]],
+  ["a status service that sends pages", "at the sign-in", () => [{ route: STATUS, body: "<h1>Sorry</h1>" }]],
+  ["no status anywhere", "at the sign-in", () => status({ systemStatus: undefined })],
+  ["maintenance", "where it began", () => status({ systemStatus: { status: "MAINTENANCE" } })],
+  ["a mandatory upgrade", "where it began", () => status({ appVersion: { statusCode: "MANDATORY_UPGRADE" } })],
+  ["no configuration", "with a message", () => [{ route: CONFIG, status: 500 }]],
+  ["a waiting room that can't tell", "at the sign-in", () => queue({ body: { state: "Unavailable" } })],
+  ["a new place in the queue", "at the sign-in", () => queue({ body: { state: "RestartedSession" }, times: 1 })],
+  ["new places without end", "where it began", () => queue({ body: { state: "RestartedSession" } })],
+  ["a broken waiting room", "where it began", () => queue({ status: 500 })],
+])("with %s the road to the sign-in ends %s", async (_what, end, play) => {
+  // A fetched configuration may lack the status that the screen had asked for.
+  const faults = await play();
+  await launch();
+  for (const fault of faults) await playFault(fault);
+  pressLogin();
+  await untilEnd();
+  await nextTurn();
+  expect([isAtSignIn(), sent(OPEN_SYSTEM_MESSAGE_OVERLAY).length]).toEqual(ends[end]);
+});
+
+test("an advised upgrade holds the road until the customer puts it off", async () => {
+  await launch();
+  for (const fault of await status({ appVersion: { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 } })) {
+    await playFault(fault);
+  }
+  pressLogin();
+  await untilSent(FETCH_APP_CONFIG_SUCCESS);
+  expect(sent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT)).toHaveLength(1);
+  store.dispatch(cancelAppUpgrade(new Date().toISOString()));
+  await until("vimo-login/login");
+});
+
+test("a passed queue is remembered, and each try takes a new place", async () => {
+  await launch();
+  pressLogin();
+  await untilEnd();
+  expect(getQueueItServiceToken(store.getState())).toMatch(/^service-/);
+  pressLogin();
+  await untilSent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT, 4);
+  const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string }[];
+  const places = requests.filter(({ path }) => path === QUEUE).map(({ body }) => JSON.parse(body).enqueueToken);
+  expect(new Set(places).size).toBe(2);
+});

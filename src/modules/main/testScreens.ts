@@ -1,0 +1,6 @@
+// For tests: screens that show nothing.
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+
+const Nothing = () => null;
+
+export const screen = (moduleName: string, name: string) => bindScreenInfo(moduleName, name)(Nothing);

@@ -1,0 +1,132 @@
+// Asks for notifications and for the sign-in by face or finger, one after the other, while a screen is there. The
+// app's own pages come first: the system's dialogs show only once.
+import { useEffect, useRef, useState } from "react";
+import { useSelector } from "react-redux";
+import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import { homePagePopUpRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import * as requests from "@/framework/system/permissionRequestSelectors";
+import * as config from "@/framework/system/systemConfigSelectors";
+import * as system from "@/framework/system/systemSelectors";
+import { os } from "@/platform/os";
+import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
+import {
+  getIsAskedOSLevelNotificationPermission,
+  isNotiPermissionAutoGranted,
+} from "@/src/modules/sfmc-push/notificationPermission";
+import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/bannerActions";
+import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/modules/vimo-home-revamp/journeyNames";
+import { getActiveOverlayName } from "@/src/modules/vimo-home-revamp/selectors";
+import { LocalAuthenticationUtil } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
+import { getIsRequestedOSBioAuth } from "@/src/modules/vimo-login/selectors";
+import { RequestBioAuthPermissionScreen } from "./screens/RequestBioAuthPermissionScreen";
+import { RequestNotiPermissionScreen } from "./screens/RequestNotiPermissionScreen";
+import { shouldSnooze } from "./shouldSnooze";
+
+export type PromptedPermission = "pushNotification" | "biometric";
+
+interface Prompt {
+  page: ScreenComponent;
+  /** When the customer put it off. */
+  getTime(state: RootState): string;
+  /** For how many seconds. */
+  getSnoozeTime(state: RootState): number;
+  getIsAnswered(state: RootState): boolean;
+  /** Whether the phone can be asked and wasn't yet. */
+  isOpen(): Promise<boolean>;
+}
+
+const prompts: Record<PromptedPermission, Prompt> = {
+  pushNotification: {
+    page: RequestNotiPermissionScreen,
+    getTime: requests.getRequestNotificationPermissionTimestamp,
+    getSnoozeTime: config.getRequestNotificationPermissionSnoozeeTime,
+    getIsAnswered: system.getIsUserRespondedNotiPermission,
+    isOpen: async () => !isNotiPermissionAutoGranted() && !(await getIsAskedOSLevelNotificationPermission()),
+  },
+  biometric: {
+    page: RequestBioAuthPermissionScreen,
+    getTime: requests.getRequestBiometricPermissionTimestamp,
+    getSnoozeTime: config.getRequestBiometricPermissionSnoozeeTime,
+    getIsAnswered: system.getIsUserRespondedBiometricPermission,
+    // Android's sensor needs no permission.
+    isOpen: async () =>
+      os() === "ios" &&
+      !getIsRequestedOSBioAuth(store.getState()) &&
+      (await LocalAuthenticationUtil.supportMode()) !== "PASSCODE",
+  },
+};
+
+/** The first permission that the customer has to be asked for now, null when there is none. */
+async function findNext(permissions: readonly PromptedPermission[]): Promise<PromptedPermission | null> {
+  for (const permission of permissions) {
+    const { getTime, getSnoozeTime, getIsAnswered, isOpen } = prompts[permission];
+    const state = store.getState();
+    if (getIsAnswered(state) || shouldSnooze(getTime(state), getSnoozeTime(state))) continue;
+    if (await isOpen()) return permission;
+  }
+  return null;
+}
+
+/** Undefined until the phone has told. Each answer leads to the next question. */
+function useNext(permissions: readonly PromptedPermission[], isOn: boolean) {
+  const [next, setNext] = useState<PromptedPermission | null>();
+  const answers = useSelector((state: RootState) =>
+    permissions
+      .map((permission) => prompts[permission].getTime(state) + prompts[permission].getIsAnswered(state))
+      .join(),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer leads to a new look
+  useEffect(() => {
+    let isLatest = isOn;
+    if (isOn) findNext(permissions).then((found) => isLatest && setNext(found));
+    else setNext(undefined);
+    return () => {
+      isLatest = false;
+    };
+  }, [permissions, isOn, answers]);
+  return next;
+}
+
+/**
+ * `permissions` has to be the same list at each drawing. `screenId` is that of the calling screen. On the home screen
+ * the questions are one of several pop-up journeys and wait for their turn. Pages that don't dismiss themselves lie on
+ * top of each other until the last answer.
+ */
+export function useRequestPermissions(
+  permissions: readonly PromptedPermission[],
+  screenId: string,
+  isHomePopUp: boolean,
+  dismissSelfWhenCompleted: boolean,
+): void {
+  const isMyTurn = useSelector(getActiveOverlayName) === REQUEST_PERMISSIONS_MODAL_NAME || !isHomePopUp;
+  const isSigningOut = useSelector(system.getIsSigningOut);
+  const next = useNext(permissions, isMyTurn);
+  const isOver = next === null || (next !== undefined && isSigningOut);
+  const shown = useRef(new Set<PromptedPermission>());
+
+  useEffect(() => {
+    if (isHomePopUp) homePagePopUpRegistry.setFetchDataCompleted(REQUEST_PERMISSIONS_MODAL_NAME);
+  }, [isHomePopUp]);
+
+  useEffect(() => {
+    if (isHomePopUp && isMyTurn) homePagePopUpRegistry.setStartedShowing();
+  }, [isHomePopUp, isMyTurn]);
+
+  useEffect(() => {
+    if (!next || isOver || shown.current.has(next)) return;
+    shown.current.add(next);
+    store.dispatch(recordPreviousScreen({ label: "", screenId }));
+    showModal(prompts[next].page, { dismissSelfWhenCompleted });
+  }, [next, isOver, screenId, dismissSelfWhenCompleted]);
+
+  useEffect(() => {
+    if (!isOver) return;
+    if (!dismissSelfWhenCompleted && shown.current.size > 0) dismissAllModals();
+    if (!isHomePopUp) return;
+    store.dispatch(setActiveOverlayName(""));
+    homePagePopUpRegistry.setJourneyEnded(REQUEST_PERMISSIONS_MODAL_NAME);
+  }, [isOver, isHomePopUp, dismissSelfWhenCompleted]);
+}

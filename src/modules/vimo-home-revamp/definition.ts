@@ -1,0 +1,7 @@
+import { defineFeature } from "@/framework/defineFeature";
+import type { HomeConfig } from "./types";
+
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<HomeConfig>(
+  "vimo-home-revamp",
+  { resetOnSignOut: true },
+);

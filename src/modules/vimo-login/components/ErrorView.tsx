@@ -1,0 +1,30 @@
+import { useEffect } from "react";
+import { AccessibilityInfo, View } from "react-native";
+import { os } from "@/platform/os";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+/** What was wrong with an entry. Red can't be read on the blue ground, so it has a light one of its own. */
+export function ErrorView({ errors }: { errors: readonly string[] }) {
+  const all = errors.join("\n");
+  useEffect(() => {
+    // Android's screen reader notices the alert by itself.
+    if (all && os() === "ios") AccessibilityInfo.announceForAccessibility(all);
+  }, [all]);
+
+  if (errors.length === 0) return null;
+  return (
+    <View role="alert" style={styles.box}>
+      {errors.map((error) => (
+        <JovText key={error} style={styles.text}>
+          {error}
+        </JovText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { maxWidth: 288, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 8, backgroundColor: "#fde8ec" },
+  text: { color: "$errortextColor", fontSize: 14, fontWeight: "600", lineHeight: 18, textAlign: "center" },
+});

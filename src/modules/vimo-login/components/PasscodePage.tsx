@@ -1,0 +1,96 @@
+// The look that all passcode screens share: what is asked for, how much was entered, and the keys.
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { t } from "@/framework/texts";
+import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { PASSCODE_LENGTH } from "../passcode/passcodeRules";
+import { ErrorView } from "./ErrorView";
+import { isTall } from "./isTall";
+import { NumPad } from "./NumPad";
+
+interface PasscodePageProps {
+  /** The upper right one. */
+  corner?: ReactNode;
+  title: string;
+  /** An empty line parts its paragraphs. */
+  subtitle: string;
+  /** Text keys. */
+  errors: readonly string[];
+  entry: string;
+  onEntry(entry: string): void;
+  isBusy?: boolean;
+  isDisabled?: boolean;
+  isPaused?: boolean;
+  /** Other ways in and out, between the dots and the keys. */
+  children?: ReactNode;
+}
+
+function Dots({ count }: { count: number }) {
+  const label = t("UI_SPOKEN_PASSCODE_ENTERED", { count, length: PASSCODE_LENGTH });
+  return (
+    <View accessible accessibilityLabel={label} accessibilityLiveRegion="polite" role="status" style={styles.dots}>
+      {Array.from({ length: PASSCODE_LENGTH }, (_, index) => index).map((index) => (
+        <View key={index} style={[styles.dot, index < count && styles.filled]} />
+      ))}
+    </View>
+  );
+}
+
+export function PasscodePage(props: PasscodePageProps) {
+  const { corner, title, subtitle, errors, entry, onEntry, isBusy, isDisabled, isPaused, children } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <AppDefaultBg />
+      <View style={[styles.content, { paddingTop: top, paddingBottom: Math.max(bottom, 16) }]}>
+        {corner ? <View style={[styles.corner, { top }]}>{corner}</View> : null}
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.upper} alwaysBounceVertical={false}>
+          {title !== "" && (
+            <JovText role="heading" style={[styles.title, corner && !isTall ? styles.besideCorner : null]}>
+              {title}
+            </JovText>
+          )}
+          {subtitle.split("\n\n").map((paragraph, index) => (
+            <JovText key={paragraph} style={index ? styles.explanation : styles.subtitle}>
+              {paragraph}
+            </JovText>
+          ))}
+          <View style={styles.outcome}>
+            {isBusy ? <Spinner size="small" type="section" /> : <ErrorView errors={errors.map((key) => t(key))} />}
+          </View>
+          <Dots count={entry.length} />
+          {children}
+        </ScrollView>
+        <NumPad passcode={entry} disabled={isDisabled} paused={isPaused} onPasscodeChange={onEntry} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flex: 1, alignItems: "center", paddingHorizontal: 16 },
+  corner: { position: "absolute", right: 4, zIndex: 1 },
+  // Gives way only when the keys are as small as they may get.
+  scroll: { alignSelf: "stretch", flexGrow: 1, flexShrink: 0.001 },
+  upper: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  title: {
+    color: "$white",
+    fontSize: isTall ? "$fontSizeH2" : "$fontSizeH3",
+    fontWeight: "600",
+    lineHeight: isTall ? 30 : 24,
+    textAlign: "center",
+  },
+  besideCorner: { marginHorizontal: 40 },
+  subtitle: { marginTop: 8, color: "$white", lineHeight: 20, textAlign: "center" },
+  explanation: { marginTop: 8, color: "$white", fontSize: 14, lineHeight: 20, textAlign: "center" },
+  // High enough for two lines, so that nothing moves when they come.
+  outcome: { minHeight: 68, alignItems: "center", justifyContent: "center" },
+  dots: { flexDirection: "row", gap: 20, marginBottom: 16 },
+  dot: { width: 14, height: 14, borderWidth: 1.5, borderRadius: 7, borderColor: "white" },
+  filled: { backgroundColor: "white" },
+});

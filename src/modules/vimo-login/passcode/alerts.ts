@@ -1,0 +1,17 @@
+// What the passcode screens tell in the system's own dialogs.
+import { t } from "@/framework/texts";
+import { alert } from "@/platform/dialogs";
+
+export const notify = (message: string, title?: string) => alert({ title, message, buttons: [{ text: t("UI_OK") }] });
+
+export const tellTooManyEntries = () => notify(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE"));
+
+export const confirmForgotten = (onConfirm: () => void) =>
+  alert({
+    message: t("UI_LOCAL_AUTH_PASSCODE_CONFIRM_FORGOT_MESSAGE"),
+    buttons: [
+      { text: t("UI_OK"), onPress: onConfirm },
+      { text: t("UI_CANCEL"), style: "cancel" },
+    ],
+    cancelable: true,
+  });

@@ -1,0 +1,33 @@
+// What a new passcode has to be like.
+
+export const PASSCODE_LENGTH = 6;
+const MOST_ALIKE = 4;
+
+/** Every row of digits, up and down, past 9 and past 0. */
+const RUNS = ["123456789012345", "098765432109876"];
+
+export interface Refusal {
+  /** The key of what the customer reads. */
+  error: string;
+  /** What analytics reads. */
+  reason: string;
+}
+
+const isRun = (passcode: string) => RUNS.some((run) => run.includes(passcode));
+const isMonotonous = (passcode: string) => [...passcode].some((digit) => passcode.split(digit).length - 1 > MOST_ALIKE);
+
+/** Nothing for a good passcode. */
+export function refuse(passcode: string): Refusal | undefined {
+  if (isRun(passcode)) {
+    return {
+      error: "UI_LOCAL_AUTH_PASSCODE_PIN_ERROR_RULE_SECUENTIAL_DIGITS",
+      reason: "sequential digit passcode",
+    };
+  }
+  if (isMonotonous(passcode)) {
+    return {
+      error: "UI_LOCAL_AUTH_PASSCODE_PIN_ERROR_RULE_FOUR_DIGITS",
+      reason: "passcode should not contain 4 identical digits",
+    };
+  }
+}

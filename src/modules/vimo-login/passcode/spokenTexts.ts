@@ -1,0 +1,15 @@
+// What the passcode screens say to screen readers only. They tell how many digits were entered, never which.
+import { mergeTexts } from "@/framework/texts";
+
+mergeTexts({
+  en: {
+    UI_SPOKEN_PASSCODE_BACKSPACE: "backspace",
+    UI_SPOKEN_PASSCODE_CLOSE: "Close",
+    UI_SPOKEN_PASSCODE_ENTERED: "%{count} of %{length} digits entered",
+  },
+  zh: {
+    UI_SPOKEN_PASSCODE_BACKSPACE: "刪除",
+    UI_SPOKEN_PASSCODE_CLOSE: "關閉",
+    UI_SPOKEN_PASSCODE_ENTERED: "已輸入%{count}個數字，共%{length}個",
+  },
+});

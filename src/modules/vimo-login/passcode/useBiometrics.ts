@@ -1,0 +1,93 @@
+// Face and fingerprint on one passcode screen.
+import { useRef, useState } from "react";
+import type { Logger } from "@/framework/log/getLogger";
+import { store } from "@/framework/store/storeIndex";
+import { t } from "@/framework/texts";
+import { PASSCODE } from "@/net/auth/loginLog";
+import { LocalAuthenticationUtil, type SupportMode } from "../LocalAuthenticationUtil";
+import { getLocalAuth } from "../selectors";
+import { notify } from "./alerts";
+import { type BiometricFailure, type Consequence, consequenceOf, switchesOff } from "./biometricFailures";
+
+const loginTexts = new Map<string, string>([
+  ["FACE_ID", "UI_LOCAL_AUTH_PASSCODE_FACE_ID_LOGIN"],
+  ["TOUCH_ID", "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN"],
+]);
+
+const logged = new Map<Consequence, string>([
+  ["not supported", "error alert dialog is shown"],
+  ["too many attempts", "Too many attempts alert dialog is shown"],
+  ["retry", "user is asked to retry authentication"],
+]);
+
+const storedMode = () => getLocalAuth(store.getState()).mode;
+
+function tellNotSupported(): void {
+  const isFace = storedMode() === "FACE_ID";
+  notify(
+    t(isFace ? "UI_LOCAL_AUTH_PASSCODE_ENABLE_FACE_ID_LOGIN" : "UI_LOCAL_AUTH_PASSCODE_ENABLE_FINGERPRINT_LOGIN"),
+    t("UI_LOCAL_AUTH_PASSCODE_BIOMETRIC_NOT_SUPPORT_ERROR_TITLE"),
+  );
+}
+
+export interface Biometrics {
+  /** Empty until the phone has told. */
+  mode: SupportMode | "";
+  /** Whether this screen offers them still. */
+  isOffered: boolean;
+  /** Asks the phone what it has. */
+  detect(): Promise<void>;
+  /** Asks the customer to show his face or finger. One prompt at a time. */
+  check(): Promise<void>;
+}
+
+export function useBiometrics(logger: Logger, onRecognised: () => void): Biometrics {
+  const [mode, setMode] = useState<Biometrics["mode"]>("");
+  const [isOff, setIsOff] = useState(false);
+  const isAsking = useRef(false);
+
+  async function detect() {
+    const answer = await LocalAuthenticationUtil.supportMode();
+    const stored = storedMode();
+    if (answer === "PASSCODE" && stored && stored !== "PASSCODE") tellNotSupported();
+    else setMode(answer);
+  }
+
+  function follow(failure: BiometricFailure | null | undefined): Consequence {
+    const consequence = consequenceOf(failure);
+    const text = logged.get(consequence);
+    if (text) {
+      const error = `err: ${failure?.name}, details: ${failure?.details}`;
+      logger.info(`User authenticated failed - ${mode}, ${text}, ${error}`, PASSCODE);
+    }
+    if (consequence === "unknown") logger.debug(`Unknow error, temporary disable biometric - ${mode}`, PASSCODE);
+    if (consequence === "not supported") tellNotSupported();
+    if (consequence === "too many attempts") {
+      const title = mode === "FACE_ID" ? "FACE_ID" : "TOUCH_ID";
+      notify(t("UI_LOCAL_AUTH_PASSCODE_TOO_MANY_ATTEMPT"), t(loginTexts.get(title) ?? ""));
+    }
+    if (switchesOff(consequence)) setIsOff(true);
+    return consequence;
+  }
+
+  async function prompt(reason: string): Promise<boolean> {
+    try {
+      return await LocalAuthenticationUtil.authenicate(reason);
+    } catch (failure) {
+      const isRetry = follow(failure as BiometricFailure | null | undefined) === "retry";
+      return isRetry ? prompt(t("UI_LOCAL_AUTH_PASSCODE_TRY_AGAIN")) : false;
+    }
+  }
+
+  async function check() {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const isRecognised = await prompt(t(loginTexts.get(mode) ?? ""));
+    isAsking.current = false;
+    if (!isRecognised) return;
+    logger.info(`User authenticated passed - ${mode}`, PASSCODE);
+    onRecognised();
+  }
+
+  return { mode, isOffered: !isOff && storedMode() !== "PASSCODE", detect, check };
+}

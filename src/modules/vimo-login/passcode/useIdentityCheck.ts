@@ -1,0 +1,107 @@
+// The customer shows who he is, with his passcode, his face or his finger. A screen says what follows.
+import { useEffect, useRef, useState } from "react";
+import type { Logger } from "@/framework/log/getLogger";
+import { store } from "@/framework/store/storeIndex";
+import { PASSCODE } from "@/net/auth/loginLog";
+import { signOut } from "@/net/auth/tokenActions";
+import { getIsPasscodeSet, getLocalAuth } from "../selectors";
+import { confirmForgotten, tellTooManyEntries } from "./alerts";
+import type { LoginMethod } from "./loginEvents";
+import { isPasscodeRight } from "./passcodeHash";
+import { PASSCODE_LENGTH } from "./passcodeRules";
+import { useBiometrics } from "./useBiometrics";
+import { countWrongEntry, isLimitReached } from "./wrongEntries";
+
+type Phase = "entering" | "checking" | "passed" | "leaving";
+
+interface Options {
+  logger: Logger;
+  /** The key of what a wrong entry says. */
+  wrongText: string;
+  onPassed(method: LoginMethod): void;
+  onWrong?(): void;
+  /** Runs before the sign-out. */
+  onLeave?(): void;
+}
+
+/** What is drawn, and beside it what holds now: presses and answers come faster than drawings. */
+function usePhase() {
+  const [phase, draw] = useState<Phase>("entering");
+  const current = useRef(phase);
+  const go = (next: Phase) => {
+    current.current = next;
+    draw(next);
+  };
+  return { phase, is: (...phases: Phase[]) => phases.includes(current.current), go };
+}
+
+function useIsGone() {
+  const isGone = useRef(false);
+  useEffect(
+    () => () => {
+      isGone.current = true;
+    },
+    [],
+  );
+  return isGone;
+}
+
+export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave }: Options) {
+  const [entry, setEntry] = useState("");
+  const [errors, setErrors] = useState<readonly string[]>([]);
+  const { phase, is, go } = usePhase();
+  const isGone = useIsGone();
+  const biometrics = useBiometrics(logger, () => pass("biometric"));
+
+  function pass(method: LoginMethod) {
+    // An answer that comes late opens nothing.
+    if (isGone.current || is("passed", "leaving")) return;
+    logger.info("User authenticated passed - PASSCODE", PASSCODE);
+    logger.clearMarks(PASSCODE);
+    go("passed");
+    onPassed(method);
+  }
+
+  function leave() {
+    if (is("leaving")) return;
+    go("leaving");
+    logger.info("User confirmed sign out", PASSCODE);
+    logger.clearMarks(PASSCODE);
+    onLeave?.();
+    store.dispatch(signOut(undefined));
+  }
+
+  function leaveAfterTooManyEntries() {
+    leave();
+    tellTooManyEntries();
+  }
+
+  async function verify(passcode: string) {
+    go("checking");
+    if (await isPasscodeRight(passcode, getLocalAuth(store.getState()))) return pass("passcode");
+    // From here on it counts, whatever became of the screen.
+    await countWrongEntry();
+    if (is("passed", "leaving")) return;
+    logger.info(`User authenticated failed - ${biometrics.mode}`, PASSCODE);
+    onWrong?.();
+    setEntry("");
+    setErrors([wrongText]);
+    if (isLimitReached(store.getState())) leaveAfterTooManyEntries();
+    else go("entering");
+  }
+
+  function enter(next: string) {
+    if (!is("entering")) return;
+    setEntry(next);
+    if (next) setErrors([]);
+    if (next.length === PASSCODE_LENGTH) verify(next);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app was closed before the sign-out was through
+  useEffect(() => {
+    const state = store.getState();
+    if (getIsPasscodeSet(state) && isLimitReached(state)) leaveAfterTooManyEntries();
+  }, []);
+
+  return { entry, errors, phase, biometrics, enter, forget: () => confirmForgotten(leave) };
+}

@@ -1,0 +1,23 @@
+// Whether the customer has an entry in the customer-state store. It outlives the sign-out.
+import { createReducer, isAnyOf } from "@reduxjs/toolkit";
+import { isFilled } from "@/framework/system/isFilled";
+import * as actions from "../actions/termsActions";
+import type { TermsState } from "../types";
+
+export const CustomerInitialState: TermsState = { tncStatus: null };
+
+const isFailure = isAnyOf(actions.getCustomerStateFailed, actions.setCustomerStateFailed);
+
+export const termsReducer = createReducer(CustomerInitialState, (builder) => {
+  builder
+    .addCase(actions.getCustomerStateSuccess, (state, { payload }) => {
+      const [entry] = payload ?? [];
+      if (entry) state.tncStatus = typeof entry.custValue === "string" && entry.custValue !== "";
+    })
+    .addCase(actions.setCustomerStateSuccess, (state, { payload }) => {
+      if (isFilled(payload)) state.tncStatus = true;
+    })
+    .addMatcher(isFailure, (state, { payload }) => {
+      if (payload) state.error = payload;
+    });
+});

@@ -1,0 +1,15 @@
+import { APP_START, SIGN_OUT } from "@/framework/actionTypes";
+import * as actions from "../actions/userActions";
+import type { UserFetchState } from "../types";
+import { UserInitialState, userReducer } from "./userReducer";
+
+test("the outcome of the fetches outlives a start, but not the customer", () => {
+  const all = [
+    actions.updateUserConfigReceived({ featureList: [] }),
+    actions.fetchPostLoginConfigError(),
+    { type: APP_START },
+  ];
+  const state = all.reduce<UserFetchState>(userReducer, UserInitialState);
+  expect(state).toEqual({ postLoginError: true });
+  expect(userReducer(state, { type: SIGN_OUT })).toEqual(UserInitialState);
+});

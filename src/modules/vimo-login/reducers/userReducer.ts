@@ -1,0 +1,27 @@
+// How the fetches of the customer's configuration went. The configuration itself lies with the system.
+import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
+import { APP_START, SIGN_OUT } from "@/framework/actionTypes";
+import { isFilled } from "@/framework/system/isFilled";
+import * as actions from "../actions/userActions";
+import type { UserFetchState } from "../types";
+
+export const UserInitialState: UserFetchState = { postLoginError: false };
+
+const isReset = ({ type }: UnknownAction) => type === actions.INIT_USER_STATE || type === SIGN_OUT;
+
+export const userReducer = createReducer(UserInitialState, (builder) => {
+  builder
+    .addCase(APP_START, (state) => {
+      delete state.userConfig;
+    })
+    .addCase(actions.updateUserConfigReceived, (state, { payload }) => {
+      if (isFilled(payload)) state.userConfig = payload;
+    })
+    .addCase(actions.fetchUserConfigFailure, (state, { payload }) => {
+      if (payload) state.error = payload;
+    })
+    .addCase(actions.fetchPostLoginConfigError, (state) => {
+      state.postLoginError = true;
+    })
+    .addMatcher(isReset, () => UserInitialState);
+});

@@ -1,0 +1,67 @@
+// Takes a configuration of the customer into the state, and keeps what the next start needs of it.
+import { call, put, select } from "typed-redux-saga";
+import { isFilled } from "@/framework/system/isFilled";
+import { isVersionChanged } from "@/framework/system/isVersionChanged";
+import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { getPostLoginConfig, selectModuleConfigVersion } from "@/framework/system/systemSelectors";
+import type { UserConfig } from "@/framework/system/types";
+import { logger, POST_LOGIN } from "@/net/auth/loginLog";
+import { hash } from "@/net/hash";
+import { UserSession } from "@/net/UserSession";
+import { app } from "@/platform/device";
+import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { getCustomerProfile } from "@/src/modules/vimo-home-revamp/selectors";
+import * as auth from "../actions/authActions";
+import { fetchUserConfigSuccess } from "../actions/userActions";
+import { getPersistPoliciesHash } from "../selectors";
+
+/** Who the customer is and what content he gets, for the time before the next fetch. */
+function* keepCustomer(config: UserConfig) {
+  const { profileCMS, servicingProfile } = config.consumerLogin ?? {};
+  yield* put(auth.cacheConsumerLogin({ deviceVersion: app.version, ...config }));
+  if (profileCMS) yield* put(auth.cacheCmsProfile([...profileCMS]));
+  if (servicingProfile) yield* put(auth.cacheServicingProfile([...servicingProfile]));
+}
+
+/** The hash, when it isn't the stored one. */
+function* findNewPoliciesHash({ consumerLogin }: UserConfig) {
+  const policiesHash = yield* call(hash, JSON.stringify(consumerLogin?.policies ?? ""));
+  return policiesHash === (yield* select(getPersistPoliciesHash)) ? undefined : policiesHash;
+}
+
+/** A copy from the device changes nothing on the device. */
+function* applyCopy(config: UserConfig) {
+  const current = yield* select(getPostLoginConfig);
+  if (isVersionChanged(current, config)) yield* put(fetchPostLoginConfigSuccess(config));
+  if (!isFilled(current)) UserSession.setUserSession({ consumerLogin: config.consumerLogin });
+  if (!isFilled(yield* select(getCustomerProfile))) yield* put(fetchCustomerSuccess(config.consumerLogin));
+}
+
+function* applyFresh(config: UserConfig, forceUpdate: boolean) {
+  yield* put(auth.cacheSystemStatus(config));
+  yield* keepCustomer(config);
+
+  const current = yield* select(getPostLoginConfig);
+  const policiesHash = yield* findNewPoliciesHash(config);
+  const isNew = forceUpdate || isVersionChanged(current, config) || policiesHash !== undefined;
+  if (isNew) {
+    yield* put(auth.cachePostLogin({ deviceVersion: app.version, ...config }));
+    if (policiesHash) yield* put(auth.cachePoliciesHash(policiesHash));
+  }
+  const replacesCopy = current.isCache === true;
+  if (isNew || replacesCopy) yield* put(fetchPostLoginConfigSuccess(config));
+  UserSession.setUserSession({ consumerLogin: config.consumerLogin });
+  if (replacesCopy || !isFilled(yield* select(getCustomerProfile))) {
+    yield* put(fetchCustomerSuccess(config.consumerLogin));
+  }
+  // The home screen may be open, with the features of before.
+  if (isNew) yield* put(auth.reloadPostLoginConfigRequest());
+}
+
+/** `forceUpdate` takes it even when nothing changed. */
+export function* setUserConfigToState(config: UserConfig, forceUpdate = false) {
+  logger.info(`Fetched profile version: ${selectModuleConfigVersion(config)}`, POST_LOGIN);
+  if (config.isCache) yield* applyCopy(config);
+  else yield* applyFresh(config, forceUpdate);
+  yield* put(fetchUserConfigSuccess());
+}

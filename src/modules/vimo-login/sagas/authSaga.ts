@@ -1,0 +1,59 @@
+// From the sign-in page's codes to the tokens, and the ways out that the app itself takes.
+import { call, fork, put, select, takeLatest } from "typed-redux-saga";
+import { APP_START_COMPLETED } from "@/framework/actionTypes";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
+import { requestToken } from "@/net/auth/requestToken";
+import { fetchAccessTokenFailure, signOut } from "@/net/auth/tokenActions";
+import { openUrl } from "@/platform/links";
+import { uuid } from "@/platform/random";
+import { checkForceLogout } from "@/src/modules/vimo-customer-profile/actions/configActions";
+import { getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
+import { guarded } from "@/src/utils/guarded";
+import { fetchAccessTokenRequest, fetchAccessTokenStarted, updateForceLogoutFlag } from "../actions/authActions";
+import { getIsForceLogout, getIsNoAlert } from "../selectors";
+import { sessionSaga } from "./sessionSaga";
+
+/** The tokens, or the failure, arrive as actions of their own. */
+function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fetchAccessTokenRequest>) {
+  yield* put(fetchAccessTokenStarted());
+  const exchange = uuid();
+  logger.mark(exchange);
+  logger.info("Get Vimo app & Tivara refresh token - start.", LOGIN_PROCESS);
+  try {
+    yield* call(requestToken, authCodes.code, authCodes.additionalAuthCodes);
+  } catch {
+    // It has told the failure already.
+  } finally {
+    const duration = logger.measure(exchange);
+    logger.info(`Get Vimo app & Tivara refresh token - finish, duration: ${duration}ms`, LOGIN_PROCESS);
+    logger.clearMarks(exchange);
+    logger.clearMarks(LOGIN_PROCESS);
+  }
+}
+
+function* fetchAccessTokenFailureSaga() {
+  yield* put(signOut(true));
+}
+
+/** A page has changed what the customer signs in with, and he hasn't signed in again since. */
+function* forceLogoutSaga() {
+  if (!(yield* select(getIsForceLogout))) return;
+  yield* put(updateForceLogoutFlag(false));
+  yield* put(signOut(true));
+}
+
+function* forceLogoutDialogueSaga() {
+  if (!(yield* select(getIsForceLogout))) return;
+  const dialog = yield* select(getReloginDialogDeepLink);
+  const isNoAlert = yield* select(getIsNoAlert);
+  yield* call(openUrl, `${globalAppConfigs().urlScheme}://${dialog}?isNoAlert=${isNoAlert}`);
+}
+
+export function* authSaga() {
+  yield* fork(sessionSaga);
+  yield* takeLatest(fetchAccessTokenRequest, guarded(fetchAccessTokenSaga));
+  yield* takeLatest(fetchAccessTokenFailure, guarded(fetchAccessTokenFailureSaga));
+  yield* takeLatest(APP_START_COMPLETED, guarded(forceLogoutSaga));
+  yield* takeLatest(checkForceLogout, guarded(forceLogoutDialogueSaga));
+}

@@ -1,0 +1,29 @@
+// The login feature's own links: the settings before the sign-in, and the page that says why it was refused.
+import { call, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { t } from "@/framework/texts";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { guarded } from "@/src/utils/guarded";
+import { deepLinkToLoginFailureWebview, deepLinkToPreLoginProfile } from "../actions/deepLinkActions";
+
+function* openPreLoginProfile({ payload }: ReturnType<typeof deepLinkToPreLoginProfile>) {
+  const screen = screenRegistry.getScreenByModuleScreen("vimo-profile", "preLoginProfile");
+  const title = t("UI_USER_SETTINGS");
+  yield* call(navigate, payload.componentId, screen?.component, title, { isHideBottomTabs: true });
+}
+
+function* openLoginFailurePage({ payload }: ReturnType<typeof deepLinkToLoginFailureWebview>) {
+  const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "LoginFailureWebView");
+  const props = webViewProps(deepLinkParse(payload.url).query, commonOptions);
+  const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
+  yield* call(showWebView, payload.componentId, screen?.component, { ...props, webViewUrl });
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(deepLinkToPreLoginProfile, guarded(openPreLoginProfile));
+  yield* takeLatest(deepLinkToLoginFailureWebview, guarded(openLoginFailurePage));
+}

@@ -1,0 +1,98 @@
+// Gets the customer's configuration: from the device when a usable copy is there, and then once more from the
+// service, in the background.
+import { call, put, select } from "typed-redux-saga";
+import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, FETCH_USER_CONFIG_REQUEST } from "@/framework/actionTypes";
+import { actionRegistry } from "@/framework/registries";
+import type { Action } from "@/framework/state";
+import { startAppFailure } from "@/framework/system/stateActions";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import {
+  getFetchTime,
+  getPostLoginModuleConfigVersion,
+  selectDeviceVersion,
+  selectSystemStatus,
+} from "@/framework/system/systemSelectors";
+import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
+import { logger, POST_LOGIN } from "@/net/auth/loginLog";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { plainFailure } from "@/net/plainFailure";
+import { app } from "@/platform/device";
+import { openUrl } from "@/platform/links";
+import { fallbackAppConfig } from "@/src/modules/main/fallbackAppConfig";
+import { fetchPostLoginConfigError, fetchUserConfigFailure, fetchUserConfigStarted } from "../actions/userActions";
+import { getPersistConsumerLogin, getPersistConsumerLoginDeviceVersion } from "../selectors";
+import { fetchUserConfig, readReasonCode } from "../services/userService";
+import { setUserConfigToState } from "./applyUserConfig";
+
+/** The copy on the device, with the customer that the state has kept. One of another app version doesn't count. */
+function* readCopy() {
+  const consumerLogin = yield* select(getPersistConsumerLogin);
+  const writtenBy = yield* select(getPersistConsumerLoginDeviceVersion);
+  const copy = yield* call(async () => actionRegistry.getActionByName("getCachedPostLogin")?.());
+  const isUsable = writtenBy === app.version && selectDeviceVersion(copy) === app.version && !selectSystemStatus(copy);
+  if (!copy || !consumerLogin || !isUsable) return undefined;
+  const status = yield* call(async () => actionRegistry.getActionByName("getCachedSystemStatus")?.());
+  const customer = { ...consumerLogin, isCache: true } as ConsumerLogin;
+  return { ...copy, consumerLogin: customer, ...status } satisfies UserConfig;
+}
+
+function* fetchUserConfigFromServer(needsFetchTime: boolean, forceUpdate?: boolean) {
+  const version = yield* select(getPostLoginModuleConfigVersion);
+  const fetchTime = needsFetchTime ? yield* select(getFetchTime) : null;
+  const config = yield* call(fetchUserConfig, version, fetchTime);
+  yield* setUserConfigToState(config, forceUpdate);
+}
+
+/** The page that says why the customer was refused. */
+function* explain(reasonCode: string) {
+  const { loginErrorDeepLink } = fallbackAppConfig.moduleConfig.modules["app-start-failure"];
+  const language = yield* select(getLanguage);
+  const values = { language, reasonCode: encodeURIComponent(reasonCode) };
+  yield* call(openUrl, deepLinkFormat(loginErrorDeepLink, language, values));
+}
+
+function* fail(error: unknown) {
+  const failure = plainFailure(error);
+  const duration = logger.measure(POST_LOGIN);
+  const reply = failure.status ? `statusCode: ${failure.status}, res: ${failure.message}` : "with no res";
+  logger.error(`Fetch error, ${reply}, duration: ${duration}ms`, POST_LOGIN);
+
+  const reasonCode = yield* call(readReasonCode, error);
+  if (reasonCode) return yield* explain(reasonCode);
+  yield* put(fetchUserConfigFailure(failure));
+  yield* put(startAppFailure(failure));
+}
+
+/** False when there is none, which the customer has been told. */
+export function* fetchUserConfigSaga({ type }: Action) {
+  yield* put(fetchUserConfigStarted());
+  const requireFetchTime = type === FETCH_USER_CONFIG_REQUEST;
+  try {
+    const copy = yield* readCopy();
+    if (copy) {
+      yield* setUserConfigToState(copy);
+      yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { requireFetchTime } });
+    } else {
+      yield* fetchUserConfigFromServer(requireFetchTime);
+    }
+    return true;
+  } catch (error) {
+    yield* fail(error);
+    return false;
+  } finally {
+    logger.clearMarks(POST_LOGIN);
+  }
+}
+
+/** The customer goes on with what is there, however this ends. */
+export function* fetchUserConfigFromServerSaga({
+  payload,
+}: Action<{ requireFetchTime?: boolean; forceUpdate?: boolean }>) {
+  try {
+    yield* fetchUserConfigFromServer(payload?.requireFetchTime === true, payload?.forceUpdate);
+  } catch (error) {
+    const { status, message } = plainFailure(error);
+    logger.error(`Fetch error, statusCode: ${status}, res: ${message}`, POST_LOGIN);
+    yield* put(fetchPostLoginConfigError());
+  }
+}

@@ -1,0 +1,44 @@
+// Who installed the app from one of the insurer's web links opens it without that link. The phone has kept it, and
+// the first welcome screen reports the campaign.
+import { call, put, takeLatest } from "typed-redux-saga";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { buildSetting } from "@/platform/buildSettings";
+import { initialDynamicLink } from "@/platform/dynamicLinks";
+import { getSetting, removeSetting } from "@/platform/nativeSettings";
+import { trackDynamicLink } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { guarded } from "@/src/utils/guarded";
+import { welcomeScreenLoaded } from "../actions/welcomeActions";
+
+const STORED_LINK = "jovDynamicLink";
+
+async function takeStoredLink(): Promise<string | undefined> {
+  if ((await initialDynamicLink())?.url) return undefined;
+  const link = String(await getSetting(STORED_LINK));
+  if (!link.startsWith("http") || !link.includes(buildSetting("DYNAMIC_LINK_DOMAIN"))) return undefined;
+  await removeSetting(STORED_LINK);
+  return link;
+}
+
+function* reportFirstOpen() {
+  // There is none, as nearly always.
+  const link = yield* call(() => takeStoredLink().catch(() => undefined));
+  if (!link) return;
+  const { query } = deepLinkParse(link);
+  const read = (key: string) => [query[key]].flat()[0] ?? "";
+  const [campaign, source, medium] = [read("utm_campaign"), read("utm_source"), read("utm_medium")];
+  yield* put({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "dynamicLink",
+      eventAction: "appNotInstalled // firstOpen",
+      eventLabel: `${campaign} // ${source} // ${medium}`,
+    },
+  });
+  yield* call(trackDynamicLink, "appNotInstalled", "firstOpen", campaign, source, medium);
+}
+
+export function* loginSaga() {
+  yield* takeLatest(welcomeScreenLoaded, guarded(reportFirstOpen));
+}

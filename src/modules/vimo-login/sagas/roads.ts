@@ -1,0 +1,105 @@
+// Where the customer comes after the sign-in and after the passcode: into the app, or to the one page that he had
+// followed a link to.
+import { call, delay, put, race, select, take } from "typed-redux-saga";
+import { FETCH_USER_CONFIG_REQUEST, LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
+import { loadModules } from "@/framework/loadModules";
+import { setSimpleRoot } from "@/framework/navigation/navigationService";
+import { deepLinkActionRegistry } from "@/framework/registries";
+import type { Action } from "@/framework/state";
+import { getModules } from "@/framework/system/moduleConfigSelectors";
+import { startAppFailure } from "@/framework/system/stateActions";
+import { clearDestination, navComponentDidAppear } from "@/framework/system/systemActions";
+import { getDestination, getIsUnlocked, getPostLoginModuleConfig } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
+import { openUrl } from "@/platform/links";
+import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
+import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
+import { registerPrivilegeViews } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
+import { fetchUserConfigFailure, fetchUserConfigSuccess } from "../actions/userActions";
+import { getIsPasscodeSet } from "../selectors";
+import { showPasscode } from "../showPasscode";
+import { fetchUserConfigSaga } from "./fetchUserConfig";
+
+const PASSCODE_SCREEN_NAME = "vimo-login/passcode";
+
+/** In ms. Some links ask a service first. */
+const LONGEST_OPENING = 30_000;
+
+// ---- one page ----
+
+const isBeforeLogin = (action: Action) =>
+  navComponentDidAppear.match(action) && action.payload.screenId === BEFORE_LOGIN_SCREEN_NAME;
+
+/** The passcode was for this page. Once it's closed, nobody else may go on into the customer's features from here. */
+function* lockAfterVisit() {
+  const { page } = yield* race({ page: take(navComponentDidAppear), none: delay(LONGEST_OPENING) });
+  if (page) yield* take(isBeforeLogin);
+  yield* call(showPasscode);
+}
+
+function* goToDestinationOrHome(target: string) {
+  yield* put(clearDestination());
+  yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
+  if (deepLinkActionRegistry.isLinkExists(target)) {
+    yield* call(openUrl, target);
+    return yield* lockAfterVisit();
+  }
+  const title = t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE");
+  const description = t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT");
+  yield* put(openSystemMessageOverlay({ title, description }));
+  yield* call(showPasscode);
+}
+
+// ---- the app ----
+
+/** Loads the customer's features. False when he has to be told that they aren't there, or when the app has locked. */
+function* awaitGetAndLoadPostLogin() {
+  yield* put({ type: FETCH_USER_CONFIG_REQUEST });
+  const outcome = yield* take([fetchUserConfigSuccess, fetchUserConfigFailure]);
+  if (fetchUserConfigFailure.match(outcome) || !(yield* select(getIsUnlocked))) return false;
+  const userConfig = yield* select(getPostLoginModuleConfig);
+  if (getModules(userConfig).length === 0) {
+    yield* put(startAppFailure({ message: "The customer's configuration names no features" }));
+    return false;
+  }
+  yield* call(loadModules, userConfig);
+  return true;
+}
+
+function* loadUserConfigSaga() {
+  if (!(yield* awaitGetAndLoadPostLogin())) return;
+  yield* put({ type: PASSCODE_PASSED });
+  yield* put({ type: LOAD_USER_CONFIG });
+  const detailScreenId = "vimo-my-privileges/vimo-my-privileges-details-container";
+  yield* put(registerPrivilegeViews({ homeScreenId: "vimo-my-privileges/home", detailScreenId }));
+}
+
+/** A page has found further policies of the customer's. Any page can say so, also one over the locked app. */
+export function* reloadUserConfigSaga(action: Action) {
+  if (!(yield* select(getIsUnlocked))) return;
+  if (yield* fetchUserConfigSaga(action)) yield* loadUserConfigSaga();
+}
+
+// ---- roads ----
+
+/** The configuration is fetched while the customer creates his passcode. */
+export function* loginSuccess() {
+  const destination = yield* select(getDestination);
+  if (destination?.mode === "login" && (yield* select(getIsPasscodeSet))) {
+    return yield* goToDestinationOrHome(destination.target ?? "");
+  }
+  yield* put({ type: FETCH_USER_CONFIG_REQUEST });
+  yield* call(setSimpleRoot, PASSCODE_SCREEN_NAME);
+}
+
+export function* passcodeSuccess() {
+  const { target = "", queue, mode } = (yield* select(getDestination)) ?? {};
+  if (mode === "login") return yield* loginSuccess();
+  // The system opens a service's page itself, over the home screen.
+  if (mode !== "passcode" || queue === "service") return yield* loadUserConfigSaga();
+
+  const userConfig = yield* select(getPostLoginModuleConfig);
+  if (getModules(userConfig).length > 0) yield* call(loadModules, userConfig);
+  else if (!(yield* awaitGetAndLoadPostLogin())) return;
+  yield* goToDestinationOrHome(target);
+}

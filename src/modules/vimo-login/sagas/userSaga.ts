@@ -1,0 +1,58 @@
+// Leads the customer from the sign-in or the passcode into the app, and keeps the app up to date with what the
+// insurer offers him.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import * as types from "@/framework/actionTypes";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { actionRegistry } from "@/framework/registries";
+import { loadUserConfigFailure } from "@/framework/system/appActions";
+import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
+import { guarded, untilSignOut } from "@/src/utils/guarded";
+import * as auth from "../actions/authActions";
+import { getReloadConfigState } from "../selectors";
+import { postLocalAuthLog } from "../services/userService";
+import { fetchUserConfigFromServerSaga, fetchUserConfigSaga } from "./fetchUserConfig";
+import { loginSuccess, passcodeSuccess, reloadUserConfigSaga } from "./roads";
+
+const HOME_SCREEN_ID = "vimo-home-revamp/home";
+
+// ---- a changed configuration is applied where the customer doesn't lose anything by it ----
+
+function* reloadModuleConfigSaga() {
+  if (ScreenIdStack.getCurrentScreenId() === HOME_SCREEN_ID) yield* put({ type: types.LOAD_USER_CONFIG });
+}
+
+function* enterHomePageSaga() {
+  const isRequired = (yield* select(getReloadConfigState)) === auth.RELOAD_CONFIG_REQUIRED;
+  if (isRequired) yield* put({ type: types.LOAD_USER_CONFIG });
+}
+
+// ---- the copy on the device ----
+
+function* cachePostLogin({ payload }: ReturnType<typeof auth.cachePostLogin>) {
+  const copy = { ...payload, consumerLogin: {}, isCache: true };
+  yield* call(async () => actionRegistry.getActionByName("cachePostLogin")?.(copy));
+}
+
+function* clearPostLoginCache() {
+  yield* call(async () => actionRegistry.getActionByName("cleanCachePostLogin")?.());
+}
+
+function* localAuthLog() {
+  // The customer is in, whether or not the insurer hears of it.
+  yield* call(() => postLocalAuthLog("PIN").catch(() => undefined));
+}
+
+export function* userSaga() {
+  yield* takeLatest(types.FETCH_USER_CONFIG_REQUEST, untilSignOut(fetchUserConfigSaga));
+  yield* takeLatest(fetchAccessTokenSuccess, untilSignOut(loginSuccess));
+  yield* takeLatest(auth.localAuthPasscodeSuccess, untilSignOut(passcodeSuccess));
+  yield* takeLatest(types.POLICY_FOUND, untilSignOut(reloadUserConfigSaga));
+  yield* takeLatest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, untilSignOut(fetchUserConfigFromServerSaga));
+  yield* takeLatest(types.VIMO_HOME_REVAMP_APPEARED, guarded(enterHomePageSaga));
+  yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
+  yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));
+  // The app can't be built from a copy that has just failed.
+  const ends = [auth.CLEAR_CACHE_POST_LOGIN, types.SIGN_OUT, loadUserConfigFailure.type];
+  yield* takeLatest(ends, guarded(clearPostLoginCache));
+  yield* takeLatest(auth.localAuthLog, guarded(localAuthLog));
+}

@@ -1,0 +1,128 @@
+// The hosted sign-in on the real navigation and store. What its page does is played.
+import { act, cleanup } from "@testing-library/react";
+import { logQueue } from "@/framework/log/LogQueue";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { store } from "@/framework/store/storeIndex";
+import { on } from "@/platform/navigation/navigation";
+import { calls, emit, simulate } from "@/platform/simulator";
+import type { WebViewProps } from "@/platform/WebView";
+import { appendServerConfig } from "../definition";
+import { LoginPage } from "./LoginPage";
+import { launch, sent, show } from "./testPhone";
+
+const mockPage = { props: {} as WebViewProps, goBack: jest.fn() };
+
+jest.mock("@/platform/WebView", () => ({
+  WebView(props: WebViewProps) {
+    mockPage.props = props;
+    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ goBack: mockPage.goBack, run() {} }));
+    return null;
+  },
+}));
+
+const SIGN_IN = "https://id.jov.example/sign-in?lang=en";
+const HOST = "app.jov.example:444";
+
+const opened = bindScreenInfo(
+  "vimo-login",
+  "login",
+)((props) => <LoginPage {...props} webViewUrl={SIGN_IN} loginUrl="/sign-in?" />);
+
+async function open(...furtherScopes: string[]): Promise<void> {
+  await launch();
+  simulate({ buildSettings: { SIGN_IN_DOMAIN: "id.jov.example" } });
+  store.dispatch(
+    appendServerConfig({
+      accessToken: { requestAccessTokenApiUrl: "https://tokens", redirectUri: HOST, scope: "vimo" },
+      additionalAccessTokens: furtherScopes.map((scope) => ({
+        scope,
+        redirectUri: `${scope}.example`,
+        pelmUri: `https://id.jov.example/${scope}`,
+      })),
+    }),
+  );
+  await show(opened);
+}
+
+/** False: the page never gets there. */
+function go(url: string): boolean {
+  let mayLoad = true;
+  act(() => {
+    mayLoad = mockPage.props.onShouldStart?.({ url, navigationType: "other", canGoBack: true }) ?? true;
+    if (mayLoad) mockPage.props.onNavigationState?.({ url, canGoBack: true });
+  });
+  return mayLoad;
+}
+
+/** What the sign-in has led to. */
+const handedOver = () => sent.filter(({ type }) => type.includes("/authActions/")).map(({ payload }) => payload);
+
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ["caught", "the expected one", `https://${HOST}/done?state=x.vimo.1&code=C`],
+  ["loaded", "another host", "https://app.jov.example.evil.example/?state=vimo&code=C"],
+  ["loaded", "the host as a beginning", `https://${HOST}.evil.example/?state=vimo&code=C`],
+  ["loaded", "the host as a user's name", `https://${HOST}@evil.example/?state=vimo&code=C`],
+  ["loaded", "the host without its port", "https://app.jov.example/?state=vimo&code=C"],
+  ["loaded", "another scope", `https://${HOST}/?state=wellness&code=C`],
+  ["loaded", "no state", `https://${HOST}/?code=C`],
+  ["loaded", "no code", `https://${HOST}/?state=vimo`],
+])("a redirect is %s: %s", async (fate, _kind, url) => {
+  await open();
+  expect(go(url)).toBe(fate === "loaded");
+  const authCodes = { code: "C", additionalAuthCodes: {} };
+  expect(handedOver()).toEqual(fate === "caught" ? [{ url: "https://tokens", authCodes }, ""] : []);
+});
+
+test("each further scope has its turn, and only then the app asks for the tokens", async () => {
+  await open("wellness", "tivara");
+  go(`https://${HOST}/?state=vimo&code=1`);
+  expect(mockPage.props.source.uri).toContain("https://id.jov.example/tivara");
+  // Each code is for its own scope.
+  expect(go("https://tivara.example/?state=vimo&code=0")).toBe(true);
+  expect(go("https://tivara.example/?state=tivara&code=2")).toBe(false);
+  expect(mockPage.props.source.uri).toContain("https://id.jov.example/wellness");
+  expect(handedOver()).toEqual([]);
+  go("https://wellness.example/?state=wellness&code=3");
+  const authCodes = { code: "1", additionalAuthCodes: { tivara: "2", wellness: "3" } };
+  expect(handedOver()).toEqual([{ url: "https://tokens", authCodes }, ""]);
+});
+
+test("the clock is white away from the identity provider, and dark again there", async () => {
+  await open();
+  const clock = () => calls("statusBar").at(-1)?.args[0];
+  expect(clock()).toMatchObject({ style: "dark" });
+  go("https://www.jov.example/registration");
+  expect(clock()).toMatchObject({ style: "light" });
+  go(SIGN_IN);
+  expect(clock()).toMatchObject({ style: "dark" });
+});
+
+test("back leaves from the sign-in page, and from others goes a page back", async () => {
+  await open();
+  const commands: string[] = [];
+  const end = on("commandIssued", ({ name }) => commands.push(name));
+  const back = async (url: string) => {
+    go(url);
+    await act(async () => {
+      emit({ type: "back" });
+      await new Promise((resolve) => setTimeout(resolve));
+    });
+    return [commands.includes("pop"), mockPage.goBack.mock.calls.length];
+  };
+  expect(await back("https://id.jov.example/help")).toEqual([false, 1]);
+  expect(await back(SIGN_IN)).toEqual([true, 1]);
+  end();
+});
+
+test("the log names pages without what signs somebody in", async () => {
+  await open();
+  go("https://id.jov.example/login/B2C/post?state=SECRET&nonce=SECRET#SECRET");
+  const log = logQueue.getAndRemoveLogs().map(({ message }) => message);
+  expect(log.join()).toContain("URL: https://id.jov.example/login/B2C/post");
+  expect(log.join()).not.toContain("SECRET");
+});

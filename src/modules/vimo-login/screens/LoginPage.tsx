@@ -1,0 +1,211 @@
+// The insurer's hosted sign-in. It ends with a redirect for each scope, whose code this screen catches before the
+// page can load. With all of them in hand it asks for the tokens.
+import type { Dispatch } from "@reduxjs/toolkit";
+import type { ReactNode } from "react";
+import { connect } from "react-redux";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { mergeOptions, navigate, pop } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import type { TopBarOptions } from "@/framework/wrappers/topBarOptions";
+import {
+  getAccessTokenRedirectUri,
+  getAccessTokenScope,
+  getAdditionalAccessTokens,
+  getRequestAccessTokenApiUrl,
+} from "@/net/auth/loginConfigSelectors";
+import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
+import type { LoginConfig } from "@/net/auth/types";
+import { buildSetting } from "@/platform/buildSettings";
+import type { LoadRequest, WebViewEvent } from "@/platform/WebView";
+import type { ContainerProps, ContainerState } from "@/src/modules/vimo-webview/container/types";
+import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { fetchAccessTokenRequest, updateAuthPasscode } from "../actions/authActions";
+import { LoginHeader } from "../components/LoginHeader";
+import { catchAuthCode } from "../signIn/authCode";
+import { REPORT_LOCATION } from "../signIn/pageLocation";
+
+type AuthCodes = ReturnType<typeof fetchAccessTokenRequest>["payload"]["authCodes"];
+type FurtherScope = NonNullable<LoginConfig["additionalAccessTokens"]>[number];
+
+interface Props extends ContainerProps {
+  /** As the screen was opened. */
+  topBar?: TopBarOptions;
+  /** Part of the address of the page on which back leaves the sign-in. */
+  loginUrl?: string;
+  requestAccessTokenApiUrl?: string;
+  accessTokenRedirectUri?: string;
+  accessTokenScope?: string;
+  additionalAccessTokens: readonly FurtherScope[];
+  onFetchAccessTokenRequest(url: string, authCodes: AuthCodes): void;
+  onUpdateAuthPasscode(value: ""): void;
+}
+
+interface State extends ContainerState {
+  /** Of the main scope. */
+  code?: string;
+  /** By the scope's name. */
+  additionalAuthCodes: Record<string, string>;
+  /** The scopes whose codes are still to be caught. */
+  additionalAccessTokens: readonly FurtherScope[];
+  /** The one that the page is signing in to. */
+  additionalAccessToken?: FurtherScope;
+  /** Replaces the page that the screen was opened with. */
+  webViewUrl?: string;
+}
+
+const log = (message: string) => logger.info(message, LOGIN_PROCESS);
+const duration = () => `duration: ${logger.measure(LOGIN_PROCESS)}ms.`;
+
+export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
+  static override mapStateToProps = (state: RootState) => ({
+    ...VimoWebViewScreen.mapStateToProps(state),
+    requestAccessTokenApiUrl: getRequestAccessTokenApiUrl(state),
+    accessTokenRedirectUri: getAccessTokenRedirectUri(state),
+    accessTokenScope: getAccessTokenScope(state),
+    additionalAccessTokens: getAdditionalAccessTokens(state),
+  });
+
+  static override mapDispatchToProps = (dispatch: Dispatch) => ({
+    ...VimoWebViewScreen.mapDispatchToProps(dispatch),
+    onFetchAccessTokenRequest: (url: string, codes: AuthCodes) => dispatch(fetchAccessTokenRequest(url, codes)),
+    onUpdateAuthPasscode: (value: "") => dispatch(updateAuthPasscode(value)),
+  });
+
+  /** The page belongs to the identity provider. */
+  isAdb2c = true;
+
+  constructor(props: Props) {
+    super(props);
+    const { additionalAccessTokens } = props;
+    this.state = { ...this.state, additionalAuthCodes: {}, additionalAccessTokens };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.hideTopBar();
+  }
+
+  override componentDidUpdate(before: Readonly<Props>, state: Readonly<State>): void {
+    super.componentDidUpdate(before, state);
+    const { language } = this.props;
+    if (language === before.language) return;
+    this.setState({ webViewUrl: this.getUrl()?.replace(/lang=[a-z]{2}/, `lang=${language}`) });
+  }
+
+  override getUrl(): string | undefined {
+    return this.state.webViewUrl ?? this.props.webViewUrl;
+  }
+
+  // ---- looks ----
+
+  hideTopBar(): void {
+    mergeOptions(this.props, {
+      topBar: { visible: false, drawBehind: false },
+      statusBar: { visible: true, style: "dark", backgroundColor: "transparent" },
+    });
+  }
+
+  resetTopBar(): void {
+    mergeOptions(this.props, { statusBar: { visible: true, style: "light", backgroundColor: "transparent" } });
+  }
+
+  override renderCustomNavBar(): ReactNode {
+    const { componentId, topNavBarState } = this.props;
+    return topNavBarState.visible ? null : <LoginHeader componentId={componentId} hasDarkEdge={!this.isAdb2c} />;
+  }
+
+  override enableKeyboardSpacer(): boolean {
+    return false;
+  }
+
+  // ---- where the page goes ----
+
+  /** Asked before each load, so a page that comes with a code is never seen. */
+  override onShouldStartLoadWithRequest({ url }: LoadRequest): boolean {
+    this.#noticeOwner(url);
+    if (this.#opensElsewhere(url)) return false;
+    const { accessTokenRedirectUri: redirectUri, accessTokenScope: scope } = this.props;
+    const code = catchAuthCode(url, this.state.additionalAccessToken ?? { redirectUri, scope });
+    if (code) this.#keep(code);
+    return !code;
+  }
+
+  #noticeOwner(url: string): void {
+    const isAdb2c = deepLinkParse(url).host.includes(buildSetting("SIGN_IN_DOMAIN"));
+    if (isAdb2c !== this.isAdb2c) isAdb2c ? this.hideTopBar() : this.resetTopBar();
+    this.isAdb2c = isAdb2c;
+  }
+
+  #opensElsewhere(url: string): boolean {
+    const { componentId, externalLinks = [] } = this.props;
+    if (!externalLinks.some((ending) => ending && url.endsWith(ending))) return false;
+    navigate(componentId, screenRegistry.getVimoWebViewScreen()?.component, "", {
+      webViewUrl: url,
+      isHideBottomTabs: true,
+      isHideTopbarBackButton: true,
+    });
+    return true;
+  }
+
+  #keep(code: string): void {
+    const { additionalAccessToken, additionalAuthCodes } = this.state;
+    const scope = additionalAccessToken?.scope;
+    log(`Get ${scope ? "Tivara" : "Vimo app"} auth code success, ${duration()}`);
+    if (scope) this.setState({ additionalAuthCodes: { ...additionalAuthCodes, [scope]: code } }, this.#goOn);
+    else this.setState({ code }, this.#goOn);
+  }
+
+  /** The provider knows the customer by now, so it redirects at once for the other scopes. */
+  #goOn = (): void => {
+    const { code = "", additionalAuthCodes, additionalAccessTokens } = this.state;
+    const next = additionalAccessTokens.at(-1);
+    if (next) {
+      const others = additionalAccessTokens.slice(0, -1);
+      this.setState({ additionalAccessTokens: others, additionalAccessToken: next, webViewUrl: next.pelmUri });
+      return;
+    }
+    // The page has nothing more to show. Another screen takes this one's place when the tokens are there.
+    this.setState({ webLoading: true });
+    const { requestAccessTokenApiUrl = "", onFetchAccessTokenRequest, onUpdateAuthPasscode } = this.props;
+    onFetchAccessTokenRequest(requestAccessTokenApiUrl, { code, additionalAuthCodes });
+    // Every sign-in is followed by a new passcode.
+    onUpdateAuthPasscode("");
+  };
+
+  override onNavigationStateChange(event: WebViewEvent): void {
+    const { url } = event;
+    const { webViewUrl, topBar } = this.props;
+    // The query may hold what signs somebody in.
+    log(`LoginWebview onNavigationStateChange URL: ${url.split(/[?#]/)[0]}`);
+    if (webViewUrl && url.includes(webViewUrl)) {
+      log(`Loading login page start. ${duration()}`);
+      mergeOptions(this.props, { topBar });
+    }
+    if (url.includes("login/B2C/post")) {
+      logger.mark(LOGIN_PROCESS);
+      log("User submit username & password to login, loading authentication.");
+    }
+    super.onNavigationStateChange(event);
+  }
+
+  override injectOnLoadEndJavascript(): void {
+    super.injectOnLoadEndJavascript();
+    try {
+      this.webview?.run(REPORT_LOCATION);
+    } catch {
+      // The page has gone.
+    }
+  }
+
+  override handleBackPress(): boolean {
+    const { componentId, loginUrl } = this.props;
+    if (!loginUrl || !this.webViewHelper.reportedUrl.includes(loginUrl)) return super.handleBackPress();
+    pop(componentId);
+    return true;
+  }
+}
+
+const { mapStateToProps, mapDispatchToProps } = LoginWebViewScreen;
+
+export const LoginPage = connect(mapStateToProps, mapDispatchToProps)(LoginWebViewScreen);

@@ -1,0 +1,73 @@
+// The customer sets his passcode, and enters it twice.
+import { useState } from "react";
+import { localAuthComponentRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { newLoginSessionStart } from "@/framework/system/systemActions";
+import { t } from "@/framework/texts";
+import { logger, PASSCODE } from "@/net/auth/loginLog";
+import { PasscodePage } from "../components/PasscodePage";
+import { reportFailedLogin, reportLogin } from "../passcode/loginEvents";
+import { createPasscodeRecord } from "../passcode/passcodeHash";
+import { PASSCODE_LENGTH, refuse } from "../passcode/passcodeRules";
+import { useHandOver } from "../passcode/useHandOver";
+
+interface Props {
+  componentId: string;
+}
+
+export function NewPasscode(props: Props) {
+  const [entry, setEntry] = useState("");
+  const [first, setFirst] = useState("");
+  const [errors, setErrors] = useState<readonly string[]>([]);
+  const [isDone, setIsDone] = useState(false);
+  const handOver = useHandOver();
+
+  function startAnew(error: string, reason: string) {
+    reportFailedLogin(reason);
+    setFirst("");
+    setErrors([error]);
+  }
+
+  function choose(passcode: string) {
+    const refusal = refuse(passcode);
+    if (refusal) startAnew(refusal.error, refusal.reason);
+    else setFirst(passcode);
+  }
+
+  async function accept(passcode: string) {
+    logger.info("User create passcode success", PASSCODE);
+    reportLogin("passcode");
+    setIsDone(true);
+    store.dispatch(newLoginSessionStart());
+    handOver(await createPasscodeRecord(passcode));
+  }
+
+  function enter(next: string) {
+    if (next) setErrors([]);
+    if (next.length < PASSCODE_LENGTH) return setEntry(next);
+    if (first === next) {
+      setEntry(next);
+      accept(next);
+      return;
+    }
+    setEntry("");
+    if (first) startAnew("UI_LOCAL_AUTH_PASSCODE_MISMATCH_MESSAGE", "passcode mismatch");
+    else choose(next);
+  }
+
+  const step = first ? "CONFIRM" : "SET";
+  return (
+    <>
+      {localAuthComponentRegistry.render(props)}
+      <PasscodePage
+        title={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_TITLE`)}
+        subtitle={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_SUBTITLE`)}
+        errors={errors}
+        entry={entry}
+        isBusy={isDone}
+        isDisabled={isDone}
+        onEntry={enter}
+      />
+    </>
+  );
+}

@@ -1,0 +1,219 @@
+// The app's lock on the real navigation, store and storage.
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { useEffect } from "react";
+import { setSimpleRoot } from "@/framework/navigation/navigationService";
+import { localAuthComponentRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { calls, simulate } from "@/platform/simulator";
+import { setIsRequestedOSBioAuth } from "../actions/authActions";
+import { LocalAuthenticationUtil } from "../LocalAuthenticationUtil";
+import type { BiometricFailure } from "../passcode/biometricFailures";
+import { isPasscodeRight } from "../passcode/passcodeHash";
+import { getLocalAuth } from "../selectors";
+import { localAuthScreenBinding } from "./localAuthScreen";
+import { enter, enterWrong, launch, press, RIGHT, sent, sentTypes, setPasscode, show, WRONG } from "./testPhone";
+
+beforeEach(() => launch());
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+const failedCount = () => getLocalAuth(store.getState()).failedCount;
+const soon = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+const untilSent = (type: string) => waitFor(() => expect(sentTypes()).toContain(type));
+const INCORRECT = "Incorrect passcode";
+const TOO_MANY = /entered incorrectly too many times/;
+
+describe("a new passcode", () => {
+  beforeEach(() => show(localAuthScreenBinding));
+
+  test("is entered twice, stored as a hash and opens the app", async () => {
+    enter("123456");
+    screen.getByText("Passcode must not be a sequence of digits");
+    enter(RIGHT);
+    screen.getByText("Confirm PIN");
+    enter(WRONG);
+    screen.getByText("Create PIN");
+    screen.getByText(/did not match/);
+    enter(RIGHT);
+    sent.length = 0;
+    enter(RIGHT);
+    await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
+    expect(sentTypes()).toEqual([
+      "GOOGLE_ANALYTICS_EVENTS",
+      "FIREBASE_ANALYTICS_EVENT",
+      "NEW_LOGIN_SESSION_START",
+      "LOCAL_AUTH_PASSCODE_SUCCESS",
+      "GOOGLE_ANALYTICS_EVENTS",
+    ]);
+    expect(failedCount()).toBe(0);
+
+    await launch();
+    expect(await isPasscodeRight(RIGHT, getLocalAuth(store.getState()))).toBe(true);
+    expect(JSON.stringify(sent)).not.toContain(RIGHT);
+  });
+});
+
+describe("the passcode", () => {
+  beforeEach(async () => {
+    await setPasscode();
+    await show(localAuthScreenBinding);
+  });
+
+  test("opens the app once, after the customer has seen that it was right", async () => {
+    const seen: boolean[] = [];
+    const end = store.subscribe(() => seen.push(Boolean(document.querySelector('[role="progressbar"]'))));
+    enter(RIGHT);
+    await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
+    await soon();
+    end();
+    expect(sentTypes()).toEqual([
+      "GOOGLE_ANALYTICS_EVENTS",
+      "FIREBASE_ANALYTICS_EVENT",
+      "LOCAL_AUTH_LOG",
+      "RECORD_PREVIOUS_SCREEN",
+      "LOCAL_AUTH_PASSCODE_SUCCESS",
+      "GOOGLE_ANALYTICS_EVENTS",
+    ]);
+    expect(seen).toEqual([false, false, false, false, true, true]);
+  });
+
+  test("opens nothing for a screen that was replaced meanwhile, and a wrong one counts all the same", async () => {
+    enter(RIGHT);
+    await act(() => setSimpleRoot("vimo-login/passcode"));
+    await soon();
+    expect(sentTypes()).not.toContain("LOCAL_AUTH_PASSCODE_SUCCESS");
+    enter(WRONG);
+    await act(() => setSimpleRoot("vimo-login/passcode"));
+    await soon();
+    expect(failedCount()).toBe(1);
+  });
+
+  test("is checked once, however often the keys are pressed", async () => {
+    enter(WRONG);
+    enter("40");
+    press("backspace");
+    await waitFor(() => screen.getByText(INCORRECT));
+    await soon();
+    expect(failedCount()).toBe(1);
+    press("1");
+    expect(screen.queryByText(INCORRECT)).toBeNull();
+    screen.getByLabelText("1 of 6 digits entered");
+  });
+
+  test("isn't asked for any more once the customer has forgotten it", async () => {
+    enter(RIGHT);
+    fireEvent.click(screen.getByText("I have forgotten my PIN"));
+    press("OK");
+    await soon();
+    expect(sentTypes()).toEqual(["SIGN_OUT_START"]);
+    expect(screen.queryByLabelText("1")).toBeNull();
+  });
+});
+
+/** A section that needs nothing of the customer. */
+function Section({ didUpdate }: { didUpdate(): void }) {
+  useEffect(() => {
+    localAuthComponentRegistry.updateComponentState("terms", "LOADED");
+    didUpdate();
+  });
+  return null;
+}
+
+describe("face and finger", () => {
+  const prompts = () => calls("biometrics").filter(({ name }) => name === "authenticate").length;
+
+  async function open({ os = "ios", isRequested = true, hasSection = true }) {
+    simulate({ device: { os: os as "ios" } });
+    await setPasscode();
+    store.dispatch(setIsRequestedOSBioAuth(isRequested));
+    if (hasSection) localAuthComponentRegistry.register("terms", Section);
+    await show(localAuthScreenBinding);
+    await soon();
+  }
+
+  test.each([
+    ["as soon as nothing else is asked", {}, 1, "Face ID Login"],
+    ["on Android without a question before", { os: "android", isRequested: false }, 1, "Fingerprint Help"],
+    ["not while the terms are open", { hasSection: false }, 0, "Face ID Login"],
+    ["not before the customer has allowed it", { isRequested: false }, 0, null],
+  ])("are asked for %s", async (_when, phone, count, button) => {
+    simulate({ biometrics: { next: "cancel" } });
+    await open(phone);
+    expect(prompts()).toBe(count);
+    expect(screen.queryByText(/^F.* (Login|Help)$/)?.textContent ?? null).toBe(button);
+  });
+
+  test("are asked for at once when the customer has just allowed it", async () => {
+    await open({ isRequested: false, hasSection: false });
+    simulate({ biometrics: { next: "recognised" } });
+    act(() => void store.dispatch(setIsRequestedOSBioAuth(true)));
+    await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
+    expect(prompts()).toBe(1);
+  });
+
+  const TOO_MANY_ATTEMPTS = "Too many attempts. Try again later.";
+  test.each<[error: BiometricFailure | undefined, alert: string | null, isOffered: boolean]>([
+    [{ name: "LAErrorUserCancel" }, null, true],
+    [{ name: "LAErrorTouchIDNotEnrolled" }, null, true],
+    [{ name: "LAErrorAuthenticationFailed" }, TOO_MANY_ATTEMPTS, false],
+    [{ name: "RCTTouchIDNotSupported" }, "Enable Fingerprint Login", true],
+    [{ name: "Touch ID Error", details: "cancelled" }, null, true],
+    [{ name: "Touch ID Error", details: "failed" }, null, true],
+    [{ name: "Touch ID Error", details: TOO_MANY_ATTEMPTS }, TOO_MANY_ATTEMPTS, false],
+    [{ name: "Touch ID Error", details: "Fingerprint operation canceled." }, TOO_MANY_ATTEMPTS, false],
+    [{ name: "constructor" }, null, false],
+    [undefined, null, false],
+  ])("after %j the passcode still works", async (error, alert, isOffered) => {
+    const authenicate = jest.spyOn(LocalAuthenticationUtil, "authenicate").mockResolvedValue(false);
+    authenicate.mockRejectedValueOnce(error);
+    await open({});
+    const isRetry = error?.details === "failed";
+    expect(authenicate.mock.calls).toEqual(isRetry ? [["Face ID Login"], ["Try Again"]] : [["Face ID Login"]]);
+    expect(screen.queryByRole("alertdialog")?.textContent ?? null).toEqual(alert && expect.stringContaining(alert));
+    if (alert) press("OK");
+    expect(Boolean(screen.queryByText("Face ID Login"))).toBe(isOffered);
+    expect(failedCount()).toBe(0);
+    enter(RIGHT);
+    await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
+  });
+});
+
+test("closing the app gives no further tries", async () => {
+  await launch(3);
+  await setPasscode();
+  for (const count of [1, 2]) {
+    await show(localAuthScreenBinding);
+    await enterWrong(INCORRECT);
+    expect(failedCount()).toBe(count);
+    cleanup();
+    await launch(3);
+  }
+  await show(localAuthScreenBinding);
+  await enterWrong("OK");
+  screen.getByText(TOO_MANY);
+  press("OK");
+  expect(sentTypes()).toContain("SIGN_OUT_START");
+
+  // The sign-out takes its time.
+  cleanup();
+  await launch(3);
+  await show(localAuthScreenBinding);
+  screen.getByText(TOO_MANY);
+  expect(screen.queryByLabelText("1")).toBeNull();
+});
+
+test.each([undefined, 0, -1])("a limit of %s allows five entries", async (maxRetry) => {
+  await launch(maxRetry);
+  await setPasscode();
+  await show(localAuthScreenBinding);
+  for (let entries = 1; entries < 5; entries += 1) {
+    await enterWrong(INCORRECT);
+    press("backspace");
+  }
+  expect(failedCount()).toBe(4);
+  expect(sentTypes()).not.toContain("SIGN_OUT_START");
+  await enterWrong("OK");
+  expect(sentTypes()).toContain("SIGN_OUT_START");
+});

@@ -1,0 +1,125 @@
+// Before something sensitive opens, the signed-in customer shows once more who he is.
+import { delay } from "es-toolkit/promise/delay";
+import { useEffect, useRef } from "react";
+import { useSelector } from "react-redux";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { dismissAllModals, pop } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { store } from "@/framework/store/storeIndex";
+import { logger } from "@/framework/system/logger";
+import { endPasscode, startPasscode } from "@/framework/system/systemActions";
+import { t } from "@/framework/texts";
+import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
+import { onBack } from "@/platform/back";
+import { openUrl } from "@/platform/links";
+import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+import { BiometricAuth } from "../components/BiometricAuth";
+import { CloseButton } from "../components/CloseButton";
+import { ForgottenLink } from "../components/ForgottenLink";
+import { PasscodePage } from "../components/PasscodePage";
+import { useIdentityCheck } from "../passcode/useIdentityCheck";
+import { getIsPasscodeSet } from "../selectors";
+import "../texts";
+
+interface Props {
+  componentId: string;
+  /** What opens afterwards. Its query also tells how this screen looks. */
+  url?: string;
+}
+
+const OPENING_MS = 500;
+
+/** Resolves when the screens below are in view again. Features show this one as a modal, a link pushes it. */
+async function close(componentId: string): Promise<void> {
+  await dismissAllModals();
+  await pop(componentId);
+}
+
+async function open(url: string): Promise<void> {
+  try {
+    await openUrl(url);
+    await delay(OPENING_MS);
+  } catch {
+    const title = t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE");
+    const description = t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT");
+    store.dispatch(openSystemMessageOverlay({ title, description }));
+  }
+}
+
+/**
+ * Tells the screens below to take no taps, until this one goes: by its button, the back key or the idle lock. Gives
+ * the function that makes them wait for some work instead.
+ */
+function useAuthorizingFlag() {
+  const isKept = useRef(false);
+  useEffect(() => {
+    store.dispatch(startPasscode());
+    return () => {
+      if (!isKept.current) store.dispatch(endPasscode());
+    };
+  }, []);
+  return async (work: () => Promise<void>) => {
+    isKept.current = true;
+    await work();
+    store.dispatch(endPasscode());
+  };
+}
+
+function IdentityCheck({ componentId, url }: Props) {
+  const { label = "", hideClose } = deepLinkParse(url).query;
+  const keepFlagDuring = useAuthorizingFlag();
+  const { entry, errors, phase, biometrics, enter, forget } = useIdentityCheck({
+    logger,
+    wrongText: "UI_LOCAL_AUTH_PASSCODE_MISMATCH_MESSAGE",
+    onPassed: () =>
+      keepFlagDuring(async () => {
+        await close(componentId);
+        if (url) await open(url);
+      }),
+    onLeave: () => store.dispatch(endPasscode()),
+  });
+  const { mode, isOffered, detect, check } = biometrics;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks the phone once, and the customer when it has answered
+  useEffect(() => {
+    if (!mode) detect();
+    else if (mode !== "PASSCODE") check();
+  }, [mode]);
+
+  useEffect(() => (hideClose ? onBack(() => true) : undefined), [hideClose]);
+
+  const isDisabled = phase === "passed" || phase === "leaving";
+  return (
+    <PasscodePage
+      corner={!hideClose && <CloseButton onPress={() => close(componentId)} />}
+      title={String(label)}
+      subtitle={t("UI_LOCAL_VIMO_AUTH_PASSCODE_ENTER_PASSCODE_TITLE")}
+      errors={errors}
+      entry={entry}
+      isBusy={phase === "passed"}
+      isDisabled={isDisabled}
+      isPaused={phase === "checking"}
+      onEntry={enter}
+    >
+      <ForgottenLink disabled={isDisabled} onPress={forget} />
+      {isOffered && <BiometricAuth mode={mode} disabled={isDisabled} onPressBiometricButton={check} />}
+    </PasscodePage>
+  );
+}
+
+/** There is nothing to ask for while signed out, and nobody could get past it. */
+function Nothing({ componentId }: Props) {
+  useEffect(() => {
+    close(componentId);
+  }, [componentId]);
+  return <AppDefaultBg />;
+}
+
+export function ProfileAuthScreen(props: Props) {
+  useStatusBar(props.componentId, "light");
+  return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <Nothing {...props} />;
+}
+ProfileAuthScreen.displayName = "ProfileAuthScreen";
+
+export const profilePasscodeScreenBinding = bindScreenInfo("vimo-profile", "profilePasscode")(ProfileAuthScreen);

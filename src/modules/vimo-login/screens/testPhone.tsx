@@ -1,0 +1,68 @@
+// For tests: a phone on which a customer is signed in, with a passcode screen in view and fingers for its keys.
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import { reducerRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { persistStore, store } from "@/framework/store/storeIndex";
+import { systemReducer } from "@/framework/system/systemReducer";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { WindowProvider } from "@/platform/os";
+import { PhoneHost } from "@/platform/PhoneHost";
+import { updateAuthPasscode } from "../actions/authActions";
+import { appendServerConfig, configReducer } from "../definition";
+import { createPasscodeRecord } from "../passcode/passcodeHash";
+import { registerPersistedReducer } from "../persistedReducer";
+
+export const RIGHT = "246813";
+export const WRONG = "246814";
+
+/** What was dispatched since the screen came into view, oldest first. The storage's own actions are left out. */
+export const sent: { type: string; payload?: unknown }[] = [];
+export const sentTypes = () => sent.map(({ type }) => type.split("/").at(-1));
+
+const { dispatch } = store;
+
+/** In the middle of a test it is the next launch: what was saved comes back. */
+export async function launch(maxRetry?: number): Promise<void> {
+  resetForTests();
+  jest.spyOn(store, "dispatch").mockImplementation((action) => {
+    if (!action.type.startsWith("persist/")) sent.push(action);
+    return dispatch(action);
+  });
+  registerPersistedReducer();
+  reducerRegistry.register("vimo-login", "config", configReducer);
+  reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.replaceReducers();
+  await persistStore();
+  store.dispatch(appendServerConfig({ localAuth: { passcode: { maxRetry } } }));
+}
+
+export const setPasscode = async () => store.dispatch(updateAuthPasscode(await createPasscodeRecord(RIGHT)));
+
+export const register = (component: ScreenComponent) =>
+  registerComponentsWithRedux(new Map([[component.screenId, { component }]]));
+
+export async function show(component: ScreenComponent): Promise<void> {
+  register(component);
+  render(
+    <Provider store={store}>
+      <WindowProvider>
+        <NavigationHost>{null}</NavigationHost>
+        <PhoneHost />
+      </WindowProvider>
+    </Provider>,
+  );
+  await act(() => setSimpleRoot(component.screenId));
+  sent.length = 0;
+}
+
+export const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
+export const enter = (passcode: string) => [...passcode].forEach(press);
+
+/** One after the other: while an entry is checked the keys are dead. */
+export async function enterWrong(text: string | RegExp): Promise<void> {
+  enter(WRONG);
+  await waitFor(() => screen.getByText(text));
+}

@@ -1,0 +1,30 @@
+// Reads and writes the customer's entries of the customer-state store.
+import { actionRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { postCustState } from "@/net/postCustState";
+import type { Reply } from "@/platform/http";
+import type { CustomerStateEntry } from "../types";
+
+const addresses = (state: RootState) => state["vimo-login"]?.config?.termsConditions;
+
+async function body(reply: Reply | undefined): Promise<unknown> {
+  if (!reply) throw new Error("No feature can make the request");
+  return reply.json();
+}
+
+export async function getCustomerState(
+  channel: string,
+  custKey: string,
+  url = addresses(store.getState())?.getCustomerStateUrl,
+): Promise<readonly CustomerStateEntry[]> {
+  const address = `${url ?? ""}?channel=${channel}&custKey=${custKey}`;
+  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+  const entries = await body(await fetch?.(address, { method: "GET" }));
+  return Array.isArray(entries) ? entries : [];
+}
+
+export async function setCustomerState(channel: string, custKey: string, value: string): Promise<unknown> {
+  const url = addresses(store.getState())?.setCustomerStateUrl ?? "";
+  return body(await postCustState(url, channel, custKey, JSON.stringify(encodeURI(value))));
+}

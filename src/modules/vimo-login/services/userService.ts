@@ -1,0 +1,65 @@
+// The service that knows the customer's features, and the one that notes his sign-ins.
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getModules } from "@/framework/system/moduleConfigSelectors";
+import type { UserConfig } from "@/framework/system/types";
+import { getLocalAuthConfig, getUserConfigApiUrl } from "@/net/auth/loginConfigSelectors";
+import { logger, PASSCODE, POST_LOGIN } from "@/net/auth/loginLog";
+import { configHeaders } from "@/net/configHeaders";
+import type { JudgeFailure } from "@/net/duVirFetchWithToken";
+import type { Reply } from "@/platform/http";
+
+/** The service has looked at the customer and refused him. Asking again would only keep him waiting. */
+const isRefusal: JudgeFailure = (_failure, reply) =>
+  reply !== undefined && reply.status >= 400 && reply.status < 500 && reply.status !== 408 && reply.status !== 429;
+
+/** Refuses what the app couldn't be built from. */
+function check(body: unknown): UserConfig {
+  const config = isPlainObject(body) ? (body as UserConfig) : {};
+  if (!isPlainObject(config.moduleConfig?.modules) || getModules(config.moduleConfig).length === 0) {
+    throw new Error("The customer's configuration names no features");
+  }
+  return config;
+}
+
+/** Rejects with the reply when that is no configuration. */
+export async function fetchUserConfig(configVersion: string, fetchTime: string | null): Promise<UserConfig> {
+  const url = getUserConfigApiUrl(store.getState());
+  logger.info(`Fetch start, url: ${url}`, POST_LOGIN);
+  const options = { method: "GET", headers: configHeaders(configVersion, fetchTime) };
+  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+  const reply = await fetch?.(`${url}?d=${Date.now()}`, options, undefined, isRefusal);
+  const duration = logger.measure(POST_LOGIN);
+  logger.info(`Fetch finish, url: ${url}, statusCode: ${reply?.status}, duration: ${duration}ms`, POST_LOGIN);
+  if (reply?.status !== 200) throw reply;
+  return check(await reply.json());
+}
+
+/** Why the service refused the customer. The empty text when it didn't say. */
+export async function readReasonCode(failure: unknown): Promise<string> {
+  try {
+    const body = (await (failure as Reply).json()) as { response?: { reasonCode?: unknown } } | null;
+    return String(body?.response?.reasonCode ?? "");
+  } catch {
+    // Not a reply, or one that nobody can read.
+    return "";
+  }
+}
+
+/** Null when nobody wants to know. */
+export async function postLocalAuthLog(sourceSystem: string): Promise<Reply | null> {
+  const { loginLogApiUrl = "", loginLogApiKey = "" } = getLocalAuthConfig(store.getState());
+  logger.info(`Fetch postLocalAuthLog start, url: ${loginLogApiUrl}`, PASSCODE);
+  if (!loginLogApiUrl) return null;
+  const options = {
+    method: "POST",
+    headers: { apikey: loginLogApiKey },
+    body: { recordCustomerLoginLogRequest: { sourceSystem } },
+  };
+  const reply = await actionRegistry.getActionByName("duVirFetchWithToken")?.(loginLogApiUrl, options);
+  const duration = logger.measure(PASSCODE);
+  const outcome = `statusCode: ${reply?.status}, duration: ${duration}ms`;
+  logger.info(`Fetch postLocalAuthLog finish, url: ${loginLogApiUrl}, ${outcome}`, PASSCODE);
+  return reply ?? null;
+}

@@ -1,0 +1,202 @@
+// From the sign-in to the home screen, over the real store and workflows, against the sandbox.
+import * as types from "@/framework/actionTypes";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate, pop } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { appStart } from "@/framework/system/appActions";
+import { getCachedPostLogin } from "@/framework/system/configCaches";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { setDestination } from "@/framework/system/systemActions";
+import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSelectors";
+import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
+import { getVimoHeaders } from "@/net/requestHeaders";
+import { calls } from "@/platform/simulator";
+import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
+import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/src/modules/main/actions/requests";
+import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
+import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "./actions/authActions";
+import {
+  FETCH_POST_LOGIN_CONFIG_ERROR,
+  FETCH_USER_CONFIG_FAILURE,
+  FETCH_USER_CONFIG_SUCCESS,
+} from "./actions/userActions";
+
+type Fault = Omit<Parameters<typeof playFault>[0], "route">;
+interface Request {
+  path: string;
+  headers: Record<string, string>;
+}
+
+const HOME = "vimo-home-revamp/home";
+const USER_CONFIG = "/api/user-config";
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  prepare();
+  await connectSandbox();
+  await launch();
+});
+afterEach(() => jest.restoreAllMocks());
+
+let codes = 0;
+
+async function signIn(loginId = "chan.taiman"): Promise<void> {
+  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
+  await until("vimo-login/login");
+  codes += 1;
+  const code = `${loginId}:${codes}`;
+  store.dispatch(fetchAccessTokenRequest("", { code, additionalAuthCodes: { tivara: code, wellness: code } }));
+  await untilSent(FETCH_ACCESS_TOKEN_SUCCESS);
+}
+
+const createPasscode = () => store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
+
+async function unlock(): Promise<void> {
+  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_PASSCODE }));
+  await until("vimo-login/passcode");
+  store.dispatch(localAuthPasscodeSuccess());
+}
+
+async function lock(): Promise<void> {
+  store.dispatch(appStart({ useAppConfigFromState: true }));
+  await until("system/beforeLogin");
+}
+
+const homeScreen = () => screenRegistry.getScreenByModuleScreen("vimo-home-revamp", "home");
+const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
+const requests = async (path = USER_CONFIG) =>
+  ((await readSandbox("/sandbox/requests")) as Request[]).filter((request) => request.path === path);
+
+test("a customer signs in and reaches his home screen", async () => {
+  await signIn();
+  await untilSent(FETCH_USER_CONFIG_SUCCESS);
+  const [request] = await requests();
+  expect(request?.headers).toMatchObject({
+    "x-jov-app-config-version": "0.0.0",
+    "x-jov-policy-fetch-time": "0000-01-01T00:00:00Z",
+  });
+  expect(getVimoHeaders().jovId).toBe("JOV1000001");
+
+  createPasscode();
+  await until(HOME);
+  expect(sent(types.START_APP_FAILURE)).toEqual([]);
+  // Whoever opens the phone can read it.
+  expect(await getCachedPostLogin()).toMatchObject({ isCache: true, consumerLogin: {} });
+});
+
+// ---- what the user-configuration service can answer ----
+
+const unknownScreens = { version: "1", entryPoint: { module: "gone" }, modules: { gone: {} } };
+
+test.each<[reply: string, fault: Fault]>([
+  ["status 500", { status: 500 }],
+  ["status 502 and a page", { status: 502, body: "<h1>Bad gateway</h1>" }],
+  ["status 403 and no reason", { status: 403, body: { response: {} } }],
+  ["a page", { body: "<h1>Sorry</h1>" }],
+  ["nothing in it", { body: {} }],
+  ["no features", { body: { moduleConfig: { version: "1", modules: {} } } }],
+  ["only unknown screens", { body: { moduleConfig: unknownScreens } }],
+])("a user configuration with %s ends on the failure page, and the next one opens the app", async (_reply, fault) => {
+  await playFault({ route: USER_CONFIG, ...fault });
+  await signIn();
+  createPasscode();
+  await until("app-start-failure/home");
+  await playFault({ route: USER_CONFIG });
+  store.dispatch(appStart());
+  await until("system/beforeLogin");
+  await unlock();
+  await until(HOME);
+});
+
+test("a customer who is refused learns why, at once", async () => {
+  await signIn("lee.siuming");
+  await soon();
+  const [link, ...others] = calls("links").map(({ args }) => String(args[0]));
+  expect(deepLinkParse(link)).toMatchObject({
+    host: "vimo-login",
+    pathname: "/loginFailureWebview",
+    query: { url: expect.stringContaining("/en/iam-fe/vimo/login-fail/ACCOUNT_SUSPENDED") },
+  });
+  expect([others, sent(types.START_APP_FAILURE), sent(FETCH_USER_CONFIG_FAILURE)]).toEqual([[], [], []]);
+  expect(await requests()).toHaveLength(1);
+});
+
+test("who signs out while the configuration is under way is out, and nothing of him arrives", async () => {
+  await playFault({ route: USER_CONFIG, delay: 100 });
+  await signIn();
+  store.dispatch(signOut(undefined));
+  await until("system/beforeLogin");
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(sent(types.START_APP_FAILURE)).toEqual([]);
+  expect([getPostLoginConfig(store.getState()), await getCachedPostLogin()]).toEqual([{}, null]);
+  expect(getVimoHeaders().jovId).toBe("");
+});
+
+// ---- the copy on the device ----
+
+test.each<[reply: string, patch: Fault, roots: number]>([
+  ["has a new version", { delay: 100 }, 2],
+  ["can't be had", { delay: 100, status: 403 }, 1],
+])(
+  "an unlocked app starts from the copy on the device, also when the next configuration %s",
+  async (_reply, fault, roots) => {
+    await signIn();
+    createPasscode();
+    await until(HOME);
+    const { moduleConfig, consumerLogin } = getPostLoginConfig(store.getState());
+    const body = { consumerLogin, moduleConfig: { ...moduleConfig, version: "customer.2" } };
+    await lock();
+    const before = sent(types.APP_START_COMPLETED).length;
+
+    await playFault({ route: USER_CONFIG, body, ...fault });
+    await unlock();
+    await until(HOME);
+    expect(sent(FETCH_POST_LOGIN_CONFIG_ERROR)).toEqual([]);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(sent(types.APP_START_COMPLETED)).toHaveLength(before + roots);
+    expect(sent(FETCH_POST_LOGIN_CONFIG_ERROR)).toHaveLength(2 - roots);
+    expect(sent(types.START_APP_FAILURE)).toEqual([]);
+  },
+);
+
+// ---- the lock ----
+
+test("a page that has found policies opens nothing while the app is locked", async () => {
+  await signIn();
+  createPasscode();
+  await until(HOME);
+  await lock();
+  const before = (await requests()).length;
+  store.dispatch({ type: types.POLICY_FOUND });
+  await soon();
+  expect(await requests()).toHaveLength(before);
+  await until("system/beforeLogin");
+
+  await unlock();
+  await until(HOME);
+  const fetches = sent(types.FETCH_USER_CONFIG_REQUEST).length;
+  store.dispatch({ type: types.POLICY_FOUND });
+  await untilSent(types.FETCH_USER_CONFIG_REQUEST, fetches + 1);
+});
+
+test("the passcode for one page opens nothing else once that page is closed", async () => {
+  await signIn();
+  createPasscode();
+  await until(HOME);
+  await lock();
+  const target = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fa.b";
+  store.dispatch(setDestination({ destination: { target, queue: "campaign", mode: "passcode" } }));
+  await unlock();
+  await until("system/beforeLogin");
+  await soon();
+  expect(calls("links").at(-1)?.args[0]).toBe(target);
+  expect(homeScreen()).not.toBeNull();
+
+  const page = screenRegistry.getVimoWebViewScreen()?.component;
+  const id = await navigate(getComponentId(store.getState()), page);
+  await pop(String(id));
+  await until("system/beforeLogin");
+  await soon();
+  expect([homeScreen(), getIsUnlocked(store.getState())]).toEqual([null, false]);
+});

@@ -1,0 +1,72 @@
+// One of the terms: a box to tick, and its text, in which some words may be links.
+import { Pressable, View } from "react-native";
+import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { openUrl } from "@/platform/links";
+import { Checkbox } from "@/src/components/Checkbox";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import "../texts";
+import type { Term } from "../types";
+
+interface Props {
+  term: Term;
+  language: string;
+  isTicked: boolean;
+  onToggle(): void;
+}
+
+export function TermRow({ term, language, isTicked, onToggle }: Props) {
+  const pieces = (term.labels ?? []).map(({ label, deepLink }, index) => ({
+    key: index,
+    text: resolveMultiLangStringByLang(label, language),
+    link: deepLinkFormat(deepLink, language),
+  }));
+  const label = pieces.map(({ text }) => text).join("");
+  const kind = t(term.optional ? "UI_TNC_OPTIONAL" : "UI_TNC_REQUIRED", { locale: language });
+  return (
+    <View style={styles.row}>
+      {/* The kit's box can't say what it's for, so it only draws. */}
+      <Pressable
+        role="checkbox"
+        aria-checked={isTicked}
+        aria-label={`${label} ${kind}`}
+        hitSlop={12}
+        onPress={onToggle}
+      >
+        <View aria-hidden pointerEvents="none" style={styles.box}>
+          <Checkbox isChecked={isTicked} />
+        </View>
+      </Pressable>
+      <View style={styles.text}>
+        <JovText style={styles.label}>
+          {pieces.map(({ key, text, link }) => (
+            <JovText
+              key={key}
+              accessibilityRole={link ? "link" : undefined}
+              onPress={link ? () => openUrl(link) : onToggle}
+              style={link ? styles.link : styles.plain}
+            >
+              {text}
+            </JovText>
+          ))}
+        </JovText>
+        <JovText aria-hidden style={styles.kind}>
+          {kind}
+        </JovText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The box keeps a distance of its own.
+  row: { flexDirection: "row", alignItems: "flex-start", marginLeft: -8 },
+  box: { paddingTop: 3 },
+  text: { flex: 1, gap: 4 },
+  label: { lineHeight: 24 },
+  plain: { color: "$textColor" },
+  link: { color: "$vimoAppColor", textDecorationLine: "underline" },
+  kind: { color: "#666666", fontSize: "$fontSizeCaption1", lineHeight: 18 },
+});

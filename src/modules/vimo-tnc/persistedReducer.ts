@@ -1,0 +1,7 @@
+import { reducerRegistry } from "@/framework/registries";
+import { persistedReducerName } from "@/framework/store/storeIndex";
+import { featuresReducer } from "./reducers/featuresReducer";
+
+export function registerPersistedReducer(): void {
+  reducerRegistry.register(persistedReducerName, "vimo-tnc", featuresReducer);
+}

@@ -1,0 +1,79 @@
+// Reads and writes what the customer accepted. It lies in the customer-state store, under a key of its own for each
+// version of the terms.
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { actionRegistry } from "@/framework/registries";
+import { parseCustValue } from "@/net/parseCustValue";
+import { plainFailure } from "@/net/plainFailure";
+import { postCustState } from "@/net/postCustState";
+import type { Reply } from "@/platform/http";
+import { untilSignOut } from "@/src/utils/guarded";
+import * as actions from "../actions/featuresActions";
+import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
+import type { TncRecord } from "../types";
+
+/** The consent to direct marketing has a key of its own, for other systems. */
+const DIRECT_MARKETING = "VimoDM";
+
+async function read(url: string): Promise<TncRecord> {
+  const reply = await actionRegistry.getActionByName("duVirFetchWithToken")?.(url, { method: "GET" });
+  if (reply?.status !== 200) throw reply;
+  const entries = await reply.json();
+  const value: unknown = Array.isArray(entries) ? entries[0]?.custValue : undefined;
+  const record = typeof value === "string" && value ? parseCustValue(value) : {};
+  return isPlainObject(record) ? (record as TncRecord) : {};
+}
+
+function* fetchTncState() {
+  const custKey = yield* select(getCustKey);
+  const url = `${yield* select(getGetCustomerStateUrl)}?channel=${yield* select(getChannel)}&custKey=${custKey}`;
+  try {
+    const custValue = yield* call(read, url);
+    yield* put(actions.fetchTncStateSuccess({ custKey, custValue }));
+  } catch (error) {
+    yield* put(actions.fetchTncStateFailure(plainFailure(error)));
+  }
+}
+
+const encode = (record: TncRecord) => encodeURI(JSON.stringify(record));
+
+function* write(custKey: string, value: string, channel?: string) {
+  const url = yield* select(getSetCustomerStateUrl);
+  const ownChannel = yield* select(getChannel);
+  return (yield* call(postCustState, url, channel ?? ownChannel, custKey, value)) as Reply | undefined;
+}
+
+function* putTncState({ payload: record }: ReturnType<typeof actions.putTncStateRequest>) {
+  try {
+    const custKey = yield* select(getCustKey);
+    const reply = yield* write(custKey, encode(record));
+    yield* write(DIRECT_MARKETING, encode({ DM: record.DM || "N" }));
+    if (reply?.status !== 200) throw reply;
+    yield* put(actions.putTncStateSuccess(record));
+    yield* put(actions.fetchTncStateSuccess({ custKey, custValue: record }));
+  } catch (error) {
+    yield* put(actions.putTncStateFailure(plainFailure(error)));
+  }
+}
+
+// For tests. Nobody waits for them, so a failure is only logged.
+
+function* resetTncState() {
+  const reply = yield* write(yield* select(getCustKey), "");
+  yield* write(DIRECT_MARKETING, "");
+  if (reply?.status === 200) yield* put(actions.fetchTncStateRequest());
+}
+
+function* resetCustomerState({ payload }: ReturnType<typeof actions.resetCustomerStateRequest>) {
+  const { channel, custKey } = payload ?? {};
+  if (!channel || !custKey) return;
+  const reply = yield* write(custKey, "", channel);
+  if (reply?.status === 200) yield* put(actions.fetchTncStateRequest());
+}
+
+export function* tncSaga() {
+  yield* takeLatest(actions.fetchTncStateRequest, untilSignOut(fetchTncState));
+  yield* takeLatest(actions.putTncStateRequest, untilSignOut(putTncState));
+  yield* takeLatest(actions.resetTncStateRequest, untilSignOut(resetTncState));
+  yield* takeLatest(actions.resetCustomerStateRequest, untilSignOut(resetCustomerState));
+}

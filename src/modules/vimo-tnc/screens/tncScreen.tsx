@@ -1,0 +1,122 @@
+// Where the customer accepts the terms. The only other way out is to sign out.
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch, useSelector } from "react-redux";
+import { dismiss, dismissAllModals, mergeOptions } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { signOut } from "@/net/auth/tokenActions";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { putTncStateRequest } from "../actions/featuresActions";
+import { TermRow } from "../components/TermRow";
+import { definition } from "../definition";
+import { getButtonLabel, getTerms, getTitle, getTncState, getTncStateFetchTime } from "../selectors";
+import { isAccepted, recordToEdit, toggle } from "../termsRules";
+
+type Props = { componentId: string } & TopBarProps;
+
+function useTopBar({ componentId, mergeTopNavBarOptions }: Props, title: string): void {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const topBar = {
+      visible: true,
+      title: { text: title },
+      leftButtons: [],
+      rightButtons: [{ id: "closeBtn", icon: getIcon({ name: "close" }) }],
+      async onPress() {
+        await dismissAllModals();
+        dispatch(signOut(undefined));
+      },
+    };
+    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar });
+  }, [componentId, mergeTopNavBarOptions, title, dispatch]);
+}
+
+/** Sends the record. The screen goes once it's stored; until then it can be sent again. */
+function useAccept(componentId: string) {
+  const dispatch = useDispatch();
+  const storedTime = useSelector(getTncStateFetchTime);
+  const [timeBefore, setTimeBefore] = useState<string>();
+  const isSent = timeBefore !== undefined;
+
+  useEffect(() => {
+    if (isSent && storedTime !== timeBefore) dismiss(componentId);
+  }, [isSent, storedTime, timeBefore, componentId]);
+
+  const accept = (record: ReturnType<typeof toggle>) => {
+    setTimeBefore(storedTime);
+    dispatch(putTncStateRequest(record));
+  };
+  return { isSent, accept };
+}
+
+function TncScreen(props: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const language = useSelector(getLanguage);
+  const terms = useSelector(getTerms);
+  const saved = useSelector(getTncState);
+  const title = resolveMultiLangStringByLang(useSelector(getTitle), language);
+  const buttonLabel = resolveMultiLangStringByLang(useSelector(getButtonLabel), language);
+  const [record, setRecord] = useState(() => recordToEdit(terms, saved));
+  const [canAccept, setCanAccept] = useState(false);
+  const { isSent, accept } = useAccept(props.componentId);
+  useTopBar(props, title);
+
+  function change(id: string) {
+    const next = toggle(record, id);
+    setRecord(next);
+    setCanAccept(isAccepted(terms, next));
+  }
+
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: Math.max(bottom, 16) }]}>
+      {terms.map((term) => (
+        <TermRow
+          key={term.id}
+          term={term}
+          language={language}
+          isTicked={record[term.id] === "Y"}
+          onToggle={() => change(term.id)}
+        />
+      ))}
+      <View style={styles.rest}>
+        <JovTouchableOpacity
+          gaEnabled
+          gaText={buttonLabel}
+          disabled={!canAccept}
+          onPress={() => accept(record)}
+          style={[styles.button, !canAccept && styles.disabled]}
+        >
+          {isSent && <Spinner size="small" type="section" style={styles.spinner} />}
+          <JovText style={styles.buttonLabel}>{buttonLabel}</JovText>
+        </JovTouchableOpacity>
+      </View>
+    </ScrollView>
+  );
+}
+TncScreen.displayName = "TncScreen";
+
+export const tncScreenBinding = bindScreenInfo(definition.moduleName, "tnc")(TncScreen);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 16, gap: 24 },
+  rest: { flexGrow: 1, justifyContent: "center" },
+  button: {
+    minHeight: 48,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 48,
+    borderRadius: 24,
+    backgroundColor: "$vimoAppColor",
+  },
+  disabled: { backgroundColor: "rgba(51, 51, 51, 0.4)" },
+  spinner: { position: "absolute", left: 12 },
+  buttonLabel: { color: "$white", fontWeight: "600", lineHeight: 20, textAlign: "center" },
+});

@@ -1,0 +1,34 @@
+import { emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { getIsActionRequired, isAccepted, recordToEdit, toggle } from "./termsRules";
+import type { Term, TncRecord } from "./types";
+
+const terms: Term[] = [{ id: "use" }, { id: "news", optional: true, defaultValue: "Y" }];
+
+const stateOf = (tncKey: string, tncState: TncRecord, configured: readonly Term[]) =>
+  ({
+    "vimo-tnc": { config: { custKey: "v2", terms: configured } },
+    persistedReducer: { "vimo-tnc": { tncKey, tncState } },
+  }) as RootState;
+
+test.each<[what: string, isRequired: boolean, tncKey: string, record: TncRecord, configured?: Term[]]>([
+  ["all that is required accepted", false, "v2", { use: "Y" }],
+  ["a required one refused", true, "v2", { use: "N", news: "Y" }],
+  ["a required one never seen", true, "v2", { news: "Y" }],
+  ["the terms of another key accepted", true, "v1", { use: "Y" }],
+  ["only optional ones", false, "v2", {}, [{ id: "news", optional: true }]],
+  ["no terms", false, "v2", {}, []],
+  ["a name that every object has", true, "v2", emptyRecord, [{ id: "constructor" }]],
+])("%s: the customer is asked %s", (_what, isRequired, tncKey, record, configured = terms) => {
+  expect(getIsActionRequired(stateOf(tncKey, record, configured))).toBe(isRequired);
+});
+
+test("the ticks begin with what is stored, carry nothing else over, and never accept PIPL", () => {
+  const first = recordToEdit(terms, { use: "N", DM: "Y", PIPL: "Y" });
+  expect(first).toEqual({ use: "N", news: "Y" });
+  const accepted = toggle(first, "use");
+  expect(accepted).toEqual({ use: "Y", news: "Y", PIPL: "N" });
+  expect(isAccepted(terms, toggle(accepted, "news"))).toBe(true);
+  expect(isAccepted(terms, toggle(accepted, "use"))).toBe(false);
+  expect(toggle(accepted, "PIPL").PIPL).toBe("N");
+});
