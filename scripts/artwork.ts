@@ -4,10 +4,10 @@
 import { mkdir, rm, writeFile } from "node:fs/promises";
 import path from "node:path";
 import { iconFor, named, png, put } from "./artwork/draw";
-import { avatar, drawing, greetingGround, logo } from "./artwork/forms";
+import { avatar, drawing, greetingGround, illustration, logo } from "./artwork/forms";
 import { greetings } from "./artwork/greetings";
 import { iconNames, iconTable } from "./artwork/icons";
-import { otherFiles, pictureNames } from "./artwork/pictures";
+import { otherFiles, pictureNames, welcomeIcons } from "./artwork/pictures";
 import { spinners } from "./artwork/spinners";
 
 const root = path.join(__dirname, "..");
@@ -83,6 +83,28 @@ async function kitPictures() {
   );
 }
 
+/** The tab bar gives them its own colours. */
+async function tabPictures() {
+  await writePictures(
+    "src/modules/vimo-home-revamp/assets",
+    new Map([["home", { content: put(named("home"), "#000") }]]),
+  );
+}
+
+/** The slides of the welcome screen. */
+async function welcomePictures() {
+  const folder = "src/modules/vimo-login/assets";
+  const names = [...welcomeIcons.keys()];
+  await writePictures(
+    folder,
+    new Map([...welcomeIcons].map(([name, icon]) => [name, { content: illustration(icon) }])),
+  );
+  await write(
+    `${folder}/slides.generated.ts`,
+    pictureTable(names.map((name) => [`images/${name}.png`, `./${name}.png`])),
+  );
+}
+
 async function animations() {
   for (const [name, record] of Object.entries(await spinners()))
     await write(`${KIT}/${name}.generated.json`, JSON.stringify(record));
@@ -90,4 +112,11 @@ async function animations() {
     await write(`${SHARED}/${name}.generated.json`, JSON.stringify(record));
 }
 
-void Promise.all([write(`${KIT}/iconPaths.generated.ts`, icons()), sharedPictures(), kitPictures(), animations()]);
+void Promise.all([
+  write(`${KIT}/iconPaths.generated.ts`, icons()),
+  sharedPictures(),
+  kitPictures(),
+  tabPictures(),
+  welcomePictures(),
+  animations(),
+]);

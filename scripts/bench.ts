@@ -77,7 +77,7 @@ async function bench() {
     for (let round = 0; round <= ROUNDS; round += 1) {
       rounds.push({
         empty: await measure(browser, { address: empty.address, text: "Ready" }),
-        app: await measure(browser, { address: app.address, text: "Welcome to Vimo" }),
+        app: await measure(browser, { address: app.address, text: "LOGIN / REGISTER" }),
       });
     }
   } finally {

@@ -3,6 +3,7 @@
 //   beforeEach(signIn);
 //   beforeEach(startClock);
 //   afterEach(() => jest.useRealTimers());
+import { END } from "redux-saga";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
@@ -27,9 +28,13 @@ export async function openApp(): Promise<void> {
   await connectSandbox();
   registerPersistedReducer();
   login.init();
+  // Its operations are enough: nobody goes on from the sign-in.
+  store.dispatch(END);
   reducerRegistry.register("system", "config", system.configReducer);
   reducerRegistry.replaceReducers();
-  const { moduleConfig } = (await readSandbox("/api/app-info")) as { moduleConfig: { modules: Settings } };
+  const { moduleConfig } = (await readSandbox("/api/app-info?configuration=samples")) as {
+    moduleConfig: { modules: Settings };
+  };
   configure(moduleConfig.modules);
 }
 

@@ -1,5 +1,6 @@
 // What the app starts with before anybody has signed in.
 import type { AppInfo, ModuleConfig } from "./configuration";
+import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
 import { termsSettings } from "./terms";
 
@@ -54,8 +55,7 @@ export function preLoginConfiguration(
       entryPoint,
       modules: {
         system: { ...system, reqHeaderXRequestedWith: "hk.jov.vimo" },
-        "main-log": { logLevel: "info" },
-        "main-logger-appinsight": { isLogEnabled: true },
+        ...reportingSettings,
         "vimo-webview": { ...webView, trustedHosts: [new URL(origin).hostname] },
         "vimo-login": { ...tokens, ...loginSettings(origin) },
         "vimo-tnc": termsSettings(origin),

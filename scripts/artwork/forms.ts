@@ -69,3 +69,7 @@ export const greetingGround =
   '<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#e2f3eb"/><stop offset="1" stop-color="#ededfe"/></linearGradient></defs><rect width="24" height="24" fill="url(#g)"/>';
 
 export const avatar = (icon: string): string => disc(TINT) + put(named(icon), ACCENT, 0.7);
+
+/** As the kit's icons of this kind, for a whole slide. */
+export const illustration = (icon: string): string =>
+  disc("#a5d8bf", 5.5, 18, 18) + disc(TINT, 11, 11.5, 11.5) + put(named(icon), ACCENT, 0.5, 11.5, 11.5);

@@ -87,3 +87,10 @@ export const pictureIcons = entries(`
   webinar=presentation-play wellness-companion=account-heart wellness-programme=spa wellnessprogramme=spa
   vimo-error-message-icon=cloud-alert vimo-error-message-icon-pink=cloud-alert
 `);
+
+/** The pictures that the slides of the welcome screen may show, below "images/". */
+export const welcomeIcons = entries(`
+  all-in-one=view-grid-plus annual-step-challenge-illustration=trophy annual-step-process-illustration=shoe-print
+  chat-services=forum family-circle=human-male-female-child health-medical=heart-pulse healthy-food=food-apple
+  insurance-services=shield-check online-handle=cellphone-check workers=account-hard-hat
+`);

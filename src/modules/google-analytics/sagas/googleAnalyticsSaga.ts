@@ -19,9 +19,9 @@ export function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytic
   if (!(yield* select(getAppId))) return;
   const pattern = yield* select(getPolicyNumberPattern);
   // Web pages report the path of their address. Those made for the app lie below "/mob".
-  const [currScreenPath, previousPath] = [payload.screen, (yield* select(getPreviousScreen)).screenId].map((path) =>
-    reportableText((path ?? "").replace("/mob", ""), pattern),
-  ) as [string, string];
+  const cleaned = (path = "") => reportableText(path.replace("/mob", ""), pattern);
+  const currScreenPath = cleaned(payload.screen);
+  const previousPath = cleaned((yield* select(getPreviousScreen)).screenId);
   // The customer pressed something and is still, or again, where he was.
   if (!currScreenPath || currScreenPath === previousPath) return;
 

@@ -1,19 +1,8 @@
 // The system's root workflow: it drives the app from its first action on. Each start of the app runs a new one.
-import { call, fork, takeLatest } from "typed-redux-saga";
-import { logFailure } from "../logFailure";
+import { fork, takeLatest } from "typed-redux-saga";
+import { guarded } from "@/src/utils/guarded";
 import { showOrHideFullScreenLoadingOverlay } from "./overlays";
-import { type Handler, latest, loops } from "./watchers";
-
-/** A handler that fails ends alone: a sign-out or a sign-in may be under way beside it. */
-const guarded = (handler: Handler): Handler =>
-  function* (action) {
-    try {
-      yield* call(handler, action);
-    } catch (error) {
-      logFailure(`${action.type} failed`, error);
-      if (__DEV__) console.warn(error);
-    }
-  };
+import { latest, loops } from "./watchers";
 
 export function* appSaga() {
   for (const [trigger, handler] of latest) yield* takeLatest(trigger, guarded(handler));

@@ -5,6 +5,7 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { getBuildNumber } from "@/framework/system/deviceInfoSelectors";
 import { startAppFailure, storeBuildInfo } from "@/framework/system/stateActions";
 import type { updateSystemIsConnected } from "@/framework/system/systemActions";
+import { appInfoHeader } from "@/net/configHeaders";
 import { plainFailure } from "@/net/plainFailure";
 import { setVimoHeaders } from "@/net/requestHeaders";
 import { readDevice } from "@/platform/device";
@@ -12,7 +13,6 @@ import { network } from "@/platform/network";
 import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";
 import { logFailure } from "../logFailure";
 import { processState } from "../processState";
-import { appInfoHeader } from "../services/systemFetchService";
 
 function* readDeviceInfo() {
   const device = yield* call(readDevice);

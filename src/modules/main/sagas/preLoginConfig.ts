@@ -3,6 +3,7 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import { fetchAppConfigFailure, fetchAppConfigStarted, fetchAppConfigSuccess } from "@/framework/system/appActions";
 import * as configCaches from "@/framework/system/configCaches";
+import { isVersionChanged } from "@/framework/system/isVersionChanged";
 import { logger, PRE_LOGIN } from "@/framework/system/logger";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { fetchPreLoginConfigSuccess } from "@/framework/system/stateActions";
@@ -11,7 +12,6 @@ import {
   getPreLoginModuleConfig,
   getPreLoginModuleConfigVersion,
   selectDeviceVersion,
-  selectModuleConfigStatus,
   selectModuleConfigVersion,
 } from "@/framework/system/systemSelectors";
 import type { PreLoginConfig } from "@/framework/system/types";
@@ -19,15 +19,6 @@ import { plainFailure } from "@/net/plainFailure";
 import { app } from "@/platform/device";
 import { cachePreLogin, cacheSystemStatus } from "@/src/modules/vimo-login/actions/authActions";
 import { fetchAppConfig } from "../services/systemFetchService";
-
-const VALID = ["", "VALID", "VALID_IN_PERIOD"];
-
-/** Whether the state has to take the fetched configuration. */
-export function isVersionChanged(current: PreLoginConfig, fetched: PreLoginConfig): boolean {
-  const version = selectModuleConfigVersion(fetched);
-  const isNew = version !== "" && version !== selectModuleConfigVersion(current);
-  return isNew || !VALID.includes(selectModuleConfigStatus(fetched));
-}
 
 /** Refuses what the app couldn't start from. */
 function readAppConfig(body: unknown): PreLoginConfig {

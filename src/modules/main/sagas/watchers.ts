@@ -8,6 +8,7 @@ import {
 } from "@/framework/system/deepLinkActions";
 import * as system from "@/framework/system/systemActions";
 import { CACHE_PRE_LOGIN, CACHE_SYSTEM_STATUS } from "@/src/modules/vimo-login/actions/authActions";
+import type { Handler } from "@/src/utils/guarded";
 import { appInit } from "./appInit";
 import { appStart, appStartFailureSaga } from "./appStart";
 import { beforeLoginRedirect } from "./beforeLoginRedirect";
@@ -23,9 +24,6 @@ import { signOut } from "./signOut";
 import { deeplinkToPreloginBanner, fallbackToSystemDeelink } from "./systemLinks";
 import { cacheSystemStatusSaga, fetchSystemStatusSaga } from "./systemStatus";
 import { changeLocaleSaga, loadUserConfig } from "./userConfig";
-
-// biome-ignore lint/suspicious/noExplicitAny: each handler takes the action of its own trigger
-export type Handler = (action: any) => Generator<any, void, any>;
 
 /** They decide together whether the loading overlay shows. */
 const loadingFlags = [

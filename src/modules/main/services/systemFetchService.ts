@@ -2,28 +2,11 @@
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { actionRegistry } from "@/framework/registries";
 import { logger, PRE_LOGIN, SYSTEM_STATUS } from "@/framework/system/logger";
-import { app } from "@/platform/device";
+import { configHeaders } from "@/net/configHeaders";
 import { type Reply, request } from "@/platform/http";
-import { os } from "@/platform/os";
 import { uuid } from "@/platform/random";
 
 const TIME_LIMIT = 10_000;
-
-/** Which app asks, as the header `X-JOV-APP-INFO` says it. */
-export function appInfoHeader(): string {
-  const { appVersionUserAgentPrefix, appVersionEnv } = globalAppConfigs();
-  return `${appVersionUserAgentPrefix}/${os().toUpperCase()}/${app.version}${appVersionEnv}`;
-}
-
-function baseHeaders(configVersion: string, fetchTime = ""): Record<string, string> {
-  return {
-    "Content-Type": "application/json",
-    Accept: "application/json",
-    "X-JOV-APP-CONFIG-VERSION": configVersion || "0.0.0",
-    "X-JOV-APP-INFO": appInfoHeader(),
-    "X-JOV-POLICY-FETCH-TIME": fetchTime || "0000-01-01T00:00:00Z",
-  };
-}
 
 /** Rejects with "timeout" when the reply isn't there in time. It's dropped then. */
 async function requestInTime(url: string, headers: Record<string, string>): Promise<Reply> {
@@ -53,10 +36,10 @@ async function fetchConfiguration(url: string, headers: Record<string, string>, 
 }
 
 export const fetchAppConfig = (configVersion: string, fetchTime?: string): Promise<Reply> =>
-  fetchConfiguration(globalAppConfigs().appInfoApiUrl, baseHeaders(configVersion, fetchTime), PRE_LOGIN);
+  fetchConfiguration(globalAppConfigs().appInfoApiUrl, configHeaders(configVersion, fetchTime), PRE_LOGIN);
 
 export const fetchSystemStatus = (configVersion: string, fetchTime?: string): Promise<Reply> =>
-  fetchConfiguration(globalAppConfigs().appSystemStatusUrl, baseHeaders(configVersion, fetchTime), SYSTEM_STATUS);
+  fetchConfiguration(globalAppConfigs().appSystemStatusUrl, configHeaders(configVersion, fetchTime), SYSTEM_STATUS);
 
 /** Nothing when no feature can make the call. */
 export async function fetchPagoraAvators(url: string): Promise<Reply | undefined> {

@@ -1,0 +1,101 @@
+import { cleanup, fireEvent, screen } from "@testing-library/react";
+import dayjs from "dayjs";
+import { useEffect } from "react";
+import { Text } from "react-native";
+import { navigate } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { store } from "@/framework/store/storeIndex";
+import { FETCH_SYSTEM_STATUS_REQUEST, fetchSystemStatusSuccess } from "@/framework/system/appActions";
+import { getComponentId, getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
+import { appStateForeground, cancelAppUpgrade } from "@/framework/system/systemActions";
+import type { SystemStatusReply } from "@/framework/system/types";
+import { calls, emit, simulate } from "@/platform/simulator";
+import { countSent, prepare, send, settle, show } from "../testPhone";
+import { withAppUpdate } from "./withAppUpdate";
+
+const mounted = jest.fn();
+function Page() {
+  useEffect(mounted, []);
+  return <Text>Policies</Text>;
+}
+const page = withAppUpdate()(bindScreenInfo("sample", "home")(Page));
+const other = bindScreenInfo("sample", "other")(() => <Text>Help</Text>);
+
+const NOW = Date.parse("2026-03-02T10:00:00+08:00");
+const ago = (seconds: number) => dayjs(NOW - seconds * 1000).format();
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW, advanceTimers: true });
+  mounted.mockClear();
+  prepare();
+});
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const isHidden = (element: Element | null): boolean =>
+  !!element && (getComputedStyle(element).display === "none" || isHidden(element.parentElement));
+const texts = ["Policies", "Back at six", "UPGRADE NOW", "LATER"];
+const visible = () => texts.filter((text) => screen.queryAllByText(text).some((element) => !isHidden(element)));
+
+const down = { status: "MAINTENANCE", en: { title: "Back at six" } };
+const advised = { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 };
+const status = (reply: SystemStatusReply) => send(fetchSystemStatusSuccess(reply));
+
+test.each<[what: string, reply: SystemStatusReply, cancelTime: string | undefined, expected: string[]]>([
+  ["nothing special", { systemStatus: {}, appVersion: {} }, undefined, ["Policies"]],
+  ["maintenance", { systemStatus: down }, undefined, ["Back at six"]],
+  ["an unknown status", { systemStatus: { ...down, status: "maintenance" } }, undefined, ["Policies"]],
+  ["a mandatory upgrade", { appVersion: { statusCode: "mandatory_upgrade" } }, ago(1), ["UPGRADE NOW"]],
+  ["an advised upgrade", { appVersion: advised }, undefined, ["UPGRADE NOW", "LATER"]],
+  ["one put off just now", { appVersion: advised }, ago(50), ["Policies"]],
+  ["one put off long ago", { appVersion: advised }, ago(70), ["UPGRADE NOW", "LATER"]],
+  ["both", { systemStatus: down, appVersion: advised }, undefined, ["Back at six"]],
+])("with %s", async (_what, reply, cancelTime, expected) => {
+  await show(page);
+  if (cancelTime) await send(cancelAppUpgrade(cancelTime));
+  await status(reply);
+  expect(visible()).toEqual(expected);
+  expect(getIsTurnOnAppUpdatePage(store.getState())).toBe(!expected.includes("Policies"));
+});
+
+test("an upgrade that is put off uncovers the same screen, and asks again when the customer comes back", async () => {
+  await show(page);
+  await status({ appVersion: advised });
+  fireEvent.click(screen.getByText("LATER"));
+  expect(visible()).toEqual(["Policies"]);
+  expect(mounted).toHaveBeenCalledTimes(1);
+
+  jest.setSystemTime(NOW + 61_000);
+  expect(visible()).toEqual(["Policies"]);
+  await send(appStateForeground(Date.now()));
+  expect(visible()).toEqual(["UPGRADE NOW", "LATER"]);
+});
+
+test("the back key can't leave the gate's page, but it leaves a screen above", async () => {
+  simulate({ device: { os: "android" } });
+  await show(page, other);
+  await status({ systemStatus: down });
+  emit({ type: "back" });
+  expect(calls("back")).toEqual([]);
+
+  navigate(getComponentId(store.getState()), other);
+  await settle();
+  expect(screen.queryByText("Help")).not.toBeNull();
+  emit({ type: "back" });
+  await settle();
+  expect(screen.queryByText("Help")).toBeNull();
+});
+
+test.each([
+  [{}, 1],
+  [{ isWrappedBySystemConfigHOC: true }, 0],
+])("coming into view with %j, the screen asks for the status %i times", async (options, expected) => {
+  const gated = withAppUpdate(options)(bindScreenInfo("sample", "gated")(Page));
+  await show(other, gated);
+  navigate(getComponentId(store.getState()), gated);
+  await settle();
+  expect(countSent(FETCH_SYSTEM_STATUS_REQUEST)).toBe(expected);
+});

@@ -1,0 +1,52 @@
+// For tests: a phone that shows one of the system's screens, with the system's state behind it.
+import { act, render } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import { reducerRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { persistedReducerName, store } from "@/framework/store/storeIndex";
+import { appReducer } from "@/framework/system/appReducer";
+import { navigationReducer } from "@/framework/system/navigationReducer";
+import { systemReducer } from "@/framework/system/systemReducer";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { WindowProvider } from "@/platform/os";
+import { PhoneHost } from "@/platform/PhoneHost";
+import "./allTexts";
+
+/** What was dispatched since the screen came into view, oldest first. */
+export const sent: { type: string; payload?: unknown }[] = [];
+export const countSent = (type: string) => sent.filter((action) => action.type === type).length;
+
+const { dispatch } = store;
+
+export function prepare(): void {
+  resetForTests();
+  reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.register("system", "navigation", navigationReducer);
+  reducerRegistry.register(persistedReducerName, "app", appReducer);
+  reducerRegistry.replaceReducers();
+  jest.spyOn(store, "dispatch").mockImplementation((action) => {
+    sent.push(action);
+    return dispatch(action);
+  });
+}
+
+/** The first screen comes into view, the others can be opened. */
+export async function show(...screens: [ScreenComponent, ...ScreenComponent[]]): Promise<void> {
+  registerComponentsWithRedux(new Map(screens.map((component) => [component.screenId, { component }])));
+  render(
+    <Provider store={store}>
+      <WindowProvider>
+        <NavigationHost />
+        <PhoneHost />
+      </WindowProvider>
+    </Provider>,
+  );
+  await act(() => setSimpleRoot(screens[0].screenId));
+  sent.length = 0;
+}
+
+export const send = (action: { type: string; payload?: unknown }) => act(async () => void store.dispatch(action));
+/** Lets promises and the navigation's events through. */
+export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));

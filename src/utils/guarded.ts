@@ -1,0 +1,26 @@
+// What the workflows of features need around their handlers.
+import { race, take } from "typed-redux-saga";
+import { SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import type { Action } from "@/framework/state";
+import { logger } from "@/framework/system/logger";
+import { plainFailure } from "@/net/plainFailure";
+
+// biome-ignore lint/suspicious/noExplicitAny: each handler takes the action of its own trigger, and yields any effect
+export type Handler = (action: any) => Generator<any, unknown, any>;
+
+/** A handler that fails ends alone: a sign-in or a sign-out may be under way beside it. */
+export const guarded = (handler: Handler): Handler =>
+  function* (action: Action) {
+    try {
+      yield* handler(action);
+    } catch (error) {
+      logger.error(`${action.type} failed: ${JSON.stringify(plainFailure(error))}`);
+      if (__DEV__) console.warn(error);
+    }
+  };
+
+/** For what a handler brings of the customer. It mustn't arrive when he has left, and the next one is there. */
+export const untilSignOut = (handler: Handler): Handler =>
+  guarded(function* (action: Action) {
+    yield* race([handler(action), take([SIGN_OUT_START, SIGN_OUT])]);
+  });
