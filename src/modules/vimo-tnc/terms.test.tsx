@@ -1,5 +1,5 @@
 // The terms over a passcode screen, from the customer's record to the accept button, on the real store and navigation.
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
@@ -13,14 +13,20 @@ import { appendServerConfig, init } from "./index";
 import { registerPersistedReducer } from "./persistedReducer";
 import { getTncState } from "./selectors";
 
+// Icon fonts load late, which tests can't.
+jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
+
 const fetch = jest.fn<Promise<Reply>, [url: string, options: { method: string; body?: string }]>();
 const reply = (body: unknown, status = 200) => ({ status, json: async () => body }) as Reply;
 const stored = (record: object) => reply([{ custValue: encodeURI(JSON.stringify(record)) }]);
 
 const didUpdate = jest.fn();
-const passcode = bindScreenInfo("vimo-login", "passcode")((props) => (
-  <>{localAuthComponentRegistry.render(props, didUpdate)}</>
-));
+const passcode = bindScreenInfo(
+  "vimo-login",
+  "passcode",
+)((props) => <>{localAuthComponentRegistry.render(props, didUpdate)}</>);
+
+const passed = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** The customer comes to the passcode screen. */
 async function arrive(record: Reply): Promise<void> {
@@ -32,13 +38,14 @@ async function arrive(record: Reply): Promise<void> {
       </WindowProvider>
     </Provider>,
   );
-  await act(async () => {
-    await setSimpleRoot(passcode.screenId);
-    await new Promise((resolve) => setTimeout(resolve, 30));
+  act(() => {
+    setSimpleRoot(passcode.screenId);
   });
+  await passed(100);
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   resetForTests();
   jest.clearAllMocks();
   registerPersistedReducer();
@@ -46,13 +53,20 @@ beforeEach(() => {
   reducerRegistry.replaceReducers();
   actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
   screenRegistry.register(passcode);
-  for (const module of ["vimo-tnc", "vimo-login"]) registerComponentsWithRedux(screenRegistry.getScreensByModule(module));
+  for (const module of ["vimo-tnc", "vimo-login"])
+    registerComponentsWithRedux(screenRegistry.getScreensByModule(module));
   const labels = [{ label: "I accept the " }, { label: "terms", deepLink: "vimo://terms" }];
-  const terms = [{ id: "use", labels }, { id: "news", optional: true, labels: [{ label: "Send me news" }] }];
+  const terms = [
+    { id: "use", labels },
+    { id: "news", optional: true, labels: [{ label: "Send me news" }] },
+  ];
   const settings = { channel: "vimo", custKey: "v2", title: "Our terms", buttonLabel: "Accept", terms };
   store.dispatch(appendServerConfig(settings));
 });
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+});
 
 const isShown = () => screen.queryByText("Our terms") !== null;
 const accept = () => fireEvent.click(screen.getByRole("button", { name: "Accept" }));
@@ -63,7 +77,7 @@ test.each([
   ["who never saw them", reply([]), { isShown: true, isReported: false }],
   ["whose record can't be read", reply([{ custValue: "{" }]), { isShown: false, isReported: false }],
   ["whose record can't be had", reply({}, 500), { isShown: false, isReported: false }],
-])("of a customer %s", async (_kind, record, expected) => {
+])("the terms meet a customer %s", async (_kind, record, expected) => {
   await arrive(record);
   const isReported = localAuthComponentRegistry.isAllComponentLoaded();
   expect({ isShown: isShown(), isReported }).toEqual(expected);
@@ -78,11 +92,12 @@ test("what can't be written stays open, and can be sent again", async () => {
   fetch.mockResolvedValue(reply({}, 500));
   accept();
   // The button takes the next press after a second.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await passed(1000);
   expect(isShown()).toBe(true);
 
   fetch.mockResolvedValue(reply({}));
   accept();
-  await waitFor(() => expect(isShown()).toBe(false));
+  await passed(1000);
+  expect(isShown()).toBe(false);
   expect(getTncState(store.getState())).toEqual({ use: "Y", PIPL: "N" });
 });

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   corner: { position: "absolute", right: 4, zIndex: 1 },
   // Gives way only when the keys are as small as they may get.
   scroll: { alignSelf: "stretch", flexGrow: 1, flexShrink: 0.001 },
-  upper: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  upper: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingBottom: 6 },
   title: {
     color: "$white",
     fontSize: isTall ? "$fontSizeH2" : "$fontSizeH3",
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: 8, color: "$white", lineHeight: 20, textAlign: "center" },
   explanation: { marginTop: 8, color: "$white", fontSize: 14, lineHeight: 20, textAlign: "center" },
   // High enough for two lines, so that nothing moves when they come.
-  outcome: { minHeight: 68, alignItems: "center", justifyContent: "center" },
+  outcome: { minHeight: 64, alignItems: "center", justifyContent: "center" },
   dots: { flexDirection: "row", gap: 20, marginBottom: 16 },
   dot: { width: 14, height: 14, borderWidth: 1.5, borderRadius: 7, borderColor: "white" },
   filled: { backgroundColor: "white" },

@@ -132,7 +132,10 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
   }
 
   #noticeOwner(url: string): void {
-    const isAdb2c = deepLinkParse(url).host.includes(buildSetting("SIGN_IN_DOMAIN"));
+    const { host } = deepLinkParse(url);
+    // A frame that the page makes itself.
+    if (!host) return;
+    const isAdb2c = host.includes(buildSetting("SIGN_IN_DOMAIN"));
     if (isAdb2c !== this.isAdb2c) isAdb2c ? this.hideTopBar() : this.resetTopBar();
     this.isAdb2c = isAdb2c;
   }

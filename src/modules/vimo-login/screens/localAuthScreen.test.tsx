@@ -1,9 +1,11 @@
 // The app's lock on the real navigation, store and storage.
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { useEffect } from "react";
+import { SIGN_OUT } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { localAuthComponentRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import * as secureStore from "@/platform/secureStore";
 import { calls, simulate } from "@/platform/simulator";
 import { setIsRequestedOSBioAuth } from "../actions/authActions";
 import { LocalAuthenticationUtil } from "../LocalAuthenticationUtil";
@@ -102,6 +104,18 @@ describe("the passcode", () => {
     screen.getByLabelText("1 of 6 digits entered");
   });
 
+  test("isn't called wrong before that is stored, so that closing the app in between gains nothing", async () => {
+    const { set } = secureStore;
+    let writes = 0;
+    jest.spyOn(secureStore, "set").mockImplementation(async (key, value) => {
+      await new Promise((resolve) => setTimeout(resolve, 200));
+      await set(key, value);
+      writes += 1;
+    });
+    await enterWrong(INCORRECT);
+    expect(writes).toBeGreaterThan(0);
+  });
+
   test("isn't asked for any more once the customer has forgotten it", async () => {
     enter(RIGHT);
     fireEvent.click(screen.getByText("I have forgotten my PIN"));
@@ -180,6 +194,12 @@ describe("face and finger", () => {
   });
 });
 
+test("nobody can set a passcode who isn't signed in", async () => {
+  store.dispatch({ type: SIGN_OUT });
+  await show(localAuthScreenBinding);
+  expect(screen.queryByText("Create PIN")).toBeNull();
+});
+
 test("closing the app gives no further tries", async () => {
   await launch(3);
   await setPasscode();
@@ -187,7 +207,6 @@ test("closing the app gives no further tries", async () => {
     await show(localAuthScreenBinding);
     await enterWrong(INCORRECT);
     expect(failedCount()).toBe(count);
-    cleanup();
     await launch(3);
   }
   await show(localAuthScreenBinding);
@@ -197,7 +216,6 @@ test("closing the app gives no further tries", async () => {
   expect(sentTypes()).toContain("SIGN_OUT_START");
 
   // The sign-out takes its time.
-  cleanup();
   await launch(3);
   await show(localAuthScreenBinding);
   screen.getByText(TOO_MANY);

@@ -1,15 +1,18 @@
 // The lock of the app. After a sign-in the customer sets his passcode here, and later it lets him back in.
 import { useEffect, useState } from "react";
+import { useSelector } from "react-redux";
 import { HOME_DID_APPEARED } from "@/framework/actionTypes";
 import { emptyList } from "@/framework/empty";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { localAuthComponentRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { getIsLogin } from "@/net/auth/authSelectors";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { UserSession } from "@/net/UserSession";
 import { type PromptedPermission, useRequestPermissions } from "@/src/modules/main/useRequestPermissions";
 import { useStatusBar } from "@/src/utils/useStatusBar";
+import { NothingToAsk } from "../components/NothingToAsk";
 import { definition } from "../definition";
 import { getIsPasscodeSet } from "../selectors";
 import "../texts";
@@ -49,6 +52,8 @@ export function LocalAuthScreen(props: LocalAuthProps) {
   useStatusBar(props.componentId, "light");
   useEffect(UserSession.initUserSession, []);
 
+  const isLogin = useSelector(getIsLogin);
+  if (isNew && !isLogin) return <NothingToAsk {...props} />;
   const Content = isNew ? NewPasscode : EnterPasscode;
   return <Content {...props} appearances={appearances} />;
 }

@@ -3,13 +3,11 @@ import { delay } from "es-toolkit/promise/delay";
 import { useEffect, useRef } from "react";
 import { useSelector } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { dismissAllModals, pop } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { logger } from "@/framework/system/logger";
 import { endPasscode, startPasscode } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
-import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
 import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
@@ -17,6 +15,7 @@ import { useStatusBar } from "@/src/utils/useStatusBar";
 import { BiometricAuth } from "../components/BiometricAuth";
 import { CloseButton } from "../components/CloseButton";
 import { ForgottenLink } from "../components/ForgottenLink";
+import { closeScreen, NothingToAsk } from "../components/NothingToAsk";
 import { PasscodePage } from "../components/PasscodePage";
 import { useIdentityCheck } from "../passcode/useIdentityCheck";
 import { getIsPasscodeSet } from "../selectors";
@@ -29,12 +28,6 @@ interface Props {
 }
 
 const OPENING_MS = 500;
-
-/** Resolves when the screens below are in view again. Features show this one as a modal, a link pushes it. */
-async function close(componentId: string): Promise<void> {
-  await dismissAllModals();
-  await pop(componentId);
-}
 
 async function open(url: string): Promise<void> {
   try {
@@ -74,7 +67,7 @@ function IdentityCheck({ componentId, url }: Props) {
     wrongText: "UI_LOCAL_AUTH_PASSCODE_MISMATCH_MESSAGE",
     onPassed: () =>
       keepFlagDuring(async () => {
-        await close(componentId);
+        await closeScreen(componentId);
         if (url) await open(url);
       }),
     onLeave: () => store.dispatch(endPasscode()),
@@ -92,7 +85,7 @@ function IdentityCheck({ componentId, url }: Props) {
   const isDisabled = phase === "passed" || phase === "leaving";
   return (
     <PasscodePage
-      corner={!hideClose && <CloseButton onPress={() => close(componentId)} />}
+      corner={!hideClose && <CloseButton onPress={() => closeScreen(componentId)} />}
       title={String(label)}
       subtitle={t("UI_LOCAL_VIMO_AUTH_PASSCODE_ENTER_PASSCODE_TITLE")}
       errors={errors}
@@ -108,17 +101,9 @@ function IdentityCheck({ componentId, url }: Props) {
   );
 }
 
-/** There is nothing to ask for while signed out, and nobody could get past it. */
-function Nothing({ componentId }: Props) {
-  useEffect(() => {
-    close(componentId);
-  }, [componentId]);
-  return <AppDefaultBg />;
-}
-
 export function ProfileAuthScreen(props: Props) {
   useStatusBar(props.componentId, "light");
-  return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <Nothing {...props} />;
+  return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <NothingToAsk {...props} />;
 }
 ProfileAuthScreen.displayName = "ProfileAuthScreen";
 

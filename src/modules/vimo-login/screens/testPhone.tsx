@@ -1,5 +1,5 @@
 // For tests: a phone on which a customer is signed in, with a passcode screen in view and fingers for its keys.
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
@@ -7,6 +7,8 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { persistStore, store } from "@/framework/store/storeIndex";
 import { systemReducer } from "@/framework/system/systemReducer";
+import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
+import type { TokenRecord } from "@/net/auth/types";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
@@ -22,10 +24,19 @@ export const WRONG = "246814";
 export const sent: { type: string; payload?: unknown }[] = [];
 export const sentTypes = () => sent.map(({ type }) => type.split("/").at(-1));
 
+const token: TokenRecord = {
+  token: "t",
+  refreshToken: "r",
+  expiresIn: 900,
+  refreshTokenExpiresIn: 9000,
+  fetchTime: "",
+};
+
 const { dispatch } = store;
 
 /** In the middle of a test it is the next launch: what was saved comes back. */
 export async function launch(maxRetry?: number): Promise<void> {
+  cleanup();
   resetForTests();
   jest.spyOn(store, "dispatch").mockImplementation((action) => {
     if (!action.type.startsWith("persist/")) sent.push(action);
@@ -37,6 +48,7 @@ export async function launch(maxRetry?: number): Promise<void> {
   reducerRegistry.replaceReducers();
   await persistStore();
   store.dispatch(appendServerConfig({ localAuth: { passcode: { maxRetry } } }));
+  store.dispatch(fetchAccessTokenSuccess(token));
 }
 
 export const setPasscode = async () => store.dispatch(updateAuthPasscode(await createPasscodeRecord(RIGHT)));

@@ -6,7 +6,7 @@ import type { ScopeConfig } from "@/net/auth/types";
 export type ExpectedRedirect = Pick<ScopeConfig, "redirectUri" | "scope">;
 
 /** The state says which scope the code is for. */
-export function getAuthCodeFromRedirectUri(url: string, scope: string): string | undefined {
+function getAuthCodeFromRedirectUri(url: string, scope: string): string | undefined {
   const { state, code } = deepLinkParse(url).query;
   const [text = ""] = [state].flat();
   return text.includes(scope) ? [code].flat()[0] || undefined : undefined;

@@ -1,5 +1,5 @@
 // Where the customer accepts the terms. The only other way out is to sign out.
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
@@ -9,6 +9,7 @@ import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { onBack } from "@/platform/back";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -22,21 +23,33 @@ import { isAccepted, recordToEdit, toggle } from "../termsRules";
 
 type Props = { componentId: string } & TopBarProps;
 
-function useTopBar({ componentId, mergeTopNavBarOptions }: Props, title: string): void {
+/** Who doesn't accept the terms is signed out, by the close button and by Android's back key. */
+function useWayOut({ componentId, mergeTopNavBarOptions }: Props, title: string): void {
   const dispatch = useDispatch();
+  const leave = useCallback(async () => {
+    await dismissAllModals();
+    dispatch(signOut(undefined));
+  }, [dispatch]);
+
   useEffect(() => {
     const topBar = {
       visible: true,
       title: { text: title },
       leftButtons: [],
       rightButtons: [{ id: "closeBtn", icon: getIcon({ name: "close" }) }],
-      async onPress() {
-        await dismissAllModals();
-        dispatch(signOut(undefined));
-      },
+      onPress: leave,
     };
     mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar });
-  }, [componentId, mergeTopNavBarOptions, title, dispatch]);
+  }, [componentId, mergeTopNavBarOptions, title, leave]);
+
+  useEffect(
+    () =>
+      onBack(() => {
+        leave();
+        return true;
+      }),
+    [leave],
+  );
 }
 
 /** Sends the record. The screen goes once it's stored; until then it can be sent again. */
@@ -67,7 +80,7 @@ function TncScreen(props: Props) {
   const [record, setRecord] = useState(() => recordToEdit(terms, saved));
   const [canAccept, setCanAccept] = useState(false);
   const { isSent, accept } = useAccept(props.componentId);
-  useTopBar(props, title);
+  useWayOut(props, title);
 
   function change(id: string) {
     const next = toggle(record, id);
