@@ -1,4 +1,5 @@
-// Before anybody has signed in: the waiting room, and links that lead into the app.
+// Before anybody has signed in: the first screen and what may take its place, the waiting room, and links that lead
+// into the app.
 import type { Page } from "@playwright/test";
 import { expect, test } from "./phone";
 
@@ -65,5 +66,92 @@ test("without a configuration, a start ends on the failure page, and the sign-in
   await expect(page.getByText("Sorry! There was a network issue.")).toBeVisible();
   await phone.fault(service);
   await page.getByRole("button", { name: "重試 Retry" }).click();
+  await expect(loginButton(page)).toBeVisible();
+});
+
+test("the first screen follows the language, with its content, and its banners turn", async ({ phone, page }) => {
+  await page.clock.install({ time: "2026-03-02T10:00:00+08:00" });
+  await phone.open();
+  for (const text of ["Good Morning", "One check-up a year", "Find a clinic", "LOGIN / REGISTER"]) {
+    await expect(page.getByText(text)).toBeVisible();
+  }
+  await page.getByText("EN", { exact: true }).click();
+  await page.getByText("繁體中文").click();
+  for (const text of ["早晨", "每年一次身體檢查", "尋找診所", "登入 / 註冊"]) {
+    await expect(page.getByText(text)).toBeVisible();
+  }
+  await page.clock.fastForward("00:07");
+  await expect(page.getByText("輕裝出行，保障周全")).toBeVisible();
+});
+
+/** Runs in the page: texts that are cut, or begin or end outside the window. */
+function cutTexts(): string[] {
+  const isShort = (text: HTMLElement) => getComputedStyle(text).textOverflow !== "ellipsis";
+  const isCut = (text: HTMLElement) => {
+    const { left, right, bottom } = text.getBoundingClientRect();
+    return text.scrollWidth > text.clientWidth + 1 || left < 0 || right > innerWidth || bottom > innerHeight;
+  };
+  return [...document.querySelectorAll<HTMLElement>('[dir="auto"]')]
+    .filter((text) => text.offsetWidth > 0 && isShort(text) && isCut(text))
+    .map((text) => text.textContent);
+}
+
+for (const [locale, os] of [
+  ["en", "ios"],
+  ["zh", "android"],
+] as const) {
+  test(`the first screen fits the smallest phone with the largest texts: ${locale}`, async ({ phone, page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await phone.open({ locale, os, fontScale: "2" });
+    await expect(page.getByText(locale === "en" ? "Health card" : "電子醫療卡")).toBeVisible();
+    await page.evaluate(() => document.fonts.ready);
+    expect(await page.evaluate(cutTexts)).toEqual([]);
+  });
+}
+
+test("the support screen opens from outside and tells how to reach the insurer", async ({ phone, page }) => {
+  await phone.open({ link: "vivuzizersit://system/supportScreen" });
+  await expect(page.getByRole("heading", { name: "Contact Us" })).toBeVisible();
+  await page.getByText("Macau: 2878 0000").click();
+  await expect.poll(async () => JSON.stringify(await phone.calls("links"))).toContain("tel:+85328780000");
+});
+
+const STATUS = "/api/system-status";
+
+test("maintenance takes the screen's place until the customer comes back to a working service", async ({
+  phone,
+  page,
+}) => {
+  const systemStatus = { status: "MAINTENANCE", en: { title: "Back at six" } };
+  await phone.fault({ route: STATUS, body: { appVersion: {}, systemStatus } });
+  await phone.open();
+  await expect(page.getByText("Back at six")).toBeVisible();
+  await expect(loginButton(page)).toHaveCount(0);
+  await phone.fault({ route: STATUS });
+  await phone.emit({ type: "appState", state: "background" });
+  await phone.emit({ type: "appState", state: "active" });
+  await expect(loginButton(page)).toBeVisible();
+});
+
+test("an advised upgrade stops on the way to the sign-in, and LATER goes on", async ({ phone, page }) => {
+  const appVersion = { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 };
+  await phone.open();
+  await expect(loginButton(page)).toBeVisible();
+  for (const route of ["/api/app-info", STATUS]) {
+    const info = await (await page.request.get(route)).json();
+    await phone.fault({ route, body: { ...info, appVersion } });
+  }
+  await loginButton(page).click();
+  await page.getByRole("button", { name: "LATER" }).click();
+  await expect(page.locator("iframe")).toBeVisible();
+});
+
+test("without network the screen gives way, and comes back by itself", async ({ phone, page }) => {
+  await phone.open();
+  await expect(loginButton(page)).toBeVisible();
+  await phone.emit({ type: "network", isConnected: false });
+  await expect(page.getByText(/network connection issue/)).toBeVisible();
+  await expect(loginButton(page)).toHaveCount(0);
+  await phone.emit({ type: "network", isConnected: true });
   await expect(loginButton(page)).toBeVisible();
 });

@@ -13,6 +13,9 @@ const views = [320, 390].flatMap((width) =>
   languages.flatMap((language) => ["1", "1.2", "2"].map((fontScale) => ({ width, ...language, fontScale }))),
 );
 
+/** The line at the foot would cover a part of each picture. */
+const withoutPresses = ':has(> [data-testid="presses"]) { display: none }';
+
 /** Runs in the page: the texts that are cut or stand out of a box around them. */
 function misfits(): string[] {
   const outside = (text: Element) => {
@@ -54,7 +57,7 @@ for (const { width, lang, os, fontScale } of views) {
     expect.soft(errors).toEqual([]);
     for (const part of await page.getByTestId(/^part-/).all()) {
       const name = await part.getAttribute("data-testid");
-      await part.screenshot({ path: testInfo.outputPath(`${name}.png`) });
+      await part.screenshot({ path: testInfo.outputPath(`${name}.png`), style: withoutPresses });
     }
   });
 }

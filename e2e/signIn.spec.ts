@@ -84,6 +84,8 @@ test("the header changes the language of the page, asks for help, and goes back"
   await untilLoaded(page, "登入");
   await page.getByRole("button", { name: "聯絡我們" }).last().click();
   await expect(title(page, "聯絡我們")).toBeVisible();
+  // This screen asks customers how the app was to use.
+  await button(page, "稍後再說").click();
   await button(page, "backBtn").click();
   await button(page, "返回").click();
   await expect(loginButton(page)).toHaveText("登入 / 註冊");

@@ -1,5 +1,6 @@
 // Web pages inside the app, from the sample of web pages.
 import type { Page } from "@playwright/test";
+import { createPasscode, loadedPage, signIn } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -160,10 +161,14 @@ test("a video in full screen keeps the idle lock off until the customer leaves t
 
 test("pages know the customer until he signs out", async ({ phone, page, context }) => {
   const customer = async () => (await context.cookies()).find(({ name }) => name === "customer")?.value;
-  await openPage(phone, page, "Links of all kinds");
+  await phone.configure(({ modules }) =>
+    Object.assign(modules["vimo-webview"] ?? {}, { corpWebCookieName: "customer" }),
+  );
+  await phone.open();
+  await signIn(page);
+  await createPasscode(page);
+  const start = await loadedPage(page, "Hello, Chan Tai Man");
   await expect.poll(customer).toBe("JOV1000001");
-  await button(page, "closeBtn").click();
-  await page.getByRole("tab", { name: "Settings" }).click();
-  await button(page, "Sign out").click();
+  await start.getByRole("button", { name: "Log out" }).click();
   await expect.poll(customer).toBe(undefined);
 });

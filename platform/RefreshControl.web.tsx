@@ -56,12 +56,16 @@ export function RefreshControl(props: Props) {
   return (
     <View ref={frame} style={styles.frame}>
       <View style={[styles.sign, { height }, !pulled && styles.springing]}>
-        <ActivityIndicator
-          color={tintColor ?? colors?.[0]}
-          animating={refreshing || pulled >= ENOUGH}
-          hidesWhenStopped={false}
-        />
-        {title ? <ScaledText style={[styles.title, { color: titleColor }]}>{title}</ScaledText> : null}
+        {height > 0 && (
+          <>
+            <ActivityIndicator
+              color={tintColor ?? colors?.[0]}
+              animating={refreshing || pulled >= ENOUGH}
+              hidesWhenStopped={false}
+            />
+            {title ? <ScaledText style={[styles.title, { color: titleColor }]}>{title}</ScaledText> : null}
+          </>
+        )}
       </View>
       {children}
     </View>

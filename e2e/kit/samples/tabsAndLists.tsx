@@ -24,7 +24,7 @@ const insurance = [
 ];
 const health = [
   feature("healthservice/mind-health", text("Mind health", "心理健康")),
-  feature("healthservice/jov-nurse-hotline", text("Nurse hotline", "護士熱線")),
+  feature("healthservice/jov-nurse-hotline", text("Teleconsultation", "視像診症")),
   feature("healthservice/maternity-care", text("Maternity care", "產前產後護理")),
   feature("healthservice/wellness-offers", text("Wellness offers", "健康優惠")),
   feature("healthservice/value-added-services", text("Value-added services", "增值服務")),

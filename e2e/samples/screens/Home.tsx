@@ -10,6 +10,7 @@ import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { askForToken, readToken } from "@/net/auth/tokenService";
 import { openUrl } from "@/platform/links";
 import { uuid } from "@/platform/random";
+import { updateAuthPasscode } from "@/src/modules/vimo-login/actions/authActions";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { Button, Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";
 import { definition, NOTICE_ID } from "../definition";
@@ -20,12 +21,13 @@ import { openDetail } from "./Detail";
 
 /**
  * The sandbox takes any code that begins with a customer's sign-in name, once. The token arrives like a renewed one:
- * after a sign-in the app would go on to the passcode.
+ * after a sign-in the app would go on to the passcode. With none, the next start would end the session.
  */
 async function signIn(): Promise<void> {
   const { accessToken } = store.getState()["vimo-login"]?.config ?? {};
   const reply = await askForToken(accessToken?.requestAccessTokenApiUrl ?? "", `chan.taiman:${uuid()}`);
   store.dispatch(refreshTokenSuccess(await readToken(reply)));
+  store.dispatch(updateAuthPasscode({ passcodeHash: "00", passcodeSalt: "00" }));
 }
 
 function Home(props: ScreenProps) {

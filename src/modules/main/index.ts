@@ -21,10 +21,13 @@ import { namedOperations } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
 import { beforeLoginScreen } from "./screens/BeforeLoginScreen";
-import { campaignWebview } from "./screens/campaignWebview";
-import { RequestBioAuthPermissionScreen } from "./screens/RequestBioAuthPermissionScreen";
-import { RequestNotiPermissionScreen } from "./screens/RequestNotiPermissionScreen";
-import { supportScreen } from "./screens/SupportScreen";
+import {
+  campaignWebview,
+  RequestBioAuthPermissionScreen,
+  RequestNotiPermissionScreen,
+  supportScreen,
+} from "./screens/lateScreens";
+import { passcodeScreen } from "./screens/passcodeScreen";
 import { speechBubbleSaga } from "./speechBubble/speechBubbleSaga";
 
 export { appendServerConfig } from "./definition";
@@ -43,6 +46,7 @@ const screens = [
   RequestNotiPermissionScreen,
   RequestBioAuthPermissionScreen,
   campaignWebview,
+  passcodeScreen,
   screenNotFound,
   DefaultScreen,
 ];

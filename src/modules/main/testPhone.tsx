@@ -47,6 +47,10 @@ export async function show(...screens: [ScreenComponent, ...ScreenComponent[]]):
   sent.length = 0;
 }
 
+/** Does something to the phone, and lets promises and the navigation's events through. */
+export const play = (work: () => unknown) =>
+  act(async () => {
+    work();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
 export const send = (action: { type: string; payload?: unknown }) => act(async () => void store.dispatch(action));
-/** Lets promises and the navigation's events through. */
-export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));

@@ -21,8 +21,7 @@ import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/modules/vimo-home-revamp/j
 import { getActiveOverlayName } from "@/src/modules/vimo-home-revamp/selectors";
 import { LocalAuthenticationUtil } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
 import { getIsRequestedOSBioAuth } from "@/src/modules/vimo-login/selectors";
-import { RequestBioAuthPermissionScreen } from "./screens/RequestBioAuthPermissionScreen";
-import { RequestNotiPermissionScreen } from "./screens/RequestNotiPermissionScreen";
+import { RequestBioAuthPermissionScreen, RequestNotiPermissionScreen } from "./screens/lateScreens";
 import { shouldSnooze } from "./shouldSnooze";
 
 export type PromptedPermission = "pushNotification" | "biometric";

@@ -9,6 +9,7 @@ import { getCachedPostLogin } from "@/framework/system/configCaches";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { setDestination } from "@/framework/system/systemActions";
 import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSelectors";
+import { getIsLogin } from "@/net/auth/authSelectors";
 import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { calls } from "@/platform/simulator";
@@ -41,12 +42,17 @@ afterEach(() => jest.restoreAllMocks());
 
 let codes = 0;
 
-async function signIn(loginId = "chan.taiman"): Promise<void> {
+/** As far as the hosted page leads. */
+async function bringCodes(loginId = "chan.taiman"): Promise<void> {
   store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
   await until("vimo-login/login");
   codes += 1;
   const code = `${loginId}:${codes}`;
   store.dispatch(fetchAccessTokenRequest("", { code, additionalAuthCodes: { tivara: code, wellness: code } }));
+}
+
+async function signIn(loginId?: string): Promise<void> {
+  await bringCodes(loginId);
   await untilSent(FETCH_ACCESS_TOKEN_SUCCESS);
 }
 
@@ -83,6 +89,13 @@ test("a customer signs in and reaches his home screen", async () => {
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
   // Whoever opens the phone can read it.
   expect(await getCachedPostLogin()).toMatchObject({ isCache: true, consumerLogin: {} });
+});
+
+test("a sign-in whose code nobody exchanges ends where it began", async () => {
+  await playFault({ route: "/api/tokens/vimo/exchange", status: 500 });
+  await bringCodes();
+  await until("system/beforeLogin");
+  expect(getIsLogin(store.getState())).toBe(false);
 });
 
 // ---- what the user-configuration service can answer ----
@@ -122,15 +135,19 @@ test("a customer who is refused learns why, at once", async () => {
   expect(await requests()).toHaveLength(1);
 });
 
-test("who signs out while the configuration is under way is out, and nothing of him arrives", async () => {
+test.each([
+  ["signs out", signOut(undefined)],
+  ["leaves the app", appStart()],
+])("who %s while the configuration is under way is out, and nothing of him arrives", async (_way, departure) => {
   await playFault({ route: USER_CONFIG, delay: 100 });
   await signIn();
-  store.dispatch(signOut(undefined));
+  store.dispatch(departure);
   await until("system/beforeLogin");
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
   expect([getPostLoginConfig(store.getState()), await getCachedPostLogin()]).toEqual([{}, null]);
-  expect(getVimoHeaders().jovId).toBe("");
+  // Nobody else may finish the sign-in that he broke off.
+  expect([getVimoHeaders().jovId, getIsLogin(store.getState())]).toEqual(["", false]);
 });
 
 // ---- the copy on the device ----

@@ -3,14 +3,14 @@ import dayjs from "dayjs";
 import { useEffect } from "react";
 import { Text } from "react-native";
 import { navigate } from "@/framework/navigation/navigationService";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { bindScreenInfo, type ScreenComponent } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_SYSTEM_STATUS_REQUEST, fetchSystemStatusSuccess } from "@/framework/system/appActions";
 import { getComponentId, getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
 import { appStateForeground, cancelAppUpgrade } from "@/framework/system/systemActions";
 import type { SystemStatusReply } from "@/framework/system/types";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { countSent, prepare, send, settle, show } from "../testPhone";
+import { countSent, play, prepare, send, show } from "../testPhone";
 import { withAppUpdate } from "./withAppUpdate";
 
 const mounted = jest.fn();
@@ -20,6 +20,8 @@ function Page() {
 }
 const page = withAppUpdate()(bindScreenInfo("sample", "home")(Page));
 const other = bindScreenInfo("sample", "other")(() => <Text>Help</Text>);
+
+const open = (target: ScreenComponent) => play(() => navigate(getComponentId(store.getState()), target));
 
 const NOW = Date.parse("2026-03-02T10:00:00+08:00");
 const ago = (seconds: number) => dayjs(NOW - seconds * 1000).format();
@@ -78,14 +80,13 @@ test("the back key can't leave the gate's page, but it leaves a screen above", a
   simulate({ device: { os: "android" } });
   await show(page, other);
   await status({ systemStatus: down });
-  emit({ type: "back" });
+  const pressBack = () => play(() => emit({ type: "back" }));
+  await pressBack();
   expect(calls("back")).toEqual([]);
 
-  navigate(getComponentId(store.getState()), other);
-  await settle();
+  await open(other);
   expect(screen.queryByText("Help")).not.toBeNull();
-  emit({ type: "back" });
-  await settle();
+  await pressBack();
   expect(screen.queryByText("Help")).toBeNull();
 });
 
@@ -95,7 +96,6 @@ test.each([
 ])("coming into view with %j, the screen asks for the status %i times", async (options, expected) => {
   const gated = withAppUpdate(options)(bindScreenInfo("sample", "gated")(Page));
   await show(other, gated);
-  navigate(getComponentId(store.getState()), gated);
-  await settle();
+  await open(gated);
   expect(countSent(FETCH_SYSTEM_STATUS_REQUEST)).toBe(expected);
 });

@@ -1,7 +1,6 @@
 // Offers the sign-in by face or finger, before the system asks whether the app may use them.
 import { useDispatch } from "react-redux";
 import { dismiss } from "@/framework/navigation/navigationService";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { setRequestBiometricPermissionTimestamp } from "@/framework/system/appActions";
 import { setIsUserRespondedBiometricPermission } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
@@ -10,7 +9,6 @@ import { setIsRequestedOSBioAuth } from "@/src/modules/vimo-login/actions/authAc
 import { LocalAuthenticationUtil, type SupportMode } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
-import { definition } from "../definition";
 import type { PromptProps } from "./RequestNotiPermissionScreen";
 
 const reasons: Partial<Record<SupportMode, string>> = {
@@ -31,7 +29,7 @@ async function askSystem(): Promise<Outcome> {
   }
 }
 
-function Page({ componentId, dismissSelfWhenCompleted }: PromptProps) {
+export function RequestBioAuthPermissionScreen({ componentId, dismissSelfWhenCompleted }: PromptProps) {
   const dispatch = useDispatch();
   useStatusBar(componentId, "dark");
   const later = t("UI_REQUEST_BIOMETRIC_TOP_RIGHT_CTA_LABEL");
@@ -64,10 +62,3 @@ function Page({ componentId, dismissSelfWhenCompleted }: PromptProps) {
     />
   );
 }
-Page.displayName = "RequestBioAuthPermissionScreen";
-
-export const RequestBioAuthPermissionScreenName = "requestBioAuthPermissionScreen";
-export const RequestBioAuthPermissionScreen = bindScreenInfo(
-  definition.moduleName,
-  RequestBioAuthPermissionScreenName,
-)(Page);

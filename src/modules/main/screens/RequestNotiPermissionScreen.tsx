@@ -1,14 +1,12 @@
 // Says what notifications are good for, before the system asks for them.
 import { useDispatch } from "react-redux";
 import { dismiss } from "@/framework/navigation/navigationService";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { t } from "@/framework/texts";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
-import { definition } from "../definition";
 
 export interface PromptProps {
   componentId: string;
@@ -18,7 +16,7 @@ export interface PromptProps {
 
 const icons = ["functional/dollar", "functional/alert", "functional/notification"];
 
-function Page({ componentId, dismissSelfWhenCompleted }: PromptProps) {
+export function RequestNotiPermissionScreen({ componentId, dismissSelfWhenCompleted }: PromptProps) {
   const dispatch = useDispatch();
   useStatusBar(componentId, "dark");
   const later = t("UI_REQUEST_NOTI_TOP_RIGHT_CTA_LABEL");
@@ -51,7 +49,3 @@ function Page({ componentId, dismissSelfWhenCompleted }: PromptProps) {
     />
   );
 }
-Page.displayName = "RequestNotiPermissionScreen";
-
-export const RequestNotiPermissionScreenName = "requestNotiPermissionScreen";
-export const RequestNotiPermissionScreen = bindScreenInfo(definition.moduleName, RequestNotiPermissionScreenName)(Page);

@@ -3,7 +3,6 @@ import { useEffect, useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import {
@@ -28,7 +27,6 @@ import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 import { fetchSupportInfoRequest } from "../actions/requests";
 import { sendGaEventSupportContact } from "../actions/sendGaEventSupportContact";
 import { APIErrorView } from "../components/APIErrorView";
-import { definition } from "../definition";
 
 type Slice = NonNullable<SupportRecord["slices"]>[number];
 type Contact = NonNullable<Slice["items"]>[number];
@@ -100,7 +98,11 @@ function Section({ primary, items = [] }: Slice) {
   );
 }
 
-function SupportScreen({ componentId, topNavBarState, mergeTopNavBarOptions }: { componentId: string } & TopBarProps) {
+export function SupportScreen({
+  componentId,
+  topNavBarState,
+  mergeTopNavBarOptions,
+}: { componentId: string } & TopBarProps) {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
@@ -136,10 +138,6 @@ function SupportScreen({ componentId, topNavBarState, mergeTopNavBarOptions }: {
     </ScrollView>
   );
 }
-SupportScreen.displayName = "SupportScreen";
-
-export const supportScreen = bindScreenInfo(definition.moduleName, "supportScreen")(SupportScreen);
-
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 16 },
   section: { marginBottom: 24, gap: 8 },

@@ -7,7 +7,6 @@ import { PasscodeIcon } from "./PasscodeIcon";
 
 interface BiometricAuthProps {
   mode: SupportMode | "";
-  disabled?: boolean;
   onPressBiometricButton(): void;
 }
 
@@ -17,17 +16,11 @@ const looks = {
 } as const;
 
 /** The way to the phone's own prompt. Nothing where the phone has none. */
-export function BiometricAuth({ mode, disabled, onPressBiometricButton }: BiometricAuthProps) {
+export function BiometricAuth({ mode, onPressBiometricButton }: BiometricAuthProps) {
   if (mode !== "FACE_ID" && mode !== "TOUCH_ID") return null;
   const { icon, text } = looks[mode];
   return (
-    <JovTouchableOpacity
-      gaEnabled
-      gaText={t(text)}
-      disabled={disabled}
-      style={styles.button}
-      onPress={onPressBiometricButton}
-    >
+    <JovTouchableOpacity gaEnabled gaText={t(text)} style={styles.button} onPress={onPressBiometricButton}>
       <PasscodeIcon name={icon} size={24} />
       <JovText style={styles.text}>{t(text)}</JovText>
     </JovTouchableOpacity>

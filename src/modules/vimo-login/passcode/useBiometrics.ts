@@ -9,11 +9,6 @@ import { getLocalAuth } from "../selectors";
 import { notify } from "./alerts";
 import { type BiometricFailure, type Consequence, consequenceOf, switchesOff } from "./biometricFailures";
 
-const loginTexts = new Map<string, string>([
-  ["FACE_ID", "UI_LOCAL_AUTH_PASSCODE_FACE_ID_LOGIN"],
-  ["TOUCH_ID", "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN"],
-]);
-
 const logged = new Map<Consequence, string>([
   ["not supported", "error alert dialog is shown"],
   ["too many attempts", "Too many attempts alert dialog is shown"],
@@ -45,6 +40,8 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
   const [mode, setMode] = useState<Biometrics["mode"]>("");
   const [isOff, setIsOff] = useState(false);
   const isAsking = useRef(false);
+  const name = () =>
+    t(mode === "FACE_ID" ? "UI_LOCAL_AUTH_PASSCODE_FACE_ID_LOGIN" : "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN");
 
   async function detect() {
     const answer = await LocalAuthenticationUtil.supportMode();
@@ -62,10 +59,7 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
     }
     if (consequence === "unknown") logger.debug(`Unknow error, temporary disable biometric - ${mode}`, PASSCODE);
     if (consequence === "not supported") tellNotSupported();
-    if (consequence === "too many attempts") {
-      const title = mode === "FACE_ID" ? "FACE_ID" : "TOUCH_ID";
-      notify(t("UI_LOCAL_AUTH_PASSCODE_TOO_MANY_ATTEMPT"), t(loginTexts.get(title) ?? ""));
-    }
+    if (consequence === "too many attempts") notify(t("UI_LOCAL_AUTH_PASSCODE_TOO_MANY_ATTEMPT"), name());
     if (switchesOff(consequence)) setIsOff(true);
     return consequence;
   }
@@ -82,7 +76,7 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
   async function check() {
     if (isAsking.current) return;
     isAsking.current = true;
-    const isRecognised = await prompt(t(loginTexts.get(mode) ?? ""));
+    const isRecognised = await prompt(name());
     isAsking.current = false;
     if (!isRecognised) return;
     logger.info(`User authenticated passed - ${mode}`, PASSCODE);

@@ -103,5 +103,8 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
     if (getIsPasscodeSet(state) && isLimitReached(state)) leaveAfterTooManyEntries();
   }, []);
 
-  return { entry, errors, phase, biometrics, enter, forget: () => confirmForgotten(leave) };
+  const check = async () => {
+    if (is("entering")) await biometrics.check();
+  };
+  return { entry, errors, phase, biometrics: { ...biometrics, check }, enter, forget: () => confirmForgotten(leave) };
 }

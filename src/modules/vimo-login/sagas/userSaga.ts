@@ -6,7 +6,7 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { actionRegistry } from "@/framework/registries";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
-import { guarded, untilSignOut } from "@/src/utils/guarded";
+import { guarded, whilePresent } from "@/src/utils/guarded";
 import * as auth from "../actions/authActions";
 import { getReloadConfigState } from "../selectors";
 import { postLocalAuthLog } from "../services/userService";
@@ -43,11 +43,11 @@ function* localAuthLog() {
 }
 
 export function* userSaga() {
-  yield* takeLatest(types.FETCH_USER_CONFIG_REQUEST, untilSignOut(fetchUserConfigSaga));
-  yield* takeLatest(fetchAccessTokenSuccess, untilSignOut(loginSuccess));
-  yield* takeLatest(auth.localAuthPasscodeSuccess, untilSignOut(passcodeSuccess));
-  yield* takeLatest(types.POLICY_FOUND, untilSignOut(reloadUserConfigSaga));
-  yield* takeLatest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, untilSignOut(fetchUserConfigFromServerSaga));
+  yield* takeLatest(types.FETCH_USER_CONFIG_REQUEST, whilePresent(fetchUserConfigSaga));
+  yield* takeLatest(fetchAccessTokenSuccess, whilePresent(loginSuccess));
+  yield* takeLatest(auth.localAuthPasscodeSuccess, whilePresent(passcodeSuccess));
+  yield* takeLatest(types.POLICY_FOUND, whilePresent(reloadUserConfigSaga));
+  yield* takeLatest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, whilePresent(fetchUserConfigFromServerSaga));
   yield* takeLatest(types.VIMO_HOME_REVAMP_APPEARED, guarded(enterHomePageSaga));
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
   yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));

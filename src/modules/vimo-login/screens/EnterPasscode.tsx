@@ -88,11 +88,7 @@ export function EnterPasscode(props: Props) {
       >
         <ForgottenLink onPress={forget} />
         {isAllowed && biometrics.isOffered && (
-          <BiometricAuth
-            mode={biometrics.mode}
-            disabled={phase === "passed"}
-            onPressBiometricButton={biometrics.check}
-          />
+          <BiometricAuth mode={biometrics.mode} onPressBiometricButton={biometrics.check} />
         )}
       </PasscodePage>
     </>

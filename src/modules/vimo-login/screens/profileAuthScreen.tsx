@@ -96,7 +96,7 @@ function IdentityCheck({ componentId, url }: Props) {
       onEntry={enter}
     >
       <ForgottenLink disabled={isDisabled} onPress={forget} />
-      {isOffered && <BiometricAuth mode={mode} disabled={isDisabled} onPressBiometricButton={check} />}
+      {isOffered && <BiometricAuth mode={mode} onPressBiometricButton={check} />}
     </PasscodePage>
   );
 }

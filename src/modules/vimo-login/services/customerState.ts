@@ -1,7 +1,7 @@
 // Reads and writes the customer's entries of the customer-state store.
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
+import { getCustState } from "@/net/getCustState";
 import { postCustState } from "@/net/postCustState";
 import type { Reply } from "@/platform/http";
 import type { CustomerStateEntry } from "../types";
@@ -13,14 +13,9 @@ async function body(reply: Reply | undefined): Promise<unknown> {
   return reply.json();
 }
 
-export async function getCustomerState(
-  channel: string,
-  custKey: string,
-  url = addresses(store.getState())?.getCustomerStateUrl,
-): Promise<readonly CustomerStateEntry[]> {
-  const address = `${url ?? ""}?channel=${channel}&custKey=${custKey}`;
-  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-  const entries = await body(await fetch?.(address, { method: "GET" }));
+export async function getCustomerState(channel: string, custKey: string): Promise<readonly CustomerStateEntry[]> {
+  const url = addresses(store.getState())?.getCustomerStateUrl ?? "";
+  const entries = await body(await getCustState(url, channel, custKey));
   return Array.isArray(entries) ? entries : [];
 }
 

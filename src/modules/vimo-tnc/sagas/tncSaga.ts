@@ -2,12 +2,12 @@
 // version of the terms.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeLatest } from "typed-redux-saga";
-import { actionRegistry } from "@/framework/registries";
+import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
 import type { Reply } from "@/platform/http";
-import { untilSignOut } from "@/src/utils/guarded";
+import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/featuresActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
 import type { TncRecord } from "../types";
@@ -15,8 +15,8 @@ import type { TncRecord } from "../types";
 /** The consent to direct marketing has a key of its own, for other systems. */
 const DIRECT_MARKETING = "VimoDM";
 
-async function read(url: string): Promise<TncRecord> {
-  const reply = await actionRegistry.getActionByName("duVirFetchWithToken")?.(url, { method: "GET" });
+async function read(url: string, channel: string, custKey: string): Promise<TncRecord> {
+  const reply = await getCustState(url, channel, custKey);
   if (reply?.status !== 200) throw reply;
   const entries = await reply.json();
   const value: unknown = Array.isArray(entries) ? entries[0]?.custValue : undefined;
@@ -26,9 +26,10 @@ async function read(url: string): Promise<TncRecord> {
 
 function* fetchTncState() {
   const custKey = yield* select(getCustKey);
-  const url = `${yield* select(getGetCustomerStateUrl)}?channel=${yield* select(getChannel)}&custKey=${custKey}`;
+  const url = yield* select(getGetCustomerStateUrl);
+  const channel = yield* select(getChannel);
   try {
-    const custValue = yield* call(read, url);
+    const custValue = yield* call(read, url, channel, custKey);
     yield* put(actions.fetchTncStateSuccess({ custKey, custValue }));
   } catch (error) {
     yield* put(actions.fetchTncStateFailure(plainFailure(error)));
@@ -72,8 +73,8 @@ function* resetCustomerState({ payload }: ReturnType<typeof actions.resetCustome
 }
 
 export function* tncSaga() {
-  yield* takeLatest(actions.fetchTncStateRequest, untilSignOut(fetchTncState));
-  yield* takeLatest(actions.putTncStateRequest, untilSignOut(putTncState));
-  yield* takeLatest(actions.resetTncStateRequest, untilSignOut(resetTncState));
-  yield* takeLatest(actions.resetCustomerStateRequest, untilSignOut(resetCustomerState));
+  yield* takeLatest(actions.fetchTncStateRequest, whilePresent(fetchTncState));
+  yield* takeLatest(actions.putTncStateRequest, whilePresent(putTncState));
+  yield* takeLatest(actions.resetTncStateRequest, whilePresent(resetTncState));
+  yield* takeLatest(actions.resetCustomerStateRequest, whilePresent(resetCustomerState));
 }

@@ -1,0 +1,38 @@
+// What a hand does with the kit's lists: only a real browser scrolls and snaps.
+import { expect, type Locator, type Page, test } from "@playwright/test";
+
+async function pull(page: Page, from: Locator, x: number, y: number): Promise<void> {
+  await from.hover();
+  const box = await from.boundingBox();
+  if (!box) throw new Error("There is nothing to pull.");
+  const start = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  await page.mouse.down();
+  await page.mouse.move(start.x + x, start.y + y, { steps: 10 });
+  await page.mouse.up();
+}
+
+test("a row of offers follows the mouse to the next one, and takes no pull for a press", async ({ page }) => {
+  await page.goto("/kit?part=carousels");
+  const offer = page.getByText("Save 20% on annual travel cover");
+  await pull(page, offer, -200, 0);
+  await expect(page.getByTestId("presses")).toContainText(/offer [12]$/);
+  await expect(page.getByTestId("presses")).not.toContainText("pressed");
+  await page.getByText("Two cleanings a year").click();
+  await expect(page.getByTestId("presses")).toContainText("pressed dental");
+});
+
+test("one step of the wheel turns a banner", async ({ page }) => {
+  await page.goto("/kit?part=carousels");
+  await page.getByTestId("sample-ImageBanner").hover({ position: { x: 100, y: 200 } });
+  await page.mouse.wheel(0, 100);
+  // By itself it would turn after eight seconds.
+  await expect(page.getByTestId("presses")).toContainText("banner 1", { timeout: 5000 });
+});
+
+test("a list that is pulled down loads again", async ({ page }) => {
+  await page.goto("/kit?part=tabsAndLists");
+  await pull(page, page.getByText("Save 10% on annual travel cover"), 0, 200);
+  await expect(page.getByTestId("presses")).toHaveText("refresh");
+  await expect(page.getByText("Refreshing").first()).toBeVisible();
+  await expect(page.getByText("Refreshing")).toHaveCount(0);
+});

@@ -1,0 +1,83 @@
+// The customer's PIN, and what stands behind it: nobody else gets there.
+import type { Page } from "@playwright/test";
+import { createPasscode, enterPasscode, heading, loadedPage, loginButton, signIn } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const START = "Hello, Chan Tai Man";
+const tabs = (page: Page) => page.getByRole("tab");
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+async function enterApp(phone: Phone, page: Page, os: string): Promise<void> {
+  await phone.open({ os });
+  await signIn(page);
+  await createPasscode(page);
+  await loadedPage(page, START);
+}
+
+test("face and PIN open the app again, until the customer has forgotten the PIN", async ({ phone, page }) => {
+  await page.clock.install();
+  await enterApp(phone, page, "ios");
+  await expect(tabs(page)).toHaveCount(2);
+  await page.clock.fastForward("05:01");
+  await expect(loginButton(page)).toHaveText("LOGIN");
+  await expect(tabs(page)).toHaveCount(0);
+
+  await press(page, "LOGIN");
+  await press(page, "ENABLE FACE ID LOGIN");
+  await press(page, "Recognised");
+  await expect(heading(page, "Login")).toBeVisible();
+  await press(page, "Recognised");
+  await loadedPage(page, START);
+
+  await page.reload();
+  await press(page, "LOGIN");
+  await press(page, "Cancel");
+  await enterPasscode(page, "Login", "135790");
+  await expect(page.getByRole("alert")).toHaveText("Incorrect passcode");
+  await enterPasscode(page, "Login");
+  await loadedPage(page, START);
+
+  await page.reload();
+  await press(page, "LOGIN");
+  await press(page, "Cancel");
+  await press(page, "I have forgotten my PIN");
+  await press(page, "OK");
+  await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
+  await signIn(page);
+  await expect(heading(page, "Create PIN")).toBeVisible();
+});
+
+test("closing the app gives no further guesses, and the last one ends the session", async ({ phone, page }) => {
+  await enterApp(phone, page, "android");
+  for (const guess of ["135791", "135792", "135793", "135794", "135795"]) {
+    await page.reload();
+    await phone.simulate({ biometrics: { next: "cancel" } });
+    await press(page, "LOGIN");
+    await enterPasscode(page, "Login", guess);
+    await expect(page.getByText(/^Incorrect passcode|incorrectly too many times/)).toBeVisible();
+  }
+  await page.reload();
+  await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
+});
+
+test("neither links nor pages get past the lock", async ({ phone, page, baseURL }) => {
+  await enterApp(phone, page, "android");
+  await page.reload();
+  await phone.simulate({ biometrics: { next: "cancel" } });
+  await press(page, "LOGIN");
+  await expect(heading(page, "Login")).toBeVisible();
+
+  const follow = (link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
+  await follow("vimo-home-revamp/home");
+  await follow(`vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/start`)}`);
+  // Its buttons ask for new features and for a new start.
+  const hostile = await loadedPage(page, "Hello");
+  await hostile.getByRole("button", { name: "I have another policy" }).click();
+  await hostile.getByRole("button", { name: "Start again" }).click();
+  await press(page, "closeBtn");
+
+  await enterPasscode(page, "Login", "135790");
+  await expect(page.getByRole("alert")).toHaveText("Incorrect passcode");
+  await expect(tabs(page)).toHaveCount(0);
+  await expect(page.locator("iframe")).toHaveCount(0);
+});

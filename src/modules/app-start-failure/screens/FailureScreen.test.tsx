@@ -1,0 +1,53 @@
+import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { APP_START, SIGN_OUT_START } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { startAppFailure } from "@/framework/system/stateActions";
+import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
+import { emit } from "@/platform/simulator";
+import { countSent, play, prepare, show } from "@/src/modules/main/testPhone";
+import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
+import { failureScreenBinding } from "./FailureScreen";
+
+beforeEach(() => {
+  prepare();
+  registerLogin();
+  reducerRegistry.replaceReducers();
+});
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+test("the app starts again by a press, however quick, and by each return to it", async () => {
+  await show(failureScreenBinding);
+  const retry = screen.getByText("重試 Retry");
+  fireEvent.click(retry);
+  fireEvent.click(retry);
+  expect(countSent(APP_START)).toBe(1);
+  await play(() => {
+    emit({ type: "appState", state: "background" });
+    emit({ type: "appState", state: "active" });
+  });
+  expect(countSent(APP_START)).toBe(2);
+});
+
+test("who is signed in can sign out, whichever features are loaded", async () => {
+  const signOut = () => screen.queryByText("登出 Sign Out");
+  await show(failureScreenBinding);
+  expect(signOut()).toBeNull();
+  const token = { token: "a.b.c", expiresIn: 900, refreshToken: "r", refreshTokenExpiresIn: 900, fetchTime: "" };
+  await play(() => store.dispatch(fetchAccessTokenSuccess(token)));
+  fireEvent.click(signOut() as Element);
+  expect(countSent(SIGN_OUT_START)).toBe(1);
+});
+
+test("the eleventh touch of the picture tells support what happened", async () => {
+  store.dispatch(startAppFailure({ error: { status: 500, message: "first line\nsecond line" } }));
+  await show(failureScreenBinding);
+  const touch = () => fireEvent.click(screen.getByTestId("error-picture"));
+  for (let touches = 0; touches < 10; touches += 1) touch();
+  expect(screen.queryByText(/network issue/)).not.toBeNull();
+  touch();
+  expect(screen.getByText(/START_APP_FAILURE/).textContent).toContain("first line\nsecond line");
+});

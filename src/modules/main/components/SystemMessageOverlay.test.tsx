@@ -1,0 +1,50 @@
+import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { navigate, registerCustomOverlayWithRedux, showCustomOverlay } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { closeSystemMessageOverlay } from "../actions/requests";
+import { countSent, play, prepare, show } from "../testPhone";
+import { screen as emptyScreen } from "../testScreens";
+import { SYSTEM_MESSAGE_ID, SystemMessageOverlay } from "./SystemMessageOverlay";
+
+const home = emptyScreen("sample", "home");
+const closings = () => countSent(closeSystemMessageOverlay.type);
+const onPress = jest.fn();
+
+beforeEach(async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  onPress.mockClear();
+  prepare();
+  await show(home);
+  registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, SystemMessageOverlay);
+  await play(() => showCustomOverlay(SYSTEM_MESSAGE_ID, { title: "Saved", onPress }));
+});
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const wait = (ms: number) => play(() => jest.advanceTimersByTime(ms));
+const openScreen = () => play(() => navigate(getComponentId(store.getState()), home));
+
+test("a message closes by itself after ten seconds", async () => {
+  await wait(9000);
+  expect(closings()).toBe(0);
+  await wait(1000);
+  expect(closings()).toBe(1);
+});
+
+test("it stays with the screen that it came with, and goes with the next one", async () => {
+  await openScreen();
+  await wait(1500);
+  expect(closings()).toBe(0);
+  await openScreen();
+  expect(closings()).toBe(1);
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+test("its button closes it and tells who asked", async () => {
+  fireEvent.click(screen.getByTestId("button-dismiss"));
+  expect([closings(), onPress.mock.calls.length]).toEqual([1, 1]);
+});
