@@ -12,7 +12,7 @@ export function Checkbox({ isChecked = false, onChange }: CheckboxProps) {
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked }}
+      aria-checked={isChecked}
       hitSlop={12}
       onPress={() => onChange?.(!isChecked)}
       style={[styles.box, isChecked && styles.checked]}

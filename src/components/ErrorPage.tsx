@@ -1,6 +1,6 @@
 // The page for what the customer can't help: a picture, what happened, and what to do now.
 import type { ReactNode } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { Image, Pressable, ScrollView, View } from "react-native";
 import { initialInsets, os } from "@/platform/os";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
@@ -13,11 +13,15 @@ interface Props {
   /** Stands above the picture. */
   header?: ReactNode;
   children?: ReactNode;
+  /** Small print above the buttons. */
+  note?: ReactNode;
   buttons: readonly { label: string; onPress(): void }[];
   footer?: ReactNode;
+  /** For what customers needn't find. */
+  onTouchPicture?(): void;
 }
 
-export function ErrorPage({ header, children, buttons, footer }: Props) {
+export function ErrorPage({ header, children, note, buttons, footer, onTouchPicture }: Props) {
   const picture = assetsMapping.get("images/vimo-error-message-icon.png");
   const hasHomeIndicator = os() === "ios" && initialInsets().bottom > 0;
   return (
@@ -26,10 +30,19 @@ export function ErrorPage({ header, children, buttons, footer }: Props) {
       <VimoHeader curve={false} showBackground={false}>
         <View style={[styles.header, { paddingTop: getStatusBarHeight() }]}>
           {header}
-          {picture && <Image source={picture} style={styles.picture} accessible={false} />}
+          <Pressable
+            testID="error-picture"
+            accessible={false}
+            focusable={false}
+            onPress={onTouchPicture}
+            style={styles.picture}
+          >
+            {picture && <Image source={picture} style={styles.fill} accessible={false} />}
+          </Pressable>
         </View>
       </VimoHeader>
       <View style={styles.body}>{children}</View>
+      {note}
       <View style={[styles.buttons, { paddingBottom: hasHomeIndicator ? 16 : 0 }]}>
         {buttons.map(({ label, onPress }) => (
           <JovTouchableOpacity key={label} style={styles.button} onPress={onPress} gaEnabled gaText={label}>
@@ -47,6 +60,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   header: { height: "100%", paddingBottom: 58, alignItems: "center", justifyContent: "center" },
   picture: { position: "absolute", bottom: -50, width: 100, height: 100 },
+  fill: { width: "100%", height: "100%" },
   body: { flexGrow: 1, paddingTop: 50, alignItems: "center", justifyContent: "center" },
   buttons: { paddingTop: 8, alignItems: "center" },
   button: {

@@ -1,6 +1,6 @@
 // What the workflows of features need around their handlers.
 import { race, take } from "typed-redux-saga";
-import { SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { logger } from "@/framework/system/logger";
 import { plainFailure } from "@/net/plainFailure";
@@ -19,8 +19,10 @@ export const guarded = (handler: Handler): Handler =>
     }
   };
 
-/** For what a handler brings of the customer. It mustn't arrive when he has left, and the next one is there. */
-export const untilSignOut = (handler: Handler): Handler =>
+const DEPARTURES = [SIGN_OUT_START, SIGN_OUT, PASSCODE_NOT_PASS];
+
+/** For what a handler brings of the customer. It mustn't arrive when he has signed out or locked the app. */
+export const whilePresent = (handler: Handler): Handler =>
   guarded(function* (action: Action) {
-    yield* race([handler(action), take([SIGN_OUT_START, SIGN_OUT])]);
+    yield* race([handler(action), take(DEPARTURES)]);
   });
