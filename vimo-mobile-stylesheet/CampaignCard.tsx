@@ -22,5 +22,5 @@ export const CampaignCard = memo(function CampaignCard({ style, onPress, ...even
 const styles = StyleSheet.create({
   card: { width: 284, borderRadius: 15 },
   picture: { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: "hidden" },
-  content: { minHeight: 128, justifyContent: "space-between", padding: 16 },
+  content: { minHeight: 128, justifyContent: "space-between", gap: 8, padding: 16 },
 });

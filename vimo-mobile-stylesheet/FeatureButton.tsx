@@ -2,6 +2,7 @@ import { memo, useState } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Badge } from "./Badge";
 import { CappedText } from "./inner/CappedText";
+import { fittingSize } from "./inner/fittingSize";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -14,12 +15,15 @@ export interface FeatureButtonProps {
   /** Shows a badge until the first press. */
   isNew?: boolean;
   badgeTitle?: string | null;
+  /** The width that it gets. Long words have smaller letters where they need it. */
+  column?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 export const FeatureButton = memo(function FeatureButton(props: FeatureButtonProps) {
-  const { title, onPress, iconKey, isNew, badgeTitle, style } = props;
+  const { title = "", onPress, iconKey, isNew, badgeTitle, column, style } = props;
   const [isPressed, setPressed] = useState(false);
+  const fontSize = fittingSize(title, 14, column);
   const press = () => {
     setPressed(true);
     onPress();
@@ -31,7 +35,9 @@ export const FeatureButton = memo(function FeatureButton(props: FeatureButtonPro
       style={[styles.button, style]}
     >
       <VimoIcon iconKey={iconKey} width={40} height={40} color="" />
-      <CappedText name="BodyTextS/normal-12em/Center/MineShaft">{title}</CappedText>
+      <CappedText name="BodyTextS/normal-12em/Center/MineShaft" fontStyle={{ fontSize, lineHeight: fontSize * 1.2 }}>
+        {title}
+      </CappedText>
       {isNew && !isPressed && (
         <Badge title={badgeTitle ?? "NEW"} backgroundColor={VimoTheme.error} style={styles.badge} />
       )}

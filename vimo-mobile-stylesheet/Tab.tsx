@@ -43,7 +43,7 @@ function Underlined({ title, isActive, index, color, onPress, onLayout, style }:
     <TouchableOpacity
       testID={`${VimoTestId.BUTTON_TAB}-${title}-${index}`}
       accessibilityRole="tab"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       onPress={onPress}
       onLayout={onLayout}
       style={[styles.tab, index !== 0 && VimoSpace.ml8, { borderBottomColor: underline }, style]}
@@ -65,6 +65,8 @@ function Pill({ title, isActive, onPress, onLayout, style }: FormProps) {
   return (
     <VimoButton
       label={title}
+      accessibilityRole="tab"
+      aria-selected={isActive}
       allowLowerCase
       size="small"
       type={isActive ? "default" : "outline"}

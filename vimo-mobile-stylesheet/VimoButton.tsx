@@ -1,20 +1,15 @@
 // The kit's pill-shaped button. `disabled` only changes its colours: inactive pill tabs are disabled
 // buttons, and pressing one selects it.
 import { useState } from "react";
-import {
-  type GestureResponderEvent,
-  type LayoutChangeEvent,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { JovTouchableOpacityProps } from "./app/jovTouchables";
 import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import type { VimoTextProps } from "./VimoText";
 
-export interface VimoButtonProps {
+export interface VimoButtonProps
+  extends Pick<JovTouchableOpacityProps, "onPress" | "onLayout" | "testID" | "accessibilityRole" | "aria-selected"> {
   label?: string;
-  onPress?: (event: GestureResponderEvent) => void;
   type?: "default" | "outline" | (string & {});
   variant?: "primary" | "secondary" | (string & {});
   size?: "big" | "small" | (string & {});
@@ -25,8 +20,6 @@ export interface VimoButtonProps {
   /** The caption shows in capitals otherwise. */
   allowLowerCase?: boolean;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 const primary = { default: "#494df4", active: "#3032c1", disabled: "#cccccc" };
@@ -34,7 +27,6 @@ const secondary = { default: "#F07662", active: "#ce1D00", disabled: "#cccccc" }
 
 export function VimoButton({
   label = "",
-  onPress,
   type = "default",
   variant,
   size = "big",
@@ -43,17 +35,14 @@ export function VimoButton({
   disabled,
   allowLowerCase,
   style,
-  testID,
-  onLayout,
+  ...rest
 }: VimoButtonProps) {
   const [state, setState] = useState<"default" | "active">("default");
   const color = (variant === "secondary" ? secondary : primary)[disabled ? "disabled" : state];
   const isOutline = type === "outline";
   return (
     <PlainTouchable
-      testID={testID}
-      onLayout={onLayout}
-      onPress={onPress}
+      {...rest}
       onPressIn={() => setState("active")}
       onPressOut={() => setState("default")}
       style={[

@@ -1,0 +1,55 @@
+import { memo, type ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { Textlink } from "./Textlink";
+import { VimoButton } from "./VimoButton";
+import { VimoIcon, type VimoIconProps } from "./VimoIcon";
+
+export interface FullScreenOverlayProps {
+  topRightBtnLabel?: string;
+  onPressTopRightBtn?: () => void;
+  topIllustrationKey?: VimoIconProps["iconKey"];
+  children?: ReactNode;
+  bottomCtaBtnLabel?: string;
+  onPressBottomBtn?: () => void;
+  /** A second, quieter way out below the button. */
+  secondaryBottomCtaBtnLabel?: string;
+  onPressSecondaryBottomBtn?: () => void;
+}
+
+/** A page that asks one thing: an illustration, a text that scrolls, and a button at the foot. */
+export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScreenOverlayProps) {
+  const { topRightBtnLabel, topIllustrationKey, children, bottomCtaBtnLabel, secondaryBottomCtaBtnLabel } = props;
+  return (
+    <SafeAreaView edges={["top", "bottom"]} style={styles.page}>
+      {topRightBtnLabel ? (
+        <Textlink title={topRightBtnLabel} onPress={props.onPressTopRightBtn} style={styles.topRight} />
+      ) : null}
+      <View style={styles.illustration}>
+        <VimoIcon iconKey={topIllustrationKey} width={200} height={200} />
+      </View>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      <VimoButton fullWidth label={bottomCtaBtnLabel} onPress={props.onPressBottomBtn} />
+      {secondaryBottomCtaBtnLabel ? (
+        <Textlink
+          title={secondaryBottomCtaBtnLabel}
+          onPress={props.onPressSecondaryBottomBtn}
+          style={styles.secondary}
+        />
+      ) : null}
+      <View style={styles.foot} />
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginHorizontal: 16 },
+  topRight: { alignSelf: "flex-end", marginTop: 16 },
+  illustration: { alignItems: "center", marginTop: 32, marginBottom: 24 },
+  scroll: { marginBottom: 16 },
+  content: { flexGrow: 1, paddingBottom: 24 },
+  secondary: { alignSelf: "center", marginTop: 12 },
+  foot: { height: 16 },
+});

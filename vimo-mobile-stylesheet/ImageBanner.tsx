@@ -1,0 +1,105 @@
+// Pictures that fill their place and turn page by page. The screen around them keeps the index.
+import { memo, type ReactNode, useEffect, useRef, useState } from "react";
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { SnapList, type SnapListHandle } from "@/platform/SnapList";
+import { CarouselIndicator, type CarouselIndicatorProps } from "./CarouselIndicator";
+import { DEFAULT_DWELL_TIME, useAutoplay } from "./inner/autoplay";
+import { ImageViewWithLoading } from "./inner/ImageViewWithLoading";
+
+export interface BannerItem {
+  /** Empty while the banners load. */
+  id: string;
+  imageSrc?: string;
+  /** In ms. */
+  duration?: number;
+}
+
+export interface ImageBannerProps {
+  banners?: readonly BannerItem[];
+  currentIndex: number;
+  setCurrentIndex: (index: number) => void;
+  horizontal?: boolean;
+  autoplay?: boolean;
+  showIndicators?: boolean;
+  /** Shows `errorView` in place of the pictures. */
+  isError?: boolean;
+  errorView?: ReactNode;
+  /** "light" is for dark pictures. */
+  theme?: CarouselIndicatorProps["theme"];
+  style?: StyleProp<ViewStyle>;
+}
+
+const placeholder: BannerItem = { id: "dummy-banner" };
+const isPlaceholder = ({ id }: BannerItem) => !id || id === placeholder.id;
+
+/** The first pages need a moment until they can be scrolled to. */
+const LAYOUT_TIME = 500;
+
+export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
+  const { banners = [placeholder], currentIndex, setCurrentIndex, horizontal = true, autoplay = false } = props;
+  const { showIndicators = true, isError = false, errorView, theme, style } = props;
+  const list = useRef<SnapListHandle>(null);
+  /** The page on which the list stands, or to which it moves. */
+  const place = useRef(0);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [isReady, setReady] = useState(false);
+  const hasBanners = banners.length > 1 || banners.some((banner) => !isPlaceholder(banner));
+  const pitch = horizontal ? size.width : size.height;
+
+  useEffect(() => {
+    if (!hasBanners) return;
+    const timer = setTimeout(() => setReady(true), LAYOUT_TIME);
+    return () => clearTimeout(timer);
+  }, [hasBanners]);
+
+  useEffect(() => {
+    // After an error a new list begins with the first page.
+    if (isError) place.current = 0;
+    if (isError || !isReady || place.current === currentIndex) return;
+    place.current = currentIndex;
+    list.current?.scrollTo(currentIndex);
+  }, [isError, isReady, currentIndex]);
+
+  useAutoplay({
+    isOn: autoplay && hasBanners,
+    item: `${currentIndex} ${banners.map(({ id }) => id).join()}`,
+    dwell: banners[currentIndex]?.duration || DEFAULT_DWELL_TIME,
+    turn: () => setCurrentIndex((currentIndex + 1) % banners.length),
+  });
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setSize({ width: layout.width, height: layout.height });
+
+  return (
+    <View style={[styles.banner, style]} onLayout={measure}>
+      {isError ? (
+        errorView
+      ) : (
+        <SnapList
+          ref={list}
+          pitch={pitch}
+          horizontal={horizontal}
+          isPaged
+          onRest={(index) => {
+            place.current = index;
+            setCurrentIndex(index);
+          }}
+          style={styles.pages}
+        >
+          {banners.map(({ id, imageSrc }, index) => (
+            <ImageViewWithLoading key={id || index} imageSrc={imageSrc} bannerHeight={size.height} />
+          ))}
+        </SnapList>
+      )}
+      {showIndicators && hasBanners && (
+        <CarouselIndicator total={banners.length} currentIndex={currentIndex} theme={theme} style={styles.dots} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: { width: "100%", alignItems: "center", justifyContent: "center" },
+  pages: { width: "100%" },
+  dots: { position: "absolute", top: "50%", right: 8 },
+});

@@ -1,0 +1,67 @@
+import { memo } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { BannerOverlay } from "./BannerOverlay";
+import { type BannerItem, ImageBanner, type ImageBannerProps } from "./ImageBanner";
+import { LanguageButton } from "./LanguageButton";
+import { Logo } from "./Logo";
+
+export interface PreLoginBannerItem extends BannerItem {
+  title?: string;
+  description?: string;
+  deeplink?: string;
+  /** "light" is for dark pictures. */
+  theme?: "light" | "dark";
+}
+
+export interface PreLoginBannerProps
+  extends Pick<ImageBannerProps, "currentIndex" | "setCurrentIndex" | "autoplay" | "isError" | "errorView"> {
+  banners: readonly PreLoginBannerItem[];
+  language: string;
+  setLanguage: (language: string) => void;
+  bannerOnPress: (deeplink: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The pictures of a page before the sign-in, with logo and language above and a strip that tells what they are about. */
+export const PreLoginBanner = memo(function PreLoginBanner(props: PreLoginBannerProps) {
+  const { banners, language, setLanguage, bannerOnPress, style, ...pager } = props;
+  const current = banners[pager.currentIndex];
+  const { title, description, deeplink, theme = "dark" } = current ?? {};
+  return (
+    <View style={[styles.banner, style]}>
+      <View style={styles.top}>
+        <Logo type={theme} />
+        <LanguageButton currentLanguage={language} theme={theme} onPress={() => setLanguage(language)} />
+      </View>
+      <ImageBanner
+        {...pager}
+        horizontal={false}
+        banners={current ? banners : undefined}
+        theme={theme}
+        style={StyleSheet.absoluteFill}
+      />
+      <BannerOverlay
+        title={title}
+        subtitle={description}
+        onPress={() => deeplink && bannerOnPress(deeplink)}
+        style={styles.strip}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: { width: "100%", height: 485 },
+  top: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    zIndex: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    width: "100%",
+    padding: 20,
+  },
+  strip: { position: "absolute", bottom: 0, left: 0, zIndex: 50 },
+});

@@ -1,0 +1,40 @@
+import { memo, useMemo } from "react";
+import { CardRow, type CardRowLook } from "./inner/CardRow";
+import { PromoCard, type PromoCardProps } from "./PromoCard";
+
+export interface PromoCardItem extends PromoCardProps {
+  uid?: string;
+  /** Its place among the others, 5 when it has none. */
+  sequence?: number;
+  /** How long it stays. Two seconds and less don't count. */
+  durationInMs?: number;
+}
+
+export interface PromoCardBannerProps extends CardRowLook {
+  promoCards?: readonly PromoCardItem[];
+  viewAllOnPress?: PromoCardItem["onPress"];
+  currentIndex?: number;
+  /** Tells which card shows, to be handed back as `currentIndex`. */
+  onSwipe: (index: number) => void;
+}
+
+const placeholders: readonly PromoCardItem[] = [{}, {}];
+
+const placeOf = ({ sequence = 5 }: PromoCardItem) => sequence;
+
+/** The offers in a row. The screen keeps the index. */
+export const PromoCardBanner = memo(function PromoCardBanner(props: PromoCardBannerProps) {
+  const { promoCards, seeAllTitle, viewAllOnPress, currentIndex = 0, onSwipe, ...look } = props;
+  const cards = useMemo(() => [...(promoCards ?? [])].sort((a, b) => placeOf(a) - placeOf(b)), [promoCards]);
+  return (
+    <CardRow
+      {...look}
+      Card={PromoCard}
+      cards={cards}
+      placeholders={placeholders}
+      seeAll={{ title: seeAllTitle, onPress: viewAllOnPress }}
+      currentIndex={currentIndex}
+      onMove={onSwipe}
+    />
+  );
+});

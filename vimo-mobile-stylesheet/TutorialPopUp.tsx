@@ -1,0 +1,89 @@
+// A card that leads through a few slides. Its button belongs to the last one.
+import { memo, useEffect, useRef, useState } from "react";
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { SnapList, type SnapListHandle } from "@/platform/SnapList";
+import { CarouselIndicator } from "./CarouselIndicator";
+import { dwellTime, useAutoplay } from "./inner/autoplay";
+import { Slide, type TutorialSlide } from "./inner/Slide";
+import { Textlink } from "./Textlink";
+import { VimoTheme } from "./VimoTheme";
+
+export interface TutorialPopUpProps {
+  slides?: readonly TutorialSlide[];
+  btnTitle?: string;
+  onPress?: () => void;
+  /** What the button does without `onPress`. */
+  onDismiss?: () => void;
+  autoplay?: boolean;
+  /** The time of slides that have none, in ms. */
+  defaultAutoplayInterval?: number;
+  /** Tells which slide shows, from the first one on. */
+  onTutorialCardsChange?: (cardId?: string, bannerId?: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const PADDING = 16;
+const WIDTH_BEFORE_LAYOUT = 120;
+
+export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpProps) {
+  const { slides = [], btnTitle, onPress, onDismiss, autoplay = true, onTutorialCardsChange, style } = props;
+  const list = useRef<SnapListHandle>(null);
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const [width, setWidth] = useState(WIDTH_BEFORE_LAYOUT);
+  const slideWidth = width - 2 * PADDING;
+  const isLast = currentIndex === slides.length - 1;
+  const hasSlides = slides.length > 0;
+
+  const report = (index: number) => onTutorialCardsChange?.(slides[index]?.cardId, slides[index]?.bannerId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the card begins to show
+  useEffect(() => {
+    if (hasSlides) report(0);
+  }, [hasSlides]);
+
+  function show(index: number) {
+    if (index === currentIndex) return;
+    setCurrentIndex(index);
+    report(index);
+  }
+
+  useAutoplay({
+    isOn: autoplay && hasSlides && !isLast,
+    item: String(currentIndex),
+    dwell: dwellTime(slides[currentIndex]?.durationInMs, props.defaultAutoplayInterval),
+    turn() {
+      list.current?.scrollTo(currentIndex + 1);
+      show(currentIndex + 1);
+    },
+  });
+
+  if (!hasSlides) return null;
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth(layout.width || width);
+  return (
+    <View style={[styles.card, style]} onLayout={measure}>
+      <SnapList ref={list} horizontal isPaged pitch={slideWidth} onRest={show}>
+        {slides.map((slide, index) => (
+          <Slide key={slide.cardId ?? index} {...slide} slideWidth={slideWidth} />
+        ))}
+      </SnapList>
+      <CarouselIndicator horizontal theme="dark" total={slides.length} currentIndex={currentIndex} />
+      <View
+        style={[styles.foot, !isLast && styles.hidden]}
+        pointerEvents={isLast ? "auto" : "none"}
+        aria-hidden={!isLast}
+      >
+        <Textlink title={btnTitle} rightIconKey="functional/arrow-stroke-right" onPress={onPress ?? onDismiss} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    padding: PADDING,
+    borderRadius: 15,
+    backgroundColor: VimoTheme.color.white,
+    boxShadow: "0 2px 3.84px rgba(0, 0, 0, 0.25)",
+  },
+  foot: { flexDirection: "row", justifyContent: "flex-end", width: "100%" },
+  hidden: { opacity: 0 },
+});

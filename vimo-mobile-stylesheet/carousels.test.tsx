@@ -1,0 +1,131 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { type ReactElement, useState } from "react";
+import { ArticleCardBanner } from "./ArticleCardBanner";
+import { ImageBanner } from "./ImageBanner";
+import { PromoCardBanner, type PromoCardItem } from "./PromoCardBanner";
+import { TutorialPopUp, type TutorialPopUpProps } from "./TutorialPopUp";
+
+type Report = (item: unknown) => void;
+type Draw = (report: Report) => ReactElement;
+
+// The test's browser has no layout and no scrolling of its own.
+Element.prototype.scrollTo = function scrollTo(this: Element, place?: ScrollToOptions | number) {
+  const left = typeof place === "object" ? (place.left ?? 0) : 0;
+  if (this.scrollLeft === left) return;
+  this.scrollLeft = left;
+  fireEvent.scroll(this);
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (seconds: number) => {
+  for (let tenths = 0; tenths < seconds * 10; tenths++) act(() => jest.advanceTimersByTime(100));
+};
+
+/** What came into view, and after how many seconds. */
+function turnsIn(seconds: number, draw: Draw): string {
+  const start = Date.now();
+  const turns: [item: unknown, at: number][] = [];
+  const report: Report = (item) => {
+    if (turns.at(-1)?.[0] !== item) turns.push([item, (Date.now() - start) / 1000]);
+  };
+  render(draw(report));
+  wait(seconds);
+  return turns.map(([item, at]) => `${item} at ${at}`).join(", ");
+}
+
+interface ScreenProps {
+  report: Report;
+  draw: (index: number, setIndex: (index: number) => void) => ReactElement;
+}
+
+/** Keeps the index, as the app's screens do. */
+function Screen({ report, draw }: ScreenProps) {
+  const [index, setIndex] = useState(0);
+  return draw(index, (next) => {
+    report(next);
+    setIndex(next);
+  });
+}
+
+const banners = (durations: number[]) => (report: Report) => (
+  <Screen
+    report={report}
+    draw={(currentIndex, setCurrentIndex) => (
+      <ImageBanner
+        {...{ currentIndex, setCurrentIndex }}
+        autoplay
+        banners={durations.map((duration, index) => ({ id: `banner-${index}`, duration }))}
+      />
+    )}
+  />
+);
+const articles = (durations: number[]) => (report: Report) => (
+  <ArticleCardBanner
+    articleCards={durations.map((durationInMs, index) => ({ uid: `${index}`, title: "Sleep", durationInMs }))}
+    onSwipe={report}
+  />
+);
+const offers =
+  (promoCards: PromoCardItem[], autoplay = true) =>
+  (report: Report) => (
+    <Screen
+      report={report}
+      draw={(currentIndex, onSwipe) => <PromoCardBanner {...{ promoCards, autoplay, currentIndex, onSwipe }} />}
+    />
+  );
+const slides = [2000, 2100, 3000].map((durationInMs, index) => ({ cardId: `slide ${index}`, durationInMs }));
+const tutorial = (props: TutorialPopUpProps) => <TutorialPopUp slides={slides} btnTitle="Go" {...props} />;
+
+it.each<[string, Draw, string]>([
+  ["banners go round, however short their time is", banners([0, 1500]), "1 at 8, 0 at 9.5, 1 at 17.5"],
+  ["without banners nothing turns", banners([]), ""],
+  ["articles go round, the link to all among them", articles([2000, 2100]), "1 at 8, 2 at 10.1, 0 at 13.1"],
+  ["one article stays", articles([3000]), ""],
+  ["offers go round", offers([{ durationInMs: 5000 }, {}]), "1 at 5, 2 at 13, 0 at 16"],
+  ["offers stay unless they are told to turn", offers([{}, {}], false), ""],
+  [
+    "slides end with the last",
+    (report) => tutorial({ onTutorialCardsChange: report }),
+    "slide 0 at 0, slide 1 at 8, slide 2 at 10.1",
+  ],
+])("%s", (_name, draw, turns) => expect(turnsIn(18, draw)).toBe(turns));
+
+it.each<[string, ReactElement, string[]]>([
+  [
+    "articles stand newest first",
+    <ArticleCardBanner
+      key=""
+      articleCards={[
+        { title: "undated" },
+        { title: "old", publishDate: "2023-12-31" },
+        { title: "new", publishDate: "2024-01-01" },
+      ]}
+      seeAllTitle="all"
+    />,
+    ["new", "old", "undated", "all"],
+  ],
+  [
+    "offers stand in their sequence",
+    <PromoCardBanner
+      key=""
+      promoCards={[{ title: "9", sequence: 9 }, { title: "none" }, { title: "1", sequence: 1 }]}
+      seeAllTitle="all"
+      onSwipe={() => {}}
+    />,
+    ["1", "none", "9", "all"],
+  ],
+])("%s", (_name, row, titles) => {
+  render(row);
+  expect(screen.getAllByText(/./).map((text) => text.textContent)).toEqual(titles);
+});
+
+it.each(["onPress", "onDismiss"])("the last slide has the button, which calls %s", (name) => {
+  const handler = jest.fn();
+  render(tutorial({ [name]: handler }));
+  expect(screen.queryByRole("button")).toBeNull();
+  wait(11);
+  fireEvent.click(screen.getByRole("button"));
+  expect(handler).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,31 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CacheImage } from "../CacheImage";
+import { LoadingSpinner } from "../LoadingSpinner";
+
+interface ImageViewWithLoadingProps {
+  /** Empty while the banner itself is still to come. */
+  imageSrc?: string;
+  bannerHeight: number;
+}
+
+/** A page of a banner, with a spinner until its picture is there. */
+export function ImageViewWithLoading({ imageSrc, bannerHeight }: ImageViewWithLoadingProps) {
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <View style={[styles.page, { height: bannerHeight }]}>
+      {imageSrc ? (
+        <CacheImage
+          source={{ uri: imageSrc }}
+          resizeMode="cover"
+          onLoadStart={() => setLoading(true)}
+          onLoadEnd={() => setLoading(false)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      {isLoading && <LoadingSpinner />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { width: "100%", alignItems: "center", justifyContent: "center" } });
