@@ -68,6 +68,7 @@ test("of two bubble events in a row the last is reported", async () => {
     banner_title: "title",
     banner_action: "click",
     displayed_button_text: "close icon",
+    screen_name: "a/b",
     screen_path: "a/b",
   };
   expect(events()).toEqual([[expect.objectContaining({ payload: { event: "click_speech_bubble", params } })]]);

@@ -10,7 +10,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isAdvisedUpgrade } from "../isShowUpgrade";
 import { type ScreenProps, SystemPage } from "./SystemPage";
 
-interface Props {
+export interface AppUpdateViewProps {
   screen: ScreenProps;
   appVersion: AppVersion;
   language: string;
@@ -22,7 +22,7 @@ interface Props {
 const storePage = ({ url, androidAppLink, iosAppLink }: AppVersion): string =>
   url || (os() === "android" ? androidAppLink : iosAppLink) || "";
 
-export function AppUpdateView({ screen, appVersion, language, onPressConfirm, onPressCancel }: Props) {
+export function AppUpdateView({ screen, appVersion, language, onPressConfirm, onPressCancel }: AppUpdateViewProps) {
   const text = (key: string) => t(key, { locale: language });
   const title = resolveMultiLangStringByLang(appVersion.title, language) || text("UI_APP_VERSION_TITLE");
   const message = resolveMultiLangStringByLang(appVersion.message, language) || text("UI_APP_VERSION_DESCRIPTION");

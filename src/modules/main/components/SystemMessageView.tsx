@@ -7,7 +7,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { type ScreenProps, SystemPage } from "./SystemPage";
 
-interface Props extends MaintenanceText {
+export interface SystemMessageViewProps extends MaintenanceText {
   screen: ScreenProps;
 }
 
@@ -15,7 +15,7 @@ async function follow(link = ""): Promise<void> {
   if (await canOpenUrl(link)) await openUrl(link);
 }
 
-export function SystemMessageView({ screen, title, content, cs = {} }: Props) {
+export function SystemMessageView({ screen, title, content, cs = {} }: SystemMessageViewProps) {
   return (
     <SystemPage screen={screen} title={title} message={content}>
       {Object.entries(cs).map(([label, { text, deeplink }]) => (

@@ -19,14 +19,20 @@ import {
 import { createWrapper, type Wrapper } from "@/framework/wrappers/wrapper";
 import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { maintenanceText } from "../maintenanceText";
 import type { AppUpdateOptions } from "../types";
-import { AppUpdateView } from "./AppUpdateView";
-import { SystemMessageView } from "./SystemMessageView";
+import type { AppUpdateViewProps } from "./AppUpdateView";
+import type { SystemMessageViewProps } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
+
+const AppUpdateView = lateComponent<AppUpdateViewProps>(() => require("./AppUpdateView").AppUpdateView);
+const SystemMessageView = lateComponent<SystemMessageViewProps>(
+  () => require("./SystemMessageView").SystemMessageView,
+);
 
 /** Tells the tabs and the loading overlay that a page of the gate is up, which nobody can leave with the back key. */
 function usePageSwitch(isOn: boolean, componentId: string): void {

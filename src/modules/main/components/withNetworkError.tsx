@@ -8,9 +8,14 @@ import { getAppConfigError } from "@/framework/system/moduleConfigSelectors";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { createWrapper } from "@/framework/wrappers/wrapper";
-import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import type { NetworkErrorViewProps } from "@/src/components/NetworkErrorView";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
 import { onUpdateSystemIsConnected } from "../updateIsConnected";
+
+const NetworkErrorView = lateComponent<NetworkErrorViewProps>(
+  () => require("@/src/components/NetworkErrorView").NetworkErrorView,
+);
 
 interface Props extends Partial<TopBarProps> {
   componentId: string;
