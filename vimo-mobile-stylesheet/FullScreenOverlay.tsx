@@ -17,7 +17,7 @@ export interface FullScreenOverlayProps {
   onPressSecondaryBottomBtn?: () => void;
 }
 
-/** A page that asks one thing: an illustration, a text that scrolls, and a button at the foot. */
+/** A page that asks one thing: an illustration and a text that scroll, and a button at the foot. */
 export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScreenOverlayProps) {
   const { topRightBtnLabel, topIllustrationKey, children, bottomCtaBtnLabel, secondaryBottomCtaBtnLabel } = props;
   return (
@@ -25,10 +25,11 @@ export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScre
       {topRightBtnLabel ? (
         <Textlink title={topRightBtnLabel} onPress={props.onPressTopRightBtn} style={styles.topRight} />
       ) : null}
-      <View style={styles.illustration}>
-        <VimoIcon iconKey={topIllustrationKey} width={200} height={200} />
-      </View>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        {/* Scrolls as well: on small phones and with large letters it would leave the text no room. */}
+        <View style={styles.illustration}>
+          <VimoIcon iconKey={topIllustrationKey} width={200} height={200} />
+        </View>
         {children}
       </ScrollView>
       <VimoButton fullWidth label={bottomCtaBtnLabel} onPress={props.onPressBottomBtn} />

@@ -13,7 +13,7 @@ import * as links from "@/framework/system/deepLinkActions";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
 import { DefaultScreen } from "@/framework/wrappers/DefaultScreen";
-import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { withAppUpdate } from "./components/withAppUpdate";
 import { withSystemConfig } from "./components/withSystemConfig";
 import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
@@ -33,6 +33,8 @@ import { speechBubbleSaga } from "./speechBubble/speechBubbleSaga";
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
+
+const LoadingOverlay = lateComponent(() => require("@/vimo-mobile-stylesheet/LoadingOverlay").LoadingOverlay);
 
 /** Where links end that lead nowhere. */
 const screenNotFound = bindScreenInfo(moduleName, "screenNotFound")(DefaultScreen);

@@ -4,7 +4,10 @@ import {
   registerCustomOverlayWithRedux,
   showCustomOverlay,
 } from "@/framework/navigation/navigationService";
-import { SYSTEM_MESSAGE_ID, SystemMessageOverlay } from "./components/SystemMessageOverlay";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { SYSTEM_MESSAGE_ID } from "./definition";
+
+const SystemMessageOverlay = lateComponent(() => require("./components/SystemMessageOverlay").SystemMessageOverlay);
 
 export function showSystemMessageOverlay(title?: string, description?: string, iconKey?: string): void {
   registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, SystemMessageOverlay);

@@ -9,7 +9,7 @@ import {
   setRequestNotificationPermissionTimestamp,
 } from "@/framework/system/appActions";
 import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
-import { simulate } from "@/platform/simulator";
+import { emit, simulate } from "@/platform/simulator";
 import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
 import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/bannerActions";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/modules/vimo-home-revamp/journeyNames";
@@ -105,6 +105,14 @@ test("one question follows the other, and the phone asks only those who agree", 
   await press("ENABLE FACE ID LOGIN");
   expect(asked()).toEqual([]);
   expect(countSent("app/vimo-login/actions/authActions/SET_IS_REQUESTED_OS_BIO_AUTH")).toBe(1);
+});
+
+test("Android's back key means later, too", async () => {
+  android(33)();
+  await open();
+  await play(() => emit({ type: "back" }));
+  expect(asked()).toEqual([]);
+  expect(countSent(setRequestNotificationPermissionTimestamp.type)).toBe(1);
 });
 
 describe("on the home screen", () => {

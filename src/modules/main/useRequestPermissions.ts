@@ -64,7 +64,8 @@ async function findNext(permissions: readonly PromptedPermission[]): Promise<Pro
     const { getTime, getSnoozeTime, getIsAnswered, isOpen } = prompts[permission];
     const state = store.getState();
     if (getIsAnswered(state) || shouldSnooze(getTime(state), getSnoozeTime(state))) continue;
-    if (await isOpen()) return permission;
+    // A phone that doesn't tell is asked another time: later pop-ups wait for this one.
+    if (await isOpen().catch(() => false)) return permission;
   }
   return null;
 }

@@ -1,5 +1,4 @@
 // The upper part of the first screen: turning pictures, what they are about, and the header over them.
-import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -18,7 +17,7 @@ import { ANYBODY, noBanner, toBanner } from "./content";
 import { Dots } from "./Dots";
 import { Header } from "./Header";
 
-interface Props {
+export interface CampaignsProps {
   componentId: string;
   language: string;
   autoplay: boolean;
@@ -34,7 +33,7 @@ function useBanners(lang: string, tags: readonly string[]) {
   return { banners, isError, refetch };
 }
 
-export function Campaigns({ componentId, language, autoplay, onFollow, overlap }: Props) {
+export function Campaigns({ componentId, language, autoplay, onFollow, overlap }: CampaignsProps) {
   const dispatch = useDispatch();
   const cmsProfile = useSelector(getPersistCmsProfile) ?? ANYBODY;
   const wantedUid = useSelector(getInitialPreloginBannerUid);
@@ -58,7 +57,6 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
   const follow = () => withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onFollow(deeplink) });
   return (
     <View style={[styles.area, { marginBottom: -overlap }]}>
-      <LinearGradient colors={["#ededfe", "#e2f3eb"]} style={StyleSheet.absoluteFill} />
       <ImageBanner
         banners={banners}
         currentIndex={index}

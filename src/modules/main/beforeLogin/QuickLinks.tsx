@@ -14,12 +14,12 @@ import { ANYBODY, noQuickLinks, toQuickLink } from "./content";
 /** For customers who have signed in, and whose profile didn't come. */
 const SIGNED_IN = ["placeholder"];
 
-interface Props {
+export interface QuickLinksProps {
   language: string;
   onFollow(deeplink: string): void;
 }
 
-export function QuickLinks({ language, onFollow }: Props) {
+export function QuickLinks({ language, onFollow }: QuickLinksProps) {
   const isLogin = useSelector(getIsLogin);
   const tags = useSelector(getPersistServicingProfile) ?? (isLogin ? SIGNED_IN : ANYBODY);
   const { data, isError, refetch } = getQuickLinks({ lang: language, tags }).useHook();

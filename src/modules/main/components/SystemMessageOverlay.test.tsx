@@ -3,9 +3,10 @@ import { navigate, registerCustomOverlayWithRedux, showCustomOverlay } from "@/f
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { closeSystemMessageOverlay } from "../actions/requests";
+import { SYSTEM_MESSAGE_ID } from "../definition";
 import { countSent, play, prepare, show } from "../testPhone";
 import { screen as emptyScreen } from "../testScreens";
-import { SYSTEM_MESSAGE_ID, SystemMessageOverlay } from "./SystemMessageOverlay";
+import { SystemMessageOverlay } from "./SystemMessageOverlay";
 
 const home = emptyScreen("sample", "home");
 const closings = () => countSent(closeSystemMessageOverlay.type);

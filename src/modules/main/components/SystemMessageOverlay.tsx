@@ -7,13 +7,10 @@ import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { on } from "@/platform/navigation/navigation";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { systemMessage } from "@/src/utils/overlayNames";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { SystemMessageBanner } from "@/vimo-mobile-stylesheet/SystemMessageBanner";
 import { closeSystemMessageOverlay, type SystemMessage } from "../actions/requests";
-import { definition } from "../definition";
-
-export const SYSTEM_MESSAGE_ID = `${definition.moduleName}/${systemMessage}`;
+import { SYSTEM_MESSAGE_ID } from "../definition";
 
 const SHOWN_MS = 10_000;
 /** A message often comes together with the screen that it is about. */

@@ -30,9 +30,7 @@ import type { SystemMessageViewProps } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
 
 const AppUpdateView = lateComponent<AppUpdateViewProps>(() => require("./AppUpdateView").AppUpdateView);
-const SystemMessageView = lateComponent<SystemMessageViewProps>(
-  () => require("./SystemMessageView").SystemMessageView,
-);
+const SystemMessageView = lateComponent<SystemMessageViewProps>(() => require("./SystemMessageView").SystemMessageView);
 
 /** Tells the tabs and the loading overlay that a page of the gate is up, which nobody can leave with the back key. */
 function usePageSwitch(isOn: boolean, componentId: string): void {

@@ -1,4 +1,6 @@
 // The first screen after a launch and after a sign-out: campaigns, shortcuts, and the way to the sign-in.
+import { LinearGradient } from "expo-linear-gradient";
+import { useDeferredValue } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
@@ -9,14 +11,19 @@ import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { getGreetingMessageKey } from "@/src/utils/greeting";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
 import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE, TARGET_QUICK_LINK_OR_CAMPAIGN } from "../actions/requests";
-import { Campaigns } from "../beforeLogin/Campaigns";
-import { QuickLinks } from "../beforeLogin/QuickLinks";
+import type { CampaignsProps } from "../beforeLogin/Campaigns";
+import type { QuickLinksProps } from "../beforeLogin/QuickLinks";
 import { definition } from "../definition";
+
+// The way into the app is there at once. What else the screen shows follows right after, with its code.
+const Campaigns = lateComponent<CampaignsProps>(() => require("../beforeLogin/Campaigns").Campaigns);
+const QuickLinks = lateComponent<QuickLinksProps>(() => require("../beforeLogin/QuickLinks").QuickLinks);
 
 /** The sheet's round corners lie over the pictures. */
 const CORNER = 30;
@@ -32,6 +39,7 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isLogin = useSelector(getIsLogin);
   const language = useSelector(getLanguage);
+  const isWhole = useDeferredValue(true, false);
   const isOnTop = useSelector(getComponentId) === componentId;
 
   const text = (key: string) => t(key, { locale: language });
@@ -41,18 +49,23 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
     dispatch(beforeLoginRedirect({ componentId, target: TARGET_QUICK_LINK_OR_CAMPAIGN, deeplink }));
   return (
     <View style={styles.screen}>
-      <Campaigns
-        componentId={componentId}
-        language={language}
-        autoplay={isOnTop && !appUpdate}
-        onFollow={follow}
-        overlap={CORNER}
-      />
+      <LinearGradient colors={["#ededfe", "#e2f3eb"]} style={StyleSheet.absoluteFill} />
+      {isWhole ? (
+        <Campaigns
+          componentId={componentId}
+          language={language}
+          autoplay={isOnTop && !appUpdate}
+          onFollow={follow}
+          overlap={CORNER}
+        />
+      ) : (
+        <View style={styles.campaigns} />
+      )}
       <View style={[styles.sheet, { paddingBottom: Math.max(bottom, 16) }]}>
         <VimoText name="AppMobilePageTitle/Left/MineShaft" maxFontSizeMultiplier={maxFontSizeMultiplier} role="heading">
           {text(getGreetingMessageKey())}
         </VimoText>
-        <QuickLinks language={language} onFollow={follow} />
+        {isWhole ? <QuickLinks language={language} onFollow={follow} /> : <View style={styles.quickLinks} />}
         <VimoButton
           testID={VimoTestId.BUTTON_LOGIN}
           fullWidth
@@ -69,6 +82,8 @@ export const beforeLoginScreen = bindScreenInfo(definition.moduleName, "beforeLo
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  campaigns: { flex: 1 },
+  quickLinks: { height: 198 },
   sheet: {
     flexShrink: 1,
     paddingTop: 20,

@@ -1,8 +1,10 @@
 // Says what notifications are good for, before the system asks for them.
+import { useEffect, useEffectEvent } from "react";
 import { useDispatch } from "react-redux";
 import { dismiss } from "@/framework/navigation/navigationService";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { t } from "@/framework/texts";
+import { onBack } from "@/platform/back";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
 import { useStatusBar } from "@/src/utils/useStatusBar";
@@ -12,11 +14,13 @@ export interface PromptProps {
   componentId: string;
   /** Otherwise whoever opened the page closes it. */
   dismissSelfWhenCompleted?: boolean;
+  /** False when a link opened the page. */
+  isModal?: boolean;
 }
 
 const icons = ["functional/dollar", "functional/alert", "functional/notification"];
 
-export function RequestNotiPermissionScreen({ componentId, dismissSelfWhenCompleted }: PromptProps) {
+export function RequestNotiPermissionScreen({ componentId, dismissSelfWhenCompleted, isModal }: PromptProps) {
   const dispatch = useDispatch();
   useStatusBar(componentId, "dark");
   const later = t("UI_REQUEST_NOTI_TOP_RIGHT_CTA_LABEL");
@@ -30,12 +34,20 @@ export function RequestNotiPermissionScreen({ componentId, dismissSelfWhenComple
         if (dismissSelfWhenCompleted) dismiss(componentId);
       },
     });
+  const snooze = () => answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()));
+
+  // Whoever leaves with the back key doesn't want to be asked now, and what waits for the answer must go on.
+  const leave = useEffectEvent(() => {
+    if (!isModal) return false;
+    snooze();
+    return true;
+  });
+  useEffect(() => onBack(() => leave()), []);
+
   return (
     <RequestPermissionScreen
       topRightBtnLabel={later}
-      onPressTopRightBtn={() =>
-        answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()))
-      }
+      onPressTopRightBtn={snooze}
       topIllustrationKey="illustration/general-enable-notifications"
       title={t("UI_REQUEST_NOTI_TITLE")}
       description={t("UI_REQUEST_NOTI_DESCRIPTION")}

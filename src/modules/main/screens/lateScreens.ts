@@ -1,0 +1,22 @@
+// Screens whose code is evaluated when they first open, so that the app starts with its first one alone.
+import type { ComponentType } from "react";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { definition } from "../definition";
+
+const late = (screenName: string, load: () => ComponentType<object>) =>
+  bindScreenInfo(definition.moduleName, screenName)(lateComponent(load));
+
+export const supportScreen = late("supportScreen", () => require("./SupportScreen").SupportScreen);
+
+export const RequestNotiPermissionScreen = late(
+  "requestNotiPermissionScreen",
+  () => require("./RequestNotiPermissionScreen").RequestNotiPermissionScreen,
+);
+export const RequestBioAuthPermissionScreen = late(
+  "requestBioAuthPermissionScreen",
+  () => require("./RequestBioAuthPermissionScreen").RequestBioAuthPermissionScreen,
+);
+
+/** Shows a campaign's page before the web pages' own feature is loaded. */
+export const campaignWebview = late("campaignWebview", () => require("./CampaignWebview").CampaignWebview);

@@ -1,0 +1,14 @@
+import type { ComponentType } from "react";
+import { loadLate } from "@/platform/lateModule";
+
+/**
+ * A component whose code is evaluated when it first shows, so that the app's start doesn't wait for it.
+ * `load` holds a `require`: the bundler evaluates imports at once.
+ */
+export function lateComponent<Props extends object>(load: () => ComponentType<Props>): ComponentType<Props> {
+  let Loaded: ComponentType<Props> | undefined;
+  return (props: Props) => {
+    Loaded ??= loadLate(load);
+    return <Loaded {...props} />;
+  };
+}
