@@ -1,23 +1,44 @@
-// Remote pictures in a real browser, with its own storage for files.
+// Remote pictures and animations in a real browser, with its own storage for files.
+import type { Page, Request } from "@playwright/test";
 import { expect, test } from "./phone";
 
 const route = "/content/pictures/harbour-wide.jpg";
+const kit = "/kit?part=cachedPictures";
 
-test("a picture that failed comes at the next visit, and then shows without its server", async ({ phone, page }) => {
-  const picture = page.getByTestId("sample-CacheImage").locator("img");
-  const width = () => picture.evaluate((image: HTMLImageElement) => image.naturalWidth);
+const isPicture = (request: Request) => request.url().endsWith(route);
+const sample = (page: Page) => page.getByTestId("sample-CacheImage").locator("img");
+const width = (page: Page) => sample(page).evaluate((image: HTMLImageElement) => image.naturalWidth);
 
-  await phone.fault({ route, status: 404, body: "<h1>Not found</h1>" });
-  const answered = page.waitForResponse(`**${route}`);
-  await page.goto("/kit?part=cachedPictures");
-  await (await answered).finished();
-  await expect(picture).toHaveCount(0);
+for (const [name, fault] of [
+  ["an error page", { status: 404, body: "<h1>Not found</h1>" }],
+  ["the sign-in page of a hotel's network", { body: "<h1>Welcome</h1>" }],
+  ["half a picture", { cut: true }],
+] as const) {
+  test(`${name} leaves the place empty, and the picture comes at the next visit`, async ({ phone, page }) => {
+    await phone.fault({ route, ...fault });
+    const ended = Promise.race([
+      page.waitForEvent("requestfinished", isPicture),
+      page.waitForEvent("requestfailed", isPicture),
+    ]);
+    await page.goto(kit);
+    await ended;
+    // Where a picture would have shown by now, too.
+    await expect(page.getByTestId("sample-CacheLottie").locator("svg")).toBeVisible();
+    await expect(sample(page)).toHaveCount(0);
 
-  await phone.fault({ route });
+    await phone.fault({ route });
+    await page.reload();
+    await expect.poll(() => width(page)).toBe(1000);
+  });
+}
+
+test("what was loaded once shows without its server", async ({ page }) => {
+  await page.goto(kit);
+  await expect.poll(() => width(page)).toBe(1000);
+  await expect(page.getByTestId("sample-CacheLottie").locator("svg")).toBeVisible();
+
+  await page.route("**/content/**", (request) => request.abort());
   await page.reload();
-  await expect.poll(width).toBe(1000);
-
-  await page.route(`**${route}`, (request) => request.abort());
-  await page.reload();
-  await expect.poll(width).toBe(1000);
+  await expect.poll(() => width(page)).toBe(1000);
+  await expect(page.getByTestId("sample-CacheLottie").locator("svg")).toBeVisible();
 });

@@ -29,6 +29,18 @@ test("one step of the wheel turns a banner", async ({ page }) => {
   await expect(page.getByTestId("presses")).toContainText("banner 1", { timeout: 5000 });
 });
 
+test("a banner that a finger holds stays, and tells so when it's let go", async ({ page }) => {
+  await page.clock.install();
+  await page.goto("/kit?part=carousels");
+  const picture = page.getByTestId("sample-ImageBanner").locator("img").first();
+  await picture.dispatchEvent("touchstart");
+  await page.clock.runFor(8500);
+  await expect(page.getByTestId("presses")).toContainText("banner 1");
+  await picture.dispatchEvent("touchend");
+  await page.clock.runFor(500);
+  await expect(page.getByTestId("presses")).toContainText(/banner 0$/);
+});
+
 test("a list that is pulled down loads again", async ({ page }) => {
   await page.goto("/kit?part=tabsAndLists");
   await pull(page, page.getByText("Save 10% on annual travel cover"), 0, 200);

@@ -38,14 +38,14 @@ test("screens open and close in every way", async ({ phone, page }) => {
   await press(page, "Open the next screen");
   await press(page, "Open the next screen");
   await expect(title(page, "Step 2")).toBeVisible();
-  await press(page, "backBtn");
+  await press(page, "Back");
   await expect(title(page, "Step 1")).toBeVisible();
-  await press(page, "backBtn");
+  await press(page, "Back");
 
   await press(page, "Start a claim");
   await press(page, "Open the next screen");
   await expect(title(page, "Step 1")).toBeVisible();
-  await press(page, "backBtn");
+  await press(page, "Back");
   await expect(title(page, "New claim")).toBeVisible();
   await press(page, "Close");
 

@@ -74,10 +74,53 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
   const hostile = await loadedPage(page, "Hello");
   await hostile.getByRole("button", { name: "I have another policy" }).click();
   await hostile.getByRole("button", { name: "Start again" }).click();
-  await press(page, "closeBtn");
+  await press(page, "Close");
 
   await enterPasscode(page, "Login", "135790");
   await expect(page.getByRole("alert")).toHaveText("Incorrect passcode");
   await expect(tabs(page)).toHaveCount(0);
   await expect(page.locator("iframe")).toHaveCount(0);
+});
+
+/** What the page on top heard first. */
+const ready = (page: Page) =>
+  page.frameLocator("iframe").last().getByRole("log").locator("li", { hasText: "RESPONSE" });
+const knowsCustomer = /"refreshToken": "[^"]/;
+
+test("a locked app tells pages nothing of the customer, but for those that the insurer has chosen", async ({
+  phone,
+  page,
+  baseURL,
+}) => {
+  await phone.configure(({ modules }) =>
+    Object.assign(modules["vimo-webview"] ?? {}, { corpWebCookieName: "customer" }),
+  );
+  await enterApp(phone, page, "android");
+  await page.reload();
+  await expect(loginButton(page)).toHaveText("LOGIN");
+  const guarded = (mode: string, label: string) => {
+    const target = `vimo-webview?label=${label}&url=${encodeURIComponent(`${baseURL}/pages/bridge`)}`;
+    return `system/deeplink?mode=${mode}&target=${encodeURIComponent(target)}`;
+  };
+  const fromOutside = (link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
+  const leave = async () => {
+    await press(page, "Close");
+    await expect(page.locator("iframe")).toHaveCount(0);
+  };
+
+  await page.evaluate((link) => globalThis.commands?.["Mobile Open Deeplink"]?.(link), guarded("login", "chosen"));
+  await expect(ready(page)).toContainText(knowsCustomer);
+  await expect.poll(() => page.evaluate(() => document.cookie)).toContain("JOV1000001");
+  await leave();
+
+  await fromOutside(guarded("guest", "anybody"));
+  await expect(ready(page)).toContainText('"refreshToken": ""');
+  const [, request] = await phone.requests("/pages/bridge");
+  expect(request?.headers.cookie).not.toContain("JOV1000001");
+  await leave();
+
+  await phone.simulate({ biometrics: { next: "cancel" } });
+  await fromOutside(guarded("login", "asked"));
+  await enterPasscode(page, "Login");
+  await expect(ready(page)).toContainText(knowsCustomer);
 });

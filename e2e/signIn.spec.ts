@@ -39,7 +39,7 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await expect(button(page, "Accept")).toBeDisabled();
   await page.getByRole("link", { name: "terms of use" }).click();
   await untilLoaded(page, "Terms of use");
-  await button(page, "closeBtn").last().click();
+  await button(page, "Close").last().click();
   await page.getByRole("checkbox", { name: /^I have read .* Required$/ }).click();
   await button(page, "Accept").click();
   await expect(terms(page)).toHaveCount(0);
@@ -58,7 +58,7 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
 });
 
 const waysOut: [name: string, take: (phone: Phone, page: Page) => Promise<void>][] = [
-  ["the close button", (_phone, page) => button(page, "closeBtn").click()],
+  ["the close button", (_phone, page) => button(page, "Close").click()],
   ["the back key", (phone) => phone.emit({ type: "back" })],
 ];
 for (const [name, take] of waysOut) {
@@ -77,7 +77,7 @@ test("the header changes the language of the page, asks for help, and goes back"
   await untilLoaded(page, "Log in");
   await framed(page).getByRole("link", { name: "Need help" }).click();
   await untilLoaded(page, "Help with your login");
-  await button(page, "closeBtn").click();
+  await button(page, "Close").click();
 
   await page.getByTestId("button-language").last().click();
   await page.getByText("繁體中文").click();
@@ -86,7 +86,8 @@ test("the header changes the language of the page, asks for help, and goes back"
   await expect(title(page, "聯絡我們")).toBeVisible();
   // This screen asks customers how the app was to use.
   await button(page, "稍後再說").click();
-  await button(page, "backBtn").click();
+  await button(page, "返回").last().click();
+  await expect(title(page, "聯絡我們")).toHaveCount(0);
   await button(page, "返回").click();
   await expect(loginButton(page)).toHaveText("登入 / 註冊");
   await expect(page.locator("iframe")).toHaveCount(0);
@@ -96,7 +97,7 @@ test("who is refused reads why, and back signs out", async ({ phone, page }) => 
   await phone.open();
   await signIn(page, "lee.siuming");
   await untilLoaded(page, "You can't log in");
-  await button(page, "backBtn").click();
+  await button(page, "Back").click();
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
 });
 

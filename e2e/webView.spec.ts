@@ -34,16 +34,16 @@ test("a page opens with title, back and close, and goes back through its history
   await expect(title(page, "Links of all kinds")).toBeVisible();
   await framed(page).getByRole("link", { name: "Next page" }).click();
   await expect(heading(page, "Echo")).toBeVisible();
-  await button(page, "backBtn").click();
+  await button(page, "Back").click();
   await expect(heading(page, "Links of all kinds")).toBeVisible();
-  await button(page, "backBtn").click();
+  await button(page, "Back").click();
   await expect(page.locator("iframe")).toHaveCount(0);
 
   // Within two seconds the same link would count as one that was heard twice.
   await page.clock.fastForward("00:03");
   await openRow(page, "Links of all kinds");
   await framed(page).getByRole("link", { name: "Next page" }).click();
-  await button(page, "closeBtn").click();
+  await button(page, "Close").click();
   await expect(title(page, "Web pages")).toBeVisible();
   await expect(page.locator("iframe")).toHaveCount(0);
 });
@@ -52,12 +52,12 @@ test("over everything, a page has no tabs, and a back button only when it leads 
   await openPage(phone, page, "The same over everything");
   await expect(heading(page, "Links of all kinds")).toBeVisible();
   await expect(page.getByRole("tab").filter({ visible: true })).toHaveCount(0);
-  await expect(button(page, "backBtn")).toHaveCount(0);
+  await expect(button(page, "Back")).toHaveCount(0);
   await framed(page).getByRole("link", { name: "Next page" }).click();
-  await button(page, "backBtn").click();
+  await button(page, "Back").click();
   await expect(heading(page, "Links of all kinds")).toBeVisible();
-  await expect(button(page, "backBtn")).toHaveCount(0);
-  await button(page, "closeBtn").click();
+  await expect(button(page, "Back")).toHaveCount(0);
+  await button(page, "Close").click();
   await expect(title(page, "Web pages")).toBeVisible();
 });
 
@@ -90,7 +90,7 @@ test("a partner's page and the terms open in web views of their own", async ({ p
     await framed(page).getByText(link, { exact: true }).click();
     await expect(heading(page, name)).toBeVisible();
     await expect(page.locator("iframe")).toHaveCount(2);
-    await button(page, "closeBtn").last().click();
+    await button(page, "Close").last().click();
     await expect(page.locator("iframe")).toHaveCount(1);
   }
   await expect(heading(page, "Links of all kinds")).toBeVisible();

@@ -35,7 +35,8 @@ interface Call {
   isRepeat: boolean;
 }
 
-const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
+/** How requests fail that nobody is signed in for. */
+export const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
 const LONGEST_WAIT = 30;
 
 /** A call must not go on in the name of the next customer. */

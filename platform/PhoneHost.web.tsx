@@ -9,6 +9,9 @@ import { installSimulator } from "./simulator";
 
 if (buildSetting("APP_VERSION_ENV") === "LOCAL") installSimulator();
 
+// As on a phone. Here two quick presses would select everything in view.
+document.body.style.userSelect = "none";
+
 export function PhoneHost() {
   const panels = usePanels();
   return (

@@ -18,11 +18,14 @@ export function SnapList(props: SnapListProps) {
   const { ref, pitch, horizontal = false, isPaged = false, onRest, style, contentStyle, children } = props;
   const view = useRef<View>(null);
   const isHeld = useRef(false);
+  /** Somebody believes that it has moved. */
+  const isMissed = useRef(false);
   const items = Children.toArray(children);
   const axis = horizontal ? "x" : "y";
 
   useImperativeHandle(ref, () => ({
     scrollTo(index) {
+      isMissed.current = isHeld.current;
       if (!isHeld.current) glideTo(elementOf(view), axis, index * pitch);
     },
   }));
@@ -53,7 +56,8 @@ export function SnapList(props: SnapListProps) {
     }
     function letGo() {
       isHeld.current = false;
-      if (timer) wait();
+      if (timer || isMissed.current) wait();
+      isMissed.current = false;
     }
     function moveBy(count: number, from: number) {
       const step = isPaged ? Math.max(-1, Math.min(count, 1)) : count;

@@ -3,8 +3,11 @@ import { Linking } from "react-native";
 import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
 import { quiet } from "./quiet";
 
-/** "app": the app made the link itself. "outside": somebody else may have made it, so it's trusted less. */
-export type Origin = "app" | "outside";
+/**
+ * Who made a link. "app": the app itself, or its configuration. "entry": the guarded entry, for a customer whom it
+ * needn't ask for the passcode. "page": a trusted page. "outside": anybody, so it's trusted less.
+ */
+export type Origin = "app" | "entry" | "page" | "outside";
 
 export interface Link {
   url: string;

@@ -12,6 +12,8 @@ export interface Fault {
   delay?: number;
   /** A text is sent as a page, anything else as JSON. */
   body?: unknown;
+  /** The connection breaks in the middle of the reply. */
+  cut?: boolean;
   /** How many requests it hits. Without it, all until it is switched off. */
   times?: number;
 }
@@ -19,7 +21,8 @@ export interface Fault {
 /** A route has one fault at most. One that changes nothing switches the earlier one off. */
 export function setFault(browser: Browser, fault: Fault): void {
   browser.faults = browser.faults.filter((other) => other.route !== fault.route);
-  if (fault.status !== undefined || fault.delay !== undefined || fault.body !== undefined) browser.faults.push(fault);
+  const { status, delay, body, cut } = fault;
+  if ([status, delay, body, cut].some((change) => change !== undefined)) browser.faults.push(fault);
 }
 
 function matches({ route }: Fault, method: string, path: string): boolean {
@@ -36,10 +39,28 @@ function takeFault(browser: Browser, method: string, path: string): Fault | unde
   return fault;
 }
 
+async function cutShort(reply: Response): Promise<Response> {
+  const content = new Uint8Array(await reply.arrayBuffer());
+  const half = new ReadableStream<Uint8Array>({
+    start: (controller) => controller.enqueue(content.subarray(0, content.length / 2)),
+    async pull(controller) {
+      // Time for the first half to leave. Without it, the server turns the whole reply into an error.
+      await wait(50);
+      controller.error("The sandbox was told to break the connection.");
+    },
+  });
+  return new Response(half, reply);
+}
+
 export const playFault: MiddlewareHandler<Env> = async (c, next) => {
   const fault = takeFault(c.var.browser, c.req.method, c.req.path);
   if (!fault) return next();
   if (fault.delay) await wait(fault.delay);
+  if (fault.cut) {
+    await next();
+    c.res = await cutShort(c.res);
+    return;
+  }
   if (fault.status === undefined && fault.body === undefined) return next();
   // These have no body.
   if (fault.status === 204 || fault.status === 304) return c.body(null, fault.status);

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CacheImage } from "./CacheImage";
 import { Bar } from "./inner/Bar";
 import { CardFrame } from "./inner/CardFrame";
-import { cardLook } from "./inner/cardLook";
+import { cardLook, isFilled } from "./inner/cardLook";
 import { SeeAll } from "./inner/SeeAll";
 import { VimoIcon } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -40,7 +40,6 @@ const Detail = ({ text }: { text: string }) => (
 );
 
 const Article = memo(function Article({ title, description, src, category, readTime }: ArticleContent) {
-  const hasReadTime = readTime !== undefined && readTime !== "";
   return (
     <>
       <VimoText name="Title_L/ComplexContent/Left/MineShaft" maxFontSizeMultiplier={FONT_CAP} numberOfLines={2}>
@@ -48,7 +47,7 @@ const Article = memo(function Article({ title, description, src, category, readT
       </VimoText>
       <View style={styles.details}>
         <View style={styles.shrinking}>{category ? <Detail text={category} /> : null}</View>
-        {hasReadTime && (
+        {isFilled(readTime) && (
           <>
             <Detail text={SEPARATOR} />
             <VimoIcon iconKey="functional/clock" color={VimoTheme.Palette.grey[500]} style={styles.clock} />

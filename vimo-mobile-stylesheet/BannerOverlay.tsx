@@ -17,8 +17,15 @@ export interface BannerOverlayProps {
 
 /** The strip over a banner that says what it is about. Each text has its bars until it's there. */
 export const BannerOverlay = memo(function BannerOverlay({ title, subtitle, onPress, style }: BannerOverlayProps) {
+  const isLoading = !title && !subtitle;
   return (
-    <PlainTouchable testID={`${VimoTestId.BUTTON_GOTO}-banner`} onPress={onPress} style={[styles.strip, style]}>
+    <PlainTouchable
+      testID={`${VimoTestId.BUTTON_GOTO}-banner`}
+      aria-hidden={isLoading}
+      focusable={!isLoading}
+      onPress={onPress}
+      style={[styles.strip, style]}
+    >
       {title ? (
         <CappedText name="Remarks_Error/Loose/Left/White" wrapperStyle={VimoSpace.mb4}>
           {title}

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
+import { spoken } from "./inner/spoken";
 import { styles as palette } from "./styles";
 import { VimoIcon } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -20,7 +21,13 @@ export const LanguageButton = memo(function LanguageButton(props: LanguageButton
   const color = theme === "light" ? palette.colors.white : palette.colors.primary[300];
   return (
     <View style={style}>
-      <PlainTouchable testID={VimoTestId.BUTTON_LANGUAGE} onPress={onPress} style={styles.button}>
+      <PlainTouchable
+        testID={VimoTestId.BUTTON_LANGUAGE}
+        aria-label={spoken("UI_SPOKEN_LANGUAGE", currentLanguage)}
+        hitSlop={10}
+        onPress={onPress}
+        style={styles.button}
+      >
         <CappedText name="BodyTextL/short-paragraph-15em/Left/Indigo" fontColor={color}>
           {currentLanguage}
         </CappedText>

@@ -4,6 +4,7 @@ import { CacheImage } from "./CacheImage";
 import { Bar } from "./inner/Bar";
 import { besidePicture } from "./inner/besidePicture";
 import { CardFrame } from "./inner/CardFrame";
+import { lineLimit } from "./inner/lineLimit";
 import { OfferRemark } from "./inner/OfferRemark";
 import type { OfferContent } from "./PromoCard";
 import { VimoTestId } from "./VimoTestId";
@@ -55,12 +56,12 @@ function contentOf(props: PromoCardCompactProps): Places {
   const date = [dateTime, language].filter(Boolean).join(" | ");
   return {
     title: (
-      <VimoText name="Remarks-L/Left/MineShaft" numberOfLines={2}>
+      <VimoText name="Remarks-L/Left/MineShaft" numberOfLines={lineLimit(2)}>
         {title}
       </VimoText>
     ),
     description: description ? (
-      <VimoText name="Title_S/ComplexContent/Left/MineShaft" numberOfLines={3}>
+      <VimoText name="Title_S/ComplexContent/Left/MineShaft" numberOfLines={lineLimit(3)}>
         {description}
       </VimoText>
     ) : null,

@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { port } from "./app/port";
+import { lineLimit } from "./inner/lineLimit";
 import { PlainTouchable } from "./inner/PlainTouchable";
+import { spoken } from "./inner/spoken";
 import { styles as palette } from "./styles";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -27,13 +28,13 @@ export const ReminderMessage = memo(function ReminderMessage(props: ReminderMess
         onPress={msgOnPress}
         style={styles.message}
       >
-        <VimoText name="Title_L/LooseContent/Left/MineShaft" numberOfLines={2}>
+        <VimoText name="Title_L/LooseContent/Left/MineShaft" numberOfLines={lineLimit(2)}>
           {message}
         </VimoText>
       </PlainTouchable>
       <PlainTouchable
         testID={`${VimoTestId.BUTTON_REMINDER}-message-dismiss-${id}`}
-        aria-label={port.t("UI_SPOKEN_CLOSE")}
+        aria-label={spoken("UI_SPOKEN_DISMISS", message)}
         hitSlop={12}
         onPress={msgDismissOnPress}
         style={styles.dismiss}

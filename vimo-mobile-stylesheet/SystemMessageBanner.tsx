@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { port } from "./app/port";
 import { PlainTouchable } from "./inner/PlainTouchable";
+import { spoken } from "./inner/spoken";
 import { styles as palette } from "./styles";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -28,7 +28,7 @@ export const SystemMessageBanner = memo(function SystemMessageBanner(props: Syst
       </View>
       <PlainTouchable
         testID={VimoTestId.BUTTON_DISMISS}
-        aria-label={port.t("UI_SPOKEN_CLOSE")}
+        aria-label={spoken("UI_SPOKEN_CLOSE")}
         onPress={dismissOnPress}
         hitSlop={14}
         style={styles.close}

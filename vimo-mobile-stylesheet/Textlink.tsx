@@ -22,6 +22,7 @@ export const Textlink = memo(function Textlink(props: TextlinkProps) {
   return (
     <PlainTouchable
       testID={`${VimoTestId.BUTTON_GOTO}-textlink-${title}`}
+      hitSlop={10}
       onPress={onPress}
       style={[styles.link, style]}
     >

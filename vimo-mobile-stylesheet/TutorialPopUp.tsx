@@ -62,7 +62,8 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
     <View style={[styles.card, style]} onLayout={measure}>
       <SnapList ref={list} horizontal isPaged pitch={slideWidth} onRest={show}>
         {slides.map((slide, index) => (
-          <Slide key={slide.cardId ?? index} {...slide} slideWidth={slideWidth} />
+          // biome-ignore lint/suspicious/noArrayIndexKey: the slides of one card share its id, and keep their order
+          <Slide key={index} {...slide} slideWidth={slideWidth} />
         ))}
       </SnapList>
       <CarouselIndicator horizontal theme="dark" total={slides.length} currentIndex={currentIndex} />
@@ -71,7 +72,12 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
         pointerEvents={isLast ? "auto" : "none"}
         aria-hidden={!isLast}
       >
-        <Textlink title={btnTitle} rightIconKey="functional/arrow-stroke-right" onPress={onPress ?? onDismiss} />
+        <Textlink
+          title={btnTitle}
+          rightIconKey="functional/arrow-stroke-right"
+          // A keyboard reaches it before it shows.
+          onPress={isLast ? (onPress ?? onDismiss) : undefined}
+        />
       </View>
     </View>
   );

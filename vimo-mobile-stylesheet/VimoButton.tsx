@@ -43,6 +43,7 @@ export function VimoButton({
   return (
     <PlainTouchable
       {...rest}
+      hitSlop={5}
       onPressIn={() => setState("active")}
       onPressOut={() => setState("default")}
       style={[

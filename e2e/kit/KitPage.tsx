@@ -15,6 +15,7 @@ import { setPageLanguage } from "@/platform/fonts";
 import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { setStatusBar } from "@/platform/statusBar";
+import "@/framework/spokenTexts";
 import "@/src/modules/main/texts";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -4,6 +4,7 @@ import { homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framew
 import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { configReducer, definition, NOTICE_ID } from "./definition";
+import { sampleLock } from "./lock";
 import { aloneScreen } from "./screens/Alone";
 import { claimScreen } from "./screens/Claim";
 import { coverScreen } from "./screens/Cover";
@@ -28,6 +29,7 @@ const screens = [
 
 export function init(): void {
   reducerRegistry.register(definition.moduleName, "config", configReducer);
+  reducerRegistry.register("system", "lock", sampleLock);
   for (const screen of screens) screenRegistry.register(withTimeout(screen));
   registerCustomOverlayWithRedux(NOTICE_ID, Notice);
   // The idle lock closes the pop-ups that it knows.

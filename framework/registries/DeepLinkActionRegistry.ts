@@ -1,9 +1,11 @@
 // Who answers an app link. The key is the link's host followed by its path: "vimo-eb/claimsubmit".
+import type { Origin } from "@/platform/links";
 import { deepLinkParse } from "../deepLinkParse";
 import type { Action } from "../state";
 import { NamespacedTable } from "./NamespacedTable";
 
-export type DeepLinkHandler = (componentId: string, url: string) => Action;
+/** Without an origin, the link counts as one from outside. */
+export type DeepLinkHandler = (componentId: string, url: string, origin?: Origin) => Action;
 
 export class DeepLinkActionRegistry {
   private table = new NamespacedTable<DeepLinkHandler>();

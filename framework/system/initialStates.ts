@@ -14,6 +14,7 @@ export const SystemInitialState: SystemState = {
   foregroundTime: null,
   backgroundTime: null,
   deepLink: null,
+  deepLinkOrigin: null,
   avators: null,
   error: null,
   systemStatusError: null,

@@ -1,5 +1,6 @@
 // Creators of app-wide actions that the system's state takes. Their types stand in actionTypes.ts.
 import { createAction } from "@reduxjs/toolkit";
+import type { Origin } from "@/platform/links";
 import * as types from "../actionTypes";
 import type { DeviceInfo, PreLoginConfig, UserConfig } from "./types";
 
@@ -10,7 +11,7 @@ export const fetchSupportInfoSuccess = createAction<Record<string, unknown>>(typ
 export const startAppFailure = createAction<unknown>(types.START_APP_FAILURE);
 export const storeBuildInfo = createAction<Partial<DeviceInfo>>(types.STORE_BUILD_INFO);
 
-export const setDeeplink = createAction<{ url: string | null }>(types.SET_DEEPLINK);
+export const setDeeplink = createAction<{ url: string | null; origin?: Origin }>(types.SET_DEEPLINK);
 
 /** What the waiting room gave. Some senders call it `queueItToken`. */
 interface QueuePass {

@@ -123,7 +123,9 @@ export const systemReducer = createReducer(SystemInitialState, (builder) => {
 
     // Links and the waiting room
     .addCase(app.setDeeplink, (state, { payload }) => {
-      if (isFilled(payload)) state.deepLink = payload.url ?? null;
+      if (!isFilled(payload)) return;
+      state.deepLink = payload.url ?? null;
+      state.deepLinkOrigin = payload.origin ?? null;
     })
     .addCase(CLEAR_DEEPLINK, (state) => {
       state.deepLink = null;

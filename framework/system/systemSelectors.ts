@@ -1,4 +1,5 @@
 // The app's run-time state. A default stands for a missing field only: a field that holds null gives null.
+import type { Origin } from "@/platform/links";
 import { emptyList, emptyRecord } from "../empty";
 import type { RootState } from "../state";
 import type { PreLoginConfig, SystemState, TabScreens, UserConfig } from "./types";
@@ -35,6 +36,9 @@ export const getIsEnteringHomeFeature = read("isEnteringHomeFeature", false);
 
 // Links and the waiting room
 export const getDeepLink = read("deepLink", null);
+/** Only of the link that waits. */
+export const getDeepLinkOrigin = (state: RootState, url: string): Origin | undefined =>
+  (getDeepLink(state) === url && state.system?.system?.deepLinkOrigin) || undefined;
 export const getDestination = read("destination", null);
 export const getInitialPreloginBannerUid = read("initialPreloginBannerUid", null);
 export const getIsLoadingQueueIt = read("isLoadingQueueIt", false);

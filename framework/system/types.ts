@@ -1,5 +1,6 @@
 // What the system keeps in the state: configurations from the server, what the phone reported, and where
 // the customer is.
+import type { Origin } from "@/platform/links";
 import type { FeatureConfig } from "../state";
 
 // ---- configurations ----
@@ -35,7 +36,7 @@ export interface MaintenanceText {
   title?: string;
   content?: string;
   /** Contacts by label. */
-  cs?: Record<string, { text?: string; deeplink?: string }>;
+  cs?: Record<string, { text?: string; deeplink?: string }> | null;
 }
 
 export interface SystemStatus {
@@ -204,6 +205,7 @@ export interface SystemState {
   foregroundTime: number | null;
   backgroundTime: number | null;
   deepLink: string | null;
+  deepLinkOrigin: Origin | null;
   avators: Avators | null;
   error: object | null;
   systemStatusError: Failure | null;

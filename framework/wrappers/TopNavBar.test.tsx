@@ -55,7 +55,7 @@ test("back leaves the screen and is reported, until the screen takes the presses
   expect(screen.getByRole("heading").textContent).toBe("Claims");
   expect(screen.getByText("here")).toBeTruthy();
 
-  fireEvent.click(screen.getByLabelText("backBtn"));
+  fireEvent.click(screen.getByRole("button", { name: "Back" }));
   await new Promise((resolve) => setTimeout(resolve));
   expect(commands).toEqual(["setRoot", "pop"]);
   expect(tagClick).toHaveBeenCalledWith("backBtn");

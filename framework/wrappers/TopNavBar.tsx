@@ -8,6 +8,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { tagPress } from "@/vimo-mobile-stylesheet/app/tagPress";
+import { t } from "../texts";
 import {
   initialTopBar,
   mergeTopBar,
@@ -17,6 +18,7 @@ import {
   type TopBarState,
 } from "./topBarOptions";
 import { isTopNavShadowDisabled } from "./topNavShadow";
+import "../spokenTexts";
 
 interface Props {
   componentId: string;
@@ -107,13 +109,17 @@ interface ButtonProps {
   onPress: BarProps["onPress"];
 }
 
+/** An icon without a text that isn't the way back is a cross. */
+const spokenLabel = ({ id, text }: TopBarButton) => text || t(id === "backBtn" ? "UI_SPOKEN_BACK" : "UI_SPOKEN_CLOSE");
+
 function IconButton({ button, style, onPress }: ButtonProps & { style: object }) {
   if (!button?.icon) return null;
   const { component: Icon, config } = button.icon;
   return (
     <JovTouchableOpacity
       accessible
-      accessibilityLabel={button.id}
+      testID={button.id}
+      accessibilityLabel={spokenLabel(button)}
       debounceDisabled
       gaEnabled
       gaText={button.text}

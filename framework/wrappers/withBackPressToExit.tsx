@@ -59,13 +59,14 @@ export const withBackPressToExit = createWrapper("withBackPressToExit", (Screen)
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  bottom: { position: "absolute", right: 16, bottom: 16, left: 16, alignItems: "center" },
+  // Clear of the chat button, which reaches up over the tab bar's edge.
+  bottom: { position: "absolute", right: 16, bottom: 48, left: 16, alignItems: "center" },
   prompt: {
     overflow: "hidden",
     paddingHorizontal: 20,
     paddingVertical: 10,
     borderRadius: 20,
-    backgroundColor: "rgba(0, 0, 0, 0.7)",
+    backgroundColor: "rgba(0, 0, 0, 0.85)",
     color: "$white",
     textAlign: "center",
   },

@@ -104,6 +104,25 @@ test("the back key pops, then closes the modal, and leaves the first screen alon
   expect(news().filter((line) => line.startsWith("+"))).toEqual(["+ M", "+ A"]);
 });
 
+test("the back key leaves no screen behind an overlay that takes all touches", async () => {
+  host();
+  await act(() => setRoot({ stack: { children: [page("A")] } }));
+  await act(() => push(id("A"), page("A2")));
+  const show = (interceptTouchOutside: boolean) =>
+    act(async () => navigation.showOverlay("O", { ...page("O"), options: { overlay: { interceptTouchOutside } } }));
+  const press = () => act(() => Promise.all([navigation.goBack(), nextTurn()]));
+
+  await show(true);
+  news();
+  await press();
+  expect(news()).toEqual([]);
+  await show(false);
+  news();
+  await press();
+  expect(news()).toContain("+ A");
+  await act(async () => navigation.dismissOverlay("O"));
+});
+
 test("a launch waits for its first listener, and a later one begins without the old screens", async () => {
   const { queryByText } = host();
   const launched = jest.fn();

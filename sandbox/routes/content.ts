@@ -1,8 +1,9 @@
-// The content service: documents by search, their pictures and pages, and the web font of configured texts.
+// The content service: documents by search, their pictures, animations and pages, and the web font of configured texts.
 import { readFileSync } from "node:fs";
 import type { Hono } from "hono";
 import { html } from "hono/html";
 import type { Env } from "../browsers";
+import { animations } from "../data/animations";
 import { type ContentDocument, contentDocuments } from "../data/content";
 import { drawScene, hasScene } from "../data/scenes";
 
@@ -44,15 +45,24 @@ export function contentRoutes(app: Hono<Env>): void {
   });
 
   app.get("/content/pictures/:file", async (c) => {
-    const [, name = "", shape = ""] = /^(\w+)-(\w+)\.jpg$/.exec(c.req.param("file")) ?? [];
+    const [, name = "", shape = "", type] = /^(\w+)-(\w+)\.(jpg|png)$/.exec(c.req.param("file")) ?? [];
     const size = SHAPES[shape];
     if (!size || !hasScene(name)) return c.notFound();
     // Loaded with the first picture, so that the server starts at once.
     const { default: sharp } = await import("sharp");
-    const picture = await sharp(Buffer.from(drawScene(name, ...size)))
-      .jpeg({ quality: 86 })
-      .toBuffer();
-    return c.body(new Uint8Array(picture), 200, { "content-type": "image/jpeg", "cache-control": "max-age=3600" });
+    const scene = sharp(Buffer.from(drawScene(name, ...size)));
+    const format = type === "png" ? "png" : "jpeg";
+    const picture = await scene.toFormat(format, { quality: 86 }).toBuffer();
+    return c.body(new Uint8Array(picture), 200, {
+      "content-type": `image/${format}`,
+      "cache-control": "max-age=3600",
+      "access-control-allow-origin": "*",
+    });
+  });
+
+  app.get("/content/animations/:file", (c) => {
+    const animation = animations.get(c.req.param("file").replace(/\.json$/, ""));
+    return animation ? c.json(animation, 200, { "access-control-allow-origin": "*" }) : c.notFound();
   });
 
   /** The page that a banner or a quick link leads to. */

@@ -1,9 +1,9 @@
 // How tests, and people who try the app, play the back end.
 //
-//   POST /sandbox/faults {route, status?, delay?, body?, times?}   breaks a route; {route} alone mends it
-//   GET  /sandbox/faults                                           what is broken now
-//   GET  /sandbox/requests                                         what arrived from this browser, oldest first
-//   POST /sandbox/reset                                            everything of this browser back to the start
+//   POST /sandbox/faults {route, status?, delay?, body?, cut?, times?}   breaks a route; {route} alone mends it
+//   GET  /sandbox/faults                                                 what is broken now
+//   GET  /sandbox/requests                                               what arrived from this browser, oldest first
+//   POST /sandbox/reset                                                  everything of this browser back to the start
 import type { Hono } from "hono";
 import { type Env, resetBrowser } from "../browsers";
 import { type Fault, setFault } from "../faults";

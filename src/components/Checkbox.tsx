@@ -3,17 +3,20 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { IconsSelector } from "./IconsSelector";
 
 export interface CheckboxProps {
+  /** What is ticked, for screen readers. The text that shows it stands beside the box. */
+  label: string;
   isChecked?: boolean;
   /** Gets the value that the box should take. It changes when that comes back as `isChecked`. */
   onChange?: (isChecked: boolean) => void;
 }
 
-export function Checkbox({ isChecked = false, onChange }: CheckboxProps) {
+export function Checkbox({ label, isChecked = false, onChange }: CheckboxProps) {
   return (
     <Pressable
-      accessibilityRole="checkbox"
+      role="checkbox"
       aria-checked={isChecked}
-      hitSlop={12}
+      aria-label={label}
+      hitSlop={13}
       onPress={() => onChange?.(!isChecked)}
       style={[styles.box, isChecked && styles.checked]}
     >

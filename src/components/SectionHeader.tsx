@@ -52,7 +52,7 @@ html, body {
 </html>`;
 }
 
-export function SectionHeader({ title, titleStyle = [], more = "", moreStyle, onPressMore }: SectionHeaderProps) {
+export function SectionHeader({ title, titleStyle = [], more, moreStyle, onPressMore }: SectionHeaderProps) {
   const zoom = Math.min(fontScale(), maxFontSizeMultiplier);
   const style: Required<TitleStyle> = Object.assign({}, defaultTitle, ...titleStyle);
   return (
@@ -60,9 +60,11 @@ export function SectionHeader({ title, titleStyle = [], more = "", moreStyle, on
       <View style={[styles.title, { minHeight: 24 * zoom }]}>
         <HtmlView html={page(title, style)} textZoom={100 * zoom} />
       </View>
-      <JovTouchableOpacity disabled={!more} gaEnabled gaText={more} onPress={onPressMore} style={styles.more}>
-        <JovText style={[styles.link, moreStyle]}>{more}</JovText>
-      </JovTouchableOpacity>
+      {more ? (
+        <JovTouchableOpacity gaEnabled gaText={more} onPress={onPressMore} style={styles.more}>
+          <JovText style={[styles.link, moreStyle]}>{more}</JovText>
+        </JovTouchableOpacity>
+      ) : null}
     </View>
   );
 }

@@ -9,10 +9,10 @@ import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedR
 
 const features: [name: string, entry: FeatureEntry][] = [
   ["system", { load: () => require("./main"), registerPersistedReducer: registerSystem }],
+  ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
   ["app-start-failure", { load: () => require("./app-start-failure") }],
   ["vimo-webview", { load: () => require("./vimo-webview") }],
   ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
-  ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   ["live-chat-button", { load: () => require("./live-chat-button") }],

@@ -22,14 +22,15 @@ export function mergeTextStyle(style: StyleProp<TextStyle>): TextStyle {
   return { ...rest, ...styles.bold };
 }
 
-export function JovText({ style, onPress, gaEnabled, gaText, ...rest }: JovTextProps) {
+export function JovText(props: JovTextProps) {
+  const { style, onPress, gaEnabled, gaText, maxFontSizeMultiplier: cap = maxFontSizeMultiplier, ...rest } = props;
   const press = (event: GestureResponderEvent) => {
     tagPress({ gaEnabled, gaText });
     onPress?.(event);
   };
   return (
     <ScaledText
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      maxFontSizeMultiplier={cap}
       accessibilityRole={onPress && "link"}
       {...rest}
       style={mergeTextStyle(style)}

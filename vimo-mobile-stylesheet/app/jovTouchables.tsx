@@ -49,12 +49,13 @@ const useRole = () => (useContext(InsideTouchable) ? undefined : "button");
 export type JovTouchableOpacityProps = TouchableOpacityProps & Extras & { debounceDisabled?: boolean };
 
 export function JovTouchableOpacity(props: JovTouchableOpacityProps) {
-  const { onPress, gaEnabled, gaText, debounceDisabled, children, ...rest } = props;
+  const { onPress, gaEnabled, gaText, debounceDisabled, ...rest } = props;
   const press = useGuardedPress({ onPress, gaEnabled, gaText, debounceDisabled });
+  const role = useRole();
   return (
-    <TouchableOpacity accessibilityRole={useRole()} {...rest} onPress={press}>
-      <InsideTouchable value={true}>{children}</InsideTouchable>
-    </TouchableOpacity>
+    <InsideTouchable value={true}>
+      <TouchableOpacity accessibilityRole={role} {...rest} onPress={press} />
+    </InsideTouchable>
   );
 }
 
@@ -64,11 +65,13 @@ export function JovTouchableWithoutFeedback(props: TouchableWithoutFeedbackProps
 }
 
 export function JovTouchableHighlight(props: TouchableHighlightProps & Extras) {
-  const { onPress, gaEnabled, gaText, children, ...rest } = props;
+  const { onPress, gaEnabled, gaText, ...rest } = props;
   const press = useGuardedPress({ onPress, gaEnabled, gaText });
+  const role = useRole();
   return (
-    <TouchableHighlight accessibilityRole={useRole()} {...rest} onPress={press}>
-      <InsideTouchable value={true}>{children}</InsideTouchable>
-    </TouchableHighlight>
+    // Not around the child: the toolkit dims that one itself.
+    <InsideTouchable value={true}>
+      <TouchableHighlight accessibilityRole={role} {...rest} onPress={press} />
+    </InsideTouchable>
   );
 }

@@ -1,6 +1,8 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
+import { windowSize } from "@/platform/os";
 import { MultimediaFrame } from "../MultimediaFrame";
 import { VimoText } from "../VimoText";
+import { lineLimit } from "./lineLimit";
 
 export interface TutorialSlide {
   title?: string;
@@ -14,28 +16,35 @@ export interface TutorialSlide {
 }
 
 const DEFAULT_SIZE = 327;
+/** What a pop-up leaves free above and below, with its dots and its button. */
+const ROOM = 160;
 
 export function Slide({ title, description, img, slideWidth }: TutorialSlide & { slideWidth: number }) {
   const uri = img?.source?.uri;
   const ratio = (img?.height || DEFAULT_SIZE) / (img?.width || DEFAULT_SIZE);
   return (
-    <View style={styles.slide}>
+    // With large letters a slide can be higher than a small phone.
+    <ScrollView style={{ maxHeight: windowSize().height - ROOM }} contentContainerStyle={styles.slide}>
       {title ? (
-        <VimoText name="SmallModuleTitle/ComplexContent/Center/MineShaft" numberOfLines={2} wrapperStyle={styles.title}>
+        <VimoText
+          name="SmallModuleTitle/ComplexContent/Center/MineShaft"
+          numberOfLines={lineLimit(2)}
+          wrapperStyle={styles.title}
+        >
           {title}
         </VimoText>
       ) : null}
       {description ? (
         <VimoText
           name="BodyTextS/short-paragraph-15em/Center/MineShaft"
-          numberOfLines={4}
+          numberOfLines={lineLimit(4)}
           wrapperStyle={styles.description}
         >
           {description}
         </VimoText>
       ) : null}
       {uri ? <MultimediaFrame uri={uri} width={slideWidth} height={ratio * slideWidth} loop autoPlay /> : null}
-    </View>
+    </ScrollView>
   );
 }
 

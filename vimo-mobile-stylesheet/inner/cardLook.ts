@@ -1,7 +1,7 @@
 /** What a content card draws: its content, a link to all of them, or bars while it has nothing yet. */
 export type CardLook = "full" | "seeAll" | "skeleton";
 
-const isFilled = (value: unknown) => value !== undefined && value !== null && value !== "";
+export const isFilled = (value: unknown) => value !== undefined && value !== null && value !== "";
 
 /** The carousels' last item has a title and nothing else, their placeholders have nothing at all. */
 export function cardLook(title: string | undefined, details: readonly unknown[]): CardLook {

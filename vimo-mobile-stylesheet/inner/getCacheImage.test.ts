@@ -43,6 +43,7 @@ const cutTransfer = () =>
 
 test.each([
   ["an error page", () => new Response("<html>", { status: 404 })],
+  ["the page of a hotel's network", () => new Response("<html>", { headers: { "content-type": "text/html" } })],
   ["half a picture", () => new Response(cutTransfer())],
   [
     "no network",

@@ -36,10 +36,17 @@ export const clearCachedImages = (): Promise<void> =>
     await removeEntry(RECORD);
   }).catch(() => {});
 
+/** Networks that want a sign-in first answer any address with a page of theirs. */
+const isPage = (headers: Record<string, string>) => headers["content-type"]?.includes("html");
+
 async function load(url: string, location: string): Promise<string | null> {
   if (await exists(location)) return location;
-  const { path } = await download(url, { to: location });
+  const { path, headers } = await download(url, { to: location });
   if (!path) return null;
+  if (isPage(headers)) {
+    await remove(location);
+    return null;
+  }
   // The picture is there and shows, listed or not.
   await addToRecord(location).catch(() => {});
   return location;

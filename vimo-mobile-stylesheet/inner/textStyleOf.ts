@@ -34,16 +34,28 @@ const textColors: readonly (readonly [string, string])[] = [
   ["/Sienna", "#f07662"],
 ];
 
-function decode(name: string): TextStyle {
+function getFontSize(name: string): TextStyle {
   const [, fontSize, fontFamily] = fonts.find(([pattern]) => pattern.test(name)) ?? [];
-  const textAlign = /\/Cent(er|re)\//.test(name) ? "center" : name.includes("/Right/") ? "right" : undefined;
+  return fontSize ? { fontSize, fontFamily } : {};
+}
+
+const getLineHeight = (name: string, fontSize = 12): TextStyle => ({
+  lineHeight: fontSize * (/15em\/|\/Loose/.test(name) ? 1.5 : 1.2),
+});
+
+function getTextAlign(name: string): TextStyle {
+  if (/\/Cent(er|re)\//.test(name)) return { textAlign: "center" };
+  return name.includes("/Right/") ? { textAlign: "right" } : {};
+}
+
+function getTextColor(name: string): TextStyle {
   const color = textColors.find(([word]) => name.includes(word))?.[1];
-  return {
-    ...(fontSize && { fontSize, fontFamily }),
-    lineHeight: (fontSize ?? 12) * (/15em\/|\/Loose/.test(name) ? 1.5 : 1.2),
-    ...(textAlign && { textAlign }),
-    ...(color && { color }),
-  };
+  return color ? { color } : {};
+}
+
+function decode(name: string): TextStyle {
+  const font = getFontSize(name);
+  return { ...font, ...getLineHeight(name, font.fontSize), ...getTextAlign(name), ...getTextColor(name) };
 }
 
 const decoded = new Map<string, TextStyle>();

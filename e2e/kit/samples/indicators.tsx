@@ -65,5 +65,14 @@ export const samples: Samples = {
     "a picture": () => (
       <MultimediaFrame uri={`${window.location.origin}/content/pictures/morning-wide.jpg`} width={200} height={120} />
     ),
+    "an animation": () => (
+      <MultimediaFrame
+        uri={`${window.location.origin}/content/animations/sunrise.json`}
+        width={120}
+        height={120}
+        loop
+        autoPlay
+      />
+    ),
   },
 };

@@ -10,12 +10,11 @@ import { pressed, type Samples, text } from "../sample";
 
 function Terms({ isAgreed }: { isAgreed: boolean }) {
   const [isChecked, setChecked] = useState(isAgreed);
+  const term = text("I have read the terms and agree to them.", "本人已閱讀並同意有關條款。");
   return (
     <View style={{ flexDirection: "row" }}>
-      <Checkbox isChecked={isChecked} onChange={setChecked} />
-      <JovText style={{ flex: 1, fontSize: 14, lineHeight: 21 }}>
-        {text("I have read the terms and agree to them.", "本人已閱讀並同意有關條款。")}
-      </JovText>
+      <Checkbox label={term} isChecked={isChecked} onChange={setChecked} />
+      <JovText style={{ flex: 1, fontSize: 14, lineHeight: 21 }}>{term}</JovText>
     </View>
   );
 }

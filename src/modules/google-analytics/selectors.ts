@@ -7,6 +7,8 @@ const config = (state: RootState): AnalyticsConfig => state["google-analytics"]?
 
 export const getAppId = (state: RootState): string => config(state).appId ?? "";
 export const getFirebaseAppId = (state: RootState): string => config(state).firebaseAppId ?? "";
+/** What the insurer's other services call it. */
+export const getClientId = getFirebaseAppId;
 export const getFirebaseInstallationToken = (state: RootState): string => config(state).firebaseFcmToken ?? "";
 export const getPreviousScreen = (state: RootState) => config(state).gaPreviousScreen ?? emptyRecord;
 export const getScreenNameMapping = (state: RootState): ScreenNameMapping =>

@@ -7,7 +7,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { storeBuildInfo } from "@/framework/system/stateActions";
 import { calls, simulate } from "@/platform/simulator";
-import { stopDrain } from "../main-log/drain";
+import { stopDrain } from "@/src/modules/main-log/drain";
 import { moduleList } from "../moduleList";
 import { AppInsightsClient } from "./AppInsightsClient";
 import { appenderLogQueue } from "./LogQueue";

@@ -3,7 +3,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { calls } from "@/platform/simulator";
-import { registerPersistedReducer } from "../vimo-login/persistedReducer";
+import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
 import { registerDebugCommands } from "./debugCommands";
 
 beforeEach(() => {

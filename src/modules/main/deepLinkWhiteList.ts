@@ -2,6 +2,9 @@
 // come from content, campaigns and other apps.
 import { buildSetting } from "@/platform/buildSettings";
 
+/** Such a target leads to what stands behind the scheme, whatever it begins with. */
+const HAS_SCHEME = /^[^?#]*:\/\//;
+
 type Rule = (target: string) => boolean;
 
 const beginsWith =
@@ -29,7 +32,8 @@ const campaigns = new Map<string, Rule>([
 
 export function deepLinkWhiteListValidate(target: string, queue: string, mode: string): boolean {
   if (!target) return false;
-  if (queue === "campaign") return campaigns.get(mode)?.(target) ?? false;
   if (queue === "service") return mode === "passcode";
+  if (HAS_SCHEME.test(target)) return false;
+  if (queue === "campaign") return campaigns.get(mode)?.(target) ?? false;
   return beginsWith("vimo-webview", "cms-webview")(target);
 }

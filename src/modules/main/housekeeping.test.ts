@@ -6,7 +6,7 @@ import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
 import { clearCache } from "@/platform/content";
 import type { Reply } from "@/platform/http";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
-import { changeLocale } from "../vimo-profile/actions/profileActions";
+import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { fetchSupportInfoRequest } from "./actions/requests";
 import { launch, prepare, untilSent } from "./testApp";
 

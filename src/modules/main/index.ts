@@ -1,6 +1,5 @@
 import "./allTexts";
 import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import {
   actionRegistry,
   deepLinkActionRegistry,
@@ -16,7 +15,7 @@ import { DefaultScreen } from "@/framework/wrappers/DefaultScreen";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { withAppUpdate } from "./components/withAppUpdate";
 import { withSystemConfig } from "./components/withSystemConfig";
-import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
+import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID, SYSTEM_MESSAGE_ID } from "./definition";
 import { namedOperations } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
@@ -25,6 +24,7 @@ import {
   campaignWebview,
   RequestBioAuthPermissionScreen,
   RequestNotiPermissionScreen,
+  screenNotFound,
   supportScreen,
 } from "./screens/lateScreens";
 import { passcodeScreen } from "./screens/passcodeScreen";
@@ -35,9 +35,7 @@ export { appendServerConfig } from "./definition";
 const { moduleName } = definition;
 
 const LoadingOverlay = lateComponent(() => require("@/vimo-mobile-stylesheet/LoadingOverlay").LoadingOverlay);
-
-/** Where links end that lead nowhere. */
-const screenNotFound = bindScreenInfo(moduleName, "screenNotFound")(DefaultScreen);
+const SystemMessageOverlay = lateComponent(() => require("./components/SystemMessageOverlay").SystemMessageOverlay);
 
 // Bound once: the module loads again and again, and mounted screens must stay the same components.
 const beforeLogin = withSystemConfig()(withAppUpdate({ isWrappedBySystemConfigHOC: true })(beforeLoginScreen));
@@ -56,6 +54,7 @@ const screens = [
 export function init(): void {
   for (const screen of screens) screenRegistry.register(screen);
 
+  registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, SystemMessageOverlay);
   registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, LoadingOverlay);
 
   reducerRegistry.register(moduleName, "config", configReducer);

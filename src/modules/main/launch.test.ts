@@ -7,7 +7,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { localAuthPasscodeSuccess } from "../vimo-login/actions/authActions";
+import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { actions, handled, launch, prepare, sent, start, until } from "./testApp";
 
 beforeEach(() => {

@@ -10,11 +10,11 @@ import { SET_INITIAL_PRELOGIN_BANNER_UID } from "@/framework/system/systemAction
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
-import { openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links";
 import { emit, simulate } from "@/platform/simulator";
 import { AppRoot } from "@/src/AppRoot";
+import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { moduleList } from "../moduleList";
-import { localAuthPasscodeSuccess } from "../vimo-login/actions/authActions";
 import { answer, configured, json, prepare, sent, start, until, untilSent } from "./testApp";
 import { screen } from "./testScreens";
 
@@ -78,12 +78,15 @@ const ways = {
 };
 type Customer = "a stranger" | "locked out" | "in";
 
-test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, target?: string]>([
+test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, target?: string, origin?: Origin]>([
   ["", "guest", "a stranger", "opened"],
   ["campaign", "guest", "locked out", "opened"],
   ["service", "guest", "in", "refused"],
   ["", "login", "a stranger", "sign-in"],
   ["campaign", "login", "locked out", "opened"],
+  ["campaign", "login", "locked out", "passcode", page, "page"],
+  ["campaign", "login", "locked out", "passcode", page, "outside"],
+  ["campaign", "login", "in", "opened", page, "outside"],
   ["service", "login", "in", "refused"],
   ["campaign", "passcode", "a stranger", "sign-in"],
   ["service", "passcode", "a stranger", "sign-in", "sample/act"],
@@ -93,17 +96,28 @@ test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, t
   ["campaign", "passcode", "in", "refused", "sample/act"],
   ["campaign", "passcode", "in", "refused", "vimo-webview?url=https://www.jov.example/x"],
   ["", "login", "in", "refused", "sample/act"],
-])("queue %j, mode %j, the customer is %s: %s", async (queue, mode, who, way, target = page) => {
+])("queue %j, mode %j, the customer is %s: %s", async (queue, mode, who, way, target = page, origin = "app") => {
   await open();
   const url = `system/deeplink?${new URLSearchParams({ target, queue, mode })}`;
   await after(() => {
     if (who !== "a stranger") signIn();
-    if (who === "in") store.dispatch({ type: PASSCODE_PASSED });
-    store.dispatch(deepLinkToDeepLink("", url));
+    if (who === "in")
+      for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
+    store.dispatch(deepLinkToDeepLink("", url, origin));
   }, ways[way]);
   const isStored = way === "sign-in" || way === "passcode";
   const destination = { target: expect.stringContaining(SCHEME), queue, mode };
   expect(getDestination(store.getState())).toEqual(isStored ? destination : null);
+});
+
+test("a link from outside is refused that hides another guarded link behind a permitted beginning", async () => {
+  await open();
+  const chosen = `vimo-webview://system/deeplink?${new URLSearchParams({ target: page, mode: "login" })}`;
+  const url = `${SCHEME}system/deeplink?${new URLSearchParams({ target: chosen, mode: "guest" })}`;
+  await after(() => {
+    signIn();
+    emit({ type: "link", url });
+  }, ways.refused);
 });
 
 test("a destination opens once the customer's screens are there", async () => {
@@ -206,5 +220,12 @@ test("a web link names the banner that shows first", async () => {
     () => emit({ type: "dynamicLink", url }),
     () => untilSent(SET_INITIAL_PRELOGIN_BANNER_UID),
   );
+  expect(sent(SET_INITIAL_PRELOGIN_BANNER_UID)[0]?.payload).toBe("walk");
+});
+
+test("so does the link that launched the app", async () => {
+  window.history.replaceState(null, "", `/?link=${encodeURIComponent(`${SCHEME}system/prelogin-banner?uid=walk`)}`);
+  await open();
+  await act(() => untilSent(SET_INITIAL_PRELOGIN_BANNER_UID));
   expect(sent(SET_INITIAL_PRELOGIN_BANNER_UID)[0]?.payload).toBe("walk");
 });

@@ -6,9 +6,11 @@ import type { Action } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { LOAD_USER_CONFIG_FAILURE } from "@/framework/system/appActions";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { setDestination } from "@/framework/system/systemActions";
+import { getDestination } from "@/framework/system/systemSelectors";
 import type { ModuleConfig } from "@/framework/system/types";
 import { I18n } from "@/framework/texts";
-import { localAuthPasscodeSuccess } from "../vimo-login/actions/authActions";
+import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { answer, configured, json, launch, prepare, sent, start, tabs, until, untilSent } from "./testApp";
 import { screen } from "./testScreens";
 
@@ -50,6 +52,17 @@ test.each(asks)("%s shows the customer's screens only after the passcode", async
   store.dispatch(action);
   await soon();
   expect(sent("APP_START_COMPLETED")).toHaveLength(roots);
+});
+
+test("a lock while the screens are built keeps the destination for the next passcode", async () => {
+  const destination = { target: "vivuzizersit://sample/act", queue: "service", mode: "passcode" };
+  store.dispatch(setDestination({ destination }));
+  hold();
+  store.dispatch(localAuthPasscodeSuccess());
+  store.dispatch({ type: LOAD_USER_CONFIG });
+  store.dispatch({ type: PASSCODE_NOT_PASS });
+  await soon();
+  expect(getDestination(store.getState())).toEqual(destination);
 });
 
 test("before the login a new language changes the texts and nothing else", async () => {

@@ -7,7 +7,7 @@ import { cachePreLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
 import { app } from "@/platform/device";
 import { calls } from "@/platform/simulator";
-import { CACHE_PRE_LOGIN } from "../vimo-login/actions/authActions";
+import { CACHE_PRE_LOGIN } from "@/src/modules/vimo-login/actions/authActions";
 import { processDeeplink } from "./actions/requests";
 import { actions, answer, configured, handled, json, launch, prepare, sent, start, tabs, untilSent } from "./testApp";
 import { screen } from "./testScreens";

@@ -30,12 +30,16 @@ test("styles that are no JSON fail, and options that a feature doesn't take aren
 
 /** The customer "A&B". */
 const token = `.${btoa('{"sub":"A&B"}')}.`;
+const filled = "https://a.hk/app?id=A%26B&again=A%26B&other=${other}";
+const empty = "https://a.hk/app?id=&again=&other=${other}";
 
 test.each([
-  [token, "https://a.hk/app?id=A%26B&again=A%26B&other=${other}"],
-  ["no token", "https://a.hk/app?id=&again=&other=${other}"],
-])("with %s the address is %s", (stored, address) => {
-  const state = { persistedReducer: { auth: { token: stored } } } as RootState;
+  ["an open app", true, false, token, filled],
+  ["a locked app", false, false, token, empty],
+  ["a page that the locked app admits", false, true, token, filled],
+  ["nobody signed in", true, true, "no token", empty],
+])("with %s the address tells only what it may", (_when, unlocked, isAdmitted, stored, address) => {
+  const state = { system: { lock: { unlocked } }, persistedReducer: { auth: { token: stored } } } as RootState;
   const template = "https://a.hk/${env}?id=${jovId}&again=${jovId}&other=${other}";
-  expect(fillPageAddress(template, state)).toBe(address);
+  expect(fillPageAddress(template, state, isAdmitted)).toBe(address);
 });

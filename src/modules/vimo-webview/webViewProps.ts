@@ -4,6 +4,7 @@ import type { RootState } from "@/framework/state";
 import { getGuid } from "@/net/auth/tokenClaims";
 import { fillAddress } from "@/net/fillAddress";
 import { parseHeaders } from "@/net/headers";
+import { getCustomersState } from "./selectors";
 
 type Query = Readonly<Record<string, string | readonly string[]>>;
 
@@ -58,7 +59,10 @@ const readers = {
 type Readers = typeof readers;
 export type WebViewOption = keyof Readers;
 /** How a screen with a web page is opened. */
-export type WebViewProps = { [Option in WebViewOption]?: ReturnType<Readers[Option]> };
+export type WebViewProps = { [Option in WebViewOption]?: ReturnType<Readers[Option]> } & {
+  /** The guarded entry has opened it for the signed-in customer, who may use it while the app is locked. */
+  isAdmitted?: boolean;
+};
 
 /** What the web-view links of most features take. */
 export const commonOptions = [
@@ -89,5 +93,9 @@ export function webViewProps(query: Query, options: readonly WebViewOption[]): W
 }
 
 /** The address of a link with the placeholders that the links of all features know. */
-export const fillPageAddress = (address: string | undefined, state: RootState): string | undefined =>
-  address && fillAddress(address, { env: "app", jovId: getGuid(state) });
+export const fillPageAddress = (
+  address: string | undefined,
+  state: RootState,
+  isAdmitted?: boolean,
+): string | undefined =>
+  address && fillAddress(address, { env: "app", jovId: getGuid(getCustomersState(state, isAdmitted)) });

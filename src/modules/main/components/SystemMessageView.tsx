@@ -15,10 +15,10 @@ async function follow(link = ""): Promise<void> {
   if (await canOpenUrl(link)) await openUrl(link);
 }
 
-export function SystemMessageView({ screen, title, content, cs = {} }: SystemMessageViewProps) {
+export function SystemMessageView({ screen, title, content, cs }: SystemMessageViewProps) {
   return (
     <SystemPage screen={screen} title={title} message={content}>
-      {Object.entries(cs).map(([label, { text, deeplink }]) => (
+      {Object.entries(cs ?? {}).map(([label, { text, deeplink }]) => (
         <View key={label} style={styles.contact}>
           <VimoText name="BodyTextS/short-paragraph-15em/Center/MineShaft">{label}</VimoText>
           <JovTouchableOpacity disabled={!deeplink} hitSlop={{ top: 4, bottom: 12 }} onPress={() => follow(deeplink)}>

@@ -42,7 +42,7 @@ const isHidden = (element: Element | null): boolean =>
 const texts = ["Policies", "Back at six", "UPGRADE NOW", "LATER"];
 const visible = () => texts.filter((text) => screen.queryAllByText(text).some((element) => !isHidden(element)));
 
-const down = { status: "MAINTENANCE", en: { title: "Back at six" } };
+const down = { status: "MAINTENANCE", en: { title: "Back at six", cs: null } };
 const advised = { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 };
 const status = (reply: SystemStatusReply) => send(fetchSystemStatusSuccess(reply));
 

@@ -32,7 +32,8 @@ function useWaitingLink({ componentId, processedDeepLink }: Props): void {
       if (!link || link === handedOn || link.startsWith("trackplayer")) return;
       if (getComponentId(store.getState()) !== componentId) return;
       handedOn = link;
-      handOn(link, componentId);
+      // The state learns in steps that a screen has appeared, and links may ask which one it is.
+      queueMicrotask(() => handOn(link, componentId));
     };
     look();
     return store.subscribe(look);

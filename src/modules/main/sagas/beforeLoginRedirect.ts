@@ -16,7 +16,9 @@ import { queueItVimoService } from "./waitingRoom";
 type Payload = ReturnType<typeof Redirect>["payload"];
 
 function* follow({ target, componentId, deeplink = "" }: Payload) {
-  if (target === TARGET_QUICK_LINK_OR_CAMPAIGN) return yield* deeplinkEntry(deepLinkToDeepLink(componentId, deeplink));
+  if (target === TARGET_QUICK_LINK_OR_CAMPAIGN) {
+    return yield* deeplinkEntry(deepLinkToDeepLink(componentId, deeplink, "app"));
+  }
   const { isSuccess } = yield* queueItVimoService();
   if (!isSuccess || !(yield* loadPreLoginModules())) return;
   if (target === TARGET_PASSCODE) yield* goToPasscode();

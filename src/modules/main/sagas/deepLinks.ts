@@ -18,12 +18,13 @@ import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { setDeeplink } from "@/framework/system/stateActions";
 import { getToken } from "@/framework/system/systemConfigSelectors";
-import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
+import type { Origin } from "@/platform/links";
 import { processDeeplink } from "../actions/requests";
 import { logFailure } from "../logFailure";
 import { processState } from "../processState";
 
-export const deeplinkReceived = createAction<{ url: string }>(DEEPLINK_RECEIVED);
+export const deeplinkReceived = createAction<{ url: string; origin: Origin }>(DEEPLINK_RECEIVED);
 
 /** The same link within this time is one tap that was heard twice. */
 const REPEAT_MS = 2000;
@@ -68,8 +69,9 @@ export function* processDeepLinkSaga(url: string, componentId: string) {
   const { host, pathname } = deepLinkParse(url);
   const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
   if (createHandlerAction) {
+    const origin = yield* select(getDeepLinkOrigin, url);
     yield* accept(url);
-    yield* put(createHandlerAction(componentId, url));
+    yield* put(createHandlerAction(componentId, url, origin));
     return;
   }
   const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : undefined;

@@ -5,16 +5,23 @@ import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import type { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { setDestination, setIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/framework/system/systemConfigSelectors";
-import { getPassedPasscode, getQueueItCampaignToken, getQueueItServiceToken } from "@/framework/system/systemSelectors";
+import {
+  getIsUnlocked,
+  getPassedPasscode,
+  getQueueItCampaignToken,
+  getQueueItServiceToken,
+} from "@/framework/system/systemSelectors";
 import type { Destination } from "@/framework/system/types";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
-import { openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
 import { linkQuery } from "../linkQuery";
 import { logFailure } from "../logFailure";
 import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
 import { showUnavailable } from "./unavailable";
 import { queueItCampaign, queueItVimoService } from "./waitingRoom";
+
+type Request = ReturnType<typeof deepLinkToDeepLink>;
 
 function* passQueue(queue: string) {
   if (queue === "service" && !(yield* select(getQueueItServiceToken))) return (yield* queueItVimoService()).isSuccess;
@@ -27,22 +34,25 @@ function* refreshToken() {
   if (refresh) yield* call(refresh);
 }
 
-function* openSignedIn(target: string) {
+function* openSignedIn(target: string, origin: Origin) {
   yield* refreshToken();
-  if (deepLinkActionRegistry.isLinkExists(target)) yield* call(openUrl, target);
+  if (deepLinkActionRegistry.isLinkExists(target)) yield* call(openUrl, target, origin);
   else yield* showUnavailable();
 }
 
-function* lead(destination: Required<Destination>, componentId: string) {
+function* lead(destination: Required<Destination>, { componentId, origin }: Request["payload"]) {
   const { target, mode } = destination;
-  if (mode === "guest") return yield* call(openUrl, target);
+  if (mode === "guest") return yield* call(openUrl, target, origin);
   if (mode !== "login" && mode !== "passcode") return;
 
   if (!(yield* select(getIsLogin))) {
     yield* put(setDestination({ destination }));
     yield* goToLogin(componentId);
-  } else if (mode === "login" || (yield* select(getPassedPasscode))) {
-    yield* openSignedIn(target);
+  } else if (yield* select(mode === "login" ? getIsUnlocked : getPassedPasscode)) {
+    yield* openSignedIn(target, origin);
+  } else if (mode === "login" && origin === "app") {
+    // The insurer has chosen these pages for a locked app. Others can't: whoever holds the phone could send a link.
+    yield* openSignedIn(target, "entry");
   } else {
     yield* put(setDestination({ destination }));
     yield* refreshToken();
@@ -50,19 +60,19 @@ function* lead(destination: Required<Destination>, componentId: string) {
   }
 }
 
-function* enter(url: string, componentId: string) {
-  const read = linkQuery(url);
+function* enter(request: Request["payload"]) {
+  const read = linkQuery(request.url);
   const [target, queue, mode] = [read("target"), read("queue"), read("mode")];
   if (!deepLinkWhiteListValidate(target, queue, mode)) return yield* showUnavailable();
   // The queue's page, and the gate around the screen, have said all there is to say.
   if (!(yield* passQueue(queue)) || !(yield* loadPreLoginModules())) return;
-  yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode }, componentId);
+  yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode }, request);
 }
 
-export function* deeplinkEntry({ payload: { url, componentId } }: ReturnType<typeof deepLinkToDeepLink>) {
+export function* deeplinkEntry({ payload }: Request) {
   yield* put(setIsPerformingDeeplinkToDeeplink(true));
   try {
-    yield* enter(url, componentId);
+    yield* enter(payload);
   } catch (error) {
     logFailure("A guarded link failed", error);
     yield* showUnavailable();

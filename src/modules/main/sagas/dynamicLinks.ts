@@ -28,12 +28,12 @@ function trackCampaign(read: (key: string) => string): void {
 }
 
 export function handleDyanamicLinkRedirection(link: string): void {
-  if (link.includes(PRELOGIN_BANNER_LINK)) {
+  const isGuarded = link.startsWith(DEEPLINK_LINK);
+  if (!isGuarded && link.includes(PRELOGIN_BANNER_LINK)) {
     // Whether it was accepted shows on the screen.
     openUrl(`${globalAppConfigs().urlScheme}://${link}`, "outside");
     return;
   }
-  const isGuarded = link.startsWith(DEEPLINK_LINK);
   const guarded = isGuarded ? link : `${DEEPLINK_LINK}?target=${encodeURIComponent(link)}&queue=service&mode=passcode`;
   store.dispatch(deepLinkToDeepLink(getComponentId(store.getState()), guarded));
 }

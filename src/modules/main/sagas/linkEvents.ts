@@ -13,7 +13,7 @@ import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
 function receive({ url, origin }: Link): void {
-  store.dispatch(deeplinkReceived({ url: origin === "outside" ? cleanOutsideLink(url) : url }));
+  store.dispatch(deeplinkReceived({ url: origin === "outside" ? cleanOutsideLink(url) : url, origin }));
 }
 
 /** Each runs until the end signal of the next start. */

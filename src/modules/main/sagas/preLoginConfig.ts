@@ -64,8 +64,9 @@ export function* fetchAppConfigSaga() {
     const failure = plainFailure(error);
     const stored = yield* call(readStoredConfig);
     const what = stored ? "Fetch error and fallback to cache" : "Fetch error";
+    const { status = "", message = "" } = failure;
     const duration = logger.measure(PRE_LOGIN);
-    logger.error(`${what}, statusCode: ${failure.status}, res: ${failure.message}, duration: ${duration}ms`, PRE_LOGIN);
+    logger.error(`${what}, statusCode: ${status}, res: ${message}, duration: ${duration}ms`, PRE_LOGIN);
     if (!stored) {
       yield* put(fetchAppConfigFailure({ error: failure }));
       throw error;

@@ -16,11 +16,12 @@ import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";
 import { linkQuery } from "../linkQuery";
 
 /** A campaign's link is a guarded one with the campaign's queue. What it says itself counts first. */
-export function* fallbackToSystemDeelink({ payload: { url, componentId } }: ReturnType<typeof deepLinkToQueueIt>) {
+export function* fallbackToSystemDeelink({ payload }: ReturnType<typeof deepLinkToQueueIt>) {
+  const { componentId, url, origin } = payload;
   const { query } = deepLinkParse(url);
   const guarded = { target: query.campaignUrl, queue: "campaign", mode: "passcode", ...query };
   const link = deepLinkFormat({ host: DEEPLINK_LINK, query: guarded }, yield* select(getLanguage));
-  yield* put(deepLinkToDeepLink(componentId, link));
+  yield* put(deepLinkToDeepLink(componentId, link, origin));
 }
 
 /** Names the banner that the before-login screen shows first. */

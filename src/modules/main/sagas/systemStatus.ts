@@ -38,7 +38,7 @@ export function* fetchSystemStatusSaga() {
   } catch (error) {
     const failure = plainFailure(error);
     const duration = logger.measure(SYSTEM_STATUS);
-    const { status, message } = failure;
+    const { status = "", message = "" } = failure;
     logger.error(`Fetch error, statusCode: ${status}, res: ${message}, duration: ${duration}ms`, SYSTEM_STATUS);
     yield* put(fetchSystemStatusFailure({ error: failure }));
   } finally {

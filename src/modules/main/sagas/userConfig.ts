@@ -64,7 +64,8 @@ export function* loadUserConfig() {
     return;
   }
   yield* put(reloadPostLoginConfigSuccess());
-  yield* goToVimoServiceAndDestination();
+  // Behind the lock the destination waits for the next passcode.
+  if (yield* select(getIsUnlocked)) yield* goToVimoServiceAndDestination();
 }
 
 /** The texts follow the customer's choice, and the screens are built anew. The profile keeps the language. */

@@ -32,6 +32,8 @@ type Slice = NonNullable<SupportRecord["slices"]>[number];
 type Contact = NonNullable<Slice["items"]>[number];
 
 const PATIENCE_MS = 10_000;
+/** Headings stay in proportion to the contacts, which have to fit beside their icons. */
+const LARGEST_TEXT = 1.5;
 
 /** Everything that tells one app from another, for whoever answers the call. */
 const getVersions = (state: RootState): string =>
@@ -51,7 +53,7 @@ function Row({ iconKey, label = "", onPress }: RowProps) {
       <VimoIcon iconKey={iconKey} width={24} height={24} color={VimoTheme.primary} />
       <VimoText
         name={`BodyTextL/short-paragraph-15em/Left/${onPress ? "Indigo" : "MineShaft"}`}
-        maxFontSizeMultiplier={1.5}
+        maxFontSizeMultiplier={LARGEST_TEXT}
         wrapperStyle={styles.label}
       >
         {label}
@@ -60,7 +62,7 @@ function Row({ iconKey, label = "", onPress }: RowProps) {
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <JovTouchableOpacity gaEnabled gaText={label} onPress={onPress} style={styles.row}>
+    <JovTouchableOpacity gaEnabled gaText={label} onPress={onPress} style={[styles.row, styles.line]}>
       {content}
     </JovTouchableOpacity>
   );
@@ -88,7 +90,7 @@ function ContactCard({ contact }: { contact: Contact }) {
 function Section({ primary, items = [] }: Slice) {
   return (
     <View style={styles.section}>
-      <VimoText name="Title_L/LooseContent/Left/MineShaft" role="heading">
+      <VimoText name="Title_L/LooseContent/Left/MineShaft" maxFontSizeMultiplier={LARGEST_TEXT} role="heading">
         {primary?.title}
       </VimoText>
       {items.map((contact) => (
@@ -133,7 +135,9 @@ export function SupportScreen({
       ))}
       <View style={styles.foot}>
         {logo && <Image source={logo} style={styles.logo} accessibilityLabel="Vimo by JOV" />}
-        <VimoText name="Remarks-L/Center/DustyGrey">{`${t("UI_USER_PROFILE_APP_VERSION")} ${versions}`}</VimoText>
+        <VimoText name="Remarks-L/Center/DustyGrey" maxFontSizeMultiplier={LARGEST_TEXT}>
+          {`${t("UI_USER_PROFILE_APP_VERSION")} ${versions}`}
+        </VimoText>
       </View>
     </ScrollView>
   );
@@ -143,6 +147,7 @@ const styles = StyleSheet.create({
   section: { marginBottom: 24, gap: 8 },
   card: { paddingVertical: 4 },
   row: { flexDirection: "row", alignItems: "flex-start", minHeight: 48, paddingVertical: 12, gap: 16 },
+  line: { alignItems: "center" },
   label: { flex: 1 },
   foot: { flexGrow: 1, alignItems: "center", justifyContent: "flex-end", paddingVertical: 24, gap: 8 },
   logo: { width: 128, height: 20 },

@@ -1,13 +1,15 @@
 // Screens whose code is evaluated when they first open, so that the app starts with its first one alone.
 import type { ComponentType } from "react";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { type BottomTabTextOptions, bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 
-const late = (screenName: string, load: () => ComponentType<object>) =>
-  bindScreenInfo(definition.moduleName, screenName)(lateComponent(load));
+const late = (screenName: string, load: () => ComponentType<object>, tabOptions?: BottomTabTextOptions) =>
+  bindScreenInfo(definition.moduleName, screenName, undefined, tabOptions)(lateComponent(load));
 
-export const supportScreen = late("supportScreen", () => require("./SupportScreen").SupportScreen);
+export const supportScreen = late("supportScreen", () => require("./SupportScreen").SupportScreen, {
+  hideBottomTabs: true,
+});
 
 export const RequestNotiPermissionScreen = late(
   "requestNotiPermissionScreen",
@@ -20,3 +22,5 @@ export const RequestBioAuthPermissionScreen = late(
 
 /** Shows a campaign's page before the web pages' own feature is loaded. */
 export const campaignWebview = late("campaignWebview", () => require("./CampaignWebview").CampaignWebview);
+
+export const screenNotFound = late("screenNotFound", () => require("./ScreenNotFound").ScreenNotFound);

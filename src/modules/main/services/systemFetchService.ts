@@ -27,6 +27,7 @@ async function requestInTime(url: string, headers: Record<string, string>): Prom
 
 /** The reply as it came, whatever its status. Steps are logged as part of the named process. */
 async function fetchConfiguration(url: string, headers: Record<string, string>, processName: string): Promise<Reply> {
+  logger.mark(processName);
   logger.info(`Fetch start, url: ${url}`, processName);
   // No cache on the way may answer.
   const reply = await requestInTime(`${url}?d=${Date.now()}`, headers);

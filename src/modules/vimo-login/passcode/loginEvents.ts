@@ -3,7 +3,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";
 import { trackLoginFailure, trackLoginSuccess } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import { getFirebaseAppId } from "@/src/modules/google-analytics/selectors";
+import { getClientId } from "@/src/modules/google-analytics/selectors";
 
 export type LoginMethod = "passcode" | "biometric";
 
@@ -24,5 +24,5 @@ export function reportFailedLogin(reason: string): void {
 
 export function reportCustomer(): void {
   const state = store.getState();
-  tag("login success with id", `${getJovId(state)}, ${getFirebaseAppId(state)}`);
+  tag("login success with id", `${getJovId(state)}, ${getClientId(state)}`);
 }

@@ -1,5 +1,5 @@
 // One of the terms: a box to tick, and its text, in which some words may be links.
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
@@ -27,18 +27,9 @@ export function TermRow({ term, language, isTicked, onToggle }: Props) {
   const kind = t(term.optional ? "UI_TNC_OPTIONAL" : "UI_TNC_REQUIRED", { locale: language });
   return (
     <View style={styles.row}>
-      {/* The kit's box can't say what it's for, so it only draws. */}
-      <Pressable
-        role="checkbox"
-        aria-checked={isTicked}
-        aria-label={`${label} ${kind}`}
-        hitSlop={12}
-        onPress={onToggle}
-      >
-        <View aria-hidden pointerEvents="none" style={styles.box}>
-          <Checkbox isChecked={isTicked} />
-        </View>
-      </Pressable>
+      <View style={styles.box}>
+        <Checkbox label={`${label} ${kind}`} isChecked={isTicked} onChange={onToggle} />
+      </View>
       <View style={styles.text}>
         <JovText style={styles.label}>
           {pieces.map(({ key, text, link }) => (

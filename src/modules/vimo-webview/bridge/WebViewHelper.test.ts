@@ -12,6 +12,7 @@ const state = {
     deviceInfo: { applicationName: "Vimo", version: "9.1", buildNumber: "77", agent: "Phone", model: "P1" },
   },
   system: {
+    lock: { unlocked: true },
     system: {
       connectionType: "wifi",
       postLoginConfig: { consumerLogin: customer, preloadWebModuleConfig: { modules: webModules } },

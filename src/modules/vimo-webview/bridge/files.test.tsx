@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { exists, writeText } from "@/platform/files";
 import { PhoneHost } from "@/platform/PhoneHost";
+import { uuid } from "@/platform/random";
 import { calls, simulate } from "@/platform/simulator";
 import { getFileExt, getMimetype, writeToCache } from "./files";
 import { FOREIGN, playPage } from "./playPage";
@@ -45,14 +46,19 @@ test("a document that a page brings shows, and goes when it's closed", async () 
   await waitFor(async () => expect(await exists(path)).toBe(false));
 });
 
-test("a document that was on the device stays there", async () => {
+test("a page opens what the customer picked, which stays, and none of his other documents", async () => {
   const page = playPage();
   render(<PhoneHost />);
-  await writeText("/cache/own.pdf", "%PDF");
-  page.post({ action: "@VIMO_JS/OPEN_FILE_URI", payload: { uri: "/cache/own.pdf", fileName: "Receipt.pdf" } }, FOREIGN);
+  const open = (uri: string) =>
+    page.post({ action: "@VIMO_JS/OPEN_FILE_URI", payload: { uri, fileName: "Receipt.pdf" } }, FOREIGN);
+  const picked = `/cache/documents/${uuid()}.pdf`;
+  for (const path of [picked, "/cache/Policy.pdf"]) await writeText(path, "%PDF");
+  for (const path of ["/cache/Policy.pdf", `${picked}/../../Policy.pdf`, "file:///cache/Policy.pdf"]) open(path);
+  expect(calls("documentViewer")).toEqual([]);
+  open(picked);
   await shown("Receipt.pdf");
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
-  expect(await exists("/cache/own.pdf")).toBe(true);
+  expect(await exists(picked)).toBe(true);
 });
 
 const pdf = () => simulate({ http: { fetch: async () => new Response("%PDF") } });

@@ -14,16 +14,18 @@ import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions"
 import { cacheValue, clearCacheValue } from "../actions/navAction";
 import type { BridgeCallbacks, BridgeClass, BridgeProps } from "../helper/types";
 import * as settings from "../selectors";
+import type { WebViewProps } from "../webViewProps";
 
-export function mapStateToPros(state: RootState): BridgeProps {
-  const customer = getCustomerProfile(state);
+export function mapStateToPros(state: RootState, page?: Pick<WebViewProps, "isAdmitted">): BridgeProps {
+  const customers = settings.getCustomersState(state, page?.isAdmitted);
+  const customer = getCustomerProfile(customers);
   return {
     // Nothing while the login feature isn't loaded
-    jovId: actionRegistry.getActionByName("getJovId")?.(state),
-    token: actionRegistry.getActionByName("getToken")?.(state),
-    refreshToken: actionRegistry.getActionByName("getRefreshToken")?.(state),
-    tokenExpireIn: actionRegistry.getActionByName("getTokenExpireIn")?.(state),
-    tokenFetchTime: actionRegistry.getActionByName("getTokenFetchTime")?.(state),
+    jovId: actionRegistry.getActionByName("getJovId")?.(customers),
+    token: actionRegistry.getActionByName("getToken")?.(customers),
+    refreshToken: actionRegistry.getActionByName("getRefreshToken")?.(customers),
+    tokenExpireIn: actionRegistry.getActionByName("getTokenExpireIn")?.(customers),
+    tokenFetchTime: actionRegistry.getActionByName("getTokenFetchTime")?.(customers),
     language: actionRegistry.getActionByName("getLanguage")?.(state),
     corpWebRouteBlackListRegExp: settings.getCorpWebRouteBlackListRegExp(state),
     corpWebRouteWhiteListRegExp: settings.getCorpWebRouteWhiteListRegExp(state),
@@ -34,11 +36,11 @@ export function mapStateToPros(state: RootState): BridgeProps {
     model: device.getModel(state),
     userAgent: device.getUserAgent(state),
     sysVersion: device.getSystemVersion(state),
-    customerLogin: getCustomerLogin(state),
+    customerLogin: getCustomerLogin(customers),
     customer,
     customerProfile: customer,
     connectionType: getConnectionType(state),
-    preloadWebModuleConfig: getPreloadWebModuleConfig(state),
+    preloadWebModuleConfig: getPreloadWebModuleConfig(customers),
     currentScreenId: actionRegistry.getActionByName("getLatestScreenIdStackItem")?.(state) ?? "",
     previousScreenId: actionRegistry.getActionByName("getPreviousScreenId")?.(state) ?? "",
     isFullScreen: getIsFullScreen(state),
@@ -47,6 +49,10 @@ export function mapStateToPros(state: RootState): BridgeProps {
     cacheValues: settings.getCacheValues(state),
   };
 }
+
+/** Whether the page may have something done in the customer's name. One of the tokens may be missing for a moment. */
+export const hasCustomer = ({ token, refreshToken }: Pick<BridgeProps, "token" | "refreshToken">): boolean =>
+  Boolean(token || refreshToken);
 
 export const mapDispatchToProps: BridgeClass["mapDispatchToProps"] = (
   dispatch: Dispatch,

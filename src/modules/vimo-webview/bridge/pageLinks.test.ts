@@ -48,7 +48,7 @@ test.each<[what: string, message: object, fromTrusted: string | null, fromForeig
   ],
 ])("%s opens, cleaned when a foreign page asks", async (_what, message, fromTrusted, fromForeign) => {
   expect(page.post(message, TRUSTED)).toBe(true);
-  const first = fromTrusted ? [[fromTrusted, "app"]] : [];
+  const first = fromTrusted ? [[fromTrusted, "page"]] : [];
   expect(await opened()).toEqual(first);
   expect(page.post(message, FOREIGN)).toBe(true);
   expect(await opened()).toEqual(fromForeign ? [...first, [fromForeign, "outside"]] : first);
@@ -72,6 +72,6 @@ test("unless told who asks, the bridge goes by the address that the web view rep
   page.bridge.handleOpenDeepLink(script, TRUSTED);
   expect(await opened()).toEqual([
     [`${APP}://vimo-webview?label=A`, "outside"],
-    [`${APP}://${script}`, "app"],
+    [`${APP}://${script}`, "page"],
   ]);
 });

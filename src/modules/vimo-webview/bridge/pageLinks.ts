@@ -9,7 +9,7 @@ import type { HostProps } from "../helper/types";
 import { isRecord, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
 
 const linkOf = (url: string, isTrusted: boolean): Link =>
-  isTrusted ? { url, origin: "app" } : { url: cleanOutsideLink(url), origin: "outside" };
+  isTrusted ? { url, origin: "page" } : { url: cleanOutsideLink(url), origin: "outside" };
 
 /** Nobody waits for it, and the page isn't told. */
 async function openIfPossible({ url, origin }: Link): Promise<void> {

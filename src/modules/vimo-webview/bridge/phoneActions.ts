@@ -13,7 +13,12 @@ async function openContent({ payload, bridge }: PageRequest): Promise<void> {
   await openOnce(path, text(payload.navTitle));
 }
 
+/** Files that the customer picked for a page have names that nobody can guess. */
+const PICKED = /\/(pictures|documents)\/[\da-f-]{36}\.[a-z]+$/i;
+
+/** The customer's other documents lie beside them, and any page can ask, also over the locked app. */
 const openFile: PageAction = ({ payload, bridge }) => {
+  if (!PICKED.test(text(payload.uri))) return;
   const title = text(payload.fileName);
   bridge.trackLocalFileViewer(`FileViewer/${getFileExt(title) ?? ""}`);
   openDocument(text(payload.uri), { title });

@@ -4,7 +4,16 @@ import { actionRegistry } from "@/framework/registries";
 import { os } from "@/platform/os";
 import { getPreviousScreeName } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import type { HostProps } from "../helper/types";
-import { type Fields, type PageActions, type PageRequest, replyAfter, text, withPayload } from "./pageRequest";
+import { hasCustomer } from "./hostProps";
+import {
+  type Fields,
+  type PageAction,
+  type PageActions,
+  type PageRequest,
+  replyAfter,
+  text,
+  withPayload,
+} from "./pageRequest";
 
 function aboutTheApp({ host, isTrusted, trackerRecord }: PageRequest) {
   // A script that came with the link could pass them on.
@@ -31,6 +40,10 @@ function webUserConfig({ host, isTrusted }: PageRequest) {
   };
 }
 
+const refresh: PageAction = (request) => {
+  if (hasCustomer(request.host)) replyAfter(request, actionRegistry.getActionByName("refreshToken")?.());
+};
+
 /** With what a lead form's page should send its requests. */
 function fetchOptions({ leadFormOptionsMap = [] }: HostProps, { method, url }: Fields) {
   const found = leadFormOptionsMap.find((entry) => entry.method === method && text(url).includes(entry.url));
@@ -39,7 +52,7 @@ function fetchOptions({ leadFormOptionsMap = [] }: HostProps, { method, url }: F
 
 export const questions: PageActions = {
   "@VIMO_JS/READY": (request) => request.reply(aboutTheApp(request)),
-  "@VIMO_JS/REFRESH_TOKEN": (request) => replyAfter(request, actionRegistry.getActionByName("refreshToken")?.()),
+  "@VIMO_JS/REFRESH_TOKEN": refresh,
   "@VIMO_JS/GET_WEB_USER_CONFIG": (request) => request.reply(webUserConfig(request)),
   "@VIMO_JS/GET_CUSTOMER_LOGIN": ({ host, isTrusted, reply }) => reply(isTrusted ? host.customerLogin : {}),
   "@VIMO_JS/GET_NETINFO": ({ host, reply }) => reply(host.connectionType),

@@ -1,5 +1,8 @@
 import { act, render, screen } from "@testing-library/react";
-import type { Action, RootState } from "@/framework/state";
+import { actionRegistry } from "@/framework/registries";
+import type { Action, NamedOperations, RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import * as auth from "@/net/auth/authSelectors";
 import { UserSession } from "@/net/UserSession";
 import { on, pop, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
@@ -34,7 +37,7 @@ function open(options: Partial<ContainerProps> = {}, state: RootState = {}) {
     componentId: "Component1",
     webViewUrl: TRUSTED,
     mergeTopNavBarOptions: jest.fn(),
-    ...VimoWebViewScreen.mapStateToProps(state),
+    ...VimoWebViewScreen.mapStateToProps(state, options),
     ...VimoWebViewScreen.mapDispatchToProps(dispatch as never),
     ...options,
   } as ContainerProps;
@@ -198,7 +201,10 @@ test("a message waits for the page in view", async () => {
 // ---- what the page asks ----
 
 const policies = { mypolicy: [{ id: "P1" }], claims: [{ id: "P2" }] };
-const state = { "vimo-life": { policy: { policyListMap: policies } } } as RootState;
+const state = {
+  system: { lock: { unlocked: true } },
+  "vimo-life": { policy: { policyListMap: policies } },
+} as RootState;
 
 test.each<[action: string, payload: object | undefined, body: object | undefined]>([
   ["GET_POLICY_NUMBER", undefined, { policyNumber: "P1-C1", onlyPolicyNumber: "P1" }],
@@ -209,7 +215,6 @@ test.each<[action: string, payload: object | undefined, body: object | undefined
   ["UPLOAD_FILE", { featureName: "OTHER" }, undefined],
   ["constructor", {}, undefined],
 ])("%s of %j is answered with %j, and never for a foreign page", async (name, payload, body) => {
-  const { store } = jest.requireActual("@/framework/store/storeIndex");
   const spy = jest.spyOn(store, "getState").mockReturnValue(state);
   open({ policyNumber: "P1-C1", onlyPolicyNumber: "P1" });
   const request = { action: `@VIMO_JS/${name}`, messageId: 7 };
@@ -219,6 +224,66 @@ test.each<[action: string, payload: object | undefined, body: object | undefined
   const reply = JSON.stringify({ action: "@VIMO_JS/RESPONSE", payload: { ...request, status: "OK", body } });
   expect(ran(JSON.stringify(reply))).toBe(body ? 1 : 0);
   spy.mockRestore();
+});
+
+const SECRET = "s3cret";
+const customer = { profile: [{ englishName: SECRET }], policies: [{ policyNumber: SECRET }] };
+const signedIn = {
+  persistedReducer: { auth: { token: SECRET, refreshToken: SECRET, tokens: [SECRET], jovId: SECRET } },
+  system: { system: { postLoginConfig: { consumerLogin: customer, preloadWebModuleConfig: { modules: [SECRET] } } } },
+  "vimo-home-revamp": { customer: { customer } },
+  "vimo-life": { policy: { policyListMap: { mypolicy: [{ id: SECRET }] } } },
+  "aktivo-onboarding": { aktivo: { accessToken: SECRET } },
+} as unknown as RootState;
+
+/** How often the page, or a service that it makes the app ask, gets something of the customer's. */
+async function leaks(unlocked: boolean, isAdmitted: boolean): Promise<Record<string, boolean>> {
+  const state = { ...signedIn, system: { ...signedIn.system, lock: { unlocked } } } as RootState;
+  const spy = jest.spyOn(store, "getState").mockReturnValue(state);
+  const asked = jest.fn(async () => new Response(`[{"custValue":"${SECRET}"}]`));
+  for (const [name, operation] of Object.entries({ ...auth, duVirFetchWithToken: asked, refreshToken: asked })) {
+    actionRegistry.register(null, name as keyof NamedOperations, operation as never);
+  }
+  open({ isAdmitted, corpWebCookieName: "uid" }, state);
+  start();
+
+  const found: Record<string, boolean> = {};
+  const look = async (name: string, step: () => unknown) => {
+    mockView.scripts = [];
+    asked.mockClear();
+    await step();
+    await passed(1000);
+    const told = JSON.stringify([mockView.scripts, calls("files")]);
+    found[name] = told.includes(SECRET) || asked.mock.calls.length > 0;
+  };
+  await look("the end of the load", end);
+  for (const [name, payload] of questions) {
+    await look(name, () => say({ action: `@VIMO_JS/${name}`, payload }));
+  }
+  spy.mockRestore();
+  actionRegistry.clearAll();
+  return found;
+}
+
+const questions: [name: string, payload?: object][] = [
+  ["READY"],
+  ["REFRESH_TOKEN"],
+  ["GET_CUSTOMER_LOGIN"],
+  ["GET_WEB_USER_CONFIG"],
+  ["GET_POLICY_LIST", { storeType: "vimo-life" }],
+  ["GET_AKTIVO_CONFIG"],
+  ["GET_CUST_STATE", { key: "a" }],
+  ["SET_CUST_STATE", { key: "a", value: "b" }],
+  ["DOWNLOAD_DOCUMENT", { url: "https://www.jov.example/generic/documents/a.pdf" }],
+];
+
+test.each([
+  ["is open", true, false, true],
+  ["is locked", false, false, false],
+  ["is locked, and admits the page", false, true, true],
+])("while the app %s, a trusted page gets the customer's things or none", async (_when, unlocked, isAdmitted, gets) => {
+  const names = ["the end of the load", ...questions.map(([name]) => name)];
+  expect(await leaks(unlocked, isAdmitted)).toEqual(Object.fromEntries(names.map((name) => [name, gets])));
 });
 
 test.each([

@@ -15,9 +15,11 @@ import { os } from "@/platform/os";
 import { ask } from "@/platform/permissions";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest, NavigationType, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
+import { hasCustomer } from "../bridge/hostProps";
 import { checkIfGoingToDiffUrl, getPageId } from "../bridge/pageIds";
 import { WebViewHelper } from "../bridge/WebViewHelper";
 import type { Bridge } from "../helper/types";
+import { getCustomersState } from "../selectors";
 import { initialState } from "./initialState";
 import { LoadWatch } from "./LoadWatch";
 import { isPDF, routeLink } from "./linkRouting";
@@ -237,7 +239,8 @@ export class VimoWebViewScreen<
     const onClose = () => closeOnDismiss && this.handleClosePress();
     this.#update({ loading: true });
     try {
-      await openPageDocument(address, { title, encoded: this.props.giDocumentAPI, onClose });
+      const { giDocumentAPI: encoded } = this.props;
+      await openPageDocument(address, { title, encoded, hasCustomer: hasCustomer(this.props), onClose });
       this.trackWebViewUrl(address);
     } catch {
       // The page stays, and says nothing of it.
@@ -372,9 +375,10 @@ export class VimoWebViewScreen<
   handleVimoJsMessage(event: PageMessage): boolean {
     const request = parse(event.data) as PageRequest | null | undefined;
     if (!request) return false;
-    const tracker = trackerRecord(store.getState());
+    const state = getCustomersState(store.getState(), this.props.isAdmitted);
+    const tracker = trackerRecord(state);
     if (this.webViewHelper.handleWebViewMessage(event, tracker)) return true;
-    return answerPageRequest(request, { screen: this, pageUrl: event.url, tracker, setBanners: this.#update });
+    return answerPageRequest(request, { screen: this, pageUrl: event.url, state, tracker, setBanners: this.#update });
   }
 
   postMessage(message: unknown): boolean {

@@ -14,20 +14,22 @@ import { getDocumentAPI } from "@/src/modules/vimo-gi/selectors";
 import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
 import { reloadWebview, sendPostMessageToWebView } from "../actions/navAction";
 import { WebViewHelper } from "../bridge/WebViewHelper";
-import { getReload, getSendingPostMessage } from "../selectors";
+import { getCustomersState, getReload, getSendingPostMessage } from "../selectors";
+import type { WebViewProps } from "../webViewProps";
 import type { ContainerCallbacks, ContainerStateProps } from "./types";
 
-export function mapStateToProps(state: RootState): ContainerStateProps {
+export function mapStateToProps(state: RootState, page?: WebViewProps): ContainerStateProps {
+  const customers = getCustomersState(state, page?.isAdmitted);
   return {
-    ...WebViewHelper.mapStateToPros(state),
+    ...WebViewHelper.mapStateToPros(state, page),
     reload: getReload(state),
     sendingPostMessage: getSendingPostMessage(state),
     giDocumentAPI: getDocumentAPI(state),
-    policies: getCustomerPolicies(state),
-    bannerContent: eb.getCoverageBanner(state),
-    claimHistoryBanner: eb.getClaimHistoryBanner(state),
-    claimHistorySpeechPopup: eb.getClaimHistorySpeechPopup(state),
-    webinarBanner: eb.getWebinarBanner(state),
+    policies: getCustomerPolicies(customers),
+    bannerContent: eb.getCoverageBanner(customers),
+    claimHistoryBanner: eb.getClaimHistoryBanner(customers),
+    claimHistorySpeechPopup: eb.getClaimHistorySpeechPopup(customers),
+    webinarBanner: eb.getWebinarBanner(customers),
   };
 }
 

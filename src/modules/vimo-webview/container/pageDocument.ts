@@ -1,7 +1,7 @@
 import { downloadDocument } from "@/net/downloadDocument";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { openDocument } from "@/platform/documentViewer";
-import { folders, safeName } from "@/platform/files";
+import { download, folders, safeName } from "@/platform/files";
 
 function fileName(title: string | undefined): string {
   const now = String(Date.now());
@@ -12,13 +12,18 @@ interface Options {
   title?: string;
   /** Parts of addresses whose document names are encoded already. */
   encoded: readonly string[];
+  /** Whether it may be one of the customer's own. */
+  hasCustomer: boolean;
   onClose?(): void;
 }
 
 /** Shows a page's PDF in the phone's viewer. Rejects when there is none. */
-export async function openPageDocument(address: string, { title, encoded, onClose }: Options): Promise<void> {
+export async function openPageDocument(
+  address: string,
+  { title, encoded, hasCustomer, onClose }: Options,
+): Promise<void> {
   const to = `${folders().cache}/${fileName(title)}.pdf`;
-  const { path } = await downloadDocument(encodeUrlIfNeed(address, encoded), { to });
+  const { path } = await (hasCustomer ? downloadDocument : download)(encodeUrlIfNeed(address, encoded), { to });
   if (!path) throw new Error("The document isn't there");
   await openDocument(path, { title: "", onClose });
 }

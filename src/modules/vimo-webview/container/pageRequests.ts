@@ -1,8 +1,8 @@
 // What pages may ask of the screen that shows them, beyond what the bridge answers for all screens.
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
-import { store } from "@/framework/store/storeIndex";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
+import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest } from "@/platform/WebView";
 import { showSystemMessageOverlay } from "@/src/modules/main/systemMessage";
@@ -14,6 +14,7 @@ import { getPolicyListMap as getHealthPolicies } from "@/src/modules/vimo-tenhol
 import type { PolicyListMap } from "@/src/utils/policyLists";
 import { getMaterialIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { selectFile } from "../bridge/filePicker";
+import { hasCustomer } from "../bridge/hostProps";
 import * as uploads from "../bridge/uploadClaimDoc";
 import type { Bridge } from "../helper/types";
 import { getCustState, setCustState } from "../services/customerState";
@@ -45,6 +46,8 @@ interface Asked {
   // biome-ignore lint/suspicious/noExplicitAny: see PageRequest
   payload: any;
   pageUrl: string;
+  /** As the page may know it. */
+  state: RootState;
   tracker: TrackerRecord;
   setBanners(patch: Partial<BannerState>): void;
 }
@@ -60,8 +63,8 @@ const policyLists = new Map<unknown, (state: RootState) => PolicyListMap>([
   ["vimo-gi", getGiPolicies],
 ]);
 
-function policyList({ payload: { featureName, storeType } }: Asked) {
-  const lists = new Map(Object.entries(policyLists.get(storeType)?.(store.getState()) ?? {}));
+function policyList({ state, payload: { featureName, storeType } }: Asked) {
+  const lists = new Map(Object.entries(policyLists.get(storeType)?.(state) ?? {}));
   return { policyList: lists.get(featureName) ?? lists.get("mypolicy") ?? [] };
 }
 
@@ -86,12 +89,19 @@ const uploadsByFeature = new Map<unknown, typeof uploads.uploadFilePncClaim>([
   ["PNC_CLAIM", uploads.uploadFilePncClaim],
 ]);
 
-async function uploadFile({ payload: { requestData, uri, fileName, featureName } }: Asked) {
+async function uploadFile({ screen, payload: { requestData, uri, fileName, featureName } }: Asked) {
   const upload = uploadsByFeature.get(featureName);
   if (!upload) return undefined;
+  if (!hasCustomer(screen.props)) return { error: LOGGED_OUT, fileName };
   const { error = null } = await upload(requestData, uri, fileName);
   return { error, fileName };
 }
+
+/** Without a customer there is no reply, as after a sign-out. */
+const forCustomer =
+  (answer: Answer): Answer =>
+  (asked) =>
+    hasCustomer(asked.screen.props) ? answer(asked) : undefined;
 
 const forAnyPage: Record<string, Answer> = {
   "@VIMO_JS/NAV_BACK": ({ screen }) => void screen.handleBackPress(),
@@ -122,8 +132,8 @@ const forAnyPage: Record<string, Answer> = {
 };
 
 const forTrustedPages: Record<string, Answer> = {
-  "@VIMO_JS/SET_CUST_STATE": ({ payload }) => void (payload.key && quiet(setCustState(payload))),
-  "@VIMO_JS/GET_CUST_STATE": ({ payload }) => getCustState(payload),
+  "@VIMO_JS/SET_CUST_STATE": forCustomer(({ payload }) => void (payload.key && quiet(setCustState(payload)))),
+  "@VIMO_JS/GET_CUST_STATE": forCustomer(({ payload }) => getCustState(payload)),
   "@VIMO_JS/GET_POLICY_NUMBER": ({ screen: { props } }) => ({
     policyNumber: props.policyNumber,
     onlyPolicyNumber: props.onlyPolicyNumber,

@@ -4,6 +4,7 @@ import type { RootState } from "@/framework/state";
 import type { ConsumerLogin, CustomerProfile } from "@/framework/system/types";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
+import type { WebViewProps } from "../webViewProps";
 
 /** What `WebViewHelper.mapStateToPros` gives every screen with a web page. */
 export interface BridgeProps {
@@ -121,7 +122,8 @@ export interface Bridge {
 /** The class `WebViewHelper` itself: a screen makes one and takes its properties from the two mappings. */
 export interface BridgeClass {
   new (getProps: GetHostProps, getState: GetHostState, setState: SetHostState): Bridge;
-  mapStateToPros(state: RootState): BridgeProps;
+  /** `page`: the options of the screen. */
+  mapStateToPros(state: RootState, page?: Pick<WebViewProps, "isAdmitted">): BridgeProps;
   mapDispatchToProps(
     dispatch: (action: { type: string; payload?: unknown }) => unknown,
     reloadAction: () => { type: string; payload?: unknown },

@@ -11,8 +11,13 @@ type Request = ReturnType<typeof link.deepLinkToVimoWebView>;
 
 export function* getWebViewProps({ payload }: Request) {
   const props = webViewProps(deepLinkParse(payload.url).query, allOptions);
+  const isAdmitted = payload.origin === "entry";
   const state = yield* select((root: RootState) => root);
-  return { ...props, webViewUrl: fillPageAddress(props.webViewUrl, state) } satisfies WebViewProps;
+  return {
+    ...props,
+    isAdmitted,
+    webViewUrl: fillPageAddress(props.webViewUrl, state, isAdmitted),
+  } satisfies WebViewProps;
 }
 
 function* deepLinkToVimoWebViewSaga(request: Request) {

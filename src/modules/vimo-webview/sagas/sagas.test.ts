@@ -10,28 +10,29 @@ import { clearWebStoreSaga } from "./clearWebStoreSaga";
 import { deepLinkSaga } from "./deepLinkSaga";
 
 /** Gives what the workflow makes of the action. */
-function play(saga: Saga, action: Action): string[] {
+async function play(saga: Saga, action: Action): Promise<string[]> {
   const channel = stdChannel();
   const answers: string[] = [];
   const dispatch = ({ type }: Action) => answers.push(type.split("_").at(-1) ?? "");
   runSaga({ channel, dispatch, getState: () => ({}) }, saga);
   channel.put(action);
+  await new Promise((resolve) => setTimeout(resolve, 0));
   return answers;
 }
 
-test("a link without a screen, or with styles that can't be read, fails", () => {
+test("a link without a screen, or with styles that can't be read, fails", async () => {
   const link = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?url=https://a.hk");
-  expect(play(deepLinkSaga, link)).toEqual(["FAILURE"]);
+  expect(await play(deepLinkSaga, link)).toEqual(["FAILURE"]);
 
   const screen = bindScreenInfo("vimo-webview", "vimoWebView")(() => null);
   screenRegistry.register(screen);
   register(screen.screenId, () => screen);
-  expect(play(deepLinkSaga, link)).toEqual(["SUCCESS"]);
+  expect(await play(deepLinkSaga, link)).toEqual(["SUCCESS"]);
   const broken = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?injectCss=%7B");
-  expect(play(deepLinkSaga, broken)).toEqual(["FAILURE"]);
+  expect(await play(deepLinkSaga, broken)).toEqual(["FAILURE"]);
 });
 
-test.each([PRE_SIGN_OUT_START, BUILD_NUMBER_CHANGED, APP_START])("%s clears the pages' cookies", (type) => {
-  play(clearWebStoreSaga, { type });
+test.each([PRE_SIGN_OUT_START, BUILD_NUMBER_CHANGED, APP_START])("%s clears the pages' cookies", async (type) => {
+  await play(clearWebStoreSaga, { type });
   expect(calls("cookies")).toHaveLength(1);
 });

@@ -1,0 +1,19 @@
+// What screen readers say of the signs that stand without a text in many places.
+import { mergeTexts } from "./texts";
+
+mergeTexts({
+  en: {
+    UI_SPOKEN_BACK: "Back",
+    UI_SPOKEN_CLOSE: "Close",
+    UI_SPOKEN_DISMISS: "Dismiss",
+    UI_SPOKEN_LANGUAGE: "Language",
+    UI_SPOKEN_NEW: "new",
+  },
+  zh: {
+    UI_SPOKEN_BACK: "返回",
+    UI_SPOKEN_CLOSE: "關閉",
+    UI_SPOKEN_DISMISS: "移除",
+    UI_SPOKEN_LANGUAGE: "語言",
+    UI_SPOKEN_NEW: "有新內容",
+  },
+});

@@ -1,0 +1,25 @@
+import { View } from "react-native";
+import { mergeTexts, t } from "@/framework/texts";
+import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+mergeTexts({
+  en: { UI_SCREEN_NOT_FOUND: "Sorry, this page can't be found." },
+  zh: { UI_SCREEN_NOT_FOUND: "抱歉，找不到此頁面。" },
+});
+
+/** Where links end that lead nowhere. */
+export function ScreenNotFound() {
+  return (
+    <View style={styles.screen}>
+      <AppDefaultBg />
+      <JovText style={styles.message}>{t("UI_SCREEN_NOT_FOUND")}</JovText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: "center", padding: 24 },
+  message: { textAlign: "center", color: "$white", fontSize: "$fontSizeBodyText3" },
+});
