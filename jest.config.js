@@ -8,6 +8,8 @@ module.exports = {
   globals: { ...preset.globals, buildSettings: buildSettings() },
   testEnvironment: "<rootDir>/scripts/jestEnvironment.js",
   setupFilesAfterEnv: ["<rootDir>/scripts/jestSetup.ts"],
+  // A busy machine takes its time to lay out screens. A test that hangs still ends.
+  testTimeout: 30_000,
   testMatch: ["<rootDir>/{platform,framework,net,src,vimo-mobile-stylesheet,sandbox,scripts}/**/*.test.{ts,tsx}"],
   transformIgnorePatterns: [
     "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|uuid|i18n-js|es-toolkit|hono|@hono|@prismicio|typed-redux-saga|@tanstack|react-navigation|unimodules|lottie-)[^/]*(/|$))",

@@ -76,6 +76,16 @@ test("every component has a sample", async ({ page }) => {
   expect(components.filter((component) => !shown.includes(component))).toEqual([]);
 });
 
+test("screen readers have a name for everything that can be pressed", async ({ page }) => {
+  await page.goto("/kit?lang=zh");
+  await page.getByTestId("sample-VimoText").waitFor();
+  const roles = ["button", "tab", "link", "checkbox"] as const;
+  for (const role of roles) {
+    const nameless = page.getByRole(role, { name: /^$/ });
+    expect.soft(await nameless.evaluateAll((all) => all.map(({ outerHTML }) => outerHTML))).toEqual([]);
+  }
+});
+
 test("two quick presses count as one, and the report is in English", async ({ page }) => {
   await page.goto("/kit?part=touchables&lang=zh");
   await page.getByRole("button", { name: "提出索償" }).first().dblclick();

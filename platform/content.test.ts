@@ -21,6 +21,13 @@ test("content comes in the language, for the profile and in the number that were
   expect(await titles({ preloginOnly: "POSTLOGIN_ONLY" })).toEqual([]);
 });
 
+test("a field that the editors left empty is missing", async () => {
+  const data = { title: null, link: null, pictures: [{ src: "a", text: null }] };
+  await playFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", uid: null, data }] } });
+  const [document] = await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
+  expect(document).toEqual({ id: "1", uid: null, data: { pictures: [{ src: "a" }] } });
+});
+
 test("a screen shows what was kept, also while the service is down", async () => {
   const links = getQuickLinks({ lang: "en", tags: ["CWP"] });
   await links.call();

@@ -105,12 +105,16 @@ interface Search {
   limit?: number;
 }
 
+/** The service sends what the editors left empty as null. For us it's missing, as defaults want it. */
+const withoutNulls = (data: object) =>
+  JSON.parse(JSON.stringify(data), (_key, value) => value ?? undefined) as Record<string, unknown>;
+
 async function search({ type, lang, tags = [], filters = [], limit }: Search): Promise<ContentDocument[]> {
   client ??= createContentClient();
   const all = [filter.at("document.type", type), ...filters];
   if (tags.length > 0) all.push(filter.any("document.tags", [...tags]));
   const { results } = await client.get({ lang, filters: all, pageSize: limit });
-  return results as ContentDocument[];
+  return results.map((document) => ({ ...document, data: withoutNulls(document.data) }));
 }
 
 function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults: QueryOptions = {}): Query<T> {

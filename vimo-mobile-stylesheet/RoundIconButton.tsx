@@ -12,6 +12,8 @@ export interface RoundIconButtonProps {
   /** The badge shows only with its colour. */
   badgeBackgroundColor?: ColorValue;
   badgePosition?: "left" | "center" | "right" | (string & {});
+  /** What it's for, for screen readers. The badge says it otherwise. */
+  "aria-label"?: string;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
@@ -22,7 +24,7 @@ export const RoundIconButton = memo(function RoundIconButton(props: RoundIconBut
   return (
     <PlainTouchable
       testID={`${VimoTestId.BUTTON_GOTO}-${badgeTitle}`}
-      aria-label={badgeTitle}
+      aria-label={props["aria-label"] ?? badgeTitle}
       onPress={() => onPress?.()}
       style={style}
     >

@@ -108,18 +108,20 @@ test("the back key leaves no screen behind an overlay that takes all touches", a
   host();
   await act(() => setRoot({ stack: { children: [page("A")] } }));
   await act(() => push(id("A"), page("A2")));
-  const show = (interceptTouchOutside: boolean) =>
-    act(async () => navigation.showOverlay("O", { ...page("O"), options: { overlay: { interceptTouchOutside } } }));
-  const press = () => act(() => Promise.all([navigation.goBack(), nextTurn()]));
-
-  await show(true);
+  const overlay = (interceptTouchOutside: boolean) => ({
+    ...page("O"),
+    options: { overlay: { interceptTouchOutside } },
+  });
+  /** What the back key brings into view, once all events are out. */
+  const pressUnder = async (interceptTouchOutside: boolean) => {
+    await act(async () => navigation.showOverlay("O", overlay(interceptTouchOutside)));
+    await act(async () => void navigation.goBack());
+    await act(() => navigation.pop(""));
+    return news().filter((line) => line.startsWith("+ A"));
+  };
   news();
-  await press();
-  expect(news()).toEqual([]);
-  await show(false);
-  news();
-  await press();
-  expect(news()).toContain("+ A");
+  expect(await pressUnder(true)).toEqual([]);
+  expect(await pressUnder(false)).toEqual(["+ A"]);
   await act(async () => navigation.dismissOverlay("O"));
 });
 

@@ -190,7 +190,11 @@ export const samples: Samples = {
   RoundIconButton: {
     "without and with a badge": () => (
       <View style={{ flexDirection: "row", gap: 40, padding: 16 }}>
-        <RoundIconButton iconKey="policyservice/ehealth-card" onPress={pressed("card")} />
+        <RoundIconButton
+          iconKey="policyservice/ehealth-card"
+          aria-label={text("Health card", "醫療卡")}
+          onPress={pressed("card")}
+        />
         {["center", "left"].map((badgePosition) => (
           <RoundIconButton
             key={badgePosition}

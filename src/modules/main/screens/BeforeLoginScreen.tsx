@@ -1,13 +1,14 @@
 // The first screen after a launch and after a sign-out: campaigns, shortcuts, and the way to the sign-in.
 import { LinearGradient } from "expo-linear-gradient";
-import { useDeferredValue } from "react";
-import { View } from "react-native";
+import { type ReactNode, useDeferredValue } from "react";
+import { View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import { t } from "@/framework/texts";
+import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { getGreetingMessageKey } from "@/src/utils/greeting";
@@ -21,12 +22,32 @@ import type { CampaignsProps } from "../beforeLogin/Campaigns";
 import type { QuickLinksProps } from "../beforeLogin/QuickLinks";
 import { definition } from "../definition";
 
-// The way into the app is there at once. What else the screen shows follows right after, with its code.
 const Campaigns = lateComponent<CampaignsProps>(() => require("../beforeLogin/Campaigns").Campaigns);
 const QuickLinks = lateComponent<QuickLinksProps>(() => require("../beforeLogin/QuickLinks").QuickLinks);
 
 /** The sheet's round corners lie over the pictures. */
 const CORNER = 30;
+
+interface ContentProps {
+  name: string;
+  /** What it takes up while it isn't there. */
+  room: ViewStyle;
+  children: ReactNode;
+}
+
+/**
+ * The way into the app is there at once, and the content follows right after, with its code. Editors make it:
+ * whatever is wrong with it, the way in stays.
+ */
+function Content({ name, room, children }: ContentProps) {
+  const isDue = useDeferredValue(true, false);
+  const empty = <View style={room} />;
+  return (
+    <ErrorBoundary name={name} fallback={() => empty}>
+      {isDue ? children : empty}
+    </ErrorBoundary>
+  );
+}
 
 interface Props {
   componentId: string;
@@ -39,7 +60,6 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isLogin = useSelector(getIsLogin);
   const language = useSelector(getLanguage);
-  const isWhole = useDeferredValue(true, false);
   const isOnTop = useSelector(getComponentId) === componentId;
 
   const text = (key: string) => t(key, { locale: language });
@@ -50,7 +70,7 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   return (
     <View style={styles.screen}>
       <LinearGradient colors={["#ededfe", "#e2f3eb"]} style={StyleSheet.absoluteFill} />
-      {isWhole ? (
+      <Content name="Campaigns" room={styles.campaigns}>
         <Campaigns
           componentId={componentId}
           language={language}
@@ -58,14 +78,14 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
           onFollow={follow}
           overlap={CORNER}
         />
-      ) : (
-        <View style={styles.campaigns} />
-      )}
+      </Content>
       <View style={[styles.sheet, { paddingBottom: Math.max(bottom, 16) }]}>
         <VimoText name="AppMobilePageTitle/Left/MineShaft" maxFontSizeMultiplier={maxFontSizeMultiplier} role="heading">
           {text(getGreetingMessageKey())}
         </VimoText>
-        {isWhole ? <QuickLinks language={language} onFollow={follow} /> : <View style={styles.quickLinks} />}
+        <Content name="Quick links" room={styles.quickLinks}>
+          <QuickLinks language={language} onFollow={follow} />
+        </Content>
         <VimoButton
           testID={VimoTestId.BUTTON_LOGIN}
           fullWidth
