@@ -141,6 +141,8 @@ export class FramedPage implements FrameHost, WebViewHandle {
     // The browser's own error page can't be read either.
     if (!document && new URL(this.url).origin === window.location.origin) return this.failed();
 
+    // The way back out of an error page starts no load that a page could report.
+    this.setFailed(false);
     if (document) this.url = document.location.href;
     if (document?.title && this.frame) this.frame.title = document.title;
     this.applyScrolling(this.props.scrollEnabled ?? true);

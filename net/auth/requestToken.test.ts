@@ -8,6 +8,8 @@ import { FETCH_ACCESS_TOKEN_FAILURE } from "./tokenActions";
 
 const scopes = () => getAdditionalAccessTokens(store.getState()).map(({ scope }) => scope);
 const main = (status: number, times?: number) => playFault({ route: "/api/tokens/vimo/exchange", status, times });
+const all = (status: number, times?: number) =>
+  Promise.all(["vimo", ...BOTH].map((scope) => playFault({ route: `/api/tokens/${scope}/exchange`, status, times })));
 
 /** The host of one address can't be reached. */
 function cut(part: string): void {
@@ -38,6 +40,7 @@ const BOTH = ["tivara", "wellness"];
 test.each<[name: string, play: () => unknown, sent: number[], customer: string, scopes: string[]]>([
   ["everything in order", () => undefined, [0], "JOV1000001", BOTH],
   ["503 once", () => main(503, 1), [0, 1], "JOV1000001", BOTH],
+  ["503 once from every scope", () => all(503, 1), [0, 1], "JOV1000001", BOTH],
   [
     "one scope refused",
     () => playFault({ route: "/api/tokens/tivara/*", status: 500 }),

@@ -15,7 +15,7 @@ import type { AdditionalAccessToken } from "./types";
 interface Exchange {
   url: string;
   code: string;
-  /** Kept over the retries: a code works once. */
+  /** Once it's a token, it's kept over the retries: a code works once. */
   reply?: Reply;
 }
 
@@ -35,7 +35,8 @@ function scopeExchanges(codes: Readonly<Record<string, string>>): ScopeExchange[
 /** A scope whose service can't be reached holds the sign-in up for the retries, but doesn't prevent it. */
 async function sendAll(main: Exchange, scopes: readonly ScopeExchange[], chances: number): Promise<void> {
   const send = async (exchange: Exchange) => {
-    exchange.reply ??= await askForToken(exchange.url, exchange.code);
+    if (exchange.reply?.status === 200) return;
+    exchange.reply = await askForToken(exchange.url, exchange.code);
   };
   const [result, ...others] = await Promise.allSettled([main, ...scopes].map(send));
   const needed = chances > 0 ? [result, ...others] : [result];

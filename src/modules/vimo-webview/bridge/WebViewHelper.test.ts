@@ -1,8 +1,8 @@
 import { actionRegistry } from "@/framework/registries";
 import type { Action, RootState } from "@/framework/state";
 import { calls, simulate } from "@/platform/simulator";
-import type { HostProps } from "../helper/types";
 import { FOREIGN, playPage, TRUSTED } from "./playPage";
+import type { HostProps } from "./types";
 
 const profile = { englishName: "Chan Tai Man" };
 const customer = { profile: [profile] };

@@ -6,14 +6,14 @@ import { openUrl } from "@/platform/links";
 import { os } from "@/platform/os";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
-import { literal, onlyAt } from "../helper/scripts";
-import type { Bridge, GetHostProps, GetHostState, SetHostState } from "../helper/types";
+import { literal, onlyAt } from "../scriptPieces";
 import { downloadAndOpen } from "./files";
 import { mapDispatchToProps, mapStateToPros } from "./hostProps";
 import { pageActions } from "./pageActions";
 import { getPageId } from "./pageIds";
 import { followLink } from "./pageLinks";
 import { type Fields, isRecord } from "./pageRequest";
+import type { Bridge, GetHostProps, GetHostState, SetHostState } from "./types";
 import { MAX_WEBVIEW_LOADING_IN_SECOND, VIMOJS_VIMO_RESPONSE } from "./webViewBridge";
 
 const deliver = (message: unknown): string =>

@@ -12,9 +12,9 @@ import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actio
 import { getCustomerProfile } from "@/src/modules/vimo-home-revamp/selectors";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { cacheValue, clearCacheValue } from "../actions/navAction";
-import type { BridgeCallbacks, BridgeClass, BridgeProps } from "../helper/types";
 import * as settings from "../selectors";
 import type { WebViewProps } from "../webViewProps";
+import type { BridgeCallbacks, BridgeClass, BridgeProps } from "./types";
 
 export function mapStateToPros(state: RootState, page?: Pick<WebViewProps, "isAdmitted">): BridgeProps {
   const customers = settings.getCustomersState(state, page?.isAdmitted);

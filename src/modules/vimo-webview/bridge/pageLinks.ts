@@ -5,8 +5,8 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { cleanOutsideLink } from "@/net/cleanOutsideLink";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { canOpenUrl, type Link, openUrl } from "@/platform/links";
-import type { HostProps } from "../helper/types";
 import { isRecord, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
+import type { HostProps } from "./types";
 
 const linkOf = (url: string, isTrusted: boolean): Link =>
   isTrusted ? { url, origin: "page" } : { url: cleanOutsideLink(url), origin: "outside" };

@@ -1,5 +1,5 @@
 // One request of a page, as the functions that carry it out see it.
-import type { Bridge, HostProps, SetHostState } from "../helper/types";
+import type { Bridge, HostProps, SetHostState } from "./types";
 
 export type Fields = Readonly<Record<string, unknown>>;
 

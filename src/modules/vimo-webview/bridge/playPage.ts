@@ -5,7 +5,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import type { Action, NamedOperations, RootState } from "@/framework/state";
 import { simulate } from "@/platform/simulator";
 import type { WebViewHandle } from "@/platform/WebView";
-import type { HostProps, HostState } from "../helper/types";
+import type { HostProps, HostState } from "./types";
 import { WebViewHelper } from "./WebViewHelper";
 
 export const TRUSTED = "https://www.jov.example/en/claims";

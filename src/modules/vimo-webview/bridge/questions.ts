@@ -3,7 +3,6 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { actionRegistry } from "@/framework/registries";
 import { os } from "@/platform/os";
 import { getPreviousScreeName } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import type { HostProps } from "../helper/types";
 import { hasCustomer } from "./hostProps";
 import {
   type Fields,
@@ -14,6 +13,7 @@ import {
   text,
   withPayload,
 } from "./pageRequest";
+import type { HostProps } from "./types";
 
 function aboutTheApp({ host, isTrusted, trackerRecord }: PageRequest) {
   // A script that came with the link could pass them on.

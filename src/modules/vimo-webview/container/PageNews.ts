@@ -4,6 +4,8 @@ import type { ContainerProps } from "./types";
 
 interface Host {
   readonly props: Readonly<ContainerProps>;
+  /** `loadEndOnce`: the page is there, and listens. */
+  readonly state: Readonly<{ loadEndOnce: boolean }>;
   readonly webViewHelper: { reportedUrl: string; postTo(pageUrl: string, message: unknown): boolean };
   isVimoDomain(address: string): boolean;
   postMessage(message: unknown): boolean;
@@ -38,7 +40,7 @@ export class PageNews {
 
   /** Pages in other tabs hear of the message, too. It's for the one in view, and waits until that has loaded. */
   postQueued(): void {
-    if (!this.isMessageDue || !this.isInView) return;
+    if (!this.isMessageDue || !this.isInView || !this.host.state.loadEndOnce) return;
     const { sendingPostMessage: payload, onResetSendPostMessageToWebView } = this.host.props;
     logger.info(`Posting to the page: ${JSON.stringify(payload)}`);
     if (!this.host.postMessage({ action: "VIMO_WEBVIEW_POST_MSG", payload })) return;

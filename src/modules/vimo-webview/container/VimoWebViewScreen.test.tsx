@@ -134,6 +134,16 @@ test("a request to load again is for the pages that are open, and brings the add
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
+test("a new token that comes with the end of a load doesn't keep the loading sign", async () => {
+  const { change } = open();
+  start();
+  await act(async () => {
+    mockView.props.onError?.(event(TRUSTED));
+    await change({ token: "new" });
+  });
+  expect(isLoading()).toBe(false);
+});
+
 test("without a web address nothing loads, and the network page shows", () => {
   open({ webViewUrl: undefined });
   expect(screen.getAllByRole("button")).toHaveLength(1);
@@ -181,7 +191,7 @@ test.each([
   expect(ran("@VIMO_JS/AUTH")).toBe(times);
 });
 
-test("a message waits for the page in view", async () => {
+test("a message waits for the page in view, and until that has loaded", async () => {
   const appeared: string[] = [];
   on("componentDidAppear", ({ componentId }) => appeared.push(componentId));
   register("web", () => () => null);
@@ -195,6 +205,10 @@ test("a message waits for the page in view", async () => {
   expect(ran("UPDATED")).toBe(0);
   pop(appeared[1] ?? "");
   await passed(0);
+  expect(ran("UPDATED")).toBe(0);
+  start();
+  end();
+  await passed(500);
   expect([ran("UPDATED"), actions.includes("SEND_POST_MESSAGE")]).toEqual([1, true]);
 });
 

@@ -17,8 +17,8 @@ import { quiet } from "@/platform/quiet";
 import type { LoadRequest, NavigationType, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
 import { hasCustomer } from "../bridge/hostProps";
 import { checkIfGoingToDiffUrl, getPageId } from "../bridge/pageIds";
+import type { Bridge } from "../bridge/types";
 import { WebViewHelper } from "../bridge/WebViewHelper";
-import type { Bridge } from "../helper/types";
 import { getCustomersState } from "../selectors";
 import { initialState } from "./initialState";
 import { LoadWatch } from "./LoadWatch";
@@ -94,8 +94,8 @@ export class VimoWebViewScreen<
   }
 
   /** A new token is posted to the page, and changes nothing on the screen. */
-  override shouldComponentUpdate(next: Readonly<Props>): boolean {
-    return next.token === this.props.token;
+  override shouldComponentUpdate(next: Readonly<Props>, state: Readonly<State>): boolean {
+    return next.token === this.props.token || state !== this.state;
   }
 
   override UNSAFE_componentWillReceiveProps(next: Readonly<Props>): void {
@@ -281,7 +281,7 @@ export class VimoWebViewScreen<
 
   #load = new LoadWatch(
     () => this.#endLoad(),
-    () => this.#run(viewportScript()),
+    () => this.runScript(viewportScript()),
   );
 
   /** Once for each load. */
@@ -305,10 +305,11 @@ export class VimoWebViewScreen<
   injectOnLoadEndJavascript(): void {
     const { reportedUrl } = this.webViewHelper;
     const page = { url: reportedUrl, isTrusted: this.isVimoDomain(reportedUrl) };
-    for (const script of loadEndScripts(page, this.props, this.getDeviceMeta())) this.#run(script);
+    for (const script of loadEndScripts(page, this.props, this.getDeviceMeta())) this.runScript(script);
   }
 
-  #run(script: string): void {
+  /** In the page. Nobody hears of a script that fails. */
+  runScript(script: string): void {
     try {
       this.webview?.run(script);
     } catch {

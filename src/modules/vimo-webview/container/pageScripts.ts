@@ -1,7 +1,7 @@
 // The scripts that the app runs in its pages once they have loaded.
 import { matchesAny } from "@/framework/patterns";
 import { buildSetting } from "@/platform/buildSettings";
-import { literal, onlyAt } from "../helper/scripts";
+import { literal, onlyAt } from "../scriptPieces";
 import type { InjectCss, WebViewProps } from "../webViewProps";
 
 /** `payload` is a piece of script. */

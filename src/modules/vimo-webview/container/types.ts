@@ -3,7 +3,7 @@ import type { CustomerPolicy } from "@/framework/system/types";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import type { PolicyNumbers } from "@/src/modules/vimo-eb/actions/bannerActions";
 import type { ClaimHistoryBanner, FloatingBanner, SpeechBanner } from "@/src/modules/vimo-eb/types";
-import type { BridgeCallbacks, BridgeProps, HostState } from "../helper/types";
+import type { BridgeCallbacks, BridgeProps, HostState } from "../bridge/types";
 import type { WebViewState } from "../types";
 import type { WebViewProps } from "../webViewProps";
 

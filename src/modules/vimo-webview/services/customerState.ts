@@ -1,6 +1,6 @@
 // What web pages keep for the customer on the insurer's servers, so that it's there on every device.
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { getCustState as requestEntries } from "@/net/getCustState";
 import { postCustState } from "@/net/postCustState";
 import type { Reply } from "@/platform/http";
 import { getCustStateApiUrl } from "../selectors";
@@ -22,9 +22,7 @@ async function readValue(reply: Reply): Promise<string> {
 
 /** The stored text as it is, "{}" when nothing was written yet. */
 export async function fetchCustState(custKey: string, channel: string): Promise<string | Unanswered> {
-  const query = `channel=${encodeURIComponent(channel)}&custKey=${encodeURIComponent(custKey)}`;
-  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-  const reply = await fetch?.(`${serviceUrl()}?${query}`, { method: "GET" });
+  const reply = await requestEntries(serviceUrl(), channel, custKey);
   return reply?.status === 200 ? readValue(reply) : { status: reply?.status };
 }
 
