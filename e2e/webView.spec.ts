@@ -120,6 +120,15 @@ test("a page that fails can be loaded again", async ({ phone, page }) => {
   await expect(button(page, "RELOAD")).toHaveCount(0);
 });
 
+test("back leads out of a page that can't be reached", async ({ phone, page }) => {
+  await openPage(phone, page, "Pages with troubles");
+  await framed(page).getByText("A page that can't be reached").click();
+  await expect(button(page, "RELOAD")).toBeVisible();
+  await button(page, "Back").click();
+  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  await expect(button(page, "RELOAD")).toHaveCount(0);
+});
+
 test("the app's own link changes its page; a link from outside opens one and changes nothing", async ({
   phone,
   page,

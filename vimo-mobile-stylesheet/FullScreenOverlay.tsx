@@ -1,6 +1,8 @@
+import { clamp } from "es-toolkit/math/clamp";
 import { memo, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { windowSize } from "@/platform/os";
 import { Textlink } from "./Textlink";
 import { VimoButton } from "./VimoButton";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
@@ -17,9 +19,13 @@ export interface FullScreenOverlayProps {
   onPressSecondaryBottomBtn?: () => void;
 }
 
+/** The text and the buttons need the rest of a small window. */
+const illustrationSize = () => clamp(windowSize().height - 468, 80, 200);
+
 /** A page that asks one thing: an illustration and a text that scroll, and a button at the foot. */
 export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScreenOverlayProps) {
   const { topRightBtnLabel, topIllustrationKey, children, bottomCtaBtnLabel, secondaryBottomCtaBtnLabel } = props;
+  const size = illustrationSize();
   return (
     <SafeAreaView edges={["top", "bottom"]} style={styles.page}>
       {topRightBtnLabel ? (
@@ -28,7 +34,7 @@ export const FullScreenOverlay = memo(function FullScreenOverlay(props: FullScre
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {/* Scrolls as well: on small phones and with large letters it would leave the text no room. */}
         <View style={styles.illustration}>
-          <VimoIcon iconKey={topIllustrationKey} width={200} height={200} />
+          <VimoIcon iconKey={topIllustrationKey} width={size} height={size} />
         </View>
         {children}
       </ScrollView>

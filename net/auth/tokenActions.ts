@@ -30,4 +30,4 @@ export const refreshAdditionalAccessTokenSuccess = createAction<AdditionalAccess
 );
 
 /** Starts the sign-out. The payload is true when the app forces it. */
-export const signOut = createAction<unknown>(SIGN_OUT_START);
+export const signOut = createAction<boolean | undefined>(SIGN_OUT_START);

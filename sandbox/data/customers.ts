@@ -91,7 +91,7 @@ export const chanTaiMan: Customer = {
 };
 
 /** Has just registered. */
-const wongKaYan: Customer = {
+export const wongKaYan: Customer = {
   jovId: "JOV1000002",
   loginId: "wong.kayan",
   password: PASSWORD,
@@ -113,7 +113,7 @@ const wongKaYan: Customer = {
   },
 };
 
-const leeSiuMing: Customer = {
+export const leeSiuMing: Customer = {
   jovId: "JOV1000003",
   loginId: "lee.siuming",
   password: PASSWORD,

@@ -133,10 +133,12 @@ test("a customer who is refused learns why, at once", async () => {
   });
   expect([others, sent(types.START_APP_FAILURE), sent(FETCH_USER_CONFIG_FAILURE)]).toEqual([[], [], []]);
   expect(await requests()).toHaveLength(1);
+  // The passcode screen would go on to ask for the terms.
+  await until("system/beforeLogin");
 });
 
 test.each([
-  ["signs out", signOut(undefined)],
+  ["signs out", signOut()],
   ["leaves the app", appStart()],
 ])("who %s while the configuration is under way is out, and nothing of him arrives", async (_way, departure) => {
   await playFault({ route: USER_CONFIG, delay: 100 });

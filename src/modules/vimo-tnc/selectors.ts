@@ -19,3 +19,5 @@ export const getTncKey = (state: RootState): string => saved(state).tncKey ?? ""
 export const getTncState = (state: RootState): TncRecord => saved(state).tncState ?? emptyRecord;
 export const getTncStateFetchTime = (state: RootState): string =>
   saved(state).tncStateFetchTime ?? "2001-01-01T01:01:01Z";
+/** Another object after each failure. */
+export const getTncError = (state: RootState): unknown => saved(state).error;

@@ -94,9 +94,11 @@ test("what can't be written stays open, and can be sent again", async () => {
   // The button takes the next press after a second.
   await passed(1000);
   expect(isShown()).toBe(true);
+  screen.getByRole("alert");
 
   fetch.mockResolvedValue(reply({}));
   accept();
+  expect(screen.queryByRole("alert")).toBeNull();
   await passed(1000);
   expect(isShown()).toBe(false);
   expect(getTncState(store.getState())).toEqual({ use: "Y", PIPL: "N" });

@@ -38,6 +38,7 @@ export interface TncState {
   /** The key that the record was stored under. */
   tncKey: string;
   tncState: TncRecord;
+  /** Of the last reading or writing that failed. */
   error: unknown;
   /** Local time with offset, to the millisecond. */
   tncStateFetchTime: string;

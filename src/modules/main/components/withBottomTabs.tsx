@@ -2,6 +2,7 @@
 // looks like one bar.
 import { useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { getComponentModuleName } from "@/framework/componentNames";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
@@ -26,7 +27,6 @@ interface Props {
 
 /** Before login no screen has a bar, so its code is evaluated when the first one shows. */
 function TabBar(props: BottomTabBarProps) {
-  if (!useSelector(isBarShown)) return null;
   const { BottomTabBar } = require("./BottomTabBar") as typeof import("./BottomTabBar");
   return <BottomTabBar {...props} />;
 }
@@ -49,13 +49,21 @@ export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
       store.dispatch(setTabList(tabs.map(({ moduleName }) => moduleName)));
     }, [tabs]);
 
+    const insets = useSafeAreaInsets();
+    const isShown = useSelector(isBarShown);
+    const hasBar = isShown && !isHideBottomTabs && !options?.hideBottomTabs && screens.length > 0;
+    // Above the bar a screen doesn't reach the phone's lower edge.
+    const inner = useMemo(() => (hasBar ? { ...insets, bottom: 0 } : insets), [hasBar, insets]);
+
     const own = { screens, language, tabsMap, onPressOverlayButton, selectPrevTab };
     return (
       <View style={styles.fill}>
         <View style={styles.fill}>
-          <Screen {...props} {...own} />
+          <SafeAreaInsetsContext.Provider value={inner}>
+            <Screen {...props} {...own} />
+          </SafeAreaInsetsContext.Provider>
         </View>
-        {!isHideBottomTabs && !options?.hideBottomTabs && screens.length > 0 && (
+        {hasBar && (
           <TabBar
             componentId={componentId}
             tabs={screens}

@@ -17,7 +17,7 @@ export function* appBecomeForeground() {
     const wasSignedIn = yield* select(getIsLogin);
     if (!(yield* clearPersistedDataIfBundleSettingEnabled())) return;
     // Without the customer's data his screens have to go, too.
-    yield* put(wasSignedIn ? signOut(undefined) : { type: APP_INIT });
+    yield* put(wasSignedIn ? signOut() : { type: APP_INIT });
     return;
   }
   // Who left with the back key comes back to a fresh app. Where the phone launches it anew, that is one already.

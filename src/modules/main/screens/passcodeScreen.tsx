@@ -12,5 +12,7 @@ function PasscodeScreen(props: ComponentProps<ReturnType<typeof load>["ProfileAu
   return <ProfileAuthScreen {...props} />;
 }
 
+const bound = bindScreenInfo(definition.moduleName, "passcodeScreen", undefined, { hideBottomTabs: true });
+
 /** Asks the customer once more who he is, before a link opens. Left open, it locks the app like every screen. */
-export const passcodeScreen = withTimeout(bindScreenInfo(definition.moduleName, "passcodeScreen")(PasscodeScreen));
+export const passcodeScreen = withTimeout(bound(PasscodeScreen));

@@ -68,7 +68,7 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
     logger.info("User confirmed sign out", PASSCODE);
     logger.clearMarks(PASSCODE);
     onLeave?.();
-    store.dispatch(signOut(undefined));
+    store.dispatch(signOut());
   }
 
   function leaveAfterTooManyEntries() {

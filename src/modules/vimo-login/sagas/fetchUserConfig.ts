@@ -2,6 +2,7 @@
 // service, in the background.
 import { call, put, select } from "typed-redux-saga";
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, FETCH_USER_CONFIG_REQUEST } from "@/framework/actionTypes";
+import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
 import { startAppFailure } from "@/framework/system/stateActions";
@@ -15,9 +16,10 @@ import {
 import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
 import { logger, POST_LOGIN } from "@/net/auth/loginLog";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { plainFailure } from "@/net/plainFailure";
+import { type PlainFailure, plainFailure } from "@/net/plainFailure";
 import { app } from "@/platform/device";
 import { openUrl } from "@/platform/links";
+import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { fallbackAppConfig } from "@/src/modules/main/fallbackAppConfig";
 import { fetchPostLoginConfigError, fetchUserConfigFailure, fetchUserConfigStarted } from "../actions/userActions";
 import { getPersistConsumerLogin, getPersistConsumerLoginDeviceVersion } from "../selectors";
@@ -43,19 +45,21 @@ function* fetchUserConfigFromServer(needsFetchTime: boolean, forceUpdate?: boole
   yield* setUserConfigToState(config, forceUpdate);
 }
 
-/** The page that says why the customer was refused. */
+/** The page that says why the customer was refused. The passcode screen goes first: its terms would cover the page. */
 function* explain(reasonCode: string) {
   const { loginErrorDeepLink } = fallbackAppConfig.moduleConfig.modules["app-start-failure"];
   const language = yield* select(getLanguage);
   const values = { language, reasonCode: encodeURIComponent(reasonCode) };
+  yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
   yield* call(openUrl, deepLinkFormat(loginErrorDeepLink, language, values));
 }
+
+const describe = ({ status, message }: PlainFailure) => (status ? `statusCode: ${status}` : `with no res: ${message}`);
 
 function* fail(error: unknown) {
   const failure = plainFailure(error);
   const duration = logger.measure(POST_LOGIN);
-  const reply = failure.status ? `statusCode: ${failure.status}, res: ${failure.message}` : "with no res";
-  logger.error(`Fetch error, ${reply}, duration: ${duration}ms`, POST_LOGIN);
+  logger.error(`Fetch error, ${describe(failure)}, duration: ${duration}ms`, POST_LOGIN);
 
   const reasonCode = yield* call(readReasonCode, error);
   if (reasonCode) return yield* explain(reasonCode);
@@ -91,8 +95,7 @@ export function* fetchUserConfigFromServerSaga({
   try {
     yield* fetchUserConfigFromServer(payload?.requireFetchTime === true, payload?.forceUpdate);
   } catch (error) {
-    const { status, message } = plainFailure(error);
-    logger.error(`Fetch error, statusCode: ${status}, res: ${message}`, POST_LOGIN);
+    logger.error(`Fetch error, ${describe(plainFailure(error))}`, POST_LOGIN);
     yield* put(fetchPostLoginConfigError());
   }
 }

@@ -75,7 +75,8 @@ export function EnterPasscode(props: Props) {
   if (phase === "leaving") return <LoadingView />;
   return (
     <>
-      {localAuthComponentRegistry.render(props, startIfReady)}
+      {/* Nothing more is asked of a customer whom the app is letting in. */}
+      {phase !== "passed" && localAuthComponentRegistry.render(props, startIfReady)}
       <PasscodePage
         title={t("UI_LOCAL_AUTH_VIMO_PASSCODE_ENTER_PASSCODE_SUBTITLE")}
         subtitle={t("UI_LOCAL_VIMO_AUTH_PASSCODE_ENTER_PASSCODE_TITLE")}

@@ -14,7 +14,7 @@ interface Props extends ContainerProps {
 export class LoginFailureWebView extends VimoWebViewScreen<Props> {
   static override mapDispatchToProps = (dispatch: Dispatch) => ({
     ...VimoWebViewScreen.mapDispatchToProps(dispatch),
-    signOut: () => dispatch(signOut(undefined)),
+    signOut: () => dispatch(signOut()),
   });
 
   override handleBackPress(): boolean {

@@ -58,7 +58,8 @@ export function NewPasscode(props: Props) {
   const step = first ? "CONFIRM" : "SET";
   return (
     <>
-      {localAuthComponentRegistry.render(props)}
+      {/* Nothing more is asked of a customer whom the app is letting in. */}
+      {!isDone && localAuthComponentRegistry.render(props)}
       <PasscodePage
         title={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_TITLE`)}
         subtitle={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_SUBTITLE`)}

@@ -3,11 +3,13 @@ import { delay } from "es-toolkit/promise/delay";
 import { useEffect, useRef } from "react";
 import { useSelector } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
+import { mergeOptions } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { logger } from "@/framework/system/logger";
 import { endPasscode, startPasscode } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
 import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
@@ -21,7 +23,7 @@ import { useIdentityCheck } from "../passcode/useIdentityCheck";
 import { getIsPasscodeSet } from "../selectors";
 import "../texts";
 
-interface Props {
+interface Props extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
   componentId: string;
   /** What opens afterwards. Its query also tells how this screen looks. */
   url?: string;
@@ -102,7 +104,13 @@ function IdentityCheck({ componentId, url }: Props) {
 }
 
 export function ProfileAuthScreen(props: Props) {
-  useStatusBar(props.componentId, "light");
+  const { componentId, mergeTopNavBarOptions } = props;
+  useStatusBar(componentId, "light");
+  // A link pushes this screen, with a bar.
+  useEffect(
+    () => mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar: { visible: false } }),
+    [componentId, mergeTopNavBarOptions],
+  );
   return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <NothingToAsk {...props} />;
 }
 ProfileAuthScreen.displayName = "ProfileAuthScreen";

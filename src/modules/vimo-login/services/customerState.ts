@@ -13,9 +13,14 @@ async function body(reply: Reply | undefined): Promise<unknown> {
   return reply.json();
 }
 
-export async function getCustomerState(channel: string, custKey: string): Promise<readonly CustomerStateEntry[]> {
-  const url = addresses(store.getState())?.getCustomerStateUrl ?? "";
-  const entries = await body(await getCustState(url, channel, custKey));
+/** Without a `url` it asks the store of the terms. */
+export async function getCustomerState(
+  channel: string,
+  custKey: string,
+  url?: string,
+): Promise<readonly CustomerStateEntry[]> {
+  const address = url || addresses(store.getState())?.getCustomerStateUrl || "";
+  const entries = await body(await getCustState(address, channel, custKey));
   return Array.isArray(entries) ? entries : [];
 }
 

@@ -32,7 +32,7 @@ export async function fetchUserConfig(configVersion: string, fetchTime: string |
   const reply = await fetch?.(`${url}?d=${Date.now()}`, options, undefined, isRefusal);
   const duration = logger.measure(POST_LOGIN);
   logger.info(`Fetch finish, url: ${url}, statusCode: ${reply?.status}, duration: ${duration}ms`, POST_LOGIN);
-  if (reply?.status !== 200) throw reply;
+  if (reply?.status !== 200) throw reply ?? new Error("No feature can make the request");
   return check(await reply.json());
 }
 

@@ -3,6 +3,8 @@ import { useEffect, useRef } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { showModal } from "@/framework/navigation/navigationService";
 import { localAuthComponentRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { isInView } from "@/framework/system/navigationSelectors";
 import { fetchTncStateRequest } from "../actions/featuresActions";
 import { definition } from "../definition";
 import { tncScreenBinding } from "../screens/tncScreen";
@@ -35,6 +37,8 @@ export function TncSection({ didUpdate }: Props) {
     }
     if (stage.current === "asked" || fetchTime === staleTime.current) return;
     if (isRequired) {
+      // They are open still when the network was gone for a moment: all screens begin anew then.
+      if (isInView(store.getState(), tncScreenBinding.screenId)) return;
       stage.current = "asked";
       showModal(tncScreenBinding);
       return;

@@ -1,8 +1,10 @@
-// What the customer accepted, saved on the device. The next customer starts without it.
-import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
+// What the customer accepted, saved on the device. Whoever signs in next starts without it, also when nobody has signed
+// out in between: a sign-in can be broken off before its passcode.
+import { createReducer, isAnyOf, type UnknownAction } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
-import { fetchTncStateFailure, fetchTncStateSuccess } from "../actions/featuresActions";
+import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
+import { fetchTncStateFailure, fetchTncStateSuccess, putTncStateFailure } from "../actions/featuresActions";
 import type { TncState } from "../types";
 
 export const tncInitState: TncState = {
@@ -12,8 +14,14 @@ export const tncInitState: TncState = {
   tncStateFetchTime: "2001-01-01T01:01:01Z",
 };
 
-const RESETS: readonly string[] = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
+const RESETS: readonly string[] = [
+  FETCH_ACCESS_TOKEN_SUCCESS,
+  SIGN_OUT,
+  CLEAR_PERSISTED_DATA,
+  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
+];
 const isReset = (action: UnknownAction) => RESETS.includes(action.type);
+const isFailure = isAnyOf(fetchTncStateFailure, putTncStateFailure);
 
 export const featuresReducer = createReducer(tncInitState, (builder) => {
   builder
@@ -23,7 +31,7 @@ export const featuresReducer = createReducer(tncInitState, (builder) => {
       tncState: payload.custValue,
       tncStateFetchTime: dayjs(meta.time).format("YYYY-MM-DDTHH:mm:ss.SSSZ"),
     }))
-    .addCase(fetchTncStateFailure, (state, { payload }) => {
+    .addMatcher(isFailure, (state, { payload }) => {
       state.error = payload || {};
     })
     .addMatcher(isReset, () => tncInitState);

@@ -2,6 +2,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import { actionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
+import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
 import type { Reply } from "@/platform/http";
 import * as actions from "../actions/featuresActions";
 import { appendServerConfig, configReducer } from "../definition";
@@ -84,6 +85,12 @@ test("what arrives after the sign-out isn't the next customer's", async () => {
   store.dispatch({ type: SIGN_OUT });
   answer(reply(entry(encoded)));
   await soon();
+  expect(saved()).toEqual(tncInitState);
+});
+
+test("who signs in after a sign-in that was broken off hasn't accepted anything", () => {
+  store.dispatch(actions.fetchTncStateSuccess({ custKey: "v2", custValue: { terms: "Y" } }));
+  store.dispatch({ type: FETCH_ACCESS_TOKEN_SUCCESS });
   expect(saved()).toEqual(tncInitState);
 });
 

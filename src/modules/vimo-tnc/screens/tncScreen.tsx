@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { dismiss, dismissAllModals, mergeOptions } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
@@ -18,7 +19,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { putTncStateRequest } from "../actions/featuresActions";
 import { TermRow } from "../components/TermRow";
 import { definition } from "../definition";
-import { getButtonLabel, getTerms, getTitle, getTncState, getTncStateFetchTime } from "../selectors";
+import { getButtonLabel, getTerms, getTitle, getTncError, getTncState, getTncStateFetchTime } from "../selectors";
 import { isAccepted, recordToEdit, toggle } from "../termsRules";
 
 type Props = { componentId: string } & TopBarProps;
@@ -28,7 +29,7 @@ function useWayOut({ componentId, mergeTopNavBarOptions }: Props, title: string)
   const dispatch = useDispatch();
   const leave = useCallback(async () => {
     await dismissAllModals();
-    dispatch(signOut(undefined));
+    dispatch(signOut());
   }, [dispatch]);
 
   useEffect(() => {
@@ -52,22 +53,24 @@ function useWayOut({ componentId, mergeTopNavBarOptions }: Props, title: string)
   );
 }
 
-/** Sends the record. The screen goes once it's stored; until then it can be sent again. */
+/** Sends the record. The screen goes once it's stored; what couldn't be stored can be sent again. */
 function useAccept(componentId: string) {
   const dispatch = useDispatch();
   const storedTime = useSelector(getTncStateFetchTime);
-  const [timeBefore, setTimeBefore] = useState<string>();
-  const isSent = timeBefore !== undefined;
+  const error = useSelector(getTncError);
+  const [before, setBefore] = useState<{ storedTime: string; error: unknown }>();
+  const isStored = before !== undefined && storedTime !== before.storedTime;
+  const hasFailed = before !== undefined && error !== before.error;
 
   useEffect(() => {
-    if (isSent && storedTime !== timeBefore) dismiss(componentId);
-  }, [isSent, storedTime, timeBefore, componentId]);
+    if (isStored) dismiss(componentId);
+  }, [isStored, componentId]);
 
   const accept = (record: ReturnType<typeof toggle>) => {
-    setTimeBefore(storedTime);
+    setBefore({ storedTime, error });
     dispatch(putTncStateRequest(record));
   };
-  return { isSent, accept };
+  return { isSending: before !== undefined && !hasFailed, hasFailed, accept };
 }
 
 function TncScreen(props: Props) {
@@ -79,7 +82,7 @@ function TncScreen(props: Props) {
   const buttonLabel = resolveMultiLangStringByLang(useSelector(getButtonLabel), language);
   const [record, setRecord] = useState(() => recordToEdit(terms, saved));
   const [canAccept, setCanAccept] = useState(false);
-  const { isSent, accept } = useAccept(props.componentId);
+  const { isSending, hasFailed, accept } = useAccept(props.componentId);
   useWayOut(props, title);
 
   function change(id: string) {
@@ -107,9 +110,14 @@ function TncScreen(props: Props) {
           onPress={() => accept(record)}
           style={[styles.button, !canAccept && styles.disabled]}
         >
-          {isSent && <Spinner size="small" type="section" style={styles.spinner} />}
+          {isSending && <Spinner size="small" type="section" style={styles.spinner} />}
           <JovText style={styles.buttonLabel}>{buttonLabel}</JovText>
         </JovTouchableOpacity>
+        {hasFailed && (
+          <JovText role="alert" style={styles.failure}>
+            {t("UI_ERROR_NETWORK_NOT_REACHABLE")}
+          </JovText>
+        )}
       </View>
     </ScrollView>
   );
@@ -132,4 +140,5 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: "rgba(51, 51, 51, 0.4)" },
   spinner: { position: "absolute", left: 12 },
   buttonLabel: { color: "$white", fontWeight: "600", lineHeight: 20, textAlign: "center" },
+  failure: { marginTop: 12, color: "$errortextColor", fontSize: 14, lineHeight: 20, textAlign: "center" },
 });

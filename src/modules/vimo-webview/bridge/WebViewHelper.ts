@@ -13,7 +13,7 @@ import { pageActions } from "./pageActions";
 import { getPageId } from "./pageIds";
 import { followLink } from "./pageLinks";
 import { type Fields, isRecord } from "./pageRequest";
-import type { Bridge, GetHostProps, GetHostState, SetHostState } from "./types";
+import type { Bridge, HostProps, HostState, SetHostState } from "./types";
 import { MAX_WEBVIEW_LOADING_IN_SECOND, VIMOJS_VIMO_RESPONSE } from "./webViewBridge";
 
 const deliver = (message: unknown): string =>
@@ -39,8 +39,8 @@ export class WebViewHelper implements Bridge {
   private webLoadingTimeout?: ReturnType<typeof setTimeout>;
 
   constructor(
-    private readonly getProps: GetHostProps,
-    _getState: GetHostState,
+    private readonly getProps: () => HostProps,
+    _getState: () => HostState,
     private readonly setState: SetHostState,
   ) {}
 

@@ -1,7 +1,7 @@
 // What every screen with a web page gets of the store. Each kind of screen brings the types of its own actions.
 import * as types from "@/framework/actionTypes";
 import { actionRegistry } from "@/framework/registries";
-import type { Dispatch, RootState } from "@/framework/state";
+import type { RootState } from "@/framework/state";
 import * as device from "@/framework/system/deviceInfoSelectors";
 import { getIsFullScreen } from "@/framework/system/navigationSelectors";
 import { getConnectionType, getCustomerLogin, getPreloadWebModuleConfig } from "@/framework/system/systemSelectors";
@@ -14,7 +14,7 @@ import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions"
 import { cacheValue, clearCacheValue } from "../actions/navAction";
 import * as settings from "../selectors";
 import type { WebViewProps } from "../webViewProps";
-import type { BridgeCallbacks, BridgeClass, BridgeProps } from "./types";
+import type { BridgeCallbacks, BridgeProps } from "./types";
 
 export function mapStateToPros(state: RootState, page?: Pick<WebViewProps, "isAdmitted">): BridgeProps {
   const customers = settings.getCustomersState(state, page?.isAdmitted);
@@ -54,13 +54,16 @@ export function mapStateToPros(state: RootState, page?: Pick<WebViewProps, "isAd
 export const hasCustomer = ({ token, refreshToken }: Pick<BridgeProps, "token" | "refreshToken">): boolean =>
   Boolean(token || refreshToken);
 
-export const mapDispatchToProps: BridgeClass["mapDispatchToProps"] = (
-  dispatch: Dispatch,
-  reloadAction,
-  appearType,
-  urlChangeType,
-  closingType,
-  disappearType,
+/** Not the interface `Action`: the store's own `dispatch` doesn't take that. */
+type PlainAction = { type: string; payload?: unknown };
+
+export const mapDispatchToProps = (
+  dispatch: (action: PlainAction) => unknown,
+  reloadAction: () => PlainAction,
+  appearType: string,
+  urlChangeType: string,
+  closingType: string,
+  disappearType: string,
 ): BridgeCallbacks => ({
   onOpenSensitiveDeeplink: (componentId, url) => dispatch(openSensitiveDeeplink(componentId, url)),
   onSignOut() {

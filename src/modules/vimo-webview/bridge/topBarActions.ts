@@ -4,11 +4,11 @@ import type { TopBarButton, TopBarOptions } from "@/framework/wrappers/topBarOpt
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { type PageAction, type PageActions, text } from "./pageRequest";
 
-const backButton = (): TopBarButton => ({
+export const backButton = (): TopBarButton => ({
   id: "backBtn",
   icon: getIcon({ name: { iosName: "chevron-back", androidName: "arrow-back-ios" } }),
 });
-const closeButton = (id = "closeBtn"): TopBarButton => ({ id, icon: getIcon({ name: "close" }) });
+export const closeButton = (id = "closeBtn"): TopBarButton => ({ id, icon: getIcon({ name: "close" }) });
 
 const change =
   (options: (request: Parameters<PageAction>[0]) => TopBarOptions): PageAction =>

@@ -1,10 +1,8 @@
 // What a screen with a web page and the message bridge know of each other. The screen owns its bridge and hands in
 // the way to its properties and state; the bridge answers what all pages may ask and knows no screen.
-import type { RootState } from "@/framework/state";
 import type { ConsumerLogin, CustomerProfile } from "@/framework/system/types";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
-import type { WebViewProps } from "../webViewProps";
 
 /** What `WebViewHelper.mapStateToPros` gives every screen with a web page. */
 export interface BridgeProps {
@@ -86,8 +84,6 @@ export interface HostState {
   webViewHeight: number;
 }
 
-export type GetHostProps = () => HostProps;
-export type GetHostState = () => HostState;
 export type SetHostState = (patch: Partial<HostState>) => void;
 
 /** The bridge as the screen sees it. */
@@ -117,19 +113,4 @@ export interface Bridge {
   handleOpenDeepLink(link: string, pageUrl?: string): void;
   onShouldStartLoadWithRequest(request: LoadRequest): boolean;
   isTrustedPage(url: string): boolean;
-}
-
-/** The class `WebViewHelper` itself: a screen makes one and takes its properties from the two mappings. */
-export interface BridgeClass {
-  new (getProps: GetHostProps, getState: GetHostState, setState: SetHostState): Bridge;
-  /** `page`: the options of the screen. */
-  mapStateToPros(state: RootState, page?: Pick<WebViewProps, "isAdmitted">): BridgeProps;
-  mapDispatchToProps(
-    dispatch: (action: { type: string; payload?: unknown }) => unknown,
-    reloadAction: () => { type: string; payload?: unknown },
-    appearType: string,
-    urlChangeType: string,
-    closingType: string,
-    disappearType: string,
-  ): BridgeCallbacks;
 }

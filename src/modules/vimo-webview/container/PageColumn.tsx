@@ -1,7 +1,7 @@
 // The room for a page: all that the top bar and the phone's edges leave.
 import { type ReactNode, useEffect, useState } from "react";
 import { View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onKeyboard } from "@/platform/keyboard";
 import { useStatusBar } from "@/src/utils/useStatusBar";
@@ -14,21 +14,20 @@ interface Props {
   children: ReactNode;
 }
 
-/** Lifts what stands at the page's lower edge above the keyboard. */
-function KeyboardSpacer() {
+/** 0 while it's away. */
+function useKeyboardHeight(isWatched: boolean): number {
   const [height, setHeight] = useState(0);
-  useEffect(() => onKeyboard(setHeight), []);
-  return <View style={{ height }} />;
+  useEffect(() => (isWatched ? onKeyboard(setHeight) : undefined), [isWatched]);
+  return height;
 }
 
 export function PageColumn({ componentId, topBar, hasKeyboardSpacer, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight(hasKeyboardSpacer);
   const isBelowBar = topBar?.visible && !topBar.drawBehind;
   // Without the bar the ground behind the clock is white.
   useStatusBar(componentId, isBelowBar ? "light" : "dark");
-  return (
-    <SafeAreaView style={{ flex: 1 }} edges={isBelowBar ? ["bottom"] : ["top", "bottom"]}>
-      {children}
-      {hasKeyboardSpacer && <KeyboardSpacer />}
-    </SafeAreaView>
-  );
+  // The keyboard covers the phone's lower edge, too.
+  const edges = { paddingTop: isBelowBar ? 0 : top, paddingBottom: Math.max(bottom, keyboard) };
+  return <View style={[{ flex: 1 }, edges]}>{children}</View>;
 }

@@ -1,4 +1,4 @@
-import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
+import { backButton, closeButton } from "../bridge/topBarActions";
 import type { WebViewProps } from "../webViewProps";
 
 const surroundings = {
@@ -11,13 +11,11 @@ export function topBarOptions(props: WebViewProps, canGoBack: boolean) {
   // Only the value true counts.
   if (props.isHideTopbar === true) return { topBar: { visible: false }, ...surroundings };
 
-  const back = { id: "backBtn", icon: getIcon({ name: { iosName: "chevron-back", androidName: "arrow-back-ios" } }) };
-  const close = { id: "closeBtn", icon: getIcon({ name: "close" }) };
   const hasBack = !props.isHideTopbarBackButton && (canGoBack || !props.isAutoHideTopbarBackButton);
   const topBar = {
     title: { text: props.initialTopBarTitle },
-    leftButtons: hasBack ? [back] : [],
-    rightButtons: props.isHideTopbarCloseButton ? [] : [close],
+    leftButtons: hasBack ? [backButton()] : [],
+    rightButtons: props.isHideTopbarCloseButton ? [] : [closeButton()],
     background: { visible: !props.isTopbarTransparent },
     drawBehind: Boolean(props.isTopbarTransparent),
   };
