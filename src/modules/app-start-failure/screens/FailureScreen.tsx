@@ -50,8 +50,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
   );
 
   const buttons = [{ label: t("UI_APP_START_FAILURE_RETRY"), onPress: () => void dispatch(appStart()) }];
-  if (isLogin)
-    buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void dispatch(signOut()) });
+  if (isLogin) buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void dispatch(signOut()) });
   return (
     <ErrorPage
       header={<JovText style={styles.header}>{t("UI_APP_START_FAILURE_HEADER")}</JovText>}

@@ -92,6 +92,15 @@ describe("the passcode", () => {
     expect(failedCount()).toBe(1);
   });
 
+  test("ends the questions of the screen's sections", async () => {
+    localAuthComponentRegistry.register("terms", () => "Accept our terms");
+    press("2");
+    screen.getByText("Accept our terms");
+    enter(RIGHT.slice(1));
+    await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
+    expect(screen.queryByText("Accept our terms")).toBeNull();
+  });
+
   test("is checked once, however often the keys are pressed", async () => {
     enter(WRONG);
     enter("40");
