@@ -12,6 +12,6 @@ module.exports = {
   testTimeout: 30_000,
   testMatch: ["<rootDir>/{platform,framework,net,src,vimo-mobile-stylesheet,sandbox,scripts}/**/*.test.{ts,tsx}"],
   transformIgnorePatterns: [
-    "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|uuid|i18n-js|es-toolkit|hono|@hono|@prismicio|typed-redux-saga|@tanstack|react-navigation|unimodules|lottie-)[^/]*(/|$))",
+    "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|uuid|es-toolkit|hono|@hono|@prismicio|typed-redux-saga|@tanstack|react-navigation|unimodules|lottie-)[^/]*(/|$))",
   ],
 };

@@ -29,4 +29,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return instead && instead !== context.originModulePath ? { type: "sourceFile", filePath: instead } : found;
 };
 
+// A file is evaluated when something of it is first used. So a start pays for what it shows, not for all that the app
+// can do. What a file does by itself happens that late, too: if it's needed from the start, import it without a name.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

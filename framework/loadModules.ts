@@ -32,11 +32,13 @@ function attempt(name: string, work: () => void): boolean {
 
 /** Loads one feature and lets it register everything. False when it failed: then none of its screens is there. */
 export function initModule(name: string, config?: Config): boolean {
-  const isReady = attempt(name, () => {
-    const { init } = loadLate(() => getModuleInit(name, moduleList));
+  const load = () => {
+    const { init } = getModuleInit(name, moduleList);
     init?.({ [name]: { config } });
     registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
-  });
+  };
+  // Most of the feature's files are evaluated by `init`.
+  const isReady = attempt(name, () => loadLate(load));
   if (!isReady) screenRegistry.clearModule(name);
   return isReady;
 }

@@ -8,6 +8,11 @@ test("what the bundler would report as fatal reaches the caller", () => {
   // The way in which the bundler's `require` fails on phones
   const load = () => reporter.reportFatalError(new Error("broken feature"));
   expect(() => loadLate(load)).toThrow("broken feature");
+  const goOnWithout = () => {
+    load();
+    throw new TypeError("undefined is not a function");
+  };
+  expect(() => loadLate(goOnWithout)).toThrow("broken feature");
   expect(loadLate(() => "feature")).toBe("feature");
   expect(reportFatalError).not.toHaveBeenCalled();
   expect(reporter.reportFatalError).toBe(reportFatalError);

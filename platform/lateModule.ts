@@ -6,8 +6,8 @@ interface ErrorReporter {
 }
 
 /**
- * Runs a late `require` so that its errors reach the caller. On phones the bundler keeps them to itself and reports
- * them as fatal, which ends the app.
+ * Runs code that evaluates modules so that their errors reach the caller. On phones the bundler keeps them to itself
+ * and reports them as fatal, which ends the app.
  */
 export function loadLate<T>(load: () => T): T {
   const { ErrorUtils: reporter } = globalThis as { ErrorUtils?: ErrorReporter };
@@ -20,6 +20,9 @@ export function loadLate<T>(load: () => T): T {
     const loaded = load();
     if (errors.length > 0) throw errors[0];
     return loaded;
+  } catch (error) {
+    // What failed later failed for want of the first.
+    throw errors[0] ?? error;
   } finally {
     reporter.reportFatalError = reportFatalError;
   }

@@ -8,14 +8,14 @@ import { chromium } from "./chromium";
 import { exportApp, root } from "./expo";
 import { sampleApp } from "./sampleApp";
 
-const ROUNDS = 9;
+const ROUNDS = 15;
 const SLOWED = 4;
 /** The app may take this many times as long as the empty page. */
 const LIMIT = 1.5;
 
 interface Target {
   address: string;
-  /** What the first usable screen says. */
+  /** What can be pressed on the first usable screen. On the empty page, all that there is. */
   text: string;
 }
 
@@ -26,12 +26,27 @@ const measures = {
 };
 type Figures = Record<keyof typeof measures, number>;
 
-/** For the page: notes when the text is on the screen. As text, since tsx adds helpers to functions. */
+const READY = "first usable screen:";
+
+/**
+ * For the page: tells when the browser painted the text for the first time with nothing lying over it. React listens
+ * for presses before it draws, so from then on they are answered. The page only speaks: a question from here would
+ * slow it down. As text, since tsx adds helpers to functions.
+ */
 const watchFor = (text: string) => `
-  (function look() {
-    if (document.body?.textContent.includes(${JSON.stringify(text)})) document.body.dataset.ready = performance.now();
+  function isOnTop(element) {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return width > 0 && element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  }
+  function look() {
+    const found = document.evaluate('//*[text()=${JSON.stringify(text)}]', document, null, 9, null).singleNodeValue;
+    if (found && isOnTop(found)) found.setAttribute("elementtiming", "usable");
     else requestAnimationFrame(look);
-  })();
+  }
+  new PerformanceObserver((list) => {
+    for (const { renderTime } of list.getEntries()) console.info("${READY}", renderTime);
+  }).observe({ type: "element" });
+  look();
 `;
 
 const SCRIPT_BYTES = `
@@ -46,8 +61,9 @@ async function measure(browser: Browser, { address, text }: Target): Promise<Fig
   const tools = await context.newCDPSession(page);
   await tools.send("Emulation.setCPUThrottlingRate", { rate: SLOWED });
   await page.addInitScript(watchFor(text));
-  await page.goto(`${address}/app`);
-  const start = Number(await page.locator("body[data-ready]").getAttribute("data-ready"));
+  const ready = page.waitForEvent("console", (message) => message.text().startsWith(READY));
+  await page.goto(`${address}/app`, { waitUntil: "commit" });
+  const start = Number((await ready).text().slice(READY.length));
 
   const script = await page.evaluate<number>(SCRIPT_BYTES);
   await tools.send("Performance.enable");

@@ -11,6 +11,7 @@ import {
   REGISTER,
   REHYDRATE,
 } from "redux-persist";
+import { onAppState } from "@/platform/appState";
 import { logQueue } from "../log/LogQueue";
 import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "../registries";
 import type { AnyReducer, RootState } from "../state";
@@ -29,6 +30,8 @@ const persistConfig = {
   whitelist: [persistedReducerName],
   // The customer's data are worth the wait.
   timeout: 0,
+  // Changes come in bursts, and each save encrypts everything. Whoever needs it sooner calls `flush`.
+  throttle: 500,
 };
 
 // A new persisting reducer saves nothing until it's told to. So there is one for good, and it calls the newest
@@ -62,6 +65,8 @@ let restored: Promise<void> | undefined;
 export function persistStore(): Promise<void> {
   restored ??= new Promise((resolve) => {
     currentPersistor = createPersistor(store, null, resolve);
+    // The system may end the app there without a word.
+    onAppState((state) => state !== "active" && currentPersistor?.flush());
   });
   return restored;
 }

@@ -1,12 +1,8 @@
-import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { GestureRoot } from "@/platform/GestureRoot";
 import { createWrapper } from "./wrapper";
 
-/** Gestures inside the screen work only below such a view. */
 export const withGestureRoot = createWrapper("withGestureRoot", (Screen) => (props) => (
-  <GestureHandlerRootView style={styles.root}>
+  <GestureRoot>
     <Screen {...props} />
-  </GestureHandlerRootView>
+  </GestureRoot>
 ));
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,8 +1,8 @@
 // Screens that lie on each other like cards. Only the top one shows.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Screen, ScreenStack } from "react-native-screens";
 import type { Options } from "./options";
+import { Screen, ScreenStack } from "./screens";
 import { useSlide } from "./slide";
 
 export interface Card {

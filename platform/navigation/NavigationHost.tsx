@@ -2,12 +2,12 @@
 // would load again.
 import { memo, type ReactNode, useEffect, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
-import { ScreenContainer, Screen as ScreenView } from "react-native-screens";
 import { onBack } from "../back";
 import { setStatusBar } from "../statusBar";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
+import { ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree } from "./tree";
 
 /** Its children show until there is a root. */

@@ -1,6 +1,6 @@
 // What `npm run bench` measures the app against: the least that React Native can show.
 import { registerRootComponent } from "expo";
 import { createElement } from "react";
-import { Text } from "react-native";
+import { Text, View } from "react-native";
 
-registerRootComponent(() => createElement(Text, null, "Ready"));
+registerRootComponent(() => createElement(View, null, createElement(Text, null, "Ready")));

@@ -1,7 +1,7 @@
 import * as types from "@/framework/actionTypes";
 import { bootstrap } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
-import { store } from "@/framework/store/storeIndex";
+import { persistor, store } from "@/framework/store/storeIndex";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
@@ -97,6 +97,7 @@ test("who left Android's app by the back key finds it started anew", async () =>
 test("after an update web pages are told once to forget what they stored", async () => {
   await launch();
   await start();
+  await persistor()?.flush();
   prepare();
   simulate({ app: { build: "1000" } });
   await launch();

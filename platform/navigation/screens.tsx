@@ -1,0 +1,2 @@
+// The system's own containers for screens.
+export { Screen, ScreenContainer, ScreenStack } from "react-native-screens";
