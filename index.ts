@@ -3,12 +3,9 @@ import "expo";
 import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
 import { AppRoot } from "./src/AppRoot";
-import { startApp } from "./src/modules/main/startApp";
-import { moduleList } from "./src/modules/moduleList";
 
 // What features write there for themselves is nobody's business. Warnings and errors still show.
 console.log = () => {};
 LogBox.ignoreAllLogs();
 
-startApp(moduleList);
 registerRootComponent(AppRoot);

@@ -21,6 +21,16 @@ test("the sign-in stands behind the queue, which the customer may leave", async 
   await expect(page.locator("iframe")).toBeVisible();
 });
 
+test("the opening's button is kept for the app, however long its code takes", async ({ phone, page }) => {
+  let isReached = false;
+  await page.route("**/launchApp-*.js", (route) => (isReached ? route.continue() : route.abort()));
+  await phone.open();
+  await loginButton(page).click();
+  await expect(page.getByTestId("button-enquire")).toHaveCount(0);
+  isReached = true;
+  await expect(page.locator("iframe")).toBeVisible();
+});
+
 const openedPage = (page: Page) => page.frameLocator("iframe").getByRole("heading", { name: "Echo" });
 
 function guardedLink(baseURL = "", mode = "guest"): string {
@@ -39,7 +49,7 @@ test("links from outside open pages, run nothing in them, and are refused where 
   await expect(openedPage(page)).toBeVisible();
 
   await phone.open();
-  await expect(loginButton(page)).toBeVisible();
+  await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "link", url: "vivuzizersit://system/deeplink?target=vimo-login/passcode&mode=guest" });
   await expect(unavailable(page)).toBeVisible();
 });
@@ -136,7 +146,7 @@ test("maintenance takes the screen's place until the customer comes back to a wo
 test("an advised upgrade stops on the way to the sign-in, and LATER goes on", async ({ phone, page }) => {
   const appVersion = { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 };
   await phone.open();
-  await expect(loginButton(page)).toBeVisible();
+  await expect(page.getByTestId("button-enquire")).toBeVisible();
   for (const route of ["/api/app-info", STATUS]) {
     const info = await (await page.request.get(route)).json();
     await phone.fault({ route, body: { ...info, appVersion } });
@@ -148,7 +158,7 @@ test("an advised upgrade stops on the way to the sign-in, and LATER goes on", as
 
 test("without network the screen gives way, and comes back by itself", async ({ phone, page }) => {
   await phone.open();
-  await expect(loginButton(page)).toBeVisible();
+  await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "network", isConnected: false });
   await expect(page.getByText(/network connection issue/)).toBeVisible();
   await expect(loginButton(page)).toHaveCount(0);

@@ -19,7 +19,7 @@ test("the frame on the desktop shows the app and plays the phone", async ({ page
   await page.goto("/?configuration=samples");
   const app = page.frameLocator("iframe");
   const start = async () => {
-    await expect(app.getByTestId("button-login")).toBeVisible();
+    await expect(app.getByTestId("button-enquire")).toBeVisible();
     await page.getByRole("button", { name: "Start anew" }).click();
     await expect(app.getByText("Welcome to Vimo")).toBeVisible();
   };

@@ -97,7 +97,7 @@ test("a locked app tells pages nothing of the customer, but for those that the i
   );
   await enterApp(phone, page, "android");
   await page.reload();
-  await expect(loginButton(page)).toHaveText("LOGIN");
+  await expect(page.getByTestId("button-enquire")).toBeVisible();
   const guarded = (mode: string, label: string) => {
     const target = `vimo-webview?label=${label}&url=${encodeURIComponent(`${baseURL}/pages/bridge`)}`;
     return `system/deeplink?mode=${mode}&target=${encodeURIComponent(target)}`;

@@ -28,7 +28,8 @@ export class Phone {
   }
 
   async startSamples(): Promise<void> {
-    await expect(this.page.getByTestId("button-login")).toBeVisible();
+    // The opening looks the same, but for its content.
+    await expect(this.page.getByTestId("button-enquire")).toBeVisible();
     await this.startAnew();
   }
 
@@ -39,11 +40,18 @@ export class Phone {
 
   // ---- the phone itself ----
 
+  /** It comes with the app, behind the opening. */
+  private async ready(): Promise<void> {
+    await this.page.waitForFunction(() => window.phone);
+  }
+
   async emit(event: PhoneEvent): Promise<void> {
+    await this.ready();
     await this.page.evaluate((value) => window.phone?.emit(value), event);
   }
 
   async simulate(answers: Parameters<typeof simulate>[0]): Promise<void> {
+    await this.ready();
     await this.page.evaluate((value) => window.phone?.simulate(value as typeof answers), answers as object);
   }
 

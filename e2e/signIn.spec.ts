@@ -89,8 +89,7 @@ test("who is refused reads why, and back signs out", async ({ phone, page }) => 
 test("an app that starts with the login feature welcomes, and later asks for the PIN", async ({ phone, page }) => {
   const start = async () => {
     await phone.open({ configuration: "welcome" });
-    await expect(loginButton(page)).toBeVisible();
-    await phone.startAnew();
+    await phone.startSamples();
   };
   await start();
   await button(page, "REGISTER").click();

@@ -1,6 +1,6 @@
 // Configured texts: one text for all languages, or one per language.
 import type { RootState } from "@/framework/state";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { stringFormatter } from "./stringFormatter";
 
 export type MultiLanguageText = string | Readonly<Record<string, string>>;

@@ -1,5 +1,6 @@
 // Runs Expo's command line without network and questions.
 import { type ChildProcess, type SpawnOptions, spawn } from "node:child_process";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
 export const root = join(__dirname, "..");
@@ -17,8 +18,26 @@ function spawnExpo(args: string[], { folder = root, settings }: Options, stdio: 
 export const startExpo = (args: string[], options: Options = {}): ChildProcess =>
   spawnExpo(args, options, ["ignore", "inherit", "inherit"]);
 
+/** Asks browsers to compile what a page starts with in one go, while it loads, and not function by function. */
+function hurryStart(folder: string): void {
+  const page = join(folder, "index.html");
+  if (!existsSync(page)) return;
+  for (const [, script = ""] of readFileSync(page, "utf8").matchAll(/<script src="([^"]+)"/g)) {
+    const file = join(folder, script);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, "utf8")}`);
+    // Each ";" of a source map stands for a line.
+    const map = `${file}.map`;
+    if (existsSync(map)) writeFileSync(map, readFileSync(map, "utf8").replace('"mappings":"', "$&;"));
+  }
+}
+
+export async function exportApp(output: string, args: string[], options: Options = {}): Promise<void> {
+  await runExport(output, args, options);
+  hurryStart(output);
+}
+
 /** Speaks only when it fails: an export lists every picture. */
-export function exportApp(output: string, args: string[], options: Options = {}): Promise<void> {
+function runExport(output: string, args: string[], options: Options): Promise<void> {
   return new Promise((resolve, reject) => {
     const settings = { CI: "1", ...options.settings };
     const child = spawnExpo(["export", "--output-dir", output, ...args], { ...options, settings }, "pipe");

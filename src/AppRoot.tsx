@@ -1,20 +1,35 @@
-// What the system draws: the navigation in the phone's window, and above it what the phone shows itself.
-import { Provider } from "react-redux";
-import { store } from "@/framework/store/storeIndex";
+// What the system draws: at first only the opening, and behind it the app, which takes over with its first screen.
+// All that isn't needed to draw the opening has to stay out of this file's imports, or every start waits for it.
+import { retry } from "es-toolkit/function/retry";
+import { lazy, Suspense, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { readSavedState } from "@/framework/store/savedState";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
-import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { Opening } from "./modules/main/beforeLogin/Opening";
+
+/** Once per process, also when Android opens the app anew in one that lives on. */
+const App = lazy(async () => {
+  // In a browser the code comes over the network.
+  const { launchApp } = await retry(() => import("./launchApp"), { delay: 1000 });
+  return { default: launchApp() };
+});
 
 export function AppRoot() {
+  const [saved] = useState(readSavedState);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => setIsDrawn(true), []);
   return (
-    <Provider store={store}>
-      <WindowProvider>
-        <NavigationHost>
-          <AppDefaultBg />
-        </NavigationHost>
-        <PhoneHost />
-      </WindowProvider>
-    </Provider>
+    <WindowProvider>
+      <Suspense>{isDrawn && <App onOpen={() => setIsOpen(true)} />}</Suspense>
+      {!isOpen && (
+        <View style={StyleSheet.absoluteFill}>
+          <Suspense fallback={<AppDefaultBg />}>
+            <Opening saved={saved} />
+          </Suspense>
+        </View>
+      )}
+    </WindowProvider>
   );
 }

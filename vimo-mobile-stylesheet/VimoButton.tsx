@@ -8,7 +8,10 @@ import { PlainTouchable } from "./inner/PlainTouchable";
 import type { VimoTextProps } from "./VimoText";
 
 export interface VimoButtonProps
-  extends Pick<JovTouchableOpacityProps, "onPress" | "onLayout" | "testID" | "accessibilityRole" | "aria-selected"> {
+  extends Pick<
+    JovTouchableOpacityProps,
+    "onPress" | "onPressIn" | "onLayout" | "testID" | "accessibilityRole" | "aria-selected"
+  > {
   label?: string;
   type?: "default" | "outline" | (string & {});
   variant?: "primary" | "secondary" | (string & {});
@@ -35,6 +38,7 @@ export function VimoButton({
   disabled,
   allowLowerCase,
   style,
+  onPressIn,
   ...rest
 }: VimoButtonProps) {
   const [state, setState] = useState<"default" | "active">("default");
@@ -44,7 +48,10 @@ export function VimoButton({
     <PlainTouchable
       {...rest}
       hitSlop={5}
-      onPressIn={() => setState("active")}
+      onPressIn={(event) => {
+        setState("active");
+        onPressIn?.(event);
+      }}
       onPressOut={() => setState("default")}
       style={[
         styles.button,

@@ -3,7 +3,8 @@ import * as secureStore from "@/platform/secureStore";
 import { calls, simulate } from "@/platform/simulator";
 import { reducerRegistry } from "../registries";
 import { resetForTests } from "../resetForTests";
-import { persistedReducerName, persistor, persistStore, store } from "./storeIndex";
+import { persistedReducerName } from "./savedState";
+import { persistor, persistStore, store } from "./storeIndex";
 
 const setNote = createAction<string>("test/SET_NOTE");
 const note = (initial: string) =>

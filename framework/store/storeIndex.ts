@@ -17,17 +17,12 @@ import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "../registr
 import type { AnyReducer, RootState } from "../state";
 import { combine } from "./combine";
 import { createSagaRunner } from "./sagas";
-import { secureStorage } from "./secureStorage";
-
-/** The branch that is saved, and the module name under which features register reducers in it. */
-export const persistedReducerName = "persistedReducer";
+import { savedBranch } from "./savedState";
 
 const persistConfig = {
-  key: "hk.jov.vimo/",
-  storage: secureStorage,
+  ...savedBranch,
   // What was saved replaces everything. All other branches start afresh with the next action.
   stateReconciler: (saved: RootState) => saved,
-  whitelist: [persistedReducerName],
   // The customer's data are worth the wait.
   timeout: 0,
   // Changes come in bursts, and each save encrypts everything. Whoever needs it sooner calls `flush`.

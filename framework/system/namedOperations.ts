@@ -1,6 +1,7 @@
 // The names under which features reach the system's selectors and caches.
 import type { RootState } from "../state";
 import type * as caches from "./configCaches";
+import type { getLanguage } from "./getLanguage";
 import type * as modules from "./moduleConfigSelectors";
 import type * as navigation from "./navigationSelectors";
 import type * as config from "./systemConfigSelectors";
@@ -9,7 +10,7 @@ import type * as system from "./systemSelectors";
 declare module "@/framework/state" {
   interface NamedOperations {
     getReqHeaderXRequestedWith: typeof config.getReqHeaderXRequestedWith;
-    getLanguage: typeof config.getLanguage;
+    getLanguage: typeof getLanguage;
     getFetchTime: typeof system.getFetchTime;
     getDeepLink: typeof system.getDeepLink;
     getForegroundTime: typeof system.getForegroundTime;

@@ -2,6 +2,7 @@ import { simulate } from "@/platform/simulator";
 import { resetForTests } from "../resetForTests";
 import type { RootState } from "../state";
 import * as device from "./deviceInfoSelectors";
+import { getLanguage } from "./getLanguage";
 import { SystemInitialState } from "./initialStates";
 import { getModuleConfig, getModules } from "./moduleConfigSelectors";
 import * as navigation from "./navigationSelectors";
@@ -30,9 +31,9 @@ test("a field that holds nothing gives nothing, a missing one its default", () =
 
 test("the language is the device's until the customer chose one", () => {
   simulate({ device: { locale: "zh-Hant-HK" } });
-  expect(config.getLanguage({})).toBe("zh");
+  expect(getLanguage({})).toBe("zh");
   const user = { error: {}, customer: {}, mdmIds: [], deviceId: "", language: "en" };
-  expect(config.getLanguage({ persistedReducer: { "vimo-profile": user } })).toBe("en");
+  expect(getLanguage({ persistedReducer: { "vimo-profile": user } })).toBe("en");
 });
 
 test("features keep the configuration's order, and only its own names count", () => {

@@ -1,6 +1,5 @@
 // The system's settings from the server, the customer's language, and what only the login feature can answer.
 import { emptyRecord } from "../empty";
-import { globalAppConfigs } from "../globalAppConfigs";
 import { actionRegistry } from "../registries";
 import type { RootState } from "../state";
 import type { SystemConfig } from "./types";
@@ -16,10 +15,6 @@ export const getIsLogin = (state: RootState) => actionRegistry.getActionByName("
 export const getUserConfigApiUrl = (state: RootState) => actionRegistry.getActionByName("getUserConfigApiUrl")?.(state);
 export const getUserConfig = (state: RootState) => actionRegistry.getActionByName("getUserConfig")?.(state);
 export const getLiveChatDeepLink = (state: RootState) => actionRegistry.getActionByName("getLiveChatDeepLink")?.(state);
-
-/** "en" or "zh". The device's language until the customer chose one. */
-export const getLanguage = (state: RootState): string =>
-  state.persistedReducer?.["vimo-profile"]?.language ?? globalAppConfigs().deviceLanguage;
 
 export const getReqHeaderXRequestedWith = (state: RootState): string => config(state).reqHeaderXRequestedWith ?? "";
 export const getAppVersionUpgradeConfig = (state: RootState) => config(state).appVersionUpgrade ?? emptyRecord;

@@ -1,7 +1,7 @@
 // The login feature's settings from the server: where tokens come from, and what its screens show.
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { stringFormatter } from "../stringFormatter";
 import type { LoginConfig } from "./types";
 

@@ -1,6 +1,6 @@
 // Draws the navigation's tree. What is covered stays mounted where it is: a web page that moves in the DOM
 // would load again.
-import { memo, type ReactNode, useEffect, useSyncExternalStore } from "react";
+import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBack } from "../back";
 import { setStatusBar } from "../statusBar";
@@ -10,13 +10,25 @@ import { mergeRecords, type Options } from "./options";
 import { ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree } from "./tree";
 
-/** Its children show until there is a root. */
-export function NavigationHost({ children }: { children?: ReactNode }) {
+interface Props {
+  /** Show until there is a root. */
+  children?: ReactNode;
+  /** Told of each screen that comes to the front, before it is painted. */
+  onScreen?(name: string): void;
+}
+
+export function NavigationHost({ children, onScreen }: Props) {
   const tree = useSyncExternalStore(attach, currentTree);
   const { tabs, selectedTab, modals, overlays, defaults } = tree;
   useEffect(() => onBack(goBack), []);
   useEffect(() => didDraw(tree), [tree]);
   useStatusBar(tree);
+
+  const front = frontStack(tree).at(-1)?.name;
+  const tellScreen = useEffectEvent((name: string) => onScreen?.(name));
+  useLayoutEffect(() => {
+    if (front) tellScreen(front);
+  }, [front]);
 
   // Modals are cards above the root, not the system's own: those would cover the overlays.
   const root: Card = {

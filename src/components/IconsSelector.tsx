@@ -1,25 +1,25 @@
-// One glyph of an icon font, by the font's name. A font is loaded when its first glyph is asked for: their tables
-// of glyphs are long.
+// One glyph of an icon font, by the font's name. A font is evaluated when its first glyph is asked for: their tables
+// of glyphs are long. None is a file of its own, or browsers would load what the fonts share before the app's start.
 import { type ComponentType, lazy, Suspense } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
 type IconFont = ComponentType<{ name: string; style?: StyleProp<TextStyle> }>;
 
 /** Each font takes only its own glyphs' names, and here any text may come. */
-const font = (load: () => Promise<{ default: unknown }>) => lazy(load as () => Promise<{ default: IconFont }>);
+const font = (load: () => { default: IconFont }) => lazy(async () => load());
 
 const fonts = new Map([
-  ["Entypo", font(() => import("@expo/vector-icons/Entypo"))],
-  ["EvilIcons", font(() => import("@expo/vector-icons/EvilIcons"))],
-  ["Feather", font(() => import("@expo/vector-icons/Feather"))],
-  ["FontAwesome", font(() => import("@expo/vector-icons/FontAwesome"))],
-  ["Foundation", font(() => import("@expo/vector-icons/Foundation"))],
-  ["Ionicons", font(() => import("@expo/vector-icons/Ionicons"))],
-  ["MaterialIcons", font(() => import("@expo/vector-icons/MaterialIcons"))],
-  ["MaterialCommunityIcons", font(() => import("@expo/vector-icons/MaterialCommunityIcons"))],
-  ["Octicons", font(() => import("@expo/vector-icons/Octicons"))],
-  ["Zocial", font(() => import("@expo/vector-icons/Zocial"))],
-  ["SimpleLineIcons", font(() => import("@expo/vector-icons/SimpleLineIcons"))],
+  ["Entypo", font(() => require("@expo/vector-icons/Entypo"))],
+  ["EvilIcons", font(() => require("@expo/vector-icons/EvilIcons"))],
+  ["Feather", font(() => require("@expo/vector-icons/Feather"))],
+  ["FontAwesome", font(() => require("@expo/vector-icons/FontAwesome"))],
+  ["Foundation", font(() => require("@expo/vector-icons/Foundation"))],
+  ["Ionicons", font(() => require("@expo/vector-icons/Ionicons"))],
+  ["MaterialIcons", font(() => require("@expo/vector-icons/MaterialIcons"))],
+  ["MaterialCommunityIcons", font(() => require("@expo/vector-icons/MaterialCommunityIcons"))],
+  ["Octicons", font(() => require("@expo/vector-icons/Octicons"))],
+  ["Zocial", font(() => require("@expo/vector-icons/Zocial"))],
+  ["SimpleLineIcons", font(() => require("@expo/vector-icons/SimpleLineIcons"))],
 ]);
 
 export interface IconsSelectorProps {

@@ -2,7 +2,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { choose } from "@/platform/dialogs";
 import { port } from "@/vimo-mobile-stylesheet/app/port";

@@ -1,7 +1,7 @@
 import { useSelector } from "react-redux";
 import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";
 import { definition } from "../definition";

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { navigate, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from "react-redux";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { signOut } from "@/net/auth/tokenActions";
 import { Button, Facts, Page, type ScreenProps, useTopBar } from "../components/Page";

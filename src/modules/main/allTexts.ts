@@ -1,6 +1,7 @@
 // The texts of the system's screens. Some belong to features that load later. A key that comes twice takes the later
 // text, so the order counts.
 import "./texts";
+import "./beforeLogin/texts";
 import "@/src/modules/vimo-login/texts";
 import "@/src/modules/vimo-home-revamp/texts";
 import "@/src/modules/vimo-profile/texts";

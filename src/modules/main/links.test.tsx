@@ -11,8 +11,9 @@ import { getDeepLink, getDestination } from "@/framework/system/systemSelectors"
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { type Origin, openUrl } from "@/platform/links";
+import { WindowProvider } from "@/platform/os";
 import { emit, simulate } from "@/platform/simulator";
-import { AppRoot } from "@/src/AppRoot";
+import { App } from "@/src/launchApp";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { moduleList } from "../moduleList";
 import { answer, configured, json, prepare, sent, start, until, untilSent } from "./testApp";
@@ -50,7 +51,7 @@ afterEach(() => {
 });
 
 const open = () => {
-  render(<AppRoot />);
+  render(<App onOpen={() => {}} />, { wrapper: WindowProvider });
   return act(() => until("system/beforeLogin"));
 };
 const soon = () => new Promise<void>((resolve) => setTimeout(resolve, 30));

@@ -1,6 +1,8 @@
 // What the system offers the features by name.
+
 import type { NamedOperations } from "@/framework/state";
 import * as caches from "@/framework/system/configCaches";
+import { getLanguage } from "@/framework/system/getLanguage";
 import * as modules from "@/framework/system/moduleConfigSelectors";
 import * as navigation from "@/framework/system/navigationSelectors";
 import * as config from "@/framework/system/systemConfigSelectors";
@@ -40,5 +42,5 @@ export const namedOperations: Partial<NamedOperations> = {
   getTabs: system.getTabs,
   getUserConfigVersion: system.getPostLoginModuleConfigVersion,
   getCurrentScreenId: navigation.getCurrentScreenId,
-  getLanguage: config.getLanguage,
+  getLanguage,
 };

@@ -5,6 +5,8 @@ const first = () => ({
   linkTimes: new Map<string, number>(),
   hasTakenOpeningDynamicLink: false,
   isLoadingOverlayShown: false,
+  /** The opening's button was pressed. The before-login screen, which looks the same, carries it out. */
+  isLoginPressed: false,
   /** The splash waits for the device's record to give way to the before-login screen. */
   isBeforeLoginDue: false,
   /** The build that last cleared up behind its predecessor. Unknown until the device was read. */

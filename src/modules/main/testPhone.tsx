@@ -5,7 +5,8 @@ import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigati
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
-import { persistedReducerName, store } from "@/framework/store/storeIndex";
+import { persistedReducerName } from "@/framework/store/savedState";
+import { store } from "@/framework/store/storeIndex";
 import { appReducer } from "@/framework/system/appReducer";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";

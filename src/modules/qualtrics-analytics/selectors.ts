@@ -1,6 +1,6 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import type { SurveyConfig } from "./types";
 
 export const QUALTRICS_LANGUAGE = { EN: "EN", ZH: "ZH-T" } as const;

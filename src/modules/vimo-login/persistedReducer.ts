@@ -1,5 +1,5 @@
 import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/storeIndex";
+import { persistedReducerName } from "@/framework/store/savedState";
 import { authReducer } from "./reducers/authReducer";
 import { termsReducer } from "./reducers/termsReducer";
 

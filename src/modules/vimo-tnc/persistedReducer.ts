@@ -1,5 +1,5 @@
 import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/storeIndex";
+import { persistedReducerName } from "@/framework/store/savedState";
 import { featuresReducer } from "./reducers/featuresReducer";
 
 export function registerPersistedReducer(): void {

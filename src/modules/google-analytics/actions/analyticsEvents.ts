@@ -3,7 +3,7 @@ import { createAction } from "@reduxjs/toolkit";
 import { FIREBASE_ANALYTICS_EVENT } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { quiet } from "@/platform/quiet";
 import { AppInsightsClient } from "@/src/modules/main-logger-appinsight/AppInsightsClient";
 import { getScreenNameAsync } from "../screenNames";

@@ -1,8 +1,8 @@
 // A screen came into view: finds its name and that of the screen before it.
 import { all, call, put, select, takeEvery } from "typed-redux-saga";
 import { FIREBASE_ANALYTICS_SCREEN, GOOGLE_ANALYTICS } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
 import type { googleAnalytics } from "@/framework/system/stateActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import { guardedForDebug } from "@/src/utils/guardedForDebug";
 import { logger } from "../log";
 import { reportableText } from "../reportable";

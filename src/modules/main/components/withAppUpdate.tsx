@@ -7,9 +7,9 @@ import { IS_TURN_OFF_APP_UPDATE_PAGE, IS_TURN_ON_APP_UPDATE_PAGE } from "@/frame
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { fetchSystemStatusRequest } from "@/framework/system/appActions";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { cancelAppUpgrade } from "@/framework/system/systemActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import {
   getAppVersion,
   getCancelAppUpgrade,

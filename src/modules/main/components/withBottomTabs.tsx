@@ -9,7 +9,7 @@ import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { setTabList } from "@/framework/system/appActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { getTabs } from "@/framework/system/systemSelectors";
 import { createWrapper } from "@/framework/wrappers/wrapper";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -6,7 +6,7 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { getInitialModuleConfig, loadModules } from "@/framework/loadModules";
 import { screenRegistry } from "@/framework/registries";
 import { checkSysInt } from "@/framework/system/checkSysInt";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { getAppInitDone } from "@/framework/system/systemSelectors";
 import { appState } from "@/platform/appState";
 import { exitApp } from "@/platform/back";

@@ -2,9 +2,9 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
 import { fetchPagoraAvatorsFailure, fetchPagoraAvatorsSuccess, setAvators } from "@/framework/system/systemActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import { getPostLoginConfig } from "@/framework/system/systemSelectors";
 import type { Avators } from "@/framework/system/types";
 import { advertisingId } from "@/platform/device";

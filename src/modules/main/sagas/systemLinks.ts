@@ -7,9 +7,9 @@ import {
   type deepLinkToPreloginBanner,
   type deepLinkToQueueIt,
 } from "@/framework/system/deepLinkActions";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { isInView } from "@/framework/system/navigationSelectors";
 import { setInitialPreloginBannerUid } from "@/framework/system/systemActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";

@@ -1,8 +1,8 @@
 // The two queues: one before the insurer's services, one before campaigns. A road ends when its queue isn't passed.
 import { call, put, select } from "typed-redux-saga";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { isLoadingQueueIt, queueItCampaignPass, queueItServicePass } from "@/framework/system/stateActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import { getNewEnqueueToken, startQueue } from "../services/waitingRoomQueue";
 
 export function* queueIt(queueId: string) {

@@ -4,7 +4,7 @@ import { Image, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
 import {
   getPostLoginModuleConfigVersion,
   getPreLoginModuleConfigVersion,

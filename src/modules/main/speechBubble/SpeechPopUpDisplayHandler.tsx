@@ -3,8 +3,8 @@ import { useMemo } from "react";
 import { useSelector } from "react-redux";
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsSwitchingTabs, getPreviousScreenId } from "@/framework/system/navigationSelectors";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import {
   getClosedSpeechBubble,
   getFetchedClosedSpeechBubbleCustState,

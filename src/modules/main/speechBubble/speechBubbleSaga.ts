@@ -2,8 +2,8 @@
 // That list lives in the customer-state store, so a closed bubble stays closed on other devices, too.
 import { all, call, put, select, take, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
 import * as bubble from "@/framework/system/speechBubbleActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import {
   getClosedSpeechBubbleCustState,
   getIsNewLoginSession,

@@ -5,8 +5,8 @@ import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, FETCH_USER_CONFIG_REQUEST } from
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { startAppFailure } from "@/framework/system/stateActions";
-import { getLanguage } from "@/framework/system/systemConfigSelectors";
 import {
   getFetchTime,
   getPostLoginModuleConfigVersion,

@@ -7,7 +7,8 @@ import { useDispatch, useSelector } from "react-redux";
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { getLanguage, getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
 import { getPreLoginModuleConfigVersion } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import {

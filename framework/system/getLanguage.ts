@@ -1,0 +1,6 @@
+import { globalAppConfigs } from "../globalAppConfigs";
+import type { RootState } from "../state";
+
+/** "en" or "zh". The device's language until the customer chose one. */
+export const getLanguage = (state: RootState): string =>
+  state.persistedReducer?.["vimo-profile"]?.language ?? globalAppConfigs().deviceLanguage;

@@ -1,0 +1,71 @@
+// How the first screen looks: a picture above, and below it a sheet with the way into the app. The opening shows it
+// without content, so it needs neither the store nor any workflow.
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { t } from "@/framework/texts";
+import { getGreetingMessageKey } from "@/src/utils/greeting";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoButton, type VimoButtonProps } from "@/vimo-mobile-stylesheet/VimoButton";
+import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";
+import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
+import "@/src/modules/vimo-home-revamp/texts";
+import "./texts";
+
+/** The sheet's round corners lie over the pictures. */
+export const CORNER = 30;
+
+export const loginLabel = (isLogin: boolean, language: string): string =>
+  t(isLogin ? "UI_BEFORE_LOGIN_UNLOCK" : "UI_BEFORE_LOGIN_LOGIN_OR_REGISTER", { locale: language });
+
+interface Props extends Pick<VimoButtonProps, "onPress" | "onPressIn"> {
+  language: string;
+  isLogin: boolean;
+  campaigns?: ReactNode;
+  quickLinks?: ReactNode;
+}
+
+export function Frame({
+  language,
+  isLogin,
+  campaigns = room.campaigns,
+  quickLinks = room.quickLinks,
+  ...button
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      <LinearGradient colors={["#ededfe", "#e2f3eb"]} style={StyleSheet.absoluteFill} />
+      {campaigns}
+      <View style={[styles.sheet, { paddingBottom: Math.max(bottom, 16) }]}>
+        <VimoText name="AppMobilePageTitle/Left/MineShaft" maxFontSizeMultiplier={maxFontSizeMultiplier} role="heading">
+          {t(getGreetingMessageKey(), { locale: language })}
+        </VimoText>
+        {quickLinks}
+        <VimoButton testID={VimoTestId.BUTTON_LOGIN} fullWidth label={loginLabel(isLogin, language)} {...button} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  campaigns: { flex: 1 },
+  quickLinks: { height: 198 },
+  sheet: {
+    flexShrink: 1,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: "$white",
+    gap: 8,
+  },
+});
+
+/** Stands where content is missing, so that the rest keeps its place. */
+export const room = {
+  campaigns: <View style={styles.campaigns} />,
+  quickLinks: <View style={styles.quickLinks} />,
+};
