@@ -1,6 +1,6 @@
 import { store } from "@/framework/store/storeIndex";
 import { type Download, download } from "@/platform/files";
-import { uuidV1 } from "@/platform/random";
+import { uuidV1 } from "@/platform/uuid";
 import { getToken } from "./auth/authSelectors";
 import { refreshToken, renewalEnd } from "./auth/refreshToken";
 import { tokenRefreshRequired } from "./auth/tokenAge";

@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import { isFilled } from "@/framework/system/isFilled";
 import type { Reply } from "@/platform/http";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 import { getJovId, getToken, getTokens } from "./auth/authSelectors";
 import { FETCH_WITH_TOKEN, logged, logger, statusOf } from "./auth/loginLog";
 import { refreshToken, renewalEnd } from "./auth/refreshToken";

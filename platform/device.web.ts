@@ -4,8 +4,8 @@ import type { AppInfo, DeviceInfo } from "./device";
 import { fontScale, type OperatingSystem, os } from "./os";
 import * as plainStore from "./plainStore";
 import { quiet } from "./quiet";
-import { uuid } from "./random";
 import { answers, record } from "./simulator";
+import { uuid } from "./uuid";
 
 interface Phone {
   model: string;

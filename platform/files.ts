@@ -2,7 +2,7 @@
 import * as FileSystem from "expo-file-system/legacy";
 import { extensionFor, fileAddress, folderOf, movedHome, plainPath } from "./paths";
 import { quiet } from "./quiet";
-import { uuid } from "./random";
+import { uuid } from "./uuid";
 
 export { safeName } from "./paths";
 

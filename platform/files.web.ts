@@ -5,8 +5,8 @@ import { send } from "./http.web";
 import { headersOf } from "./httpReply";
 import { extensionFor, plainPath } from "./paths";
 import { quiet } from "./quiet";
-import { uuid } from "./random";
 import { onReset, record } from "./simulator";
+import { uuid } from "./uuid";
 import { disk } from "./virtualDisk";
 
 export { safeName } from "./paths";

@@ -1,6 +1,6 @@
 import * as plainStore from "./plainStore";
-import { uuid } from "./random";
 import { onReset } from "./simulator";
+import { uuid } from "./uuid";
 
 const known = new Map<string, Promise<string>>();
 onReset(() => known.clear());

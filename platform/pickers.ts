@@ -6,7 +6,7 @@ import { folders, move, readBase64, remove, size } from "./files";
 import { ask } from "./permissions";
 import { fitted, pictureName } from "./pictureSizes";
 import { quiet } from "./quiet";
-import { uuid } from "./random";
+import { uuid } from "./uuid";
 
 export interface PictureOptions {
   maxWidth: number;

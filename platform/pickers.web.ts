@@ -5,8 +5,8 @@ import { ask } from "./permissions";
 import type { Picked, PickedDocument, PickedPicture, PictureOptions } from "./pickers";
 import { fitted, pictureName } from "./pictureSizes";
 import { quiet } from "./quiet";
-import { uuid } from "./random";
 import { answers, onReset, record } from "./simulator";
+import { uuid } from "./uuid";
 
 declare module "./simulator" {
   interface PhoneAnswers {

@@ -1,8 +1,9 @@
 // What the system draws: at first only the opening, and behind it the app, which takes over with its first screen.
 // All that isn't needed to draw the opening has to stay out of this file's imports, or every start waits for it.
 import { retry } from "es-toolkit/function/retry";
-import { lazy, Suspense, useEffect, useState } from "react";
+import { lazy, Suspense, useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import type { RootState } from "@/framework/state";
 import { readSavedState } from "@/framework/store/savedState";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { WindowProvider } from "@/platform/os";
@@ -15,19 +16,27 @@ const App = lazy(async () => {
   return { default: launchApp() };
 });
 
+// Read at once, so that a browser has it before anything is drawn.
+let saved: RootState | undefined;
+const reading = readSavedState();
+reading.then((state) => {
+  saved = state;
+});
+
 export function AppRoot() {
-  const [saved] = useState(readSavedState);
-  const [isDrawn, setIsDrawn] = useState(false);
+  const [state, setState] = useState(saved);
+  const [isPainted, setIsPainted] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => setIsDrawn(true), []);
+  useEffect(() => {
+    reading.then(setState);
+  }, []);
+  const loadApp = useCallback(() => setIsPainted(true), []);
   return (
     <WindowProvider>
-      <Suspense>{isDrawn && <App onOpen={() => setIsOpen(true)} />}</Suspense>
+      <Suspense>{isPainted && <App onOpen={() => setIsOpen(true)} />}</Suspense>
       {!isOpen && (
         <View style={StyleSheet.absoluteFill}>
-          <Suspense fallback={<AppDefaultBg />}>
-            <Opening saved={saved} />
-          </Suspense>
+          {state ? <Opening saved={state} onPaint={loadApp} /> : <AppDefaultBg />}
         </View>
       )}
     </WindowProvider>

@@ -1,8 +1,8 @@
 // Encrypts texts with a key of this installation: AES-GCM, a new nonce each time, the key in the secure store.
-import { gcm } from "@noble/ciphers/aes.js";
 import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
 import { fromBase64, toBase64 } from "@/platform/base64";
-import { randomBytes } from "@/platform/random";
+import { seal, unseal } from "@/platform/cipher";
+import { randomBytes } from "@/platform/randomBytes";
 import * as secureStore from "@/platform/secureStore";
 
 const KEY_ITEM = "persist-key";
@@ -29,14 +29,14 @@ function installationKey(): Promise<Uint8Array> {
 
 export async function encrypt(text: string): Promise<string> {
   const nonce = randomBytes(NONCE_LENGTH);
-  return toBase64(concatBytes(nonce, gcm(await installationKey(), nonce).encrypt(utf8ToBytes(text))));
+  return toBase64(concatBytes(nonce, await seal(await installationKey(), nonce, utf8ToBytes(text))));
 }
 
 /** Rejects when the record was written with another key or changed since. */
 export async function decrypt(record: string): Promise<string> {
   const bytes = fromBase64(record);
-  const cipher = gcm(await installationKey(), bytes.subarray(0, NONCE_LENGTH));
-  return bytesToUtf8(cipher.decrypt(bytes.subarray(NONCE_LENGTH)));
+  const nonce = bytes.subarray(0, NONCE_LENGTH);
+  return bytesToUtf8(await unseal(await installationKey(), nonce, bytes.subarray(NONCE_LENGTH)));
 }
 
 /** For tests: the next use reads the key again. */

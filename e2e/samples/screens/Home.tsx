@@ -9,7 +9,7 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { askForToken, readToken } from "@/net/auth/tokenService";
 import { openUrl } from "@/platform/links";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 import { updateAuthPasscode } from "@/src/modules/vimo-login/actions/authActions";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { Button, Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";

@@ -4,7 +4,7 @@ import type { LogRecord } from "@/framework/log/types";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { network } from "@/platform/network";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 import { pushLog, updateLogStatus } from "./actions/logActions";
 import { postLog } from "./postLog";
 import * as selectors from "./selectors";

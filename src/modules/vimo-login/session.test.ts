@@ -56,7 +56,10 @@ async function signIn(loginId?: string): Promise<void> {
   await untilSent(FETCH_ACCESS_TOKEN_SUCCESS);
 }
 
-const createPasscode = () => store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
+async function createPasscode(): Promise<void> {
+  await until("vimo-login/passcode");
+  store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
+}
 
 async function unlock(): Promise<void> {
   store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_PASSCODE }));
@@ -84,7 +87,7 @@ test("a customer signs in and reaches his home screen", async () => {
   });
   expect(getVimoHeaders().jovId).toBe("JOV1000001");
 
-  createPasscode();
+  await createPasscode();
   await until(HOME);
   expect(sent(types.START_APP_FAILURE)).toEqual([]);
   // Whoever opens the phone can read it.
@@ -100,7 +103,12 @@ test("a sign-in whose code nobody exchanges ends where it began", async () => {
 
 // ---- what the user-configuration service can answer ----
 
-const unknownScreens = { version: "1", entryPoint: { module: "gone" }, modules: { gone: {} } };
+async function retryWithoutFault(): Promise<void> {
+  await until("app-start-failure/home");
+  await playFault({ route: USER_CONFIG });
+  store.dispatch(appStart());
+  await until("system/beforeLogin");
+}
 
 test.each<[reply: string, fault: Fault]>([
   ["status 500", { status: 500 }],
@@ -109,15 +117,21 @@ test.each<[reply: string, fault: Fault]>([
   ["a page", { body: "<h1>Sorry</h1>" }],
   ["nothing in it", { body: {} }],
   ["no features", { body: { moduleConfig: { version: "1", modules: {} } } }],
-  ["only unknown screens", { body: { moduleConfig: unknownScreens } }],
-])("a user configuration with %s ends on the failure page, and the next one opens the app", async (_reply, fault) => {
+])("a user configuration with %s ends on the failure page, and the next sign-in opens the app", async (_, fault) => {
   await playFault({ route: USER_CONFIG, ...fault });
   await signIn();
-  createPasscode();
-  await until("app-start-failure/home");
-  await playFault({ route: USER_CONFIG });
-  store.dispatch(appStart());
-  await until("system/beforeLogin");
+  await retryWithoutFault();
+  await signIn();
+  await createPasscode();
+  await until(HOME);
+});
+
+test("a user configuration with only unknown screens ends on the failure page, and the next one opens", async () => {
+  const moduleConfig = { version: "1", entryPoint: { module: "gone" }, modules: { gone: {} } };
+  await playFault({ route: USER_CONFIG, body: { moduleConfig } });
+  await signIn();
+  await createPasscode();
+  await retryWithoutFault();
   await unlock();
   await until(HOME);
 });
@@ -161,7 +175,7 @@ test.each<[reply: string, patch: Fault, roots: number]>([
   "an unlocked app starts from the copy on the device, also when the next configuration %s",
   async (_reply, fault, roots) => {
     await signIn();
-    createPasscode();
+    await createPasscode();
     await until(HOME);
     const { moduleConfig, consumerLogin } = getPostLoginConfig(store.getState());
     const body = { consumerLogin, moduleConfig: { ...moduleConfig, version: "customer.2" } };
@@ -183,7 +197,7 @@ test.each<[reply: string, patch: Fault, roots: number]>([
 
 test("a page that has found policies opens nothing while the app is locked", async () => {
   await signIn();
-  createPasscode();
+  await createPasscode();
   await until(HOME);
   await lock();
   const before = (await requests()).length;
@@ -201,7 +215,7 @@ test("a page that has found policies opens nothing while the app is locked", asy
 
 test("the passcode for one page opens nothing else once that page is closed", async () => {
   await signIn();
-  createPasscode();
+  await createPasscode();
   await until(HOME);
   await lock();
   const target = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fa.b";

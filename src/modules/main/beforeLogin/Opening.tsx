@@ -1,6 +1,6 @@
 // The first thing that the customer sees: the before-login screen without its content. It's there while most of the
 // app's code is yet to be evaluated, and already takes the press of its button.
-import { use } from "react";
+import { useEffect } from "react";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
@@ -12,7 +12,17 @@ const press = () => {
   processState.isLoginPressed = true;
 };
 
-export function Opening({ saved }: { saved: Promise<RootState> }) {
-  const state = use(saved);
-  return <Frame language={getLanguage(state)} isLogin={getIsLogin(state)} onPressIn={press} onPress={press} />;
+interface Props {
+  saved: RootState;
+  /** The customer sees it: work that holds up drawing may begin. */
+  onPaint(): void;
+}
+
+export function Opening({ saved, onPaint }: Props) {
+  useEffect(() => {
+    // A frame's callbacks run before it's painted.
+    const frame = requestAnimationFrame(() => setTimeout(onPaint));
+    return () => cancelAnimationFrame(frame);
+  }, [onPaint]);
+  return <Frame language={getLanguage(saved)} isLogin={getIsLogin(saved)} onPressIn={press} onPress={press} />;
 }

@@ -4,7 +4,7 @@ import { actionRegistry } from "@/framework/registries";
 import { logger, PRE_LOGIN, SYSTEM_STATUS } from "@/framework/system/logger";
 import { configHeaders } from "@/net/configHeaders";
 import { type Reply, request } from "@/platform/http";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 
 const TIME_LIMIT = 10_000;
 

@@ -3,7 +3,7 @@ import { store } from "@/framework/store/storeIndex";
 import { setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
 import { buildSetting } from "@/platform/buildSettings";
 import * as plainStore from "@/platform/plainStore";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 import { onceQueueEvent, type QueueResult, runQueue } from "@/platform/waitingRoom";
 
 export interface QueueRun {

@@ -6,7 +6,7 @@ import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { requestToken } from "@/net/auth/requestToken";
 import { fetchAccessTokenFailure, signOut } from "@/net/auth/tokenActions";
 import { openUrl } from "@/platform/links";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 import { checkForceLogout } from "@/src/modules/vimo-customer-profile/actions/configActions";
 import { getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
 import { guarded } from "@/src/utils/guarded";

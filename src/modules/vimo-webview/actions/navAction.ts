@@ -1,7 +1,7 @@
 // What the app asks of open web pages, and what pages keep in memory. Which page a web view shows is told with the
 // actions in framework/sharedActions.ts.
 import { createAction } from "@reduxjs/toolkit";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 
 /** Loads the pages of all open web views again. */
 export const WEBVIEW_RELOAD = "app/vimo-webview/actions/navAction/WEBVIEW_RELOAD";

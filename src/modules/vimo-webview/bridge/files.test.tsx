@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { exists, writeText } from "@/platform/files";
 import { PhoneHost } from "@/platform/PhoneHost";
-import { uuid } from "@/platform/random";
 import { calls, simulate } from "@/platform/simulator";
+import { uuid } from "@/platform/uuid";
 import { getFileExt, getMimetype, writeToCache } from "./files";
 import { FOREIGN, playPage } from "./playPage";
 

@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { type PlainFailure, plainFailure } from "@/net/plainFailure";
 import { readBase64 } from "@/platform/files";
-import { uuid } from "@/platform/random";
+import { uuid } from "@/platform/uuid";
 import { getEbUploadDocUrl } from "@/src/modules/vimo-eb/selectors";
 import { getPncUploadDocUrl } from "@/src/modules/vimo-gi/selectors";
 import { getFileExt, getMimetype } from "./files";

@@ -1,0 +1,8 @@
+// Identifiers made of random bytes.
+import { v1, v4 } from "uuid";
+import { randomBytes } from "./randomBytes";
+
+export const uuid = (): string => v4({ random: randomBytes(16) });
+
+/** Time-based. */
+export const uuidV1 = (): string => v1({ random: randomBytes(16) });
