@@ -65,6 +65,9 @@ async function measure(browser: Browser, { address, text }: Target): Promise<Fig
   await page.goto(`${address}/app`, { waitUntil: "commit" });
   const start = Number((await ready).text().slice(READY.length));
 
+  // The rest of the app comes after that screen, and counts as well.
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+  await page.waitForLoadState("networkidle");
   const script = await page.evaluate<number>(SCRIPT_BYTES);
   await tools.send("Performance.enable");
   await tools.send("HeapProfiler.collectGarbage");
