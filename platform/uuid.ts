@@ -1,6 +1,6 @@
 // Identifiers made of random bytes.
 import { v1, v4 } from "uuid";
-import { randomBytes } from "./randomBytes";
+import { randomBytes } from "./random";
 
 export const uuid = (): string => v4({ random: randomBytes(16) });
 

@@ -16,19 +16,12 @@ const App = lazy(async () => {
   return { default: launchApp() };
 });
 
-// Read at once, so that a browser has it before anything is drawn.
-let saved: RootState | undefined;
-const reading = readSavedState();
-reading.then((state) => {
-  saved = state;
-});
-
 export function AppRoot() {
-  const [state, setState] = useState(saved);
+  const [saved, setSaved] = useState<RootState>();
   const [isPainted, setIsPainted] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
-    reading.then(setState);
+    readSavedState().then(setSaved);
   }, []);
   const loadApp = useCallback(() => setIsPainted(true), []);
   return (
@@ -36,7 +29,7 @@ export function AppRoot() {
       <Suspense>{isPainted && <App onOpen={() => setIsOpen(true)} />}</Suspense>
       {!isOpen && (
         <View style={StyleSheet.absoluteFill}>
-          {state ? <Opening saved={state} onPaint={loadApp} /> : <AppDefaultBg />}
+          {saved ? <Opening saved={saved} onPaint={loadApp} /> : <AppDefaultBg />}
         </View>
       )}
     </WindowProvider>

@@ -2,7 +2,7 @@
 import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
 import { fromBase64, toBase64 } from "@/platform/base64";
 import { seal, unseal } from "@/platform/cipher";
-import { randomBytes } from "@/platform/randomBytes";
+import { randomBytes } from "@/platform/random";
 import * as secureStore from "@/platform/secureStore";
 
 const KEY_ITEM = "persist-key";

@@ -2,7 +2,7 @@
 import { pbkdf2Async } from "@noble/hashes/pbkdf2.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, hexToBytes } from "@noble/hashes/utils.js";
-import { randomBytes } from "@/platform/randomBytes";
+import { randomBytes } from "@/platform/random";
 import type { PasscodeRecord } from "../actions/authActions";
 
 const SALT_BYTES = 16;
