@@ -14,6 +14,11 @@ export class ActionRegistry {
     this.table.set(moduleName, name, operation);
   }
 
+  /** Publishes a feature's operations for everybody. */
+  registerAll(operations: Partial<NamedOperations>): void {
+    for (const [name, operation] of Object.entries(operations)) this.table.set(null, name, operation);
+  }
+
   getActionByName<K extends Name>(name: K): NamedOperations[K] | undefined {
     return this.table.get(null, name) as NamedOperations[K] | undefined;
   }

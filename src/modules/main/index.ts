@@ -65,9 +65,7 @@ export function init(): void {
   sagaRegistry.register(moduleName, "appState", appSaga);
   sagaRegistry.register(moduleName, "sbState", speechBubbleSaga);
 
-  for (const name of Object.keys(namedOperations) as (keyof NamedOperations)[]) {
-    actionRegistry.register(null, name, namedOperations[name] as never);
-  }
+  actionRegistry.registerAll(namedOperations);
 
   deepLinkActionRegistry.register(null, links.QUEUE_IT_LINK, links.deepLinkToQueueIt);
   deepLinkActionRegistry.register(null, links.DEEPLINK_LINK, links.deepLinkToDeepLink);

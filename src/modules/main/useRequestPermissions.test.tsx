@@ -46,7 +46,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: NOW, advanceTimers: true });
   prepare();
   registerLogin();
-  reducerRegistry.register("vimo-home-revamp", "banner", (state: BannerState = {}, action) =>
+  reducerRegistry.register("vimo-home-revamp", "banner", (state: Partial<BannerState> = {}, action) =>
     setActiveOverlayName.match(action) ? { activeOverlayName: action.payload } : state,
   );
   reducerRegistry.replaceReducers();

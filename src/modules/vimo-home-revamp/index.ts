@@ -1,16 +1,65 @@
-import { actionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import { actionRegistry, homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { configReducer, definition } from "./definition";
+import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "./journeyNames";
+import { bannerReducer } from "./reducers/bannerReducer";
+import { customerReducer } from "./reducers/customerReducer";
+import { featuresReducer } from "./reducers/featuresReducer";
+import { muleCustStateReducer } from "./reducers/muleCustStateReducer";
+import { tncDisclaimerReducer } from "./reducers/tncDisclaimerReducer";
 import { homeScreen } from "./screens/homeScreen";
+import {
+  getCustomerEntityCodes,
+  getCustomerFeatures,
+  getCustomerLobs,
+  getCustomerPolicies,
+  getCustomerProfile,
+  getCustomerZestraFlag,
+  getDefaultRedDotMaxCount,
+  getReadState,
+  getReadStateIsLoaded,
+  getReadTncDisclaimerIds,
+} from "./selectors";
 import "./texts";
+import "./homeTexts";
 
 export { appendServerConfig } from "./definition";
 
+const { moduleName } = definition;
+
+const reducers = {
+  config: configReducer,
+  features: featuresReducer,
+  customer: customerReducer,
+  tncDisclaimerState: tncDisclaimerReducer,
+  muleCustState: muleCustStateReducer,
+  banner: bannerReducer,
+};
+
+/** What other features ask by name. */
+const operations = {
+  getCustomerProfile,
+  getCustomerLobs,
+  getCustomerZestraFlag,
+  getCustomerFeatures,
+  getDefaultRedDotMaxCount,
+  getReadState,
+  getReadStateIsLoaded,
+  getCustomerPolicies,
+  getCustomerEntityCodes,
+  getReadTncDisclaimerIds,
+};
+
 export function init(): void {
-  reducerRegistry.register(definition.moduleName, "config", configReducer);
+  for (const [name, reducer] of Object.entries(reducers)) reducerRegistry.register(moduleName, name, reducer);
+  actionRegistry.registerAll(operations);
 
   const home = withTimeout(withBackPressToExit(homeScreen));
   const withAppUpdate = actionRegistry.getActionByName("wrapAppUpdateHOC")?.();
   screenRegistry.register(withAppUpdate?.(home) ?? home);
+
+  homePagePopUpRegistry.register(OVERLAY_BANNER_NAME, 400);
+  homePagePopUpRegistry.register(TUTORIAL_OVERLAY_NAME, 20);
+  homePagePopUpRegistry.register(REQUEST_PERMISSIONS_MODAL_NAME, 3, true);
 }

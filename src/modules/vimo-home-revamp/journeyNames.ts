@@ -1,3 +1,5 @@
-// The home screen's pop-up journeys, as the pop-up registry knows them.
+// The home screen's pop-up journeys, as the pop-up registry knows them. An overlay has the name of its journey.
 
 export const REQUEST_PERMISSIONS_MODAL_NAME = "vimo-home-revamp-request-permissions-modal";
+export const TUTORIAL_OVERLAY_NAME = "vimo-home-revamp-tutorial-popup";
+export const OVERLAY_BANNER_NAME = "vimo-home-revamp-overlay-banner";

@@ -1,27 +1,103 @@
+import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import type { PlainFailure } from "@/net/plainFailure";
 import type { ReadStateEntry } from "@/src/utils/redDots";
+import type * as types from "./types";
+
+// ---- settings ----
+
+const config = (state: RootState): types.HomeConfig => state["vimo-home-revamp"]?.config ?? emptyRecord;
+const muleCustState = (state: RootState): types.MuleCustStateConfig => config(state).muleCustState ?? emptyRecord;
 
 export const getStartPageUrl = (state: RootState): string =>
-  resolveMultiLangStringByState((root) => root["vimo-home-revamp"]?.config?.startPageUrl, state);
+  resolveMultiLangStringByState((root) => config(root).startPageUrl, state);
 
+export const getGetCustomerStateUrl = (state: RootState): string => config(state).getCustomerStateUrl ?? "";
+export const getSetCustomerStateUrl = (state: RootState): string => config(state).setCustomerStateUrl ?? "";
+export const getChannel = (state: RootState): string => config(state).channel ?? "";
+export const getCustKey = (state: RootState): string => config(state).custKey ?? "";
+export const getMuleCustStateChannel = (state: RootState): string => muleCustState(state).channel ?? "";
+export const getMuleRedDotCustKey = (state: RootState): string => muleCustState(state).redDotCustKey ?? "";
+export const getMuleCustStateGetUrl = (state: RootState): string => muleCustState(state).getApi ?? "";
+export const getMuleCustStateSetUrl = (state: RootState): string => muleCustState(state).setApi ?? "";
+export const getCustomerApiUrl = (state: RootState): string | undefined => config(state).customerApiUrl;
 /** Whether the settings show what testers need. */
-export const getDebugInSetting = (state: RootState): boolean =>
-  state["vimo-home-revamp"]?.config?.debugInSetting ?? false;
+export const getDebugInSetting = (state: RootState): boolean => config(state).debugInSetting ?? false;
+export const getGreetingDeepLink = (state: RootState): string | LinkTemplate | null =>
+  config(state).greetingDeepLink ?? null;
+export const getDefaultRedDotMaxCount = (state: RootState): number =>
+  config(state).customApi?.haveReadNewFeature?.redDotMaxCount ?? 1;
+
+// ---- what the customer has seen and accepted ----
+
+const features = (state: RootState) => state["vimo-home-revamp"]?.features;
 
 export const getReadState = (state: RootState): readonly ReadStateEntry[] =>
-  state["vimo-home-revamp"]?.features?.readState?.features ?? emptyList;
+  features(state)?.readState.features ?? emptyList;
+export const getReadStateIsLoaded = (state: RootState): boolean => features(state)?.readStateIsLoaded ?? false;
+/** False during a read and after a failed one. Who writes then, replaces what he doesn't know. */
+export const getIsReadStateKnown = (state: RootState): boolean => features(state)?.readState.features !== undefined;
 
-export const getReadStateIsLoaded = (state: RootState): boolean =>
-  state["vimo-home-revamp"]?.features?.readStateIsLoaded ?? false;
+export const getReadTncDisclaimerIds = (state: RootState): readonly string[] =>
+  state["vimo-home-revamp"]?.tncDisclaimerState?.tncDisclaimerState.disclaimerIds ?? emptyList;
+
+export const getMuleRedDotState = (state: RootState): types.WebinarRedDots | undefined =>
+  state["vimo-home-revamp"]?.muleCustState?.redDot;
+export const getMuleRedDotError = (state: RootState): PlainFailure | "" | undefined =>
+  state["vimo-home-revamp"]?.muleCustState?.error;
+
+// ---- the customer's record ----
+
+export const UNKNOWN_GENDER = "UNKNOWN";
+/** Customers without a policy of their own. */
+const CWP = "CWP";
+const EMPLOYEE_BENEFIT = "DOD";
 
 const customer = (state: RootState): ConsumerLogin => state["vimo-home-revamp"]?.customer?.customer ?? emptyRecord;
 
 export const getCustomerProfile = (state: RootState): CustomerProfile => customer(state).profile?.[0] ?? emptyRecord;
+export const getCustomerInfo = getCustomerProfile;
+export const getCustomerName = (state: RootState): string => getCustomerProfile(state).englishName ?? "";
+export const getCustomerLobs = (state: RootState): readonly string[] => customer(state).lobs ?? emptyList;
+export const getCustomerIconGender = (state: RootState): string | undefined =>
+  getCustomerLobs(state).includes(CWP) ? UNKNOWN_GENDER : getCustomerProfile(state).gender;
+export const getCustomerFeatures = (state: RootState): readonly string[] => customer(state).features ?? emptyList;
 export const getCustomerPolicies = (state: RootState): readonly CustomerPolicy[] =>
   customer(state).policies ?? emptyList;
+export const getCustomerZestraFlag = (state: RootState): string => customer(state).zestraFlag ?? "";
+export const getCustomerInsuredPopUpFlag = (state: RootState): "Y" | "N" => customer(state).insuredPopUpFlag ?? "N";
+export const getCustomerECommEligibleFlag = (state: RootState): "Y" | "N" => customer(state).ecommEligibleFlag ?? "N";
+export const getCustomerIsCache = (state: RootState): boolean => customer(state).isCache ?? false;
+/** Also true of a record that is still empty. */
+export const getCustomerIsLoaded = (state: RootState): boolean =>
+  state["vimo-home-revamp"]?.customer?.customer !== undefined;
+export const getIsCustomerStateReady = (state: RootState): boolean => Object.keys(customer(state)).length > 0;
+export const getConsumerLoginApiError = (state: RootState): types.CustomerState["error"] =>
+  state["vimo-home-revamp"]?.customer?.error ?? emptyRecord;
 
-export const getActiveOverlayName = (state: RootState): string =>
-  state["vimo-home-revamp"]?.banner?.activeOverlayName ?? "";
+export const getCustomerEntityCodes = createSelector([getCustomerPolicies], (policies) =>
+  policies.map(({ entityCode }) => entityCode),
+);
+export const getCustomerFirstEB = createSelector([getCustomerPolicies], (policies) =>
+  policies.find(({ entityCode }) => entityCode === EMPLOYEE_BENEFIT),
+);
+/** The policies in force with which the customer can join the step bonus. */
+export const getCustomerInsuredJovGoalPolicies = createSelector([getCustomerPolicies], (policies) =>
+  policies.filter(
+    ({ jovGoalPolicy, isLapsedPolicy, isOwnIsuredFlag, isInsuredFlag }) =>
+      jovGoalPolicy === "Y" && isLapsedPolicy === "N" && (isOwnIsuredFlag === "Y" || isInsuredFlag === "Y"),
+  ),
+);
+
+// ---- the page ----
+
+const banner = (state: RootState): Partial<types.BannerState> => state["vimo-home-revamp"]?.banner ?? emptyRecord;
+
+export const getHomeBanners = (state: RootState): readonly types.HomeBanner[] => banner(state).home ?? emptyList;
+export const getPromoTabState = (state: RootState): types.PromoTabState | "" => banner(state).promoTabState ?? "";
+export const getBottomSheetExpanded = (state: RootState): boolean => banner(state).bottomSheetExpanded ?? false;
+export const getActiveOverlayName = (state: RootState): string => banner(state).activeOverlayName ?? "";

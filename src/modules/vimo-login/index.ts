@@ -84,9 +84,7 @@ export function init(): void {
   screenRegistry.register(localAuthScreenBinding);
   screenRegistry.register(loginFailureWebViewBinding);
 
-  for (const name of Object.keys(operations) as (keyof NamedOperations)[]) {
-    actionRegistry.register(null, name, operations[name] as never);
-  }
+  actionRegistry.registerAll(operations);
 
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   deepLinkActionRegistry.register(null, `${moduleName}/preLoginProfile`, deepLinkToPreLoginProfile);

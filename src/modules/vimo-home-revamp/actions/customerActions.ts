@@ -1,6 +1,15 @@
+// The customer's record.
 import { createAction } from "@reduxjs/toolkit";
 import type { ConsumerLogin } from "@/framework/system/types";
+import type { CustomerState } from "../types";
 
-/** The customer's record is there. */
+/** Asks the server once more, after the sign-in had brought none. */
+export const FETCH_CUSTOMER_REQUEST = "app/vimo-home-revamp/actions/customerActions/FETCH_CUSTOMER_REQUEST";
+export const fetchCustomerRequest = createAction(FETCH_CUSTOMER_REQUEST);
+
+/** The record is there. It may come twice. */
 export const FETCH_CUSTOMER_SUCCESS = "app/vimo-home-revamp/actions/customerActions/FETCH_CUSTOMER_SUCCESS";
 export const fetchCustomerSuccess = createAction<ConsumerLogin | undefined>(FETCH_CUSTOMER_SUCCESS);
+
+export const FETCH_CUSTOMER_FAILURE = "app/vimo-home-revamp/actions/customerActions/FETCH_CUSTOMER_FAILURE";
+export const fetchCustomerFailure = createAction<CustomerState["error"]>(FETCH_CUSTOMER_FAILURE);

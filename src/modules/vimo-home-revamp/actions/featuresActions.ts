@@ -1,5 +1,33 @@
+// What the customer has seen: red dots and one-time pop-ups go by it. Whoever asks for it names the answers, which
+// tell the first read, with its empty list meanwhile, from a refresh.
 import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
 import type { ReadStateEntry } from "@/src/utils/redDots";
+import type { ReadState } from "../types";
+
+export const FETCH_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_REQUEST";
+export const FETCH_READ_STATE_SUCCESS = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_SUCCESS";
+export const FETCH_READ_STATE_FAILURE = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_FAILURE";
+export const fetchReadStateSuccess = createAction<ReadState | undefined>(FETCH_READ_STATE_SUCCESS);
+export const fetchReadStateFailure = createAction<PlainFailure | undefined>(FETCH_READ_STATE_FAILURE);
+export const fetchReadStateRequest = () => ({
+  type: FETCH_READ_STATE_REQUEST,
+  successAction: FETCH_READ_STATE_SUCCESS,
+  failureAction: FETCH_READ_STATE_FAILURE,
+});
+
+/** Reads it again and keeps what is held meanwhile. */
+export const REFRESH_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_REQUEST";
+export const REFRESH_READ_STATE_SUCCESS = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_SUCCESS";
+export const REFRESH_READ_STATE_FAILURE = "app/vimo-home-revamp/actions/featuresActions/REFRESH_READ_STATE_FAILURE";
+export const refreshReadStateSuccess = createAction<ReadState | undefined>(REFRESH_READ_STATE_SUCCESS);
+export const refreshReadStateRequest = () => ({
+  type: REFRESH_READ_STATE_REQUEST,
+  successAction: REFRESH_READ_STATE_SUCCESS,
+  failureAction: REFRESH_READ_STATE_FAILURE,
+});
+
+export type ReadStateRequest = ReturnType<typeof fetchReadStateRequest | typeof refreshReadStateRequest>;
 
 /** Stores the complete new list. Without one nothing happens. */
 export const UPDATE_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/UPDATE_READ_STATE_REQUEST";
@@ -7,3 +35,7 @@ export const updateReadState = createAction(
   UPDATE_READ_STATE_REQUEST,
   (newReadStateFeatures: readonly ReadStateEntry[] | undefined) => ({ payload: { newReadStateFeatures } }),
 );
+
+/** For testers: everything is new again. */
+export const RESET_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/RESET_READ_STATE_REQUEST";
+export const resetReadState = createAction(RESET_READ_STATE_REQUEST);

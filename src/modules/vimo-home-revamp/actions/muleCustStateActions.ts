@@ -1,4 +1,7 @@
 // Requests to the customer-state store. The answer comes as an action of the type that the sender names.
+import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
+import type { WebinarRedDots } from "../types";
 
 /** Reads a key. The value is JSON, URI-decoded first unless told otherwise. */
 export const FETCH_MULE_CUST_STATE_REQUEST =
@@ -24,3 +27,40 @@ export const updateMuleCustState = (
   refreshAction,
   payload: { newValue, custKey, originalValue, withoutEncodeURI },
 });
+
+/** Empties a key. */
+export const RESET_MULE_CUST_STATE_REQUEST =
+  "app/vimo-home-revamp/actions/muleCustStateActions/RESET_MULE_CUST_STATE_REQUEST";
+export const resetMuleCustState = (refreshAction: string, custKey: string) => ({
+  type: RESET_MULE_CUST_STATE_REQUEST,
+  refreshAction,
+  custKey,
+});
+
+// The webinars that the customer has opened
+
+export const FETCH_MULE_RED_DOT_STATE_REQUEST =
+  "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_RED_DOT_STATE_REQUEST";
+export const FETCH_MULE_RED_DOT_STATE_SUCCESS =
+  "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_RED_DOT_STATE_SUCCESS";
+export const FETCH_MULE_RED_DOT_STATE_FAILURE =
+  "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_RED_DOT_STATE_FAILURE";
+export const fetchMuleRedDotStateSuccess = createAction<WebinarRedDots | undefined>(FETCH_MULE_RED_DOT_STATE_SUCCESS);
+export const fetchMuleRedDotStateFailure = createAction<PlainFailure | undefined>(FETCH_MULE_RED_DOT_STATE_FAILURE);
+export const fetchMuleRedDotStateRequest = () => ({
+  type: FETCH_MULE_RED_DOT_STATE_REQUEST,
+  successAction: FETCH_MULE_RED_DOT_STATE_SUCCESS,
+  failureAction: FETCH_MULE_RED_DOT_STATE_FAILURE,
+});
+
+/** Reads them again. The answer is that of the first read. */
+export const REFRESH_MULE_RED_DOT_STATE_REQUEST =
+  "app/vimo-home-revamp/actions/muleCustStateActions/REFRESH_MULE_RED_DOT_STATE_REQUEST";
+
+/** Counts webinars as opened. */
+export const UPDATE_MULE_RED_DOT_REQUEST =
+  "app/vimo-home-revamp/actions/muleCustStateActions/UPDATE_MULE_RED_DOT_REQUEST";
+export const updateMuleRedDotState = createAction(
+  UPDATE_MULE_RED_DOT_REQUEST,
+  (clickedWebinarEventIds: readonly string[]) => ({ payload: { clickedWebinarEventIds } }),
+);

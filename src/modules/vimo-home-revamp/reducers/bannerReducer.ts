@@ -1,0 +1,33 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
+import { setBottomsheetExpanded } from "@/framework/sharedActions";
+import * as actions from "../actions/bannerActions";
+import { type BannerState, PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS } from "../types";
+
+const initial: BannerState = {
+  home: [],
+  error: {},
+  promoTabState: PROMO_TAB_STATE_EVENTS,
+  bottomSheetExpanded: false,
+};
+
+export const bannerReducer = createReducer(initial, (builder) => {
+  builder
+    .addCase(actions.fetchHomeBannerStarted, (state) => ({ ...state, home: [] }))
+    .addCase(actions.fetchHomeBannerSuccess, (state, { payload }) => ({ ...state, home: payload }))
+    .addCase(actions.fetchHomeBannerFailed, (state, { payload }) => ({ ...state, home: [], error: payload }))
+    .addCase(actions.setPromoTabState, (state, { payload }) => {
+      const isOffers = payload?.promoTabState === PROMO_TAB_STATE_OFFERS;
+      state.promoTabState = isOffers ? PROMO_TAB_STATE_OFFERS : PROMO_TAB_STATE_EVENTS;
+    })
+    .addCase(setBottomsheetExpanded, (state, { payload }) => {
+      state.bottomSheetExpanded = payload.bottomSheetExpanded;
+    })
+    .addCase(actions.setActiveOverlayName, (state, { payload }) => {
+      state.activeOverlayName = payload;
+    })
+    .addCase(VIMO_HOME_REVAMP_DISAPPEARED, (state) => {
+      state.bottomSheetExpanded = false;
+    })
+    .addCase(SIGN_OUT, () => initial);
+});

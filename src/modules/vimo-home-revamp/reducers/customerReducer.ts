@@ -1,0 +1,17 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { isFilled } from "@/framework/system/isFilled";
+import { fetchCustomerFailure, fetchCustomerRequest, fetchCustomerSuccess } from "../actions/customerActions";
+import type { CustomerState } from "../types";
+
+const initial: CustomerState = { customer: {}, error: {} };
+
+export const customerReducer = createReducer(initial, (builder) => {
+  builder
+    .addCase(fetchCustomerRequest, () => initial)
+    .addCase(fetchCustomerSuccess, (state, { payload }) =>
+      payload && isFilled(payload) ? { ...state, customer: payload } : state,
+    )
+    .addCase(fetchCustomerFailure, (state, { payload }) => (isFilled(payload) ? { ...state, error: payload } : state))
+    .addCase(SIGN_OUT, () => initial);
+});

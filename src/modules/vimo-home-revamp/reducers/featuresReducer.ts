@@ -1,0 +1,21 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import * as actions from "../actions/featuresActions";
+import type { FeaturesState } from "../types";
+
+const initial: FeaturesState = { readState: {}, readStateIsLoaded: false };
+
+export const featuresReducer = createReducer(initial, (builder) => {
+  builder
+    .addCase(actions.FETCH_READ_STATE_REQUEST, () => initial)
+    .addCase(actions.fetchReadStateSuccess, (_state, { payload }) => ({
+      readState: payload ?? initial.readState,
+      readStateIsLoaded: true,
+    }))
+    .addCase(actions.fetchReadStateFailure, () => ({ ...initial, readStateIsLoaded: true }))
+    .addCase(actions.refreshReadStateSuccess, (state, { payload }) => ({
+      ...state,
+      readState: payload ?? initial.readState,
+    }))
+    .addCase(SIGN_OUT, () => initial);
+});

@@ -1,0 +1,17 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import * as actions from "../actions/muleCustStateActions";
+import type { MuleCustState } from "../types";
+
+const initial: MuleCustState = {};
+
+const withoutRedDot = (state: MuleCustState): MuleCustState => ({ ...state, redDot: undefined });
+
+export const muleCustStateReducer = createReducer(initial, (builder) => {
+  builder
+    .addCase(actions.FETCH_MULE_RED_DOT_STATE_REQUEST, withoutRedDot)
+    .addCase(actions.REFRESH_MULE_RED_DOT_STATE_REQUEST, withoutRedDot)
+    .addCase(actions.fetchMuleRedDotStateSuccess, (state, { payload }) => ({ ...state, redDot: payload }))
+    .addCase(actions.fetchMuleRedDotStateFailure, (_state, { payload }) => ({ error: payload ?? "" }))
+    .addCase(SIGN_OUT, () => initial);
+});

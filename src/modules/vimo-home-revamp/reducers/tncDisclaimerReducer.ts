@@ -1,0 +1,14 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import * as actions from "../actions/tncDisclaimerStateActions";
+import type { TncDisclaimerState } from "../types";
+
+const initial: TncDisclaimerState = { tncDisclaimerState: {} };
+
+export const tncDisclaimerReducer = createReducer(initial, (builder) => {
+  builder
+    .addCase(actions.fetchTncDisclaimerState, () => initial)
+    .addCase(actions.fetchTncDisclaimerStateSuccess, (_state, { payload }) => ({ tncDisclaimerState: payload }))
+    .addCase(actions.fetchTncDisclaimerStateFailure, () => initial)
+    .addCase(SIGN_OUT, () => initial);
+});
