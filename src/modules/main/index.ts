@@ -7,7 +7,6 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
-import type { NamedOperations } from "@/framework/state";
 import * as links from "@/framework/system/deepLinkActions";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
