@@ -13,10 +13,10 @@ const WEB_ADDRESS = /^https?:\/\/([^/?#]*\.|localhost([:/?#]|$))/i;
 /** Pages hand on what they get to an address in their own query. */
 const LEADS_ON = /[a-z]:|\/\/|\\/i;
 /** No real link nests this deep. */
-const DEEPEST = 10;
+export const DEEPEST = 10;
 
 /** One broken escape doesn't hide the others: servers are less strict than `decodeURIComponent`. */
-function decode(text: string): string {
+export function decode(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {

@@ -3,11 +3,18 @@ import { Linking } from "react-native";
 import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
 import { quiet } from "./quiet";
 
-/**
- * Who made a link. "app": the app itself, or its configuration. "entry": the guarded entry, for a customer whom it
- * needn't ask for the passcode. "page": a trusted page. "outside": anybody, so it's trusted less.
- */
-export type Origin = "app" | "entry" | "page" | "outside";
+/** Who made a link. The last two are strangers, whose links are trusted less. */
+export type Origin =
+  /** The app itself, its configuration or its content service. */
+  | "app"
+  /** The guarded entry, for a customer whom it needn't ask for the passcode. */
+  | "entry"
+  /** A page of a trusted host. */
+  | "page"
+  /** A page of any other host that is open in the app. */
+  | "foreign"
+  /** Another app, a push message, a web link: anybody, at any time. */
+  | "outside";
 
 export interface Link {
   url: string;

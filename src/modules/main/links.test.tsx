@@ -148,7 +148,7 @@ const throughDynamicLink = (link: string) => `https://go.jov.example/x?deeplink=
 test.each<[road: string, play: () => void]>([
   ["another app", () => emit({ type: "link", url: SCHEME + hostile })],
   ["another app, guarded", () => emit({ type: "link", url: SCHEME + guarded })],
-  ["a page that isn't trusted", () => openUrl(SCHEME + hostile, "outside")],
+  ["a page that isn't trusted", () => openUrl(SCHEME + hostile, "foreign")],
   ["a web link", () => emit({ type: "dynamicLink", url: throughDynamicLink(guarded) })],
 ])("a hostile link of %s opens its page and runs nothing", async (_road, play) => {
   await open();

@@ -7,13 +7,14 @@ import { persistor, store } from "@/framework/store/storeIndex";
 import { navComponentDidAppear } from "@/framework/system/systemActions";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { cleanOutsideLink } from "@/net/cleanOutsideLink";
+import { isStranger } from "@/net/linkOrigins";
 import { onDynamicLink } from "@/platform/dynamicLinks";
 import { type Link, onLink } from "@/platform/links";
 import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
 function receive({ url, origin }: Link): void {
-  store.dispatch(deeplinkReceived({ url: origin === "outside" ? cleanOutsideLink(url) : url, origin }));
+  store.dispatch(deeplinkReceived({ url: isStranger(origin) ? cleanOutsideLink(url) : url, origin }));
 }
 
 /** Each runs until the end signal of the next start. */

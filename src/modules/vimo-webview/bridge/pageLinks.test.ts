@@ -51,7 +51,7 @@ test.each<[what: string, message: object, fromTrusted: string | null, fromForeig
   const first = fromTrusted ? [[fromTrusted, "page"]] : [];
   expect(await opened()).toEqual(first);
   expect(page.post(message, FOREIGN)).toBe(true);
-  expect(await opened()).toEqual(fromForeign ? [...first, [fromForeign, "outside"]] : first);
+  expect(await opened()).toEqual(fromForeign ? [...first, [fromForeign, "foreign"]] : first);
 });
 
 test("a sensitive link stays inside the app, where nobody else cleans it", async () => {
@@ -71,7 +71,7 @@ test("unless told who asks, the bridge goes by the address that the web view rep
   page.bridge.handleOpenDeepLink(script);
   page.bridge.handleOpenDeepLink(script, TRUSTED);
   expect(await opened()).toEqual([
-    [`${APP}://vimo-webview?label=A`, "outside"],
+    [`${APP}://vimo-webview?label=A`, "foreign"],
     [`${APP}://${script}`, "page"],
   ]);
 });

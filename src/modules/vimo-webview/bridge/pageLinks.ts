@@ -1,5 +1,5 @@
-// Links that pages ask the app to open. Whoever made a page that isn't trusted made its links too, so they count as
-// links from outside and lose what could run in our own pages.
+// Links that pages ask the app to open. Whoever made a page that isn't trusted made its links too, so they lose what
+// could run in our own pages.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { cleanOutsideLink } from "@/net/cleanOutsideLink";
@@ -9,7 +9,7 @@ import { isRecord, type PageActions, type PageRequest, text, withPayload } from 
 import type { HostProps } from "./types";
 
 const linkOf = (url: string, isTrusted: boolean): Link =>
-  isTrusted ? { url, origin: "page" } : { url: cleanOutsideLink(url), origin: "outside" };
+  isTrusted ? { url, origin: "page" } : { url: cleanOutsideLink(url), origin: "foreign" };
 
 /** Nobody waits for it, and the page isn't told. */
 async function openIfPossible({ url, origin }: Link): Promise<void> {

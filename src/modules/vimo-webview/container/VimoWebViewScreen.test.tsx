@@ -313,10 +313,10 @@ test.each([
   expect(webviewOnMessage.mock.calls.map(([{ message }]) => message)).toEqual(heard);
 });
 
-test("a partner's page opens in a web view of its own, as a link from outside", async () => {
+test("a partner's page opens in a web view of its own, as a stranger's link", async () => {
   open({ externalLinks: [FOREIGN] });
   const request = { ...event(FOREIGN), navigationType: "click" as const };
   expect(mockView.props.onShouldStart?.(request)).toBe(false);
   const opened = calls("links").filter(({ name }) => name === "openUrl");
-  expect(opened.map(({ args }) => args[1])).toEqual(["outside"]);
+  expect(opened.map(({ args }) => args[1])).toEqual(["foreign"]);
 });

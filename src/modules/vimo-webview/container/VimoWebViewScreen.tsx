@@ -224,7 +224,7 @@ export class VimoWebViewScreen<
     }
     if (route.to === "system") openOutside(url);
     // The link is the page's, whoever made that.
-    if (route.to === "webView") openUrl(route.link, "outside");
+    if (route.to === "webView") openUrl(route.link, "foreign");
     if (route.to === "documentViewer") {
       this.openPDF(url, title, !isDownload && this.prevUrl !== "" && this.prevUrl !== url);
     }

@@ -1,0 +1,46 @@
+import type { Origin } from "@/platform/links";
+import { simulate } from "@/platform/simulator";
+import { configuredOrigin, isStranger } from "./linkOrigins";
+
+beforeEach(() => simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk" } }));
+
+test.each<[Origin | undefined, boolean]>([
+  ["app", false],
+  ["entry", false],
+  ["page", false],
+  ["foreign", true],
+  ["outside", true],
+  [undefined, true],
+])("a link of origin %s is a stranger's: %s", (origin, expected) => {
+  expect(isStranger(origin)).toBe(expected);
+});
+
+const enc = encodeURIComponent;
+const web = (address: string) => `vivuzizer://alias?url=${enc(address)}&label=A`;
+
+test.each([
+  ["no address", "vivuzizer://alias?id=42&text=Open%3F%2010:30%20%26%20later&sum=50%"],
+  ["a trusted page", web("https://jov.hk/a?b=1")],
+  ["a trusted page in a link", `alias?target=${enc(web("https://www.jov.hk"))}`],
+])("what a template makes of a stranger's link with %s goes on as a page's", (_what, link) => {
+  expect(configuredOrigin(link, "outside")).toBe("page");
+  expect(configuredOrigin(link, "foreign")).toBe("page");
+  expect(configuredOrigin(link, "entry")).toBe("entry");
+});
+
+test.each([
+  ["a value", web("https://evil.hk/pin")],
+  ["a bare value", "alias?url=https://evil.hk"],
+  ["a link in a link", `alias?target=${enc(web("https://evil.hk"))}`],
+  ["a value encoded twice", web(enc("https://evil.hk"))],
+  ["a trusted page's query", web(`https://jov.hk/?next=${enc("https://evil.hk")}`)],
+  ["a longer host", web("https://jov.hk&evil.hk/")],
+  ["a user name", web("https://jov.hk&a@evil.hk/")],
+  ["odd letters", web(" ht\ntps:\\evil.hk")],
+  ["many layers", `a?${"b=".repeat(12)}https://evil.hk`],
+  ["the whole link", "https://evil.hk"],
+])("a foreign page in %s stays a stranger's", (_where, link) => {
+  expect(configuredOrigin(link, "outside")).toBe("outside");
+  expect(configuredOrigin(link, "foreign")).toBe("foreign");
+  expect(configuredOrigin(link, "app")).toBe("app");
+});

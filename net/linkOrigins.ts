@@ -1,0 +1,34 @@
+// What a feature has to know of the maker of a link before it acts on one.
+import type { Origin } from "@/platform/links";
+import { DEEPEST, decode } from "./cleanOutsideLink";
+import { isTrustedAddress } from "./isTrustedAddress";
+
+/** A stranger's link can't sign out, accept terms, or have tokens sent to addresses that it names. */
+export const isStranger = (origin: Origin = "outside"): boolean => origin === "foreign" || origin === "outside";
+
+/** As the web view reads it, which forgives odd letters that a pattern would trip over. */
+function isWebAddress(text: string): boolean {
+  try {
+    return /^https?:$/.test(new URL(text).protocol);
+  } catch {
+    return false;
+  }
+}
+
+/** Whether it is the address of a page that isn't trusted, or holds one in a value, however deep. */
+function holdsForeignPage(text: string, depth = 0): boolean {
+  if (depth > DEEPEST || (isWebAddress(text) && !isTrustedAddress(text))) return true;
+  return text.split(/[?&]/).some((part) => {
+    const value = decode(part.slice(part.indexOf("=") + 1));
+    return value !== text && holdsForeignPage(value, depth + 1);
+  });
+}
+
+/**
+ * The origin of what a configured template makes of a link. A stranger's link has been cleaned; the template's styles
+ * and headers are the insurer's, and stay. A page that a stranger named remains a stranger's: the template mustn't
+ * carry it into the app.
+ */
+export function configuredOrigin(link: string, origin: Origin = "outside"): Origin {
+  return isStranger(origin) && !holdsForeignPage(link) ? "page" : origin;
+}
