@@ -5,6 +5,9 @@ import { logRegistry } from "../registries";
 import { logQueue } from "./LogQueue";
 import type { LogLevel } from "./types";
 
+/** How often each process has run. */
+const counts = new Map<string, number>();
+
 export class Logger {
   constructor(readonly moduleName: string) {}
 
@@ -37,6 +40,19 @@ export class Logger {
   /** Ends the process. The next line of its name starts a new one. */
   clearMarks(processName: string): void {
     logRegistry.clearMarkEntries(processName);
+  }
+
+  /** Runs a process under a name with a number, so that the lines of several at once can be told apart. */
+  async inProcess<T>(name: string, run: (processName: string) => Promise<T>): Promise<T> {
+    const count = (counts.get(name) ?? 0) + 1;
+    counts.set(name, count);
+    const processName = `${name} (${count})`;
+    this.mark(processName);
+    try {
+      return await run(processName);
+    } finally {
+      this.clearMarks(processName);
+    }
   }
 
   private write(level: LogLevel, message: string, processName?: string): void {

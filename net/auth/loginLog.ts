@@ -12,20 +12,8 @@ export const LOGIN_PROCESS = "LOGIN_PROCESS";
 export const PASSCODE = "PASSCODE";
 export const POST_LOGIN = "POST_LOGIN";
 
-const counts = new Map<string, number>();
-
-/** Numbers the process, so that the lines of several at once can be told apart. */
-export async function logged<T>(name: string, run: (processName: string) => Promise<T>): Promise<T> {
-  const count = (counts.get(name) ?? 0) + 1;
-  counts.set(name, count);
-  const processName = `${name} (${count})`;
-  logger.mark(processName);
-  try {
-    return await run(processName);
-  } finally {
-    logger.clearMarks(processName);
-  }
-}
+export const logged = <T>(name: string, run: (processName: string) => Promise<T>): Promise<T> =>
+  logger.inProcess(name, run);
 
 /** What the log says of a failure. Its body stays out. */
 export const statusOf = (failure: unknown): unknown => (failure as { status?: unknown } | undefined)?.status;

@@ -1,5 +1,5 @@
 // What the workflows of features need around their handlers.
-import { race, take } from "typed-redux-saga";
+import { call, race, take } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { logger } from "@/framework/system/logger";
@@ -26,3 +26,19 @@ export const whilePresent = (handler: Handler): Handler =>
   guarded(function* (action: Action) {
     yield* race([handler(action), take(DEPARTURES)]);
   });
+
+/** For handlers that add to a stored record: each waits until the one before has ended, and finds what that has stored. */
+export function inTurn(handler: Handler): Handler {
+  let last: Promise<unknown> = Promise.resolve();
+  return function* (action: Action) {
+    const previous = last;
+    let end = () => undefined as unknown;
+    last = Promise.all([previous, new Promise((resolve) => (end = () => resolve(undefined)))]);
+    try {
+      yield* call(() => previous);
+      yield* handler(action);
+    } finally {
+      end();
+    }
+  };
+}

@@ -1,4 +1,10 @@
-import { actionRegistry, homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import {
+  actionRegistry,
+  homePagePopUpRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
 import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { configReducer, definition } from "./definition";
@@ -8,6 +14,10 @@ import { customerReducer } from "./reducers/customerReducer";
 import { featuresReducer } from "./reducers/featuresReducer";
 import { muleCustStateReducer } from "./reducers/muleCustStateReducer";
 import { tncDisclaimerReducer } from "./reducers/tncDisclaimerReducer";
+import { customerSaga } from "./sagas/customerSaga";
+import { featuresSaga } from "./sagas/featuresSaga";
+import { muleCustStateSaga } from "./sagas/muleCustStateSaga";
+import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { homeScreen } from "./screens/homeScreen";
 import {
   getCustomerEntityCodes,
@@ -37,6 +47,13 @@ const reducers = {
   banner: bannerReducer,
 };
 
+const sagas = {
+  features: featuresSaga,
+  customer: customerSaga,
+  tncDisclaimerStateSaga,
+  muleCustState: muleCustStateSaga,
+};
+
 /** What other features ask by name. */
 const operations = {
   getCustomerProfile,
@@ -53,6 +70,7 @@ const operations = {
 
 export function init(): void {
   for (const [name, reducer] of Object.entries(reducers)) reducerRegistry.register(moduleName, name, reducer);
+  for (const [name, saga] of Object.entries(sagas)) sagaRegistry.register(moduleName, name, saga);
   actionRegistry.registerAll(operations);
 
   const home = withTimeout(withBackPressToExit(homeScreen));

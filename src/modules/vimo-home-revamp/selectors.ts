@@ -42,8 +42,11 @@ export const getReadStateIsLoaded = (state: RootState): boolean => features(stat
 /** False during a read and after a failed one. Who writes then, replaces what he doesn't know. */
 export const getIsReadStateKnown = (state: RootState): boolean => features(state)?.readState.features !== undefined;
 
+/** Nothing during a read and after a failed one. */
+export const getKnownTncDisclaimerIds = (state: RootState): readonly string[] | undefined =>
+  state["vimo-home-revamp"]?.tncDisclaimerState?.tncDisclaimerState.disclaimerIds;
 export const getReadTncDisclaimerIds = (state: RootState): readonly string[] =>
-  state["vimo-home-revamp"]?.tncDisclaimerState?.tncDisclaimerState.disclaimerIds ?? emptyList;
+  getKnownTncDisclaimerIds(state) ?? emptyList;
 
 export const getMuleRedDotState = (state: RootState): types.WebinarRedDots | undefined =>
   state["vimo-home-revamp"]?.muleCustState?.redDot;

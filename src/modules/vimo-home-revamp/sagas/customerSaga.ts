@@ -1,0 +1,57 @@
+// Announces the customer's record once the home screen is there, and fetches it when the sign-in had brought none.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
+import { getLogger } from "@/framework/log/getLogger";
+import { actionRegistry } from "@/framework/registries";
+import type { ConsumerLogin } from "@/framework/system/types";
+import { statusOf } from "@/net/auth/loginLog";
+import { plainFailure } from "@/net/plainFailure";
+import { UserSession } from "@/net/UserSession";
+import { uuid } from "@/platform/uuid";
+import { guarded, whilePresent } from "@/src/utils/guarded";
+import { fetchCustomerFailure, fetchCustomerRequest, fetchCustomerSuccess } from "../actions/customerActions";
+import { definition } from "../definition";
+import { getCustomerApiUrl } from "../selectors";
+
+const logger = getLogger(definition.moduleName);
+
+const fetchCustomer = (url = ""): Promise<ConsumerLogin | undefined> =>
+  logger.inProcess("FETCH_CUSTOMER", async (process) => {
+    try {
+      logger.debug(`Fetch customer - start, url: ${url}`, process);
+      const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+      const headers = { "x-jovhk-msgid": uuid() };
+      const reply = await fetch?.(`${url}?device=APP`, { method: "GET", headers });
+      const duration = logger.measure(process);
+      logger.info(
+        `Fetch customer - finish, url: ${url}, statusCode: ${reply?.status}, duration: ${duration}ms`,
+        process,
+      );
+      if (reply?.status !== 200) throw reply;
+      return ((await reply.json()) as { retrieveLoginInformation?: ConsumerLogin }).retrieveLoginInformation;
+    } catch (error) {
+      logger.error(`Fetch customer - error, e: ${statusOf(error)}`, process);
+      throw error;
+    }
+  });
+
+function* requestCustomer() {
+  try {
+    const url = yield* select(getCustomerApiUrl);
+    yield* put(fetchCustomerSuccess(yield* call(fetchCustomer, url)));
+  } catch (error) {
+    yield* put(fetchCustomerFailure({ error: plainFailure(error) }));
+  }
+}
+
+function* announceCustomer() {
+  const { consumerLogin } = UserSession.getUserSession();
+  if (!consumerLogin) return;
+  yield* put(fetchCustomerSuccess(consumerLogin));
+  UserSession.setUserSession({ consumerLogin: undefined });
+}
+
+export function* customerSaga() {
+  yield* takeLatest(fetchCustomerRequest, whilePresent(requestCustomer));
+  yield* takeLatest(HOME_PAGE_LOADED, guarded(announceCustomer));
+}

@@ -1,0 +1,149 @@
+// What the home feature keeps of the customer on the server, over a small store that can fail.
+import { SIGN_OUT_START } from "@/framework/actionTypes";
+import { actionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { store } from "@/framework/store/storeIndex";
+import type { Reply } from "@/platform/http";
+import { fetchCustomerRequest, fetchCustomerSuccess } from "../actions/customerActions";
+import * as features from "../actions/featuresActions";
+import * as mule from "../actions/muleCustStateActions";
+import * as disclaimers from "../actions/tncDisclaimerStateActions";
+import { appendServerConfig, init } from "../index";
+import * as selectors from "../selectors";
+
+const entries = new Map<string, string>();
+/** The next answers in place of the store's own, by method. */
+let troubles: { method: string; reply?: Partial<Reply> }[] = [];
+const written: string[] = [];
+
+const reply = (body: unknown, status = 200) => ({ status, json: async () => body }) as Reply;
+
+function answer(url: string, { method, body }: { method: string; body: string }): Reply {
+  const trouble = troubles.find((one) => one.method === method);
+  if (trouble) {
+    troubles = troubles.filter((one) => one !== trouble);
+    if (!trouble.reply) throw new Error("no network");
+    return trouble.reply as Reply;
+  }
+  if (method === "GET") {
+    const custKey = new URL(url).searchParams.get("custKey") ?? url.split("/").at(-1) ?? "";
+    return reply(entries.has(custKey) ? [{ custKey, custValue: entries.get(custKey) }] : []);
+  }
+  const { custKey, custValue } = JSON.parse(body).insertCustomerStateRequest;
+  entries.set(custKey, custValue);
+  written.push(decodeURI(custValue));
+  return reply({});
+}
+
+const state = () => store.getState();
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+async function send(...actions: { type: string }[]) {
+  for (const action of actions) store.dispatch(action);
+  await settle();
+}
+
+beforeEach(() => {
+  resetForTests();
+  // The failures that the cases play.
+  jest.spyOn(console, "warn").mockImplementation();
+  entries.clear();
+  written.length = 0;
+  troubles = [];
+  const fetch = async (url: string, options: { method: string; body: string }) => answer(url, options);
+  actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
+  init();
+  reducerRegistry.replaceReducers();
+  homePagePopUpRegistry.register("vimo-intro", 5);
+  store.dispatch(
+    appendServerConfig({
+      getCustomerStateUrl: "https://a.hk/get",
+      setCustomerStateUrl: "https://a.hk/set",
+      custKey: "readState",
+      customerApiUrl: "https://a.hk/customer",
+      muleCustState: { channel: "vimo", redDotCustKey: "dots", getApi: "https://a.hk/${channel}/${custKey}" },
+    }),
+  );
+});
+
+const list = (...ids: string[]) => ids.map((id) => ({ id, clickCount: 1 }));
+
+test.each<[string, Partial<Reply> | undefined]>([
+  ["that the store refuses", reply({}, 500)],
+  ["without a network", undefined],
+  ["that gets a record in place of the list", reply({ custKey: "readState" })],
+  ["that gets a value that is no JSON", reply([{ custKey: "readState", custValue: "%7B" }])],
+])("after a read %s, no tap overwrites what is stored, and the intro makes way", async (_kind, trouble) => {
+  entries.set("readState", encodeURI(JSON.stringify({ features: list("old") })));
+  troubles = [{ method: "GET", reply: trouble }];
+  await send(features.fetchReadStateRequest());
+  expect(selectors.getReadStateIsLoaded(state())).toBe(true);
+  expect(homePagePopUpRegistry.getIsJourneyEnded("vimo-intro")).toBe(true);
+
+  await send(features.updateReadState(list("new")));
+  expect(written).toEqual([]);
+
+  await send(features.fetchReadStateRequest());
+  await send(features.updateReadState(list("old", "new")));
+  expect(written).toEqual([JSON.stringify({ features: list("old", "new") })]);
+  expect(selectors.getReadState(state())).toEqual(list("old", "new"));
+});
+
+test("a tap during a read and one that changes nothing write nothing", async () => {
+  entries.set("readState", JSON.stringify({ features: list("old") }));
+  await send(features.fetchReadStateRequest(), features.updateReadState(list("new")));
+  await send(features.updateReadState(list("old")));
+  expect(written).toEqual([]);
+});
+
+test.each<[string, string | undefined, typeof troubles, string[]]>([
+  ["nothing was stored", undefined, [], ['{"disclaimerIds":["vhis"]}', '{"disclaimerIds":["vhis","pdf"]}']],
+  [
+    "another was",
+    '{"disclaimerIds":["old"]}',
+    [],
+    ['{"disclaimerIds":["old","vhis"]}', '{"disclaimerIds":["old","vhis","pdf"]}'],
+  ],
+  ["the first can't be read", '{"disclaimerIds":["old"]}', [{ method: "GET" }], ['{"disclaimerIds":["old","pdf"]}']],
+])("two disclaimers accepted at once are both kept when %s", async (_kind, stored, faults, expected) => {
+  if (stored) entries.set("tncDisclaimerState", stored);
+  troubles = faults;
+  await send(disclaimers.putTncDisclaimerState({ tncId: "vhis" }), disclaimers.putTncDisclaimerState({ tncId: "pdf" }));
+  expect(written).toEqual(expected);
+  expect(selectors.getReadTncDisclaimerIds(state())).toEqual(JSON.parse(expected.at(-1) ?? "").disclaimerIds);
+});
+
+test("a disclaimer that waits for the one before isn't accepted for the next customer", async () => {
+  const first = disclaimers.putTncDisclaimerState({ tncId: "vhis" });
+  await send(first, disclaimers.putTncDisclaimerState({ tncId: "pdf" }), { type: SIGN_OUT_START });
+  expect(written).toEqual([]);
+});
+
+test("opened webinars are counted, but never over a list that couldn't be read", async () => {
+  entries.set("dots", encodeURI(JSON.stringify({ features: [{ featureId: "webinar:1", clickCount: 2 }] })));
+  await send(mule.updateMuleRedDotState(["webinar:1"]));
+  expect(written).toEqual([]);
+
+  await send(mule.fetchMuleRedDotStateRequest());
+  await send(mule.updateMuleRedDotState(["webinar:1", "webinar:2"]));
+  const counted = {
+    features: [
+      { featureId: "webinar:1", clickCount: 3 },
+      { featureId: "webinar:2", clickCount: 1 },
+    ],
+  };
+  expect(written).toEqual([JSON.stringify(counted)]);
+  expect(selectors.getMuleRedDotState(state())).toEqual(counted);
+});
+
+test("a customer request that fails leaves its error, and the next one clears it", async () => {
+  store.dispatch(fetchCustomerSuccess({ lobs: ["DOD"] }));
+  troubles = [{ method: "GET", reply: reply({}, 204) }];
+  await send(fetchCustomerRequest());
+  expect(selectors.getConsumerLoginApiError(state())).toEqual({ error: { status: 204 } });
+  expect(selectors.getIsCustomerStateReady(state())).toBe(false);
+
+  troubles = [{ method: "GET", reply: reply({ retrieveLoginInformation: { lobs: ["CWP"] } }) }];
+  await send(fetchCustomerRequest());
+  expect(selectors.getConsumerLoginApiError(state())).toEqual({});
+  expect(selectors.getCustomerIconGender(state())).toBe("UNKNOWN");
+});

@@ -1,0 +1,88 @@
+// What the customer has seen, in the customer-state store. Each read also gives the intro its turn.
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { SHOW_BANNER } from "@/framework/actionTypes";
+import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
+import { homePagePopUpRegistry, screenRegistry } from "@/framework/registries";
+import { plainFailure } from "@/net/plainFailure";
+import { postCustState } from "@/net/postCustState";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/featuresActions";
+import { getChannel, getCustKey, getIsReadStateKnown, getReadState, getSetCustomerStateUrl } from "../selectors";
+import { getCustomerState } from "../services/muleCustStateService";
+import type { ReadState } from "../types";
+
+const INTRO = "vimo-intro";
+
+async function read(custKey: string): Promise<ReadState> {
+  const value = await getCustomerState(custKey);
+  const record = isPlainObject(value) ? (value as ReadState) : {};
+  return { ...record, features: Array.isArray(record.features) ? record.features : [] };
+}
+
+function* fetchReadState({ successAction, failureAction }: actions.ReadStateRequest) {
+  try {
+    const custKey = yield* select(getCustKey);
+    yield* put({ type: successAction, payload: yield* call(read, custKey) });
+  } catch (error) {
+    yield* put({ type: failureAction, payload: plainFailure(error) });
+  }
+}
+
+function* write(value: string) {
+  const url = yield* select(getSetCustomerStateUrl);
+  const channel = yield* select(getChannel);
+  const custKey = yield* select(getCustKey);
+  const reply = yield* call(postCustState, url, channel, custKey, value);
+  return reply?.status === 200;
+}
+
+function* updateReadStateSaga({ payload }: ReturnType<typeof actions.updateReadState>) {
+  const features = payload.newReadStateFeatures;
+  if (!Array.isArray(features) || !(yield* select(getIsReadStateKnown))) return;
+  if (isEqual(features, yield* select(getReadState))) return;
+  if (yield* write(encodeURI(JSON.stringify({ features })))) yield* put(actions.refreshReadStateRequest());
+}
+
+function* resetReadStateSaga() {
+  if (yield* write("")) yield* put(actions.fetchReadStateRequest());
+}
+
+const isSeen = ({ features = [] }: ReadState) => {
+  const entry = features.find((one) => typeof one === "object" && one.id === INTRO);
+  return typeof entry === "object" && (entry.clickCount ?? 0) > 0;
+};
+
+async function openIntro(): Promise<void> {
+  const intro = screenRegistry.getScreenByModuleScreen(INTRO, "carousel")?.component;
+  if (!intro) throw new Error("There is no intro");
+  await dismissAllModals();
+  await showModal(intro, {});
+}
+
+/** The intro doesn't wait for a later turn: the customer is in the middle of something by then. */
+function* showIntro({ payload }: ReturnType<typeof actions.fetchReadStateSuccess>) {
+  homePagePopUpRegistry.setFetchDataCompleted(INTRO);
+  const isItsTurn = homePagePopUpRegistry.getIsReadyToDisplay(INTRO) && !homePagePopUpRegistry.getIsJourneyEnded(INTRO);
+  if (!isItsTurn || isSeen(payload ?? {})) return endIntro();
+  try {
+    homePagePopUpRegistry.setStartedShowing();
+    yield* call(openIntro);
+    yield* put({ type: SHOW_BANNER });
+  } catch {
+    endIntro();
+  }
+}
+
+/** Also after a failed read, or no pop-up behind it would ever show. */
+const endIntro = () => homePagePopUpRegistry.setJourneyEnded(INTRO);
+
+export function* featuresSaga() {
+  yield* takeLatest(actions.FETCH_READ_STATE_REQUEST, whilePresent(fetchReadState));
+  yield* takeLatest(actions.REFRESH_READ_STATE_REQUEST, whilePresent(fetchReadState));
+  yield* takeLatest(actions.UPDATE_READ_STATE_REQUEST, whilePresent(updateReadStateSaga));
+  yield* takeLatest(actions.RESET_READ_STATE_REQUEST, whilePresent(resetReadStateSaga));
+  yield* takeLatest(actions.FETCH_READ_STATE_SUCCESS, whilePresent(showIntro));
+  yield* takeLatest(actions.FETCH_READ_STATE_FAILURE, endIntro);
+}

@@ -1,0 +1,63 @@
+// The disclaimers that the customer has accepted for good, in the customer-state store.
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { getCustState } from "@/net/getCustState";
+import { parseCustValue } from "@/net/parseCustValue";
+import { plainFailure } from "@/net/plainFailure";
+import { postCustState } from "@/net/postCustState";
+import { inTurn, whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/tncDisclaimerStateActions";
+import { getGetCustomerStateUrl, getKnownTncDisclaimerIds, getSetCustomerStateUrl } from "../selectors";
+
+const CHANNEL = "vimo";
+const KEY = "tncDisclaimerState";
+
+async function read(url: string): Promise<readonly string[]> {
+  const reply = await getCustState(url, CHANNEL, KEY);
+  if (reply?.status !== 200) throw reply;
+  const entries = await reply.json();
+  const value: unknown = Array.isArray(entries) ? entries[0]?.custValue : undefined;
+  const record = typeof value === "string" && value ? parseCustValue(value) : {};
+  const ids = isPlainObject(record) ? (record as { disclaimerIds?: unknown }).disclaimerIds : undefined;
+  return Array.isArray(ids) ? ids : [];
+}
+
+function* fetchAccepted() {
+  try {
+    const url = yield* select(getGetCustomerStateUrl);
+    const disclaimerIds = yield* call(read, url);
+    yield* put(actions.fetchTncDisclaimerStateSuccess({ disclaimerIds }));
+  } catch (error) {
+    yield* put(actions.fetchTncDisclaimerStateFailure(plainFailure(error)));
+  }
+}
+
+function* write(custValue: string) {
+  const url = yield* select(getSetCustomerStateUrl);
+  return (yield* call(postCustState, url, CHANNEL, KEY, custValue))?.status === 200;
+}
+
+/** What the store holds is never replaced unread: when the list isn't known, it's read first. */
+function* accept({ payload }: ReturnType<typeof actions.putTncDisclaimerState>) {
+  const { tncId } = payload;
+  if (!tncId) return;
+  const held = yield* select(getKnownTncDisclaimerIds);
+  const accepted = held ?? (yield* call(read, yield* select(getGetCustomerStateUrl)));
+  if (accepted.includes(tncId)) return;
+  if (yield* write(encodeURI(JSON.stringify({ disclaimerIds: [...accepted, tncId] })))) {
+    yield* put(actions.fetchTncDisclaimerState());
+    yield* put(actions.putTncDisclaimerStateSuccess());
+  } else {
+    yield* put(actions.putTncDisclaimerStateFailure());
+  }
+}
+
+function* reset() {
+  if (yield* write("")) yield* put(actions.fetchTncDisclaimerState());
+}
+
+export function* tncDisclaimerStateSaga() {
+  yield* takeLatest(actions.fetchTncDisclaimerState, whilePresent(fetchAccepted));
+  yield* takeEvery(actions.putTncDisclaimerState, whilePresent(inTurn(accept)));
+  yield* takeLatest(actions.resetTncDisclaimerState, whilePresent(reset));
+}

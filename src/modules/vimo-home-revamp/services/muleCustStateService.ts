@@ -1,0 +1,47 @@
+// The customer-state store: a small table of texts that the server keeps for each customer.
+import { actionRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { parseCustValue } from "@/net/parseCustValue";
+import { postCustState } from "@/net/postCustState";
+import type { Reply } from "@/platform/http";
+import { uuid } from "@/platform/uuid";
+import { getMuleCustStateChannel, getMuleCustStateGetUrl, getMuleCustStateSetUrl } from "../selectors";
+
+interface Entry {
+  custKey?: string;
+  custValue?: string;
+}
+
+const addressOf = (state: RootState, custKey: string) =>
+  getMuleCustStateGetUrl(state)
+    .replace("${custKey}", () => custKey)
+    .replace("${channel}", () => getMuleCustStateChannel(state));
+
+/** The first entry of the answer. Rejects with a reply that isn't the store's. */
+export async function readEntry(custKey: string): Promise<Entry | undefined> {
+  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+  const headers = { "x-jovhk-msgid": uuid() };
+  const reply = await fetch?.(addressOf(store.getState(), custKey), { method: "GET", headers });
+  if (reply?.status !== 200) throw reply;
+  const entries: unknown = await reply.json();
+  if (!Array.isArray(entries)) throw reply;
+  return entries[0];
+}
+
+/** The value of this very key. An empty record when nothing is stored. */
+export async function getCustomerState(custKey: string): Promise<unknown> {
+  const entry = await readEntry(custKey);
+  return entry?.custKey === custKey && entry.custValue ? parseCustValue(entry.custValue) : {};
+}
+
+export async function writeEntry(custKey: string, custValue: string): Promise<Reply> {
+  const state = store.getState();
+  const reply = await postCustState(getMuleCustStateSetUrl(state), getMuleCustStateChannel(state), custKey, custValue);
+  if (reply?.status !== 200) throw reply;
+  return reply;
+}
+
+/** Rejects unless the store has taken it. */
+export const setCustomerState = (custKey: string, value: object): Promise<Reply> =>
+  writeEntry(custKey, encodeURI(JSON.stringify(value)));
