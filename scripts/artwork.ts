@@ -83,13 +83,18 @@ async function kitPictures() {
   );
 }
 
-/** The tab bar gives them its own colours. */
-async function tabPictures() {
-  await writePictures(
-    "src/modules/vimo-home-revamp/assets",
-    new Map([["home", { content: put(named("home"), "#000") }]]),
+/** Of the features with a tab. The tab bar gives them its own colours. */
+const tabs = [
+  ["vimo-home-revamp", "home", "home"],
+  ["sfmc-push", "notifications", "bell"],
+] as const;
+
+const tabPictures = () =>
+  Promise.all(
+    tabs.map(([feature, name, icon]) =>
+      writePictures(`src/modules/${feature}/assets`, new Map([[name, { content: put(named(icon), "#000") }]])),
+    ),
   );
-}
 
 /** The slides of the welcome screen. */
 async function welcomePictures() {

@@ -1,14 +1,22 @@
-import { emptyRecord } from "@/framework/empty";
+import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { os } from "@/platform/os";
-import type { SfmcState } from "./types";
+import type { Inbox, InboxMessage, SfmcState } from "./types";
 
 /** The status number with which iOS says yes. */
 const AUTHORIZED = 2;
 
 const sfmc = (state: RootState): Partial<SfmcState> => state["sfmc-push"]?.sfmc ?? emptyRecord;
 
+/** Nothing while the feature isn't loaded. */
+export const getSfmcInbox = (state: RootState): Inbox | undefined => sfmc(state).inbox;
+export const getSfmcMessages = (state: RootState): readonly InboxMessage[] =>
+  getSfmcInbox(state)?.messages ?? emptyList;
+export const getSfmcIsFetching = (state: RootState): boolean => getSfmcInbox(state)?.isFetching ?? false;
 export const getSfmcInboxUnread = (state: RootState): number => sfmc(state).inboxUnread ?? 0;
+export const getSfmcRawMessages = (state: RootState) => sfmc(state).rawMessages;
+export const getSfmcSdkState = (state: RootState): unknown => sfmc(state).sdkState;
 export const getIsInboxMessageFetchedOnce = (state: RootState): boolean => sfmc(state).fetchedOnce ?? false;
 
 /** Null until the phone was asked. */
@@ -17,3 +25,6 @@ export function getPermissionAllowNotification(state: RootState): boolean | null
   if (os() === "android") return alert ?? null;
   return authorizationStatus === undefined ? null : authorizationStatus === AUTHORIZED;
 }
+
+/** The language as the push service names it. */
+export const getSfmcLanguage = (state: RootState): string => (getLanguage(state) === "zh" ? "TC" : "EN");

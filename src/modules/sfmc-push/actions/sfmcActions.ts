@@ -1,5 +1,37 @@
 import { createAction } from "@reduxjs/toolkit";
+import type { InboxMessage, NotificationPermissions } from "../types";
+
+const type = (name: string) => `app/sfmc-push/actions/sfmcActions/${name}`;
 
 /** Asks the customer, in the system's own dialog, whether the app may notify him. */
-export const REQUEST_NOTIFICATION_PERMISSION = "app/sfmc-push/actions/sfmcActions/REQUEST_NOTIFICATION_PERMISSION";
+export const REQUEST_NOTIFICATION_PERMISSION = type("REQUEST_NOTIFICATION_PERMISSION");
 export const requestNotificationPermission = createAction(REQUEST_NOTIFICATION_PERMISSION);
+
+export const FETCH_NOTIFICATION_PERMISSIONS_SUCCESS = type("FETCH_NOTIFICATION_PERMISSIONS_SUCCESS");
+export const fetchNotificationPermissionsSuccess = createAction<{ permissions: NotificationPermissions }>(
+  FETCH_NOTIFICATION_PERMISSIONS_SUCCESS,
+);
+
+// ---- the inbox ----
+
+export const FETCH_ALL_INBOX_MESSAGES_REQUEST = type("FETCH_ALL_INBOX_MESSAGES_REQUEST");
+export const fetchAllInboxMessages = createAction(FETCH_ALL_INBOX_MESSAGES_REQUEST);
+
+export const FETCH_ALL_INBOX_MESSAGES_SUCCESS = type("FETCH_ALL_INBOX_MESSAGES_SUCCESS");
+export const fetchAllInboxMessagesSuccess = createAction<{
+  messages: readonly InboxMessage[];
+  rawMessages?: readonly InboxMessage[];
+  sdkState?: unknown;
+}>(FETCH_ALL_INBOX_MESSAGES_SUCCESS);
+
+export const FETCH_ALL_INBOX_MESSAGES_FAILURE = type("FETCH_ALL_INBOX_MESSAGES_FAILURE");
+export const fetchAllInboxMessagesFailure = createAction(FETCH_ALL_INBOX_MESSAGES_FAILURE);
+
+/** The inbox is known now: it was refreshed, or it held messages anyway. */
+export const FETCH_ALL_INBOX_MESSAGES_REFRESH_SUCCESS = type("FETCH_ALL_INBOX_MESSAGES_REFRESH_SUCCESS");
+export const fetchAllInboxMessagesRefreshSuccess = createAction(FETCH_ALL_INBOX_MESSAGES_REFRESH_SUCCESS);
+
+export const MARK_MESSAGE_WITH_ID_READ_REQUEST = type("MARK_MESSAGE_WITH_ID_READ_REQUEST");
+export const markMessageWithIdRead = createAction(MARK_MESSAGE_WITH_ID_READ_REQUEST, (messageId: string) => ({
+  payload: { messageId },
+}));

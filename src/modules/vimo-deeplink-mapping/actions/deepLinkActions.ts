@@ -1,7 +1,18 @@
 import { createAction } from "@reduxjs/toolkit";
+import type { Origin } from "@/platform/links";
+
+const type = (name: string) => `app/vimo-deeplink-mapping/actions/deepLinkActions/${name}`;
+
+/** Opens the link for which this one stands. */
+export const DEEPLINK_MAPPING = type("DEEPLINK_MAPPING");
+export const deepLinkMapping = createAction(
+  DEEPLINK_MAPPING,
+  (componentId: string, url: string, origin: Origin = "outside") => ({ payload: { componentId, url, origin } }),
+);
 
 /** Runs what is registered for the link at once: it never leaves the app. */
-export const OPEN_SENSITIVE_DEEPLINK = "app/vimo-deeplink-mapping/actions/deepLinkActions/OPEN_SENSITIVE_DEEPLINK";
-export const openSensitiveDeeplink = createAction(OPEN_SENSITIVE_DEEPLINK, (componentId: string, url: string) => ({
-  payload: { componentId, url },
-}));
+export const OPEN_SENSITIVE_DEEPLINK = type("OPEN_SENSITIVE_DEEPLINK");
+export const openSensitiveDeeplink = createAction(
+  OPEN_SENSITIVE_DEEPLINK,
+  (componentId: string, url: string, origin?: Origin) => ({ payload: { componentId, url, origin } }),
+);

@@ -1,0 +1,3 @@
+import { defineFeature } from "@/framework/defineFeature";
+
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature("sfmc-push");

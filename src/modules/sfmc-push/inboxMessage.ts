@@ -1,0 +1,59 @@
+// Reads the push service's messages into the inbox's own.
+import dayjs from "dayjs";
+import { orderBy } from "es-toolkit/array/orderBy";
+import type { RawMessage } from "@/platform/pushInbox";
+import type { InboxMessage } from "./types";
+
+const EXPIRY_YEARS = 2;
+
+/** A phone whose clock stands before this day is a tester's: there messages expire within days. */
+const TRIAL_END = "2021-08-01";
+const TRIAL_EXPIRY_DAYS = 3;
+
+function isExpired(sent: dayjs.Dayjs): boolean {
+  const now = dayjs();
+  return now.isBefore(TRIAL_END) ? now.diff(sent, "day") >= TRIAL_EXPIRY_DAYS : now.diff(sent, "year") >= EXPIRY_YEARS;
+}
+
+function isReminderExpired(lastDay: string): boolean | null {
+  const day = dayjs(lastDay);
+  return day.isValid() ? dayjs().isAfter(day, "day") : null;
+}
+
+/** Nothing for a message that doesn't say when it was sent: it would have no place in the list. */
+function readMessage(raw: RawMessage): InboxMessage | undefined {
+  const sent = dayjs(raw.sendDateUtc ?? "");
+  if (!sent.isValid()) return undefined;
+  const field = (name: string) => raw.keys?.find(({ key }) => key === name)?.value ?? "";
+  const messageExpDate = field("messageExpDate");
+  return {
+    id: raw.id,
+    category: field("Category"),
+    subject: (raw.subject || raw.title || "").trim(),
+    message: field("Message").trim(),
+    pushLink: field("PushLink"),
+    msgDate: sent.toISOString(),
+    jovId: field("JOVId"),
+    // The service says 1 on some phones, and true on others.
+    isDeleted: Number(raw.deleted) === 1,
+    isRead: Number(raw.read) === 1,
+    isExpired: isExpired(sent),
+    isReminderExpired: isReminderExpired(messageExpDate),
+    messageType: field("messageType"),
+    messageExpDate,
+    messageShortDes: field("messageShortDes"),
+    reminderLink: field("reminderLink"),
+    reminderCategory: field("reminderCategory"),
+  };
+}
+
+export const readMessages = (messages: readonly RawMessage[]): InboxMessage[] =>
+  messages.flatMap((message) => readMessage(message) ?? []);
+
+/** What the customer finds in his inbox, newest first. The phone may still hold messages of whoever had it before. */
+export const messagesOf = (jovId: string, messages: readonly InboxMessage[]): InboxMessage[] =>
+  orderBy(
+    messages.filter((message) => message.jovId === jovId && !message.isExpired),
+    ["msgDate"],
+    ["desc"],
+  );

@@ -1,0 +1,44 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import * as actions from "../actions/sfmcActions";
+import type { InboxMessage, SfmcState } from "../types";
+
+export const SfmcInitialState: SfmcState = {
+  inbox: { messages: [], messagesCount: 0, error: {}, isFetching: false },
+  inboxUnread: 0,
+  fetchedOnce: false,
+};
+
+const withMessages = (state: SfmcState, messages: readonly InboxMessage[]): SfmcState => ({
+  ...state,
+  inbox: { ...state.inbox, messages },
+  inboxUnread: messages.filter(({ isRead }) => !isRead).length,
+});
+
+const withInbox = (state: SfmcState, change: Partial<SfmcState["inbox"]>): SfmcState => ({
+  ...state,
+  inbox: { ...state.inbox, ...change },
+});
+
+export const sfmcReducer = createReducer(SfmcInitialState, (builder) => {
+  builder
+    .addCase(SIGN_OUT, () => SfmcInitialState)
+    .addCase(actions.fetchAllInboxMessages, (state) => withInbox(state, { error: {}, isFetching: true }))
+    .addCase(actions.fetchAllInboxMessagesSuccess, (state, { payload: { messages, rawMessages, sdkState } }) => ({
+      ...withMessages(withInbox(state, { isFetching: false }), messages),
+      rawMessages,
+      sdkState,
+    }))
+    .addCase(actions.fetchAllInboxMessagesFailure, (state) => withInbox(state, { isFetching: false }))
+    .addCase(actions.fetchAllInboxMessagesRefreshSuccess, (state) => ({ ...state, fetchedOnce: true }))
+    .addCase(actions.fetchNotificationPermissionsSuccess, (state, { payload }) => ({
+      ...state,
+      notificationPermissions: payload.permissions,
+    }))
+    .addCase(actions.markMessageWithIdRead, (state, { payload: { messageId } }) =>
+      withMessages(
+        state,
+        state.inbox.messages.map((message) => (message.id === messageId ? { ...message, isRead: true } : message)),
+      ),
+    );
+});

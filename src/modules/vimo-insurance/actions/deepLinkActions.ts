@@ -1,0 +1,16 @@
+// Links to the lists of policies and of services.
+import { createAction } from "@reduxjs/toolkit";
+import type { Origin } from "@/platform/links";
+
+const type = (name: string) => `app/vimo-insurance/actions/deepLinkActions/${name}`;
+const link = (componentId: string, url: string, origin: Origin = "outside") => ({
+  payload: { componentId, url, origin },
+});
+
+/** The address `policyList`. The query has the service's id and a title. */
+export const DEEPLINK_POLICY_LIST_REQUEST = type("DEEPLINK_POLICY_LIST_REQUEST");
+export const deepLinkToPolicyList = createAction(DEEPLINK_POLICY_LIST_REQUEST, link);
+
+/** The address `seeAll`. */
+export const DEEPLINK_SEE_ALL_REQUEST = type("DEEPLINK_SEE_ALL_REQUEST");
+export const deepLinkToSeeAll = createAction(DEEPLINK_SEE_ALL_REQUEST, link);

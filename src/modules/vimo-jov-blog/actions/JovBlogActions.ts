@@ -1,0 +1,18 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
+import type { JovBlogArticle } from "../types";
+
+const type = (name: string) => `app/vimo-jov-blog/actions/JovBlogActions/${name}`;
+
+/** Brings the list, unless the one that's there is new enough. */
+export const FETCH_JOV_BLOG_REQUEST = type("FETCH_JOV_BLOG_REQUEST");
+export const fetchJovBlogRequest = createAction(FETCH_JOV_BLOG_REQUEST);
+
+export const FETCH_JOV_BLOG_STARTED = type("FETCH_JOV_BLOG_STARTED");
+export const fetchJovBlogStarted = createAction(FETCH_JOV_BLOG_STARTED);
+
+export const FETCH_JOV_BLOG_SUCCESS = type("FETCH_JOV_BLOG_SUCCESS");
+export const fetchJovBlogSuccess = createAction<readonly JovBlogArticle[]>(FETCH_JOV_BLOG_SUCCESS);
+
+export const FETCH_JOV_BLOG_FAILURE = type("FETCH_JOV_BLOG_FAILURE");
+export const fetchJovBlogFailure = createAction<PlainFailure>(FETCH_JOV_BLOG_FAILURE);

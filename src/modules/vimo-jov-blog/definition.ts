@@ -1,0 +1,7 @@
+import { defineFeature } from "@/framework/defineFeature";
+import type { JovBlogConfig } from "./types";
+
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<JovBlogConfig>(
+  "vimo-jov-blog",
+  { resetOnSignOut: true },
+);
