@@ -18,6 +18,10 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await page.clock.install();
   await enterApp(phone, page, "ios");
   await expect(tabs(page)).toHaveCount(2);
+  await phone.emit({ type: "appState", state: "inactive" });
+  await expect(page.getByTestId("securityScreen")).toBeVisible();
+  await phone.emit({ type: "appState", state: "active" });
+  await expect(page.getByTestId("securityScreen")).toHaveCount(0);
   await page.clock.fastForward("05:01");
   await expect(loginButton(page)).toHaveText("LOGIN");
   await expect(tabs(page)).toHaveCount(0);
@@ -45,6 +49,15 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
   await signIn(page);
   await expect(heading(page, "Create PIN")).toBeVisible();
+});
+
+test("nobody else finds the phone waiting for a new PIN", async ({ phone, page }) => {
+  await page.clock.install();
+  await phone.open();
+  await signIn(page);
+  await expect(heading(page, "Create PIN")).toBeVisible();
+  await page.clock.fastForward("05:01");
+  await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
 });
 
 test("closing the app gives no further guesses, and the last one ends the session", async ({ phone, page }) => {

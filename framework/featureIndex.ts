@@ -11,11 +11,19 @@ export interface FeatureIndex {
   initialConfig?: FeatureConfig;
 }
 
+/** What a feature does when the customer signs out. It gives a promise where the sign-out has to wait for it. */
+export type Farewell = (() => void) | (() => Promise<unknown>);
+
 export interface FeatureEntry {
   /** Evaluates the feature's index. Asked only when a configuration names the feature. */
   load(): FeatureIndex;
   /** Registers the feature's saved slices at start. It lies in a leaf file, so that it doesn't load the feature. */
   registerPersistedReducer?(): void;
+  /**
+   * Said whether the feature is loaded or not: behind the lock it isn't. So it lies in a leaf file, too. Named inside
+   * an arrow function, that file is evaluated only then.
+   */
+  farewell?: Farewell;
 }
 
 /** All features in load order. A `Map`, since names come from the server. */

@@ -1,6 +1,6 @@
 // Turns a configuration that names features into loaded features.
 import { loadLate } from "@/platform/lateModule";
-import type { FeatureIndex, ModuleList } from "./featureIndex";
+import type { FeatureEntry, FeatureIndex, ModuleList } from "./featureIndex";
 import { registerComponentsWithRedux } from "./navigation/navigationService";
 import { reducerRegistry, screenRegistry } from "./registries";
 import type { FeatureConfig } from "./state";
@@ -41,6 +41,18 @@ export function initModule(name: string, config?: Config): boolean {
   const isReady = attempt(name, () => loadLate(load));
   if (!isReady) screenRegistry.clearModule(name);
   return isReady;
+}
+
+/** All features at once. Done when those are that the sign-out has to wait for. */
+export async function sayFarewells(): Promise<void> {
+  const say = async ([name, { farewell }]: [string, FeatureEntry]) => {
+    try {
+      await farewell?.();
+    } catch (error) {
+      logger.error(`The farewell of ${name} failed: ${error instanceof Error ? error.message : error}`);
+    }
+  };
+  await Promise.all([...moduleList].map(say));
 }
 
 /** What has to work before any configuration was fetched. */

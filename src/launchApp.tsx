@@ -1,10 +1,13 @@
 // The app behind the opening.
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
+import { renewLastAccess } from "@/framework/system/idleTime";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
+import { withSecurityScreen } from "@/framework/wrappers/withSecurityScreen";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { PhoneHost } from "@/platform/PhoneHost";
+import { WatchedView } from "@/platform/WatchedView";
 import { startApp } from "./modules/main/startApp";
 import { moduleList } from "./modules/moduleList";
 
@@ -13,17 +16,17 @@ interface Props {
   onOpen(): void;
 }
 
-/** The navigation in the phone's window, and above it what the phone shows itself. */
-export function App({ onOpen }: Props) {
-  return (
-    <Provider store={store}>
+/** The navigation in the phone's window, above it what the phone shows itself, and over all of it the cover. */
+export const App = withSecurityScreen(({ onOpen }: Props) => (
+  <Provider store={store}>
+    <WatchedView onUse={renewLastAccess}>
       <NavigationHost onScreen={(name) => name !== DEFAULT_SCREEN_NAME && onOpen()}>
         <AppDefaultBg />
       </NavigationHost>
       <PhoneHost />
-    </Provider>
-  );
-}
+    </WatchedView>
+  </Provider>
+));
 
 export function launchApp(): typeof App {
   startApp(moduleList);

@@ -1,8 +1,7 @@
 // The sample feature: one screen for each thing that the framework lets a feature do.
 import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
-import { homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
-import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { configReducer, definition, NOTICE_ID } from "./definition";
 import { sampleLock } from "./lock";
 import { aloneScreen } from "./screens/Alone";
@@ -30,8 +29,6 @@ const screens = [
 export function init(): void {
   reducerRegistry.register(definition.moduleName, "config", configReducer);
   reducerRegistry.register("system", "lock", sampleLock);
-  for (const screen of screens) screenRegistry.register(withTimeout(screen));
+  for (const screen of screens) screenRegistry.register(screen);
   registerCustomOverlayWithRedux(NOTICE_ID, Notice);
-  // The idle lock closes the pop-ups that it knows.
-  homePagePopUpRegistry.register(NOTICE_ID, 9999);
 }

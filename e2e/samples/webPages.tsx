@@ -3,7 +3,6 @@ import { defineFeature } from "@/framework/defineFeature";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { mergeTexts, t } from "@/framework/texts";
-import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
 import { Page, Row, Rows, type ScreenProps, useTopBar } from "./components/Page";
@@ -99,5 +98,5 @@ const webPagesScreen = bindScreenInfo(definition.moduleName, "pages", icon, { ke
 
 export function init(): void {
   reducerRegistry.register(definition.moduleName, "config", configReducer);
-  screenRegistry.register(withTimeout(webPagesScreen));
+  screenRegistry.register(webPagesScreen);
 }

@@ -1,4 +1,4 @@
-import { on, register } from "@/platform/navigation/navigation";
+import { currentTree, on, register } from "@/platform/navigation/navigation";
 import { GOOGLE_ANALYTICS, NEXT_BANNER_TO_SHOW } from "../actionTypes";
 import { homePagePopUpRegistry } from "../registries";
 import type { RootState } from "../state";
@@ -80,6 +80,34 @@ test("an overlay's path goes again with it, and its id is no screen to push on",
   service.dismissCustomOverlay("a-modal");
   await eventsOut();
   expect([ScreenIdStack.getCurrentScreenId(), ScreenIdStack.getPreviousScreenId()]).toEqual(["a/b", "a-modal"]);
+});
+
+test.each([
+  ["a-first", "a-second"],
+  ["a-second", "a-first"],
+])("once the overlay %s has closed, %s is in view, and then the screen below", async (id, other) => {
+  await appear("a/b");
+  for (const overlay of ["a-first", "a-second"]) {
+    service.registerCustomOverlayWithRedux(overlay, Nothing);
+    service.showCustomOverlay(overlay);
+  }
+  const close = async (overlay: string) => {
+    service.dismissCustomOverlay(overlay);
+    await eventsOut();
+    return ScreenIdStack.getCurrentScreenId();
+  };
+  expect([await close(id), await close(other)]).toEqual([other, "a/b"]);
+});
+
+test("a restart closes all overlays but the system's own", async () => {
+  for (const id of ["a-modal", "b/list", "system/loading"]) {
+    service.registerCustomOverlayWithRedux(id, Nothing);
+    service.showCustomOverlay(id);
+  }
+  service.dismissAllOverlays();
+  expect(currentTree().overlays.map(({ id }) => id)).toEqual(["system/loading"]);
+  service.dismissCustomOverlay("system/loading");
+  await eventsOut();
 });
 
 test.each([0, 1, 5])("a root of %i screens", async (count) => {

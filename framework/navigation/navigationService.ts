@@ -121,9 +121,11 @@ export async function dismissAllModals(): Promise<void> {
   await delay(wait);
 }
 
-/** Closes the home screen's pop-ups, whose overlays have the names of their journeys. */
+/** All but the system's own, which tell what is going on just then. */
 export function dismissAllOverlays(): void {
-  for (const { moduleName } of homePagePopUpRegistry.popUpModules) navigation.dismissOverlay(moduleName);
+  for (const { id } of navigation.currentTree().overlays) {
+    if (!id.startsWith("system/")) navigation.dismissOverlay(id);
+  }
 }
 
 const overlayOptions: Options = {
@@ -175,14 +177,15 @@ navigation.setDefaultOptions({
 });
 
 navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) => {
-  // Overlays and layouts have names of their own.
-  if (componentId.startsWith("Component")) store.dispatch(navChangeComponentId(componentId));
+  // Overlays have names of their own.
+  const isScreen = componentId.startsWith("Component");
+  if (isScreen) store.dispatch(navChangeComponentId(componentId));
 
   const { gaFeatureId, postfixScreenInfo }: PathProperties = passProps;
   const [moduleName, screenName] = componentName.split("/");
   const basePath = [moduleName, screenName, gaFeatureId].filter(Boolean).join("/");
   const screenPath = postfixScreenInfo ? `${basePath}-${postfixScreenInfo}` : basePath;
-  ScreenIdStack.screenAppear(screenPath);
+  ScreenIdStack.screenAppear(screenPath, isScreen ? undefined : componentName);
 
   const isExcluded = isGaScreenTrackDisabled(basePath) || matchesAny(getExcludedScreenView(store.getState()), basePath);
   if (!isExcluded) store.dispatch(googleAnalytics({ screen: screenPath }));

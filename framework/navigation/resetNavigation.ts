@@ -10,7 +10,7 @@ import {
 } from "../system/moduleConfigSelectors";
 import type { ModuleConfig } from "../system/types";
 import { setRoot } from "./navigationService";
-import type { BottomTabItem } from "./screenInfo";
+import type { BottomTabItem, ScreenComponent } from "./screenInfo";
 
 type Config = ModuleConfig | null | undefined;
 
@@ -28,19 +28,24 @@ const tabScreens = (moduleConfig: Config): FoundScreen[] =>
     ),
   );
 
-function tabItem({ component }: FoundScreen): BottomTabItem {
-  const { screenName, moduleName, bottomTabTextOptions, enableRedDot, enableNotiDot, bottomTabIcon } = component;
+function tabItem(screen: ScreenComponent): BottomTabItem {
+  const { screenName, moduleName, bottomTabTextOptions, enableRedDot, enableNotiDot, bottomTabIcon } = screen;
   return { screenName, moduleName, bottomTabTextOptions, enableRedDot, enableNotiDot, bottomTabIcon };
 }
 
 /** Rejects, and leaves the present root as it is, when not one of the configuration's screens exists. */
 export async function resetNavigation(moduleConfig: Config, clearBottomTabs = false): Promise<void> {
   const tabs = clearBottomTabs ? [] : tabScreens(moduleConfig);
-  const screens = [...entryScreens(moduleConfig), ...tabs];
-  if (screens.length === 0) throw new Error("None of the configuration's screens exists");
+  // A tab that is the entry screen as well keeps its first place.
+  const screens = new Map([...entryScreens(moduleConfig), ...tabs].map(({ id, component }) => [id, component]));
+  if (screens.size === 0) throw new Error("None of the configuration's screens exists");
 
   // Without features there is nothing to say about tabs.
-  if (clearBottomTabs || getModules(moduleConfig).length > 0) screenRegistry.setBottomTabScreens(tabs.map(tabItem));
-  // A tab that is the entry screen as well keeps its first place.
-  await setRoot(new Map(screens.map(({ id, component }) => [id, component])));
+  if (clearBottomTabs || getModules(moduleConfig).length > 0) {
+    // In the root's order: the bar opens screens by their places there.
+    const tabIds = new Set(tabs.map(({ id }) => id));
+    const inOrder = [...screens].filter(([id]) => tabIds.has(id));
+    screenRegistry.setBottomTabScreens(inOrder.map(([, screen]) => tabItem(screen)));
+  }
+  await setRoot(screens);
 }

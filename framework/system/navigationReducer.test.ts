@@ -116,6 +116,7 @@ test.each([
 
 test("the tab left is the one that was selected, whatever the action says", () => {
   expect(after([select(2)])).toMatchObject({ selectedTabIndex: 2, unselectedTabIndex: 0 });
+  expect(after([select(2), select(2)])).toMatchObject({ selectedTabIndex: 2, unselectedTabIndex: 0 });
   expect(after([select(2), { type: USER_CHANGE_LOCALE }])).toMatchObject({
     selectedTabIndex: 0,
     unselectedTabIndex: null,

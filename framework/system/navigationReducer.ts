@@ -118,6 +118,7 @@ export const navigationReducer = createReducer(NavigationInitialState, (builder)
       state.tabListLength = payload.length;
     })
     .addCase(bottomTabSelected, (state, { payload }) => {
+      if (payload.selectedTabIndex === state.selectedTabIndex) return;
       state.unselectedTabIndex = state.selectedTabIndex;
       state.selectedTabIndex = payload.selectedTabIndex;
     })

@@ -6,14 +6,14 @@ import { createWrapper } from "./wrapper";
 
 const isExposed = () => enableSecurityScreen && appState() !== "active";
 
-/** A component of its own, so that covering the screen doesn't draw it again. */
+/** A component of its own, so that covering the app doesn't draw it again. */
 function Cover({ children }: { children: ReactNode }) {
   return <SecurityScreen showSecurityScreen={useSyncExternalStore(onAppState, isExposed)}>{children}</SecurityScreen>;
 }
 
-/** Covers the screen while the app isn't active, where the customer's phone asks for it. */
-export const withSecurityScreen = createWrapper("withSecurityScreen", (Screen) => (props) => (
+/** Covers the whole app while it isn't active, where the customer's phone asks for it. */
+export const withSecurityScreen = createWrapper("withSecurityScreen", (App) => (props) => (
   <Cover>
-    <Screen {...props} />
+    <App {...props} />
   </Cover>
 ));

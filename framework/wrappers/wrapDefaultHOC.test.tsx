@@ -3,12 +3,10 @@ import { createRef, useImperativeHandle } from "react";
 import { Text } from "react-native";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { register, setRoot } from "@/platform/navigation/navigation";
-import { emit } from "@/platform/simulator";
 import { getComponentModuleName } from "../componentNames";
 import { bindScreenInfo } from "../navigation/screenInfo";
 import { actionRegistry } from "../registries";
 import { store } from "../store/storeIndex";
-import { turnOnSecurityScreen } from "../system/securityScreen";
 import { setBottomTabsWrapper, wrapDefaultHOC } from "./wrapDefaultHOC";
 import { createWrapper } from "./wrapper";
 
@@ -37,9 +35,10 @@ test("the chain keeps the screen's fields, nests its names and passes the refere
   actionRegistry.register(null, "wrapNetworkErrorHOC", spy("withNetworkError"));
   const Screen = wrapDefaultHOC(bound);
 
-  const order = "withSafeArea(withTopNavBar(withBottomTabs(withNetworkError(withDeepLink(vimo-x/details/Connect(";
-  expect(Screen.displayName).toContain(order);
-  expect(plain.displayName).toContain("withBottomTabs(vimo-x/details/Connect(");
+  const order =
+    /withSafeArea\(withTopNavBar\(withBottomTabs\(withNetworkError\(withDeepLink\(.*vimo-x\/details\/Connect\(/;
+  expect(Screen.displayName).toMatch(order);
+  expect(plain.displayName).not.toMatch(/withNetworkError|withDeepLink/);
   expect(getComponentModuleName(Screen)).toBe("vimo-x/details");
   expect(Screen.screenId).toBe("vimo-x/details");
   expect(seen).toEqual({ withDeepLink: tabOptions, withNetworkError: tabOptions, withBottomTabs: tabOptions });
@@ -49,15 +48,25 @@ test("the chain keeps the screen's fields, nests its names and passes the refere
   expect(ref.current).toEqual({ note: "reached" });
 });
 
-test("a screen that fails can be drawn afresh", () => {
+test("a screen that fails keeps its bars, and can be drawn afresh", () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
+  setBottomTabsWrapper(
+    createWrapper("withBottomTabs", (Screen) => (props) => (
+      <>
+        <Screen {...props} />
+        <Text>tabs</Text>
+      </>
+    )),
+  );
   const Screen = wrapDefaultHOC(bound);
   isBroken = true;
   render(<Screen componentId="Component1" />);
   expect(screen.queryByText("details")).toBeNull();
+  expect(screen.getByText("tabs")).toBeTruthy();
+  expect(screen.getByRole("button", { name: "Back" })).toBeTruthy();
 
   isBroken = false;
-  fireEvent.click(screen.getByRole("button"));
+  fireEvent.click(screen.getByText("Try again"));
   expect(screen.getByText("details")).toBeTruthy();
   jest.restoreAllMocks();
 });
@@ -74,19 +83,4 @@ test.each([
   await act(() => setRoot({ stack: { children: [{ name: "vimo-x/page", passProps: properties }] } }));
   expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(expected);
   dispatch.mockRestore();
-});
-
-test("the screen is covered while the app isn't active, once that is turned on", () => {
-  const Screen = wrapDefaultHOC(bound);
-  render(<Screen componentId="Component1" />);
-  const leave = () => act(() => emit({ type: "appState", state: "inactive" }));
-  leave();
-  expect(screen.queryByTestId("securityScreen")).toBeNull();
-  act(() => emit({ type: "appState", state: "active" }));
-
-  turnOnSecurityScreen();
-  leave();
-  expect(screen.getByTestId("securityScreen")).toBeTruthy();
-  act(() => emit({ type: "appState", state: "active" }));
-  expect(screen.queryByTestId("securityScreen")).toBeNull();
 });

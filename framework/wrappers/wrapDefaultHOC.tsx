@@ -6,7 +6,6 @@ import { withErrorBoundary } from "./withErrorBoundary";
 import { withFocusManager } from "./withFocusManager";
 import { withGestureRoot } from "./withGestureRoot";
 import { withSafeArea } from "./withSafeArea";
-import { withSecurityScreen } from "./withSecurityScreen";
 import { withTopNavBar } from "./withTopNavBar";
 import type { Wrapper } from "./wrapper";
 
@@ -28,6 +27,8 @@ export function setBottomTabsWrapper(wrapper: Wrapper): void {
 
 export const wrapDefaultHOC: Wrapper = (screen) => {
   const innermostFirst = [
+    // What the feature itself breaks leaves the bars, and the links.
+    withErrorBoundary,
     actionRegistry.getActionByName("wrapDeepLinkHOC") ?? asIs,
     actionRegistry.getActionByName("wrapNetworkErrorHOC") ?? asIs,
     withBottomTabs,
@@ -35,7 +36,6 @@ export const wrapDefaultHOC: Wrapper = (screen) => {
     withSafeArea,
     withBottomTabsVisible,
     withChatbotIconVisible,
-    withSecurityScreen,
     withFocusManager,
     withGestureRoot,
     withErrorBoundary,

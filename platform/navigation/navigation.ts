@@ -68,6 +68,11 @@ export function register(name: string, render: () => AnyComponent): void {
   components.set(name, render);
 }
 
+/** What is open stays. Nothing else opens until it's registered again. */
+export function unregisterAll(): void {
+  components.clear();
+}
+
 function create({ name, passProps = {}, options = {} }: Leaf, overlayId?: string): Screen {
   const render = components.get(name);
   if (!render) throw new Error(`No screen is registered as "${name}"`);

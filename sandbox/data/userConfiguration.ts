@@ -21,6 +21,7 @@ export function userConfiguration(origin: string, { record, loginId }: Customer)
           startPageUrl: { en: `${origin}/web/en/start`, zh: `${origin}/web/zh/start` },
           ui: { bottomTab: { screens: ["home"] } },
         },
+        "privacy-snapshot": {},
         "live-chat-button": chatSettings(origin),
       },
     },

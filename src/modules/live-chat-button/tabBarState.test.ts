@@ -46,7 +46,7 @@ test("signing out forgets settings and messages", () => {
 
 test.each([
   ["the first choice", [{ selectedTabIndex: 2 }], [2, 0]],
-  ["the same tab again", [{ selectedTabIndex: 2 }, { selectedTabIndex: 2 }], [2, 2]],
+  ["the same tab again", [{ selectedTabIndex: 2 }, { selectedTabIndex: 2 }], [2, 0]],
   ["a payload with its own idea", [{ selectedTabIndex: 1 }, { selectedTabIndex: 3, unselectedTabIndex: 9 }], [3, 1]],
 ])("tabs: %s", (_name, choices, [selected, unselected]) => {
   const start = overlayReducer(undefined, { type: app.APP_START_COMPLETED, payload: { numOfBottomTabs: 5 } });

@@ -52,10 +52,9 @@ test("on iOS every return counts, and starts an app that never got ready", async
   expect(await move(["background", 0])).toEqual(["APP_STATE_BACKGROUND"]);
 });
 
-test("on Android a short absence doesn't count, nor does the first", async () => {
+test("on Android a short absence doesn't count", async () => {
   simulate({ device: { os: "android" } });
-  expect(await move(["background", 60])).toEqual([]);
-  expect(await move(["active", 0])).toEqual([]);
+  expect(await move(["background", 3], ["active", 0])).toEqual(back);
   expect(await move(["background", 2.999], ["active", 0])).toEqual([]);
   expect(await move(["background", 3], ["active", 0])).toEqual(back);
 });

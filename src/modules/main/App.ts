@@ -11,7 +11,7 @@ import {
   updateSystemIsConnected,
 } from "@/framework/system/systemActions";
 import { getAppInitDone, getBackgroundTime, getPassedPasscode } from "@/framework/system/systemSelectors";
-import { type AppState, onAppState } from "@/platform/appState";
+import { type AppState, appState, onAppState } from "@/platform/appState";
 import { type Network, onNetwork } from "@/platform/network";
 import { os } from "@/platform/os";
 
@@ -19,8 +19,8 @@ import { os } from "@/platform/os";
 const SHORTEST_ABSENCE = 3000;
 
 export class App {
-  /** As last reported. Empty at first, so that the first report after the launch only says where we are. */
-  private appState: AppState | "" = "";
+  /** As last reported. iOS calls an app inactive that is just opening, and nobody comes back to that. */
+  private appState: AppState = appState() === "background" ? "background" : "active";
 
   constructor(private readonly store: typeof Store) {
     onAppState((next) => this.handleAppStateChange(next));

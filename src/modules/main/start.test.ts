@@ -1,15 +1,31 @@
+import { call, put } from "typed-redux-saga";
 import { APP_START_COMPLETED, PRE_SIGN_OUT_START, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { FeatureEntry, FeatureIndex } from "@/framework/featureIndex";
-import { screenRegistry, signOutRegistry } from "@/framework/registries";
+import { navigate } from "@/framework/navigation/navigationService";
+import { sagaRegistry, screenRegistry, signOutRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { cachePreLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { app } from "@/platform/device";
 import { calls } from "@/platform/simulator";
 import { CACHE_PRE_LOGIN } from "@/src/modules/vimo-login/actions/authActions";
 import { processDeeplink } from "./actions/requests";
-import { actions, answer, configured, handled, json, launch, prepare, sent, start, tabs, untilSent } from "./testApp";
+import {
+  actions,
+  answer,
+  configured,
+  handled,
+  json,
+  launch,
+  prepare,
+  sent,
+  start,
+  tabs,
+  until,
+  untilSent,
+} from "./testApp";
 import { screen } from "./testScreens";
 
 const broken: FeatureIndex = {
@@ -124,6 +140,31 @@ test("after a restart every workflow runs once, the system's own without being c
   expect(handled).toEqual(["WORK", "ACTED"]);
 });
 
+test("a workflow that is busy during a restart opens nothing of its feature afterwards", async () => {
+  const page = screen("slow", "page");
+  let finish = () => {};
+  const slow: FeatureIndex = {
+    init() {
+      screenRegistry.register(page);
+      sagaRegistry.register("slow", "work", function* () {
+        yield* call(() => new Promise<void>((resolve) => (finish = resolve)));
+        navigate(getComponentId(store.getState()), page);
+        yield* put({ type: "WORK_DONE" });
+      });
+    },
+  };
+  prepare([["slow", { load: () => slow }]]);
+  answer(() => json(configured({ modules: { sample: {}, slow: {} } })));
+  await launch();
+  await start();
+  answer(() => json(configured({ version: "2" })));
+  await start();
+  finish();
+  await untilSent("WORK_DONE");
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await until("sample/home");
+});
+
 const signOutActions = () => actions.map(({ type }) => type).filter((type) => type.includes("SIGN_OUT"));
 const wholeSignOut = [SIGN_OUT_START, PRE_SIGN_OUT_START, "PRE_SIGN_OUT_COMPLETED", SIGN_OUT, "SIGN_OUT_COMPLETED"];
 
@@ -143,6 +184,25 @@ test("signing out waits five seconds for a feature that never answers, and start
     { numOfBottomTabs: 1 },
   ]);
   jest.useRealTimers();
+});
+
+test("each feature takes its leave once, loaded or not, and the sign-out waits for those that ask for it", async () => {
+  let leave = () => {};
+  const farewells = {
+    slow: jest.fn(() => new Promise<void>((resolve) => (leave = resolve))),
+    hasty: jest.fn(() => undefined),
+    broken: jest.fn(() => {
+      throw new Error("broken on purpose");
+    }),
+  };
+  prepare(Object.entries(farewells).map(([name, farewell]) => [name, { ...unloadable, farewell }]));
+  await launch();
+  store.dispatch({ type: SIGN_OUT_START });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(signOutActions()).toEqual(wholeSignOut.slice(0, 2));
+  leave();
+  await untilSent("SIGN_OUT_COMPLETED");
+  for (const farewell of Object.values(farewells)) expect(farewell).toHaveBeenCalledTimes(1);
 });
 
 test("a restart doesn't keep the customer signed in who was signing out", async () => {

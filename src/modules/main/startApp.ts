@@ -19,6 +19,7 @@ import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { App } from "./App";
 import { withBottomTabs } from "./components/withBottomTabs";
 import { definition } from "./definition";
+import { startIdleClock } from "./idleLock";
 import { init } from "./index";
 import { tagClick } from "./tagClick";
 
@@ -42,6 +43,7 @@ export function startApp(moduleList: ModuleList): void {
   handIn(moduleList);
   startAppInsight();
   new App(store);
+  startIdleClock();
   offerDebugCommands();
 
   // The saved slices have to be known before the launch reads them back.

@@ -2,6 +2,7 @@
 // stands for a missing field only: a field that holds null gives null.
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
+import { getIsLogin } from "@/net/auth/authSelectors";
 import type { AuthState } from "./types";
 
 const read =
@@ -13,6 +14,8 @@ const read =
 
 export const getLocalAuth: (state: RootState) => Partial<AuthState["localAuth"]> = read("localAuth", emptyRecord);
 export const getIsPasscodeSet = (state: RootState): boolean => Boolean(getLocalAuth(state).passcodeHash);
+/** Between the sign-in and the passcode that it ends with. */
+export const getIsPasscodeMissing = (state: RootState): boolean => getIsLogin(state) && !getIsPasscodeSet(state);
 export const getIsRequestedOSBioAuth = read("isRequestedOSBioAuth", false);
 
 export const getIsForceLogout = read("isForceLogout", false);

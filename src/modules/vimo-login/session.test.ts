@@ -1,7 +1,7 @@
 // From the sign-in to the home screen, over the real store and workflows, against the sandbox.
 import * as types from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { navigate, pop } from "@/framework/navigation/navigationService";
+import { bootstrap, navigate, pop } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
@@ -12,7 +12,7 @@ import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSele
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
-import { calls } from "@/platform/simulator";
+import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/src/modules/main/actions/requests";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
@@ -107,7 +107,6 @@ async function retryWithoutFault(): Promise<void> {
   await until("app-start-failure/home");
   await playFault({ route: USER_CONFIG });
   store.dispatch(appStart());
-  await until("system/beforeLogin");
 }
 
 test.each<[reply: string, fault: Fault]>([
@@ -117,11 +116,10 @@ test.each<[reply: string, fault: Fault]>([
   ["a page", { body: "<h1>Sorry</h1>" }],
   ["nothing in it", { body: {} }],
   ["no features", { body: { moduleConfig: { version: "1", modules: {} } } }],
-])("a user configuration with %s ends on the failure page, and the next sign-in opens the app", async (_, fault) => {
+])("a user configuration with %s ends on the failure page, and Retry leads on to the passcode", async (_, fault) => {
   await playFault({ route: USER_CONFIG, ...fault });
   await signIn();
   await retryWithoutFault();
-  await signIn();
   await createPasscode();
   await until(HOME);
 });
@@ -132,6 +130,7 @@ test("a user configuration with only unknown screens ends on the failure page, a
   await signIn();
   await createPasscode();
   await retryWithoutFault();
+  await until("system/beforeLogin");
   await unlock();
   await until(HOME);
 });
@@ -151,13 +150,19 @@ test("a customer who is refused learns why, at once", async () => {
   await until("system/beforeLogin");
 });
 
+/** Android opens the app anew in the same process. */
+function openAnew(): void {
+  simulate({ device: { os: "android" } });
+  bootstrap();
+}
+
 test.each([
-  ["signs out", signOut()],
-  ["leaves the app", appStart()],
-])("who %s while the configuration is under way is out, and nothing of him arrives", async (_way, departure) => {
+  ["signs out", () => store.dispatch(signOut())],
+  ["opens the app anew", openAnew],
+])("who %s while the configuration is under way is out, and nothing of him arrives", async (_way, depart) => {
   await playFault({ route: USER_CONFIG, delay: 100 });
   await signIn();
-  store.dispatch(departure);
+  depart();
   await until("system/beforeLogin");
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(sent(types.START_APP_FAILURE)).toEqual([]);

@@ -49,6 +49,7 @@ export const overlayReducer = createReducer(OverlayInitialState, (builder) => {
       Object.assign(state, { selectedTabIndex: 0 }, payload);
     })
     .addCase(BOTTOM_TAB_SELECTED, (state, { payload }: TabAction) => {
+      if (payload?.selectedTabIndex === state.selectedTabIndex) return;
       Object.assign(state, payload, { unselectedTabIndex: state.selectedTabIndex });
     })
     .addMatcher(

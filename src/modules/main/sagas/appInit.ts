@@ -16,7 +16,7 @@ import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions"
 import { logFailure } from "../logFailure";
 import { setLocale } from "../setLocale";
 import { cleanRegistries } from "./cleanRegistries";
-import { lockApp } from "./lockApp";
+import { dropUnfinishedSignIn, lockApp } from "./lockApp";
 
 /** The secure store outlives the app on iOS. What a new installation finds there is of the last one. */
 export function* checkSysInitSaga() {
@@ -64,6 +64,7 @@ export function* appInit() {
     if (yield* select(getAppInitDone)) return;
   }
   yield* lockApp();
+  yield* dropUnfinishedSignIn();
   if (yield* select(getAppInitDone)) yield* call(forgetLastLaunch);
 
   yield* checkSysInitSaga();

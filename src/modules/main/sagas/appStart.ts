@@ -1,20 +1,30 @@
 // Starts the app: all features are loaded afresh, and the first screen becomes the root.
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { call, put, select } from "typed-redux-saga";
-import { DISMISS_ALL_OVERLAY, SIGN_OUT_COMPLETED } from "@/framework/actionTypes";
+import { DISMISS_ALL_OVERLAY, FETCH_USER_CONFIG_REQUEST, SIGN_OUT_COMPLETED } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { resetNavigation } from "@/framework/navigation/resetNavigation";
 import type { AppStartOptions } from "@/framework/system/appActions";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { fetchPreLoginConfigSuccess, startAppFailure } from "@/framework/system/stateActions";
 import { getPreLoginModuleConfig } from "@/framework/system/systemSelectors";
+import type { ModuleConfig } from "@/framework/system/types";
 import { plainFailure } from "@/net/plainFailure";
+import { getIsPasscodeMissing } from "@/src/modules/vimo-login/selectors";
 import { fallbackAppConfig } from "../fallbackAppConfig";
 import { logFailure } from "../logFailure";
 import { cleanRegistries, forgetScreens } from "./cleanRegistries";
 import { lockApp } from "./lockApp";
 import { getPreLoginSaga } from "./preLoginConfig";
 import { clearWebStorageIfBuildNumberChanged } from "./signIn";
+
+/** The app failed behind the sign-in, and the customer tries again: he has yet to create his passcode. */
+function* finishSignIn(moduleConfig: ModuleConfig) {
+  const entryPoint = { module: "vimo-login", screen: "passcode" };
+  yield* call(resetNavigation, { ...moduleConfig, entryPoint }, true);
+  // It's there when he is done.
+  yield* put({ type: FETCH_USER_CONFIG_REQUEST });
+}
 
 /**
  * Once the registries are clean, the workflow that this step belongs to has ended. The step itself goes on, but a
@@ -29,6 +39,7 @@ export function* appStart({ type, payload }: PayloadAction<AppStartOptions | und
     yield* call(cleanRegistries);
     yield* call(loadModules, moduleConfig);
     yield* clearWebStorageIfBuildNumberChanged();
+    if (yield* select(getIsPasscodeMissing)) return yield* finishSignIn(moduleConfig);
     const clearBottomTabs = payload?.clearBottomTabs || type === SIGN_OUT_COMPLETED;
     yield* call(resetNavigation, moduleConfig, clearBottomTabs);
   } catch (error) {

@@ -1,8 +1,17 @@
 import { END } from "redux-saga";
 import { initModule } from "@/framework/loadModules";
+import { dismissAllOverlays } from "@/framework/navigation/navigationService";
 import * as registries from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { unregisterAll } from "@/platform/navigation/navigation";
 import { definition } from "../definition";
+
+/** A workflow that is busy lives on, and mustn't open a screen of the customer's later. */
+function closeScreens(): void {
+  registries.screenRegistry.clearAll();
+  unregisterAll();
+  dismissAllOverlays();
+}
 
 /**
  * Forgets what the features registered, and ends their workflows. That of the system is there again at the end,
@@ -15,7 +24,7 @@ export function cleanRegistries(): void {
   registries.signOutRegistry.clearAll();
   registries.sagaRegistry.clearAll();
   store.dispatch(END);
-  registries.screenRegistry.clearAll();
+  closeScreens();
   registries.clearAllComponentRegistry();
   registries.homePagePopUpRegistry.resetAll();
   initModule(definition.moduleName);
@@ -24,6 +33,6 @@ export function cleanRegistries(): void {
 /** Links mustn't open the customer's screens while the app shows that it couldn't start. */
 export function forgetScreens(): void {
   registries.deepLinkActionRegistry.clearAll();
-  registries.screenRegistry.clearAll();
+  closeScreens();
   initModule(definition.moduleName);
 }

@@ -1,6 +1,5 @@
 import type { ComponentProps } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { definition } from "../definition";
 
 const load = () =>
@@ -14,5 +13,5 @@ function PasscodeScreen(props: ComponentProps<ReturnType<typeof load>["ProfileAu
 
 const bound = bindScreenInfo(definition.moduleName, "passcodeScreen", undefined, { hideBottomTabs: true });
 
-/** Asks the customer once more who he is, before a link opens. Left open, it locks the app like every screen. */
-export const passcodeScreen = withTimeout(bound(PasscodeScreen));
+/** Asks the customer once more who he is, before a link opens. */
+export const passcodeScreen = bound(PasscodeScreen);

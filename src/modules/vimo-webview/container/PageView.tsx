@@ -1,6 +1,7 @@
 // The page itself, with what stands in its place while it loads and when it can't.
 import type { Ref } from "react";
 import { View } from "react-native";
+import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
 import { type WebSource, WebView, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
 import { LoadingView } from "@/src/components/LoadingView";
@@ -24,7 +25,14 @@ export function PageView({ source, isLoading, events, onReload, ...page }: Props
     <View style={styles.page}>
       {isLoading && <LoadingView />}
       {source ? (
-        <WebView {...page} {...events} source={source} style={styles.webView} renderError={renderError} />
+        <WebView
+          {...page}
+          {...events}
+          onTouch={renewLastAccess}
+          source={source}
+          style={styles.webView}
+          renderError={renderError}
+        />
       ) : (
         renderError()
       )}

@@ -5,7 +5,6 @@ import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { dismiss, mergeOptions, pop } from "@/framework/navigation/navigationService";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
-import { renewLastAccess } from "@/framework/system/idleTime";
 import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { onKeyboard } from "@/platform/keyboard";
@@ -429,7 +428,6 @@ export class VimoWebViewScreen<
     onTerminated: this.#loadFailed,
     onNavigationState: this.#navigated,
     onMessage: this.#heard,
-    onTouch: renewLastAccess,
   };
 
   override render(): ReactNode {

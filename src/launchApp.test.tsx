@@ -1,0 +1,44 @@
+// What lies around all screens.
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { TextInput } from "react-native";
+import { setSimpleRoot } from "@/framework/navigation/navigationService";
+import { idleTime } from "@/framework/system/idleTime";
+import { turnOnSecurityScreen } from "@/framework/system/securityScreen";
+import { showNotice } from "@/platform/host/notices";
+import { register } from "@/platform/navigation/navigation";
+import { emit } from "@/platform/simulator";
+import { App } from "./launchApp";
+
+beforeEach(async () => {
+  register("a/form", () => () => <TextInput aria-label="Name" />);
+  render(<App onOpen={() => undefined} />);
+  await act(() => setSimpleRoot("a/form"));
+  act(() => showNotice("Saved"));
+});
+
+test.each([
+  ["a tap", () => fireEvent.mouseDown(screen.getByLabelText("Name"), { buttons: 1 })],
+  ["a tap on what the phone shows", () => fireEvent.mouseDown(screen.getByText("Saved"), { buttons: 1 })],
+  ["a key", () => fireEvent.keyDown(screen.getByLabelText("Name"), { key: "a" })],
+])("%s counts as use", async (_name, use) => {
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  const before = idleTime();
+  use();
+  expect(idleTime()).toBeLessThan(before);
+});
+
+test("one cover hides everything while the app isn't active, once that is turned on", () => {
+  const move = (state: "active" | "inactive") => act(() => emit({ type: "appState", state }));
+  move("inactive");
+  expect(screen.queryByTestId("securityScreen")).toBeNull();
+  move("active");
+
+  turnOnSecurityScreen();
+  move("inactive");
+  const cover = screen.getByTestId("securityScreen");
+  const notice = screen.getByText("Saved");
+  expect(notice.compareDocumentPosition(cover)).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+  expect(cover.parentElement?.contains(notice)).toBe(true);
+  move("active");
+  expect(screen.queryByTestId("securityScreen")).toBeNull();
+});

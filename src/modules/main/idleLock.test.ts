@@ -1,0 +1,107 @@
+import * as types from "@/framework/actionTypes";
+import { navigate } from "@/framework/navigation/navigationService";
+import { actionRegistry, screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { renewLastAccess } from "@/framework/system/idleTime";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { refreshTokenSuccess } from "@/net/auth/tokenActions";
+import { emit } from "@/platform/simulator";
+import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
+import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
+import { showPasscode } from "@/src/modules/vimo-login/showPasscode";
+import { startIdleClock } from "./idleLock";
+import { actions, answer, configured, json, launch, prepare, sent, start } from "./testApp";
+
+let timeout: number;
+
+const login = {
+  init() {
+    actionRegistry.register(null, "showPasscode", showPasscode);
+    actionRegistry.register(null, "getTimeoutInSeconds", () => timeout);
+  },
+};
+
+beforeEach(async () => {
+  timeout = 3;
+  prepare([["vimo-login", { load: () => login, registerPersistedReducer }]]);
+  answer(() => json(configured({ entryPoint: { module: "system" }, modules: { "vimo-login": {}, sample: {} } })));
+  await launch();
+  await start("system/beforeLogin");
+  jest.useFakeTimers();
+  startIdleClock();
+  renewLastAccess();
+  actions.length = 0;
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const outcome = () => [sent(types.SCREEN_IS_LOCKED).length, sent(types.SIGN_OUT_START).length];
+
+const signIn = () =>
+  store.dispatch(
+    refreshTokenSuccess({ token: "T", refreshToken: "R", expiresIn: 900, refreshTokenExpiresIn: 900, fetchTime: "" }),
+  );
+const unlock = () => store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
+const lock = () => store.dispatch({ type: types.PASSCODE_NOT_PASS });
+const openPage = () => {
+  const page = screenRegistry.getScreenByModuleScreen("system", "supportScreen");
+  navigate(getComponentId(store.getState()), page?.component);
+};
+const watchVideo = () => store.dispatch({ type: types.ENTER_FULL_SCREEN });
+
+test.each([
+  ["an unlocked app locks", [signIn, unlock], [1, 0]],
+  ["so it does on every screen", [signIn, unlock, openPage], [1, 0]],
+  ["but not during a video", [signIn, unlock, watchVideo], [0, 0]],
+  ["who has no passcode yet is signed out", [signIn], [0, 1]],
+  ["a locked app stays as it is", [signIn, unlock, lock], [0, 0]],
+  ["a page above the lock closes", [signIn, unlock, lock, openPage], [1, 0]],
+  ["without a customer nothing happens", [openPage], [0, 0]],
+])("left alone, %s", async (_what, steps, expected) => {
+  for (const step of steps) step();
+  await pass(3);
+  expect(outcome()).toEqual([0, 0]);
+  await pass(10);
+  expect(outcome()).toEqual(expected);
+});
+
+test("locks after five minutes when no time is configured, in this order", async () => {
+  timeout = 0;
+  signIn();
+  unlock();
+  await pass(300);
+  expect(outcome()).toEqual([0, 0]);
+  actions.length = 0;
+  await pass(1);
+  const order = [
+    types.PASSCODE_NOT_PASS,
+    types.APP_START,
+    types.CLEAN_POST_LOGIN_CONFIG_FROM_STATE,
+    types.SCREEN_IS_LOCKED,
+    types.HIDE_BOTTOM_TABS,
+  ];
+  const sentTypes = actions.map(({ type }) => type);
+  expect(sentTypes.filter((type, index) => order.includes(type) && sentTypes.indexOf(type) === index)).toEqual(order);
+});
+
+const DAY = 24 * 60 * 60 * 1000;
+
+test("time runs on when the date is set back, and while the phone sleeps", async () => {
+  signIn();
+  unlock();
+  await pass(2);
+  jest.setSystemTime(Date.now() - DAY);
+  await pass(2);
+  expect(outcome()).toEqual([1, 0]);
+
+  unlock();
+  renewLastAccess();
+  watchVideo();
+  // No timer fires there.
+  jest.setSystemTime(Date.now() + DAY);
+  emit({ type: "appState", state: "active" });
+  expect(outcome()).toEqual([2, 0]);
+});
