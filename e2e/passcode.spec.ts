@@ -81,18 +81,25 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
   await expect(heading(page, "Login")).toBeVisible();
 
   const follow = (link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
+  const start = `vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/start`)}`;
   await follow("vimo-home-revamp/home");
-  await follow(`vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/start`)}`);
+  await follow(`system/deeplink?mode=guest&target=${encodeURIComponent(start)}`);
   // Its buttons ask for new features and for a new start.
   const hostile = await loadedPage(page, "Hello");
   await hostile.getByRole("button", { name: "I have another policy" }).click();
   await hostile.getByRole("button", { name: "Start again" }).click();
   await press(page, "Close");
 
+  await follow(`vimo-webview?label=Claims&url=${encodeURIComponent(`${baseURL}/web/en/terms`)}`);
   await enterPasscode(page, "Login", "135790");
   await expect(page.getByRole("alert")).toHaveText("Incorrect passcode");
   await expect(tabs(page)).toHaveCount(0);
   await expect(page.locator("iframe")).toHaveCount(0);
+
+  // The right one leads to the page that had to wait.
+  await enterPasscode(page, "Login");
+  await loadedPage(page, "Terms of use");
+  await expect(heading(page, "Claims")).toBeVisible();
 });
 
 /** What the page on top heard first. */

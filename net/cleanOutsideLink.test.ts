@@ -16,6 +16,7 @@ test.each([
   [`vivuzizer://system/deeplink?target=${enc(`vimo-webview?url=${enc("https://jov.hk/?id=${jovId}")}`)}&queue=service`],
   [`vivuzizer://vimo-chat?message=${enc(enc('{"text":"Is it open? 10:30 & later: a=b","value":"50%"}'))}`],
   ["vivuzizer://vimo-common/share?message=50%&title=%E0%A4%A"],
+  ["https://partner.hk/pay?method=card&headers.x=1&next=vimo-webview%3FinjectJs%3D1"],
 ])("%s keeps its exact text", (link) => {
   expect(cleanOutsideLink(link)).toBe(link);
 });

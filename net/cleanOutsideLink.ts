@@ -2,6 +2,7 @@
 // pages and carry nothing of the customer away. Here such a link loses what could do that, wherever it hides:
 // links carry further links in their values, at times encoded more than once.
 import { isTrustedAddress } from "./isTrustedAddress";
+import { decode } from "./webAddress";
 
 /** Scripts and styles for the page, requests made in the customer's name, and keys of the form `<key>:<operation>`. */
 const FORBIDDEN_KEY = /^(injectJs|injectCss|method|requestBody)$|^headers\.|^[^:\s]+:\w/;
@@ -14,15 +15,6 @@ const WEB_ADDRESS = /^https?:\/\/([^/?#]*\.|localhost([:/?#]|$))/i;
 const LEADS_ON = /[a-z]:|\/\/|\\/i;
 /** No real link nests this deep. */
 export const DEEPEST = 10;
-
-/** One broken escape doesn't hide the others: servers are less strict than `decodeURIComponent`. */
-export function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text.replace(/%([0-7][0-9a-f])/gi, (_, code: string) => String.fromCharCode(Number.parseInt(code, 16)));
-  }
-}
 
 function decodeFully(text: string): string {
   let decoded = text;
@@ -96,8 +88,8 @@ function cleanLink(link: string, depth: number): string {
   return pairs.length > 0 ? `${path}${link[start]}${pairs.join("&")}` : path;
 }
 
-/** A link that holds nothing of the kind comes back unchanged. */
+/** A link that holds nothing of the kind comes back unchanged, and so does a web address, whose query isn't ours. */
 export function cleanOutsideLink(link: string): string {
   const broken = /[\ud800-\udfff]/u.test(link);
-  return broken ? "" : cleanLink(link, 0);
+  return broken ? "" : cleanValue(link, 0);
 }

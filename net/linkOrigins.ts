@@ -1,23 +1,21 @@
 // What a feature has to know of the maker of a link before it acts on one.
-import type { Origin } from "@/platform/links";
-import { DEEPEST, decode } from "./cleanOutsideLink";
+import type { Link, Origin } from "@/platform/links";
+import { cleanOutsideLink, DEEPEST } from "./cleanOutsideLink";
 import { isTrustedAddress } from "./isTrustedAddress";
+import { decode, parseWebAddress } from "./webAddress";
 
 /** A stranger's link can't sign out, accept terms, or have tokens sent to addresses that it names. */
 export const isStranger = (origin: Origin = "outside"): boolean => origin === "foreign" || origin === "outside";
 
-/** As the web view reads it, which forgives odd letters that a pattern would trip over. */
-function isWebAddress(text: string): boolean {
-  try {
-    return /^https?:$/.test(new URL(text).protocol);
-  } catch {
-    return false;
-  }
-}
+/** What others made may open screens and run nothing. */
+export const cleanLink = ({ url, origin }: Link): Link => ({
+  url: isStranger(origin) ? cleanOutsideLink(url) : url,
+  origin,
+});
 
 /** Whether it is the address of a page that isn't trusted, or holds one in a value, however deep. */
 function holdsForeignPage(text: string, depth = 0): boolean {
-  if (depth > DEEPEST || (isWebAddress(text) && !isTrustedAddress(text))) return true;
+  if (depth > DEEPEST || (parseWebAddress(text) && !isTrustedAddress(text))) return true;
   return text.split(/[?&]/).some((part) => {
     const value = decode(part.slice(part.indexOf("=") + 1));
     return value !== text && holdsForeignPage(value, depth + 1);

@@ -182,6 +182,8 @@ export interface Destination {
   target?: string;
   queue?: string;
   mode?: string;
+  /** Who made the link. */
+  origin?: Origin;
 }
 
 export interface Failure {

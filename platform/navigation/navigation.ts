@@ -153,6 +153,13 @@ export function mergeOptions(id: string, options: Options): void {
   command("mergeOptions", next);
 }
 
+/** The screen that the customer sees, be it under an overlay. The event that it came follows once it's drawn. */
+export const isInFront = (componentId: string): boolean => trees.frontStack(tree).at(-1)?.id === componentId;
+
+/** Whether a screen of this name is anywhere, also below others. */
+export const isOpen = (name: string): boolean =>
+  [...tree.tabs, ...tree.modals].some((stack) => stack.some((screen) => screen.name === name));
+
 /** Whether there is anything below the screen in view. */
 export const canGoBack = (): boolean => trees.frontStack(tree).length > 1 || tree.modals.length > 0;
 

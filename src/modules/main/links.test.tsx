@@ -2,11 +2,16 @@
 import { act, cleanup, render } from "@testing-library/react";
 import { LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
 import type { FeatureEntry } from "@/framework/featureIndex";
+import { setCurrentTabIndex, setSimpleRoot, showModal } from "@/framework/navigation/navigationService";
 import { actionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { appStart } from "@/framework/system/appActions";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
-import { SET_INITIAL_PRELOGIN_BANNER_UID } from "@/framework/system/systemActions";
+import {
+  SET_INITIAL_PRELOGIN_BANNER_UID,
+  SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT,
+} from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
@@ -16,7 +21,8 @@ import { emit, simulate } from "@/platform/simulator";
 import { App } from "@/src/launchApp";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { moduleList } from "../moduleList";
-import { answer, configured, json, prepare, sent, start, until, untilSent } from "./testApp";
+import { beforeLoginRedirect, TARGET_LOGIN } from "./actions/requests";
+import { answer, configured, json, prepare, sent, start, tabs, until, untilSent } from "./testApp";
 import { screen } from "./testScreens";
 
 // Its banners and quick links have nothing to do with this.
@@ -107,7 +113,7 @@ test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, t
     store.dispatch(deepLinkToDeepLink("", url, origin));
   }, ways[way]);
   const isStored = way === "sign-in" || way === "passcode";
-  const destination = { target: expect.stringContaining(SCHEME), queue, mode };
+  const destination = { target: expect.stringContaining(SCHEME), queue, mode, origin };
   expect(getDestination(store.getState())).toEqual(isStored ? destination : null);
 });
 
@@ -121,22 +127,43 @@ test("a link from outside is refused that hides another guarded link behind a pe
   }, ways.refused);
 });
 
-test("a destination opens once the customer's screens are there", async () => {
+/** The passcode was right. */
+function enter(): void {
+  store.dispatch(fetchPostLoginConfigSuccess(configured()));
+  store.dispatch(localAuthPasscodeSuccess());
+  store.dispatch({ type: LOAD_USER_CONFIG });
+}
+
+test.each<Origin>(["app", "outside"])(
+  "a destination of origin %s opens with it once the customer's screens are there",
+  async (origin) => {
+    await open();
+    const link = "system/deeplink?target=sample%2Fact&queue=service&mode=passcode";
+    await after(
+      () => {
+        signIn();
+        store.dispatch(deepLinkToDeepLink("", link, origin));
+      },
+      () => until("vimo-login/passcode"),
+    );
+    await after(enter);
+    await act(() => until("sample/home"));
+    expect(sent("ACTED")).toMatchObject([{ payload: `${SCHEME}sample/act`, origin }]);
+  },
+);
+
+test("who gives a quick link up at the sign-in and presses LOGIN later comes home", async () => {
   await open();
   await after(
-    () => {
-      signIn();
-      store.dispatch(deepLinkToDeepLink("", "system/deeplink?target=sample%2Fact&queue=service&mode=passcode"));
-    },
-    () => until("vimo-login/passcode"),
+    () => store.dispatch(deepLinkToDeepLink("", "system/deeplink?target=sample%2Fact&queue=service&mode=passcode")),
+    () => until("vimo-login/login"),
   );
-  await after(() => {
-    store.dispatch(fetchPostLoginConfigSuccess(configured()));
-    store.dispatch(localAuthPasscodeSuccess());
-    store.dispatch({ type: LOAD_USER_CONFIG });
-  });
-  await act(() => until("sample/home"));
-  expect(acted()).toEqual([`${SCHEME}sample/act`]);
+  expect(getDestination(store.getState())).not.toBeNull();
+  await after(
+    () => store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN })),
+    () => untilSent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT, 2),
+  );
+  expect(getDestination(store.getState())).toBeNull();
 });
 
 // ---- links from outside ----
@@ -175,6 +202,81 @@ test.each([
   await act(start);
   await act(soon);
   expect(acted()).toHaveLength(1);
+});
+
+// ---- links that come at the wrong moment ----
+
+const withoutSample = configured({ entryPoint: { module: "system" }, modules: { "vimo-login": {} } });
+const show = (screenId: string) =>
+  after(
+    () => setSimpleRoot(screenId),
+    () => until(screenId),
+  );
+const fromOutside = (link: string) => emit({ type: "link", url: SCHEME + link });
+
+test.each(["system/beforeLogin", "vimo-login/login", "vimo-login/passcode"])(
+  "a link to a customer's feature that comes at %s opens once he is in",
+  async (screenId) => {
+    answer(() => json(withoutSample));
+    await open();
+    await act(() => start("system/beforeLogin"));
+    await show(screenId);
+    await after(() => fromOutside("sample/act"), soon);
+    await after(enter);
+    await act(() => until("sample/home"));
+    expect(sent("ACTED")).toMatchObject([{ payload: `${SCHEME}sample/act`, origin: "outside" }]);
+  },
+);
+
+test.each(["vimo-login/login", "vimo-login/passcode"])(
+  "over %s a page opens at once when the guarded entry lets it through, and waits otherwise",
+  async (screenId) => {
+    await open();
+    await act(start);
+    await show(screenId);
+    await after(() => fromOutside(guarded));
+    expect(JSON.stringify(acted())).not.toContain("steal");
+    await after(() => fromOutside(page), soon);
+    expect(acted()).toHaveLength(1);
+    // What he follows there himself doesn't cost him the other.
+    await after(
+      () => openUrl(`${SCHEME}sample/act`, "page"),
+      () => untilSent("ACTED", 2),
+    );
+    await after(enter, () => untilSent("ACTED", 3));
+    expect(acted().at(-1)).toBe(SCHEME + page);
+  },
+);
+
+test("who opens the app by a link just when it locks itself gets there, and nothing of the old screens does", async () => {
+  await open();
+  answer(async () => {
+    await soon();
+    return json(configured());
+  });
+  await after(() => {
+    store.dispatch(appStart());
+    fromOutside("sample/act");
+    openUrl(`${SCHEME}vimo-webview`);
+  });
+  await act(soon);
+  expect(acted()).toEqual([`${SCHEME}sample/act`]);
+});
+
+test.each<[what: string, move: () => void]>([
+  ["a modal", () => showModal({ screenId: "sample/list" })],
+  ["a change of tab", () => setCurrentTabIndex(1)],
+])("a link that follows %s in the same turn opens in front", async (_what, move) => {
+  answer(() => json(configured({ modules: { sample: tabs("home", "list") } })));
+  await open();
+  await act(start);
+  await after(
+    () => {
+      move();
+      openUrl(`${SCHEME}sample/more`);
+    },
+    () => until("sample/more"),
+  );
 });
 
 test("the same link within two seconds acts once", async () => {

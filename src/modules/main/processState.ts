@@ -1,8 +1,14 @@
 // What outlives the system's workflows, which begin anew with every start of the app.
+import type { Link } from "@/platform/links";
+
+/** It counts as one from outside when nobody says where it's from. */
+export type WaitingLink = Pick<Link, "url"> & Partial<Link>;
 
 const first = () => ({
   /** When a link was last carried out. */
   linkTimes: new Map<string, number>(),
+  /** From outside. The customer has followed another one while it waited for him to come in. */
+  linkSetAside: null as WaitingLink | null,
   hasTakenOpeningDynamicLink: false,
   isLoadingOverlayShown: false,
   /** The opening's button was pressed. The before-login screen, which looks the same, carries it out. */

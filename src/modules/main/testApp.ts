@@ -22,7 +22,11 @@ const sample: FeatureIndex = {
   init() {
     for (const name of ["home", "list", "more"]) screenRegistry.register(screen("sample", name));
     for (const link of ["sample/act", "vimo-webview"]) {
-      deepLinkActionRegistry.register(null, link, (_componentId, url) => ({ type: "ACTED", payload: url }));
+      deepLinkActionRegistry.register(null, link, (_componentId, payload, origin) => ({
+        type: "ACTED",
+        payload,
+        origin,
+      }));
     }
     sagaRegistry.register("sample", "work", function* () {
       for (;;) handled.push((yield* take(["WORK", "ACTED"])).type);
@@ -46,7 +50,7 @@ export const answer = (reply: (url: string) => Response | Promise<Response>) =>
 
 const { dispatch } = store;
 /** All that was dispatched, oldest first. */
-export const actions: { type: string; payload?: unknown }[] = [];
+export const actions: { type: string; payload?: unknown; origin?: unknown }[] = [];
 export const sent = (type: string) => actions.filter((action) => action.type === type);
 
 async function poll(isDone: () => boolean, complaint: () => string): Promise<void> {

@@ -224,11 +224,13 @@ test("the passcode for one page opens nothing else once that page is closed", as
   await until(HOME);
   await lock();
   const target = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fa.b";
-  store.dispatch(setDestination({ destination: { target, queue: "campaign", mode: "passcode" } }));
-  await unlock();
+  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_PASSCODE }));
+  await until("vimo-login/passcode");
+  store.dispatch(setDestination({ destination: { target, queue: "campaign", mode: "passcode", origin: "page" } }));
+  store.dispatch(localAuthPasscodeSuccess());
   await until("system/beforeLogin");
   await soon();
-  expect(calls("links").at(-1)?.args[0]).toBe(target);
+  expect(calls("links").at(-1)?.args).toEqual([target, "page"]);
   expect(homeScreen()).not.toBeNull();
 
   const page = screenRegistry.getVimoWebViewScreen()?.component;

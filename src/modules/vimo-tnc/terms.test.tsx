@@ -1,16 +1,19 @@
 // The terms over a passcode screen, from the customer's record to the accept button, on the real store and navigation.
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
+import { navigate, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, localAuthComponentRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
+import { signOut } from "@/net/auth/tokenActions";
 import type { Reply } from "@/platform/http";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { currentTree } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { appendServerConfig, init } from "./index";
 import { registerPersistedReducer } from "./persistedReducer";
+import { tncScreenBinding } from "./screens/tncScreen";
 import { getTncState } from "./selectors";
 
 // Icon fonts load late, which tests can't.
@@ -82,6 +85,31 @@ test.each([
   const isReported = localAuthComponentRegistry.isAllComponentLoaded();
   expect({ isShown: isShown(), isReported }).toEqual(expected);
   expect(didUpdate.mock.calls.length > 0).toBe(isReported);
+});
+
+test("a link shows the terms, and who closes or accepts them is where he was", async () => {
+  const dispatch = jest.spyOn(store, "dispatch");
+  await arrive(stored({ use: "Y" }));
+  const open = async () => {
+    act(() => {
+      navigate(currentTree().tabs[0]?.[0]?.id ?? "", tncScreenBinding, "", { processedDeepLink: "vimo-tnc/tnc" });
+    });
+    await passed(1000);
+    expect(isShown()).toBe(true);
+  };
+  await open();
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  await passed(1000);
+  expect(isShown()).toBe(false);
+
+  await open();
+  fireEvent.click(screen.getByRole("checkbox", { name: "Send me news Optional" }));
+  fetch.mockResolvedValue(reply({}));
+  accept();
+  await passed(1000);
+  expect(isShown()).toBe(false);
+  expect(dispatch).not.toHaveBeenCalledWith(signOut());
+  dispatch.mockRestore();
 });
 
 test("what can't be written stays open, and can be sent again", async () => {

@@ -1,7 +1,10 @@
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { readWebAddress } from "@/net/webAddress";
 import { clearCookies } from "@/platform/cookies";
+import { type Origin, openUrl } from "@/platform/links";
 import { getCustomersState } from "./selectors";
 import type { WebViewProps } from "./webViewProps";
 
@@ -13,13 +16,25 @@ async function forgetCustomer({ isAdmitted }: WebViewProps): Promise<void> {
   if (isHidden) await clearCookies().catch(() => undefined);
 }
 
-/** Shows a web page's screen the way its link asks for: its buttons leave it the same way. */
+/** Within the app, and under a title of the link's choice, anybody's page could pass for one of ours. */
+function browserAddress(webViewUrl = "", origin: Origin = "outside"): string | undefined {
+  const address = readWebAddress(webViewUrl)?.href;
+  return address && origin === "outside" && !isTrustedAddress(address) ? address : undefined;
+}
+
+/**
+ * Shows a web page's screen the way its link asks for: its buttons leave it the same way. `origin` is the link's. A
+ * page that isn't trusted opens in the phone's browser when its link came from outside.
+ */
 export async function showWebView(
   componentId: string,
   screen: { screenId?: string } | null | undefined,
   props: WebViewProps & object,
+  origin: Origin | undefined,
 ): Promise<void> {
   if (!screen?.screenId) throw new Error("The screen for this page isn't registered.");
+  const address = browserAddress(props.webViewUrl, origin);
+  if (address) return openUrl(address);
   await forgetCustomer(props);
   const { isModal, label } = props;
   if (!isModal) {

@@ -4,11 +4,13 @@ import { useEffect } from "react";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
-import { getDeepLink } from "@/framework/system/systemSelectors";
+import { getDeepLink, getDeepLinkOrigin } from "@/framework/system/systemSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { createWrapper } from "@/framework/wrappers/wrapper";
+import { isInFront } from "@/platform/navigation/navigation";
 import { processDeeplink } from "../actions/requests";
 import { linkQuery } from "../linkQuery";
+import { mustLinkWait } from "../mustLinkWait";
 
 interface Props {
   componentId: string;
@@ -27,10 +29,14 @@ function useWaitingLink({ componentId, processedDeepLink }: Props): void {
     let handedOn: string | null = null;
     // Not while drawing: a link that comes again is taken away and put back at once, which no drawing would see.
     const look = () => {
-      const link = getDeepLink(store.getState());
+      const state = store.getState();
+      const link = getDeepLink(state);
       if (!link) handedOn = null;
       if (!link || link === handedOn || link.startsWith("trackplayer")) return;
-      if (getComponentId(store.getState()) !== componentId) return;
+      // The navigation knows at once which screen is in front. The state learns it later, and what the link opens asks
+      // the state.
+      if (!isInFront(componentId) || getComponentId(state) !== componentId) return;
+      if (mustLinkWait(link, getDeepLinkOrigin(state, link))) return;
       handedOn = link;
       // The state learns in steps that a screen has appeared, and links may ask which one it is.
       queueMicrotask(() => handOn(link, componentId));

@@ -1,7 +1,7 @@
 // Where the buttons of the before-login screen lead.
 import { put } from "typed-redux-saga";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
-import { setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
+import { clearDestination, setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
 import {
   type beforeLoginRedirect as Redirect,
   TARGET_PASSCODE,
@@ -19,6 +19,8 @@ function* follow({ target, componentId, deeplink = "" }: Payload) {
   if (target === TARGET_QUICK_LINK_OR_CAMPAIGN) {
     return yield* deeplinkEntry(deepLinkToDeepLink(componentId, deeplink, "app"));
   }
+  // A quick link that was given up on the way doesn't decide where this one ends.
+  yield* put(clearDestination());
   const { isSuccess } = yield* queueItVimoService();
   if (!isSuccess || !(yield* loadPreLoginModules())) return;
   if (target === TARGET_PASSCODE) yield* goToPasscode();

@@ -1,7 +1,7 @@
 // Links of the app's own scheme, from the moment they arrive: each is kept in the state until the screen on top asks
 // for it, and then carried out by a feature's own handler, or else by the screen that it names.
 import { createAction, type UnknownAction } from "@reduxjs/toolkit";
-import { put, race, select, take } from "typed-redux-saga";
+import { put, select, take } from "typed-redux-saga";
 import {
   APP_START,
   APP_START_COMPLETED,
@@ -18,11 +18,12 @@ import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { setDeeplink } from "@/framework/system/stateActions";
 import { getToken } from "@/framework/system/systemConfigSelectors";
-import { getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
+import { getDeepLink, getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { Origin } from "@/platform/links";
 import { processDeeplink } from "../actions/requests";
 import { logFailure } from "../logFailure";
-import { processState } from "../processState";
+import { mustLinkWait } from "../mustLinkWait";
+import { processState, type WaitingLink } from "../processState";
 
 export const deeplinkReceived = createAction<{ url: string; origin: Origin }>(DEEPLINK_RECEIVED);
 
@@ -82,21 +83,51 @@ export function* processDeepLinkSaga(url: string, componentId: string) {
   navigate(componentId, screen, "", { processedDeepLink: url });
 }
 
+/** Nothing, when no link waits. */
+function* getWaitingLink() {
+  const url = yield* select(getDeepLink);
+  return url ? { url, origin: yield* select(getDeepLinkOrigin, url) } : null;
+}
+
+/** Offers the link to the screen on top, also when it waits already. */
+function* offer(link: WaitingLink) {
+  const last = yield* getWaitingLink();
+  if (last && mustLinkWait(last.url, last.origin)) processState.linkSetAside = last;
+  yield* put(setDeeplink({ url: null }));
+  yield* put(setDeeplink(link));
+}
+
+/**
+ * Until the screens are built anew. Somebody may open the app by a link just when it locks itself, so what comes from
+ * outside is kept meanwhile. All other links were made by screens that go.
+ */
+function* waitForScreens(ends: readonly string[]) {
+  for (;;) {
+    const action = yield* take([deeplinkReceived.type, ...ends]);
+    if (!deeplinkReceived.match(action)) break;
+    if (action.payload.origin === "outside") yield* offer(action.payload);
+  }
+  // The first of them has asked for the link while nobody listened.
+  const link = (yield* getWaitingLink()) ?? processState.linkSetAside;
+  processState.linkSetAside = null;
+  if (link) yield* offer(link);
+}
+
 function* handle(action: UnknownAction) {
   if (processDeeplink.match(action)) {
     yield* processDeepLinkSaga(action.payload.url, action.payload.componentId);
   } else if (deeplinkReceived.match(action)) {
-    // A link that waits already has to change the state as well.
-    yield* put(setDeeplink({ url: null }));
-    yield* put(setDeeplink(action.payload));
+    yield* offer(action.payload);
   } else if (action.type !== LOAD_USER_CONFIG) {
-    yield* take(APP_START_COMPLETED);
+    // Somebody else may sign in next.
+    if (action.type === SIGN_OUT) processState.linkSetAside = null;
+    yield* waitForScreens([APP_START_COMPLETED]);
   } else if (yield* select(getIsUnlocked)) {
-    yield* race([take(APP_START_COMPLETED), take(loadUserConfigFailure)]);
+    yield* waitForScreens([APP_START_COMPLETED, loadUserConfigFailure.type]);
   }
 }
 
-/** One at a time. Links that come while the screens are built anew are lost. */
+/** One at a time. */
 export function* watchProcessDeepLinkSaga() {
   for (;;) {
     const action = yield* take([deeplinkReceived, processDeeplink, APP_START, LOAD_USER_CONFIG, SIGN_OUT]);

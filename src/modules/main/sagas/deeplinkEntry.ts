@@ -1,8 +1,10 @@
 // The guarded entry, "system/deeplink?target=…&queue=…&mode=…": it leads to its target once the customer has passed
 // the waiting room and shown who he is, as far as the link asks for it.
 import { call, put, select } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
 import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import type { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { setDestination, setIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/framework/system/systemConfigSelectors";
 import {
@@ -13,6 +15,7 @@ import {
 } from "@/framework/system/systemSelectors";
 import type { Destination } from "@/framework/system/types";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
+import { cleanLink } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
 import { linkQuery } from "../linkQuery";
@@ -34,15 +37,24 @@ function* refreshToken() {
   if (refresh) yield* call(refresh);
 }
 
+/** At once. In the links' workflow it would wait while the customer signs in, as links from outside do. */
+function* openForGuest(target: string, origin: Origin) {
+  const { url } = cleanLink({ url: target, origin });
+  const { host, pathname } = deepLinkParse(url);
+  const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
+  if (createHandlerAction) yield* put(createHandlerAction(yield* select(getComponentId), url, origin));
+  else yield* showUnavailable();
+}
+
 function* openSignedIn(target: string, origin: Origin) {
   yield* refreshToken();
   if (deepLinkActionRegistry.isLinkExists(target)) yield* call(openUrl, target, origin);
   else yield* showUnavailable();
 }
 
-function* lead(destination: Required<Destination>, { componentId, origin }: Request["payload"]) {
-  const { target, mode } = destination;
-  if (mode === "guest") return yield* call(openUrl, target, origin);
+function* lead(destination: Required<Destination>, componentId: string) {
+  const { target, mode, origin } = destination;
+  if (mode === "guest") return yield* openForGuest(target, origin);
   if (mode !== "login" && mode !== "passcode") return;
 
   if (!(yield* select(getIsLogin))) {
@@ -60,13 +72,13 @@ function* lead(destination: Required<Destination>, { componentId, origin }: Requ
   }
 }
 
-function* enter(request: Request["payload"]) {
-  const read = linkQuery(request.url);
+function* enter({ componentId, url, origin }: Request["payload"]) {
+  const read = linkQuery(url);
   const [target, queue, mode] = [read("target"), read("queue"), read("mode")];
   if (!deepLinkWhiteListValidate(target, queue, mode)) return yield* showUnavailable();
   // The queue's page, and the gate around the screen, have said all there is to say.
   if (!(yield* passQueue(queue)) || !(yield* loadPreLoginModules())) return;
-  yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode }, request);
+  yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
 }
 
 export function* deeplinkEntry({ payload }: Request) {

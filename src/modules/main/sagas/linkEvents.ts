@@ -1,20 +1,18 @@
-// Hears the links that the phone delivers. What others made may open screens and run nothing, so it's cleaned here,
-// before anything else sees it.
+// Hears the links that the phone delivers. They are cleaned here, before anything else sees them.
 import { call, take } from "typed-redux-saga";
 import { APP_INIT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { navComponentDidAppear } from "@/framework/system/systemActions";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
-import { cleanOutsideLink } from "@/net/cleanOutsideLink";
-import { isStranger } from "@/net/linkOrigins";
+import { cleanLink } from "@/net/linkOrigins";
 import { onDynamicLink } from "@/platform/dynamicLinks";
 import { type Link, onLink } from "@/platform/links";
 import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
-function receive({ url, origin }: Link): void {
-  store.dispatch(deeplinkReceived({ url: isStranger(origin) ? cleanOutsideLink(url) : url, origin }));
+function receive(link: Link): void {
+  store.dispatch(deeplinkReceived(cleanLink(link)));
 }
 
 /** Each runs until the end signal of the next start. */

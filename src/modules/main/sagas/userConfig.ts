@@ -25,13 +25,13 @@ import { showUnavailable } from "./unavailable";
 
 /** Where the customer wanted to go before he had to sign in. The sign-in itself takes the other destinations. */
 export function* goToVimoServiceAndDestination() {
-  const { target = "", queue, mode } = (yield* select(getDestination)) ?? {};
+  const { target = "", queue, mode, origin = "outside" } = (yield* select(getDestination)) ?? {};
   if (mode !== "passcode" || queue !== "service") return;
   yield* put(clearDestination());
   if (!deepLinkActionRegistry.isLinkExists(target)) return yield* showUnavailable();
   yield* put(setIsAutoRedirecting(true));
   try {
-    yield* call(openUrl, target);
+    yield* call(openUrl, target, origin);
   } finally {
     yield* put(setIsAutoRedirecting(false));
   }

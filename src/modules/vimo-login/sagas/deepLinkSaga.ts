@@ -5,6 +5,7 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { t } from "@/framework/texts";
+import { isStranger } from "@/net/linkOrigins";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { guarded } from "@/src/utils/guarded";
@@ -17,10 +18,14 @@ function* openPreLoginProfile({ payload }: ReturnType<typeof deepLinkToPreLoginP
 }
 
 function* openLoginFailurePage({ payload }: ReturnType<typeof deepLinkToLoginFailureWebview>) {
-  const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "LoginFailureWebView");
-  const props = webViewProps(deepLinkParse(payload.url).query, commonOptions);
+  const { componentId, url, origin } = payload;
+  // Back signs out on the page for who was refused. A stranger's link gets an ordinary one.
+  const screen = isStranger(origin)
+    ? screenRegistry.getVimoWebViewScreen()
+    : screenRegistry.getScreenByModuleScreen("vimo-login", "LoginFailureWebView");
+  const props = webViewProps(deepLinkParse(url).query, commonOptions);
   const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
-  yield* call(showWebView, payload.componentId, screen?.component, { ...props, webViewUrl });
+  yield* call(showWebView, componentId, screen?.component, { ...props, webViewUrl }, origin);
 }
 
 export function* deepLinkSaga() {

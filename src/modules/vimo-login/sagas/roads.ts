@@ -10,6 +10,7 @@ import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { startAppFailure } from "@/framework/system/stateActions";
 import { clearDestination, navComponentDidAppear } from "@/framework/system/systemActions";
 import { getDestination, getIsUnlocked, getPostLoginModuleConfig } from "@/framework/system/systemSelectors";
+import type { Destination } from "@/framework/system/types";
 import { t } from "@/framework/texts";
 import { openUrl } from "@/platform/links";
 import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
@@ -37,11 +38,11 @@ function* lockAfterVisit() {
   yield* call(showPasscode);
 }
 
-function* goToDestinationOrHome(target: string) {
+function* goToDestinationOrHome({ target = "", origin = "outside" }: Destination) {
   yield* put(clearDestination());
   yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
   if (deepLinkActionRegistry.isLinkExists(target)) {
-    yield* call(openUrl, target);
+    yield* call(openUrl, target, origin);
     return yield* lockAfterVisit();
   }
   const title = t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE");
@@ -86,14 +87,15 @@ export function* reloadUserConfigSaga(action: Action) {
 export function* loginSuccess() {
   const destination = yield* select(getDestination);
   if (destination?.mode === "login" && (yield* select(getIsPasscodeSet))) {
-    return yield* goToDestinationOrHome(destination.target ?? "");
+    return yield* goToDestinationOrHome(destination);
   }
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
   yield* call(setSimpleRoot, PASSCODE_SCREEN_NAME);
 }
 
 export function* passcodeSuccess() {
-  const { target = "", queue, mode } = (yield* select(getDestination)) ?? {};
+  const destination = (yield* select(getDestination)) ?? {};
+  const { queue, mode } = destination;
   if (mode === "login") return yield* loginSuccess();
   // The system opens a service's page itself, over the home screen.
   if (mode !== "passcode" || queue === "service") return yield* loadUserConfigSaga();
@@ -101,5 +103,5 @@ export function* passcodeSuccess() {
   const userConfig = yield* select(getPostLoginModuleConfig);
   if (getModules(userConfig).length > 0) yield* call(loadModules, userConfig);
   else if (!(yield* awaitGetAndLoadPostLogin())) return;
-  yield* goToDestinationOrHome(target);
+  yield* goToDestinationOrHome(destination);
 }

@@ -18,6 +18,8 @@ export class LoginFailureWebView extends VimoWebViewScreen<Props> {
   });
 
   override handleBackPress(): boolean {
+    // Any link can open the bare screen. Nobody was refused then.
+    if (!this.props.webViewUrl) return super.handleBackPress();
     this.setState({ goingBack: true });
     if (this.state.canGoBack) this.webview?.goBack();
     // Whatever happens to the screen meanwhile.

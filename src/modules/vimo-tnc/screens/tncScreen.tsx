@@ -1,9 +1,9 @@
-// Where the customer accepts the terms. The only other way out is to sign out.
+// Where the customer accepts the terms. When they are asked for, the only other way out is to sign out.
 import { useCallback, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
-import { dismiss, dismissAllModals, mergeOptions } from "@/framework/navigation/navigationService";
+import { dismiss, dismissAllModals, mergeOptions, pop } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
@@ -22,15 +22,20 @@ import { definition } from "../definition";
 import { getButtonLabel, getTerms, getTitle, getTncError, getTncState, getTncStateFetchTime } from "../selectors";
 import { isAccepted, recordToEdit, toggle } from "../termsRules";
 
-type Props = { componentId: string } & TopBarProps;
+interface Props extends TopBarProps {
+  componentId: string;
+  /** The app asks for the terms. A link only shows them. */
+  isModal?: boolean;
+}
 
-/** Who doesn't accept the terms is signed out, by the close button and by Android's back key. */
-function useWayOut({ componentId, mergeTopNavBarOptions }: Props, title: string): void {
+/** Who is asked and doesn't accept is signed out, by the close button and by Android's back key. */
+function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props, title: string): void {
   const dispatch = useDispatch();
   const leave = useCallback(async () => {
+    if (!isModal) return pop(componentId);
     await dismissAllModals();
     dispatch(signOut());
-  }, [dispatch]);
+  }, [dispatch, componentId, isModal]);
 
   useEffect(() => {
     const topBar = {
@@ -54,7 +59,7 @@ function useWayOut({ componentId, mergeTopNavBarOptions }: Props, title: string)
 }
 
 /** Sends the record. The screen goes once it's stored; what couldn't be stored can be sent again. */
-function useAccept(componentId: string) {
+function useAccept({ componentId, isModal }: Props) {
   const dispatch = useDispatch();
   const storedTime = useSelector(getTncStateFetchTime);
   const error = useSelector(getTncError);
@@ -63,8 +68,8 @@ function useAccept(componentId: string) {
   const hasFailed = before !== undefined && error !== before.error;
 
   useEffect(() => {
-    if (isStored) dismiss(componentId);
-  }, [isStored, componentId]);
+    if (isStored) (isModal ? dismiss : pop)(componentId);
+  }, [isStored, componentId, isModal]);
 
   const accept = (record: ReturnType<typeof toggle>) => {
     setBefore({ storedTime, error });
@@ -82,7 +87,7 @@ function TncScreen(props: Props) {
   const buttonLabel = resolveMultiLangStringByLang(useSelector(getButtonLabel), language);
   const [record, setRecord] = useState(() => recordToEdit(terms, saved));
   const [canAccept, setCanAccept] = useState(false);
-  const { isSending, hasFailed, accept } = useAccept(props.componentId);
+  const { isSending, hasFailed, accept } = useAccept(props);
   useWayOut(props, title);
 
   function change(id: string) {

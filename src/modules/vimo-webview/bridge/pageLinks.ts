@@ -2,14 +2,13 @@
 // could run in our own pages.
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { cleanOutsideLink } from "@/net/cleanOutsideLink";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import { cleanLink } from "@/net/linkOrigins";
 import { canOpenUrl, type Link, openUrl } from "@/platform/links";
 import { isRecord, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
 import type { HostProps } from "./types";
 
-const linkOf = (url: string, isTrusted: boolean): Link =>
-  isTrusted ? { url, origin: "page" } : { url: cleanOutsideLink(url), origin: "foreign" };
+const linkOf = (url: string, isTrusted: boolean): Link => cleanLink({ url, origin: isTrusted ? "page" : "foreign" });
 
 /** Nobody waits for it, and the page isn't told. */
 async function openIfPossible({ url, origin }: Link): Promise<void> {

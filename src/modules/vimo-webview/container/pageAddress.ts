@@ -1,5 +1,6 @@
 // The address that the web view loads: the link's own with what the app adds to it.
 import { matchesAny } from "@/framework/patterns";
+import { readWebAddress } from "@/net/webAddress";
 
 const extend = (address: string, parameter: string) => `${address}${address.includes("?") ? "&" : "?"}${parameter}`;
 
@@ -19,23 +20,14 @@ export function isCorpWebRouteMatch(address: string, routes: CorpWebRoutes): boo
 export const corpWebRouteHandler = (address: string, routes: CorpWebRoutes): string =>
   isCorpWebRouteMatch(address, routes) ? extend(address, "platform=vimoapp") : address;
 
-/**
- * Lets the page's analytics go on with the app's. Throws when there is no address in the text. It's decoded as a
- * whole, since configured links may have been encoded twice.
- */
-export function ga4UrlHandler(address: string, ga4ClientId: string): string {
-  const url = new URL(decodeURIComponent(address));
+/** Lets the page's analytics go on with the app's. Nothing for what is no web address. */
+export function ga4UrlHandler(address: string, ga4ClientId: string): string | undefined {
+  const url = readWebAddress(address);
+  if (!url) return undefined;
   url.searchParams.delete("clientId");
   url.searchParams.append("ga4ClientId", ga4ClientId);
   return url.href;
 }
 
-/** Nothing for what is no web address. */
-export function pageAddress(address: string, routes: CorpWebRoutes, ga4ClientId: string): string | undefined {
-  try {
-    const url = ga4UrlHandler(corpWebRouteHandler(address, routes), ga4ClientId);
-    return /^https?:/.test(url) ? url : undefined;
-  } catch {
-    return undefined;
-  }
-}
+export const pageAddress = (address: string, routes: CorpWebRoutes, ga4ClientId: string): string | undefined =>
+  ga4UrlHandler(corpWebRouteHandler(address, routes), ga4ClientId);

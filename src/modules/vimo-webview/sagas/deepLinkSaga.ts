@@ -24,7 +24,8 @@ function* deepLinkToVimoWebViewSaga(request: Request) {
   try {
     const props = yield* call(getWebViewProps, request);
     const screen = screenRegistry.getVimoWebViewScreen();
-    yield* call(showWebView, request.payload.componentId, screen?.component, props);
+    const { componentId, origin } = request.payload;
+    yield* call(showWebView, componentId, screen?.component, props, origin);
     yield* put(link.deepLinkVimoWebViewSuccess());
   } catch (error) {
     yield* put(link.deepLinkVimoWebViewFailure(plainFailure(error)));

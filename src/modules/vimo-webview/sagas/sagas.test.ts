@@ -21,7 +21,7 @@ async function play(saga: Saga, action: Action): Promise<string[]> {
 }
 
 test("a link without a screen, or with styles that can't be read, fails", async () => {
-  const link = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?url=https://a.hk");
+  const link = deepLinkToVimoWebView("Component1", "vivuzizersit://vimo-webview?url=https://a.hk", "app");
   expect(await play(deepLinkSaga, link)).toEqual(["FAILURE"]);
 
   const screen = bindScreenInfo("vimo-webview", "vimoWebView")(() => null);

@@ -1,0 +1,22 @@
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { DEEPLINK_LINK, QUEUE_IT_LINK } from "@/framework/system/deepLinkActions";
+import type { Origin } from "@/platform/links";
+import { isOpen } from "@/platform/navigation/navigation";
+
+/** Where the customer shows who he is. */
+const CHECKS = [
+  "vimo-login/home",
+  "vimo-login/login",
+  "vimo-login/passcode",
+  "vimo-profile/profilePasscode",
+  "system/passcodeScreen",
+];
+
+/** These ask who he is themselves, as far as they have to. */
+const GUARDED = [DEEPLINK_LINK, QUEUE_IT_LINK];
+
+/** What comes from outside doesn't get between the customer and his way in. */
+export function mustLinkWait(url: string, origin: Origin = "outside"): boolean {
+  const { host, pathname } = deepLinkParse(url);
+  return origin === "outside" && !GUARDED.includes(host + pathname) && CHECKS.some(isOpen);
+}
