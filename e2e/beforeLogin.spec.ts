@@ -156,12 +156,12 @@ test("an advised upgrade stops on the way to the sign-in, and LATER goes on", as
   await expect(page.locator("iframe")).toBeVisible();
 });
 
-test("without network the screen gives way, and comes back by itself", async ({ phone, page }) => {
+test("without network a message covers the screen, which comes back by itself", async ({ phone, page }) => {
   await phone.open();
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "network", isConnected: false });
   await expect(page.getByText(/network connection issue/)).toBeVisible();
-  await expect(loginButton(page)).toHaveCount(0);
+  await expect(loginButton(page)).toBeHidden();
   await phone.emit({ type: "network", isConnected: true });
   await expect(loginButton(page)).toBeVisible();
 });

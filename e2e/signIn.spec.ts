@@ -16,16 +16,12 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await loadedPage(page, "Terms of use");
   await button(page, "Close").last().click();
 
-  // All screens begin anew after that, and one of them asks for the terms.
-  const reads = () => phone.requests("/api/customer-state");
-  const before = (await reads()).length;
+  const consent = page.getByRole("checkbox", { name: /^I have read .* Required$/ });
+  await consent.click();
   await phone.emit({ type: "network", isConnected: false });
-  await expect(terms(page)).toBeVisible();
-  await expect(page.getByRole("checkbox")).toHaveCount(0);
+  await expect(consent).toHaveCount(0);
   await phone.emit({ type: "network", isConnected: true });
-  await expect.poll(async () => (await reads()).length).toBeGreaterThan(before);
-
-  await page.getByRole("checkbox", { name: /^I have read .* Required$/ }).click();
+  await expect(consent).toBeChecked();
   await button(page, "Accept").click();
   await expect(terms(page)).toHaveCount(0);
 

@@ -24,7 +24,7 @@ function needsToken(address: string, { mark, hosts }: DocumentOptions): boolean 
 /** The customer may have read for longer than the token holds. */
 async function tokenHeaders(): Promise<Record<string, string> | undefined> {
   if (tokenRefreshRequired()) await refreshToken(0).catch(() => undefined);
-  if (!getToken(store.getState())) await renewalEnd();
+  if (!getToken(store.getState())) await renewalEnd().catch(() => undefined);
   const token = getToken(store.getState());
   return token ? { Authorization: `Bearer ${token}`, "x-jovhk-msgid": uuidV1() } : undefined;
 }

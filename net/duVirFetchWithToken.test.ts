@@ -1,6 +1,6 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { calls, emit, simulate } from "@/platform/simulator";
+import { answers, calls, emit, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { arrivals, configure, newCodes, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
 import { getToken } from "./auth/authSelectors";
@@ -80,7 +80,7 @@ test("what is sent", async () => {
 const fiveCalls = () => Promise.all([1, 2, 3, 4, 5].map(() => settled(duVirFetchWithToken(ECHO))));
 
 test.each<[name: string, play: () => unknown, sent: number[]]>([
-  ["by the phone's clock", () => startClock(811), [0, 1, 1, 1, 1]],
+  ["by the phone's clock", () => startClock(811), Array(5).fill(0)],
   ["by the service", () => echo({ ...EXPIRED, times: 5 }), Array(10).fill(0)],
 ])("five calls at once renew a token once that has expired %s", async (_, play, sent) => {
   await play();
@@ -90,15 +90,36 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
   expect([await arrivals(/renewal/), await arrivals(/echo/)]).toEqual([[0], sent]);
 });
 
-test("a token service that is down gets no burst of requests, and every call ends", async () => {
-  configure({ system: { fetchRetryCount: 1 } });
-  await renewal({ status: 503 });
-  startClock(811);
+/** The token service never answers. */
+function silence(): void {
+  const { fetch } = answers("http", { fetch: window.fetch });
+  const partly: typeof fetch = (input, init) =>
+    String(input).includes("renewal") ? new Promise(() => undefined) : fetch(input, init);
+  simulate({ http: { fetch: partly } });
+}
+
+const ANSWERED = { status: 200 };
+const DOWN = { status: 503 };
+
+test.each<[name: string, age: number, play: () => unknown, sent: number[], renewed: number[], outcome: object]>([
+  ["a due token", 301, () => renewal(DOWN), [0, 0, 0, 0, 0], [0], ANSWERED],
+  ["a due token, and a silent service", 301, silence, [0, 0, 0, 0, 3], [], ANSWERED],
+  ["an expired token", 811, () => renewal(DOWN), [], [0, 1, 4, 7], DOWN],
+  [
+    "a token that the service takes for expired",
+    0,
+    () => Promise.all([echo(EXPIRED), renewal(DOWN)]),
+    [0, 0, 0, 0, 0],
+    [0, 1, 4, 7],
+    DOWN,
+  ],
+])("while no token can be renewed, calls with %s end soon", async (_, age, play, sent, renewed, outcome) => {
+  startClock(age);
+  await play();
   const all = fiveCalls();
-  await pass(70);
-  expect(await all).toHaveLength(5);
-  const times = await arrivals(/./);
-  expect(times.length).toBe(new Set(times).size);
+  await pass(7.5);
+  expect(await all).toEqual(Array(5).fill(expect.objectContaining(outcome)));
+  expect([await arrivals(/echo/), await arrivals(/renewal/)]).toEqual([sent, renewed]);
 });
 
 test.each<[name: string, next: string | undefined]>([

@@ -8,7 +8,7 @@ import { uuid } from "@/platform/uuid";
 import { getJovId, getToken, getTokens } from "./auth/authSelectors";
 import { FETCH_WITH_TOKEN, logged, logger, statusOf } from "./auth/loginLog";
 import { refreshToken, renewalEnd } from "./auth/refreshToken";
-import { tokenRefreshRequired } from "./auth/tokenAge";
+import { tokenExpired, tokenRefreshRequired } from "./auth/tokenAge";
 import { fetchWithTimeout, isTimeout, type TimedOptions } from "./fetchWithTimeout";
 import { mergeHeaders } from "./headers";
 import { getRetryCount } from "./requestSettings";
@@ -31,13 +31,17 @@ interface Call {
   onError: JudgeFailure;
   /** Whose data the call carries. */
   customer: string;
-  /** The call goes out again because its token had expired. */
-  isRepeat: boolean;
+  /** The token that the service took for an expired one. The call goes out again with another. */
+  refused?: string;
 }
+
+type Outcome = { answer: Reply } | { refused: string };
 
 /** How requests fail that nobody is signed in for. */
 export const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
 const LONGEST_WAIT = 30;
+/** In ms. A token that still holds doesn't wait longer for its successor. */
+const SHORT_WAIT = 3000;
 
 /** A call must not go on in the name of the next customer. */
 function checkCustomer({ customer }: Call): void {
@@ -45,12 +49,22 @@ function checkCustomer({ customer }: Call): void {
   if (getTokens(state).length === 0 || getJovId(state) !== customer) throw LOGGED_OUT;
 }
 
+/** Fails with the renewal when there is no token that the call could be sent with. */
 async function waitForToken(call: Call): Promise<string> {
-  if (tokenRefreshRequired()) await refreshToken();
-  // Somebody else's renewal may have taken an expired token away.
+  const findToken = () => {
+    const token = getToken(store.getState());
+    return token === call.refused ? "" : token;
+  };
+  if (!findToken() || tokenExpired()) {
+    await refreshToken();
+    await renewalEnd();
+  } else if (tokenRefreshRequired()) {
+    await Promise.race([refreshToken(0).catch(() => undefined), delay(SHORT_WAIT)]);
+  }
+  // A sign-in may be under way.
   for (let seconds = 0; seconds <= LONGEST_WAIT; seconds += 1) {
     checkCustomer(call);
-    const token = getToken(store.getState());
+    const token = findToken();
     if (token) return token;
     await delay(1000);
   }
@@ -93,36 +107,29 @@ async function saysExpired(reply: Reply): Promise<boolean> {
   return /token expired/i.test(String((body as { exp?: unknown } | null | undefined)?.exp));
 }
 
-/** Whether a refused token has a successor, which may take a renewal. */
-async function isReplaced(token: string): Promise<boolean> {
-  if (getToken(store.getState()) === token) await refreshToken().catch(() => undefined);
-  await renewalEnd();
-  const current = getToken(store.getState());
-  return current !== "" && current !== token;
-}
-
-/** The answer in a record, or nothing when the call should go out again with a new token. */
-async function attempt(call: Call, processName: string): Promise<{ answer: Reply } | undefined> {
-  const token = await waitForToken(call);
+async function attempt(call: Call, token: string, processName: string): Promise<Outcome> {
   const { reply, error } = await send(call, token, processName);
   checkCustomer(call);
   if (reply) {
     const isCurrent = getTokens(store.getState()).includes(token);
     if (isCurrent && reply.status >= 200 && reply.status < 400) return { answer: reply };
-    if (!call.isRepeat && (await saysExpired(reply)) && (await isReplaced(token))) return undefined;
+    if (!call.refused && (await saysExpired(reply))) return { refused: token };
   }
   const failure = reply ?? error;
   if (await call.onError(error, reply)) return { answer: failure as Reply };
   throw failure;
 }
 
-function tryToAnswer(call: Call, chances: number): Promise<{ answer: Reply } | undefined> {
+function tryToAnswer(call: Call, chances: number): Promise<Outcome> {
+  let token = "";
   const numbered = (left: number) =>
     logged(FETCH_WITH_TOKEN, async (processName) => {
       logger.debug(`fetch with token start. url: ${JSON.stringify(call.url)}`, processName);
       try {
         checkCustomer(call);
-        return await attempt(call, processName);
+        token = "";
+        token = await waitForToken(call);
+        return await attempt(call, token, processName);
       } catch (failure) {
         const duration = logger.measure(processName);
         const result = `chance: ${left}, e: ${statusOf(failure)}, duration: ${duration}ms`;
@@ -131,12 +138,14 @@ function tryToAnswer(call: Call, chances: number): Promise<{ answer: Reply } | u
         throw failure;
       }
     });
-  return withRetries(chances, numbered, (failure) => failure === LOGGED_OUT || isTimeout(failure));
+  // Without a token nothing was sent, and its renewal has had retries of its own.
+  return withRetries(chances, numbered, (failure) => !token || failure === LOGGED_OUT || isTimeout(failure));
 }
 
 /**
  * Resolves with a reply of status 200 to 399, or with the failure that `onError` took for an answer. Rejects with
- * the last reply or error, with a text after a time-out, and with `{code: 100}` when the customer has signed out.
+ * the last reply or error, with a text after a time-out, with the failure of the token's renewal, and with
+ * `{code: 100}` when the customer has signed out.
  */
 export async function duVirFetchWithToken(
   url: string,
@@ -147,9 +156,8 @@ export async function duVirFetchWithToken(
 ): Promise<Reply> {
   const customer = getJovId(store.getState());
   const call = { url: secureAddress(url), options, onBeforeFetch, onError, customer };
-  const outcome =
-    (await tryToAnswer({ ...call, isRepeat: false }, chances)) ??
-    // This one never asks to be sent again.
-    (await tryToAnswer({ ...call, isRepeat: true }, chances));
-  return outcome?.answer as Reply;
+  const first = await tryToAnswer(call, chances);
+  if ("answer" in first) return first.answer;
+  const second = await tryToAnswer({ ...call, ...first }, chances);
+  return (second as { answer: Reply }).answer;
 }

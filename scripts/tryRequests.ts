@@ -7,6 +7,7 @@ import { END } from "redux-saga";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
+import { getAdditionalAccessTokens } from "@/net/auth/authSelectors";
 import { requestToken } from "@/net/auth/requestToken";
 import * as system from "@/src/modules/main/definition";
 import * as login from "@/src/modules/vimo-login";
@@ -50,6 +51,7 @@ export function newCodes(loginId = "chan.taiman"): [main: string, further: Recor
 export async function signIn(): Promise<void> {
   await openApp();
   await requestToken(...newCodes());
+  while (getAdditionalAccessTokens(store.getState()).length < 2) await new Promise((resolve) => setTimeout(resolve));
 }
 
 let start = 0;

@@ -33,8 +33,8 @@ test.each<[name: string, fault: Fault, sent: number[], result: object | undefine
   ["a page", { body: "<html>" }, [0, 1, 4, 7], { name: "SyntaxError" }, 0, 0],
   ["no token", { body: {} }, [0, 1, 4, 7], { message: "The token service sent no token" }, 0, 0],
   ["500", { status: 500 }, [0], undefined, 1, 1],
-  ["500 at the session's end", { status: 500, body: ENDED }, [0], undefined, 1, 2],
-  ["401 at the session's end", { status: 401, body: ENDED }, [0], { status: 401 }, 0, 1],
+  ["500 at the session's end", { status: 500, body: ENDED }, [0], undefined, 1, 1],
+  ["401 at the session's end", { status: 401, body: ENDED }, [0], { status: 401 }, 1, 1],
 ])("a renewal answered with %s", async (_, fault, sent, result, alerts, expectedSignOuts) => {
   await renewal(fault);
   startClock();

@@ -8,7 +8,7 @@ import { getRefreshToken } from "./authSelectors";
 import { getRefreshAccessTokenApiUrl } from "./loginConfigSelectors";
 import { logged, logger, REFRESH_TOKEN, statusOf } from "./loginLog";
 import { refreshTokenFailure } from "./refreshTokenFailure";
-import { refreshTokenSuccess, removeExpiredToken, signOut } from "./tokenActions";
+import { refreshTokenSuccess, removeExpiredToken } from "./tokenActions";
 import { tokenExpired } from "./tokenAge";
 import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
 import { askForToken, isForceLogoutRequired, readToken } from "./tokenService";
@@ -28,7 +28,7 @@ async function request(url: string, refreshToken: string, processName: string): 
   logger.info(`Fetch refresh token - Vimo app finish, statusCode: ${status}, duration: ${duration}ms`, processName);
 
   const record = status === 200 ? await readToken(reply, refreshToken) : undefined;
-  const endsSession = await isForceLogoutRequired(reply);
+  const endsSession = status === 500 || (await isForceLogoutRequired(reply));
   if (!isHeld(refreshToken)) return;
   if (record) {
     store.dispatch(refreshTokenSuccess(record));
@@ -36,9 +36,8 @@ async function request(url: string, refreshToken: string, processName: string): 
     await persistor()?.flush();
     return;
   }
-  if (endsSession) store.dispatch(signOut(true));
+  if (endsSession) quiet(refreshTokenFailure());
   if (status !== 500) throw reply;
-  quiet(refreshTokenFailure());
 }
 
 async function renew(chances: number): Promise<void> {
@@ -72,7 +71,7 @@ export function refreshToken(chances = getRetryCount(store.getState())): Promise
   return renewal;
 }
 
-/** The end of the renewal under way, well or not. */
+/** The end of the renewal under way. Rejects when that fails. */
 export async function renewalEnd(): Promise<void> {
-  await renewal?.catch(() => undefined);
+  await renewal;
 }

@@ -1,3 +1,4 @@
+import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { answers, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
@@ -11,14 +12,19 @@ const main = (status: number, times?: number) => playFault({ route: "/api/tokens
 const all = (status: number, times?: number) =>
   Promise.all(["vimo", ...BOTH].map((scope) => playFault({ route: `/api/tokens/${scope}/exchange`, status, times })));
 
-/** The host of one address can't be reached. */
-function cut(part: string): void {
+/** One address doesn't answer until it's released. */
+function hold(part: string): () => void {
   const { fetch } = answers("http", { fetch: window.fetch });
-  const broken: typeof fetch = async (input, init) => {
-    if (String(input).includes(part)) throw new Error("Network request failed");
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const late: typeof fetch = async (input, init) => {
+    if (String(input).includes(part)) await released;
     return fetch(input, init);
   };
-  simulate({ http: { fetch: broken } });
+  simulate({ http: { fetch: late } });
+  return release;
 }
 
 let dispatched: jest.SpyInstance;
@@ -48,7 +54,7 @@ test.each<[name: string, play: () => unknown, sent: number[], customer: string, 
     "JOV1000001",
     ["wellness"],
   ],
-  ["one scope out of reach", () => cut("tivara"), [0], "JOV1000001", ["wellness"]],
+  ["a scope that doesn't answer", () => hold("tivara"), [0], "JOV1000001", ["wellness"]],
 ])("a sign-in with %s", async (_, play, sent, customer, tokens) => {
   await play();
   const end = requestToken(...newCodes());
@@ -56,6 +62,17 @@ test.each<[name: string, play: () => unknown, sent: number[], customer: string, 
   await end;
   expect([getJovId(store.getState()), scopes(), failures()]).toEqual([customer, tokens, 0]);
   expect(await arrivals(/vimo.exchange/)).toEqual(sent);
+});
+
+test("a further scope's token that comes after the sign-out is nobody's", async () => {
+  const release = hold("tivara");
+  await requestToken(...newCodes());
+  store.dispatch({ type: SIGN_OUT });
+  await requestToken(newCodes("wong.kayan")[0]);
+  release();
+  await pass(1);
+  expect([getJovId(store.getState()), scopes()]).toEqual(["JOV1000002", []]);
+  expect(await arrivals(/tivara.exchange/)).toHaveLength(1);
 });
 
 test.each<[name: string, play: () => unknown, sent: number[]]>([

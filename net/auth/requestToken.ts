@@ -1,95 +1,76 @@
-// Exchanges the codes of a sign-in for tokens: one for the main scope, one for each further scope.
+// Exchanges the codes of a sign-in for tokens. The main scope's makes the sign-in, those of the further scopes come
+// behind it.
 import { store } from "@/framework/store/storeIndex";
-import type { Reply } from "@/platform/http";
+import { quiet } from "@/platform/quiet";
 import { isSecureAddress } from "../isTrustedAddress";
 import { plainFailure } from "../plainFailure";
 import { getRetryCount } from "../requestSettings";
 import { secureAddress } from "../secureAddress";
 import { withRetries } from "../withRetries";
+import { getAdditionalAccessTokens, getTokens } from "./authSelectors";
 import * as config from "./loginConfigSelectors";
 import { fetchAccessTokenFailure, fetchAccessTokenSuccess, fetchAdditionalAccessTokenSuccess } from "./tokenActions";
 import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
 import { askForToken, readToken } from "./tokenService";
-import type { AdditionalAccessToken } from "./types";
 
-interface Exchange {
-  url: string;
-  code: string;
-  /** Once it's a token, it's kept over the retries: a code works once. */
-  reply?: Reply;
-}
+type Codes = Readonly<Record<string, string>>;
 
-interface ScopeExchange extends Exchange {
-  scope: string;
-}
-
-/** A scope that can't be asked for safely gets no token. The sign-in goes on without it. */
-function scopeExchanges(codes: Readonly<Record<string, string>>): ScopeExchange[] {
-  const scopes = config.getAdditionalAccessTokens(store.getState());
-  return Object.entries(codes).flatMap(([scope, code]) => {
-    const url = scopes.find((entry) => entry.scope === scope)?.requestAccessTokenApiUrl ?? "";
-    return isSecureAddress(url) ? [{ scope, url, code }] : [];
+/** Keeps the scope's token, unless the customer of this sign-in has gone meanwhile. */
+async function exchangeFurther(scope: string, url: string, code: string, signIn: string): Promise<void> {
+  const isOver = () => !getTokens(store.getState()).includes(signIn);
+  await withRetries(getRetryCount(store.getState()), async () => {
+    if (isOver()) return;
+    const reply = await askForToken(url, code);
+    // Beyond 500 the service couldn't look at the code.
+    if (reply.status > 500) throw reply;
+    if (reply.status !== 200) return;
+    const { refreshTokenExpiresIn: _, ...token } = await readToken(reply);
+    if (isOver()) return;
+    const others = getAdditionalAccessTokens(store.getState()).filter((other) => other.scope !== scope);
+    store.dispatch(fetchAdditionalAccessTokenSuccess([...others, { scope, ...token }]));
   });
 }
 
-/** A scope whose service can't be reached holds the sign-in up for the retries, but doesn't prevent it. */
-async function sendAll(main: Exchange, scopes: readonly ScopeExchange[], chances: number): Promise<void> {
-  const send = async (exchange: Exchange) => {
-    if (exchange.reply?.status === 200) return;
-    exchange.reply = await askForToken(exchange.url, exchange.code);
-  };
-  const [result, ...others] = await Promise.allSettled([main, ...scopes].map(send));
-  const needed = chances > 0 ? [result, ...others] : [result];
-  for (const one of needed) if (one?.status === "rejected") throw one.reason;
-}
-
-async function readScope({ scope, reply }: ScopeExchange): Promise<AdditionalAccessToken[]> {
-  if (reply?.status !== 200) return [];
-  try {
-    const { refreshTokenExpiresIn: _, ...token } = await readToken(reply);
-    return [{ scope, ...token }];
-  } catch {
-    // The same as a scope that was refused.
-    return [];
+/** A scope that can't be asked for safely gets no token. */
+function exchangeAllFurther(codes: Codes, signIn: string): void {
+  const scopes = config.getAdditionalAccessTokens(store.getState());
+  for (const [scope, code] of Object.entries(codes)) {
+    const url = scopes.find((entry) => entry.scope === scope)?.requestAccessTokenApiUrl ?? "";
+    if (isSecureAddress(url)) quiet(exchangeFurther(scope, url, code, signIn));
   }
 }
 
-async function exchange(main: Exchange, scopes: readonly ScopeExchange[], chances: number): Promise<void> {
-  await sendAll(main, scopes, chances);
-  const tokens = await Promise.all(scopes.map(readScope));
-  store.dispatch(fetchAdditionalAccessTokenSuccess(tokens.flat()));
-
-  const { reply } = main;
-  main.reply = undefined;
-  if (reply?.status === 200) {
-    store.dispatch(fetchAccessTokenSuccess(await readToken(reply)));
+async function exchange(url: string, code: string, furtherCodes: Codes): Promise<void> {
+  const reply = await askForToken(url, code);
+  if (reply.status === 200) {
+    const record = await readToken(reply);
+    store.dispatch(fetchAccessTokenSuccess(record));
+    exchangeAllFurther(furtherCodes, record.token);
     return;
   }
   // The service has looked at the code and failed: asking again doesn't help.
-  if (reply?.status !== 500) throw reply;
+  if (reply.status !== 500) throw reply;
   setTimeout(() => store.dispatch(fetchAccessTokenFailure(plainFailure(reply))), 500);
 }
 
 /** A sign-in waits for a renewal to end, since its tokens are newer. */
-async function exchangeInTurn(main: Exchange, scopes: readonly ScopeExchange[], chances: number): Promise<void> {
+async function exchangeInTurn(url: string, code: string, furtherCodes: Codes): Promise<void> {
   for (let other = tokenRequestInFlight(); other; other = tokenRequestInFlight()) {
     if (other.kind === "exchange") return;
     await other.end;
   }
-  await asTokenRequest("exchange", () => exchange(main, scopes, chances));
+  await asTokenRequest("exchange", () => exchange(url, code, furtherCodes));
 }
 
-/** `additionalAuthCodes` go by scope. The tokens arrive as actions. */
+/** `additionalAuthCodes` go by scope. The tokens arrive as actions; only the main one is waited for. */
 export async function requestToken(
   code: string,
-  additionalAuthCodes: Readonly<Record<string, string>> = {},
+  additionalAuthCodes: Codes = {},
   chances = getRetryCount(store.getState()),
 ): Promise<void> {
   try {
     const url = secureAddress(config.getRequestAccessTokenApiUrl(store.getState()));
-    const main = { url, code };
-    const scopes = scopeExchanges(additionalAuthCodes);
-    await withRetries(chances, (left) => exchangeInTurn(main, scopes, left));
+    await withRetries(chances, () => exchangeInTurn(url, code, additionalAuthCodes));
   } catch (failure) {
     store.dispatch(fetchAccessTokenFailure(plainFailure(failure)));
     throw failure;

@@ -294,6 +294,17 @@ test("the same link within two seconds acts once", async () => {
   }
 });
 
+test("a link that comes without network opens once there is one", async () => {
+  await open();
+  await act(start);
+  const setNetwork = (isConnected: boolean) => emit({ type: "network", isConnected });
+  await after(() => setNetwork(false), soon);
+  await after(() => emit({ type: "link", url: `${SCHEME}sample/act` }), soon);
+  expect(acted()).toEqual([]);
+  await after(() => setNetwork(true));
+  expect(acted()).toHaveLength(1);
+});
+
 test("a link that nothing takes waits until its feature is there", async () => {
   await open();
   await after(() => emit({ type: "link", url: `${SCHEME}sample/list` }), soon);

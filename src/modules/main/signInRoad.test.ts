@@ -50,8 +50,8 @@ test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<F
   ["no configuration", "with a message", () => [{ route: CONFIG, status: 500 }]],
   ["a waiting room that can't tell", "at the sign-in", () => queue({ body: { state: "Unavailable" } })],
   ["a new place in the queue", "at the sign-in", () => queue({ body: { state: "RestartedSession" }, times: 1 })],
-  ["new places without end", "where it began", () => queue({ body: { state: "RestartedSession" } })],
-  ["a broken waiting room", "where it began", () => queue({ status: 500 })],
+  ["new places without end", "with a message", () => queue({ body: { state: "RestartedSession" } })],
+  ["a broken waiting room", "with a message", () => queue({ status: 500 })],
 ])("with %s the road to the sign-in ends %s", async (_what, end, play) => {
   // A fetched configuration may lack the status that the screen had asked for.
   const faults = await play();

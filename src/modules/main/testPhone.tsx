@@ -48,6 +48,12 @@ export async function show(...screens: [ScreenComponent, ...ScreenComponent[]]):
   sent.length = 0;
 }
 
+/** What is covered is still there. */
+export function isVisible(element: Element | null): boolean {
+  if (!element) return false;
+  return getComputedStyle(element).display !== "none" && (!element.parentElement || isVisible(element.parentElement));
+}
+
 /** Does something to the phone, and lets promises and the navigation's events through. */
 export const play = (work: () => unknown) =>
   act(async () => {

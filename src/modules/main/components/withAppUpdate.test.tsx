@@ -10,7 +10,7 @@ import { getComponentId, getIsTurnOnAppUpdatePage } from "@/framework/system/nav
 import { appStateForeground, cancelAppUpgrade } from "@/framework/system/systemActions";
 import type { SystemStatusReply } from "@/framework/system/types";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { countSent, play, prepare, send, show } from "../testPhone";
+import { countSent, isVisible, play, prepare, send, show } from "../testPhone";
 import { withAppUpdate } from "./withAppUpdate";
 
 const mounted = jest.fn();
@@ -37,10 +37,8 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const isHidden = (element: Element | null): boolean =>
-  !!element && (getComputedStyle(element).display === "none" || isHidden(element.parentElement));
 const texts = ["Policies", "Back at six", "UPGRADE NOW", "LATER"];
-const visible = () => texts.filter((text) => screen.queryAllByText(text).some((element) => !isHidden(element)));
+const visible = () => texts.filter((text) => screen.queryAllByText(text).some(isVisible));
 
 const down = { status: "MAINTENANCE", en: { title: "Back at six", cs: null } };
 const advised = { statusCode: "ADVISED_UPGRADE", reconfirmDelay: 60 };

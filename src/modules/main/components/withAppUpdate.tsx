@@ -1,7 +1,6 @@
 // The gate that holds a screen back: during maintenance a message takes its place, and an upgrade of the app covers it.
 import dayjs from "dayjs";
 import { useEffect, useReducer } from "react";
-import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { IS_TURN_OFF_APP_UPDATE_PAGE, IS_TURN_ON_APP_UPDATE_PAGE } from "@/framework/actionTypes";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
@@ -20,12 +19,11 @@ import { createWrapper, type Wrapper } from "@/framework/wrappers/wrapper";
 import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
 import { lateComponent } from "@/src/utils/lateComponent";
-import { ScreenCovered } from "@/src/utils/useStatusBar";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { maintenanceText } from "../maintenanceText";
 import type { AppUpdateOptions } from "../types";
 import type { AppUpdateViewProps } from "./AppUpdateView";
+import { KeptScreen } from "./KeptScreen";
 import type { SystemMessageViewProps } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
 
@@ -78,17 +76,10 @@ export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateO
               onPressCancel={() => dispatch(cancelAppUpgrade(dayjs().format()))}
             />
           )}
-          <View style={isUpgradeDue ? styles.covered : styles.screen}>
-            <ScreenCovered value={isUpgradeDue}>
-              <Screen {...props} appUpdate={isUpgradeDue} />
-            </ScreenCovered>
-          </View>
+          <KeptScreen isCovered={isUpgradeDue}>
+            <Screen {...props} appUpdate={isUpgradeDue} />
+          </KeptScreen>
         </>
       );
     };
   });
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  covered: { display: "none" },
-});

@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
-import { getDeepLink, getDeepLinkOrigin } from "@/framework/system/systemSelectors";
+import { getDeepLink, getDeepLinkOrigin, isConnected } from "@/framework/system/systemSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { createWrapper } from "@/framework/wrappers/wrapper";
 import { isInFront } from "@/platform/navigation/navigation";
@@ -36,7 +36,7 @@ function useWaitingLink({ componentId, processedDeepLink }: Props): void {
       // The navigation knows at once which screen is in front. The state learns it later, and what the link opens asks
       // the state.
       if (!isInFront(componentId) || getComponentId(state) !== componentId) return;
-      if (mustLinkWait(link, getDeepLinkOrigin(state, link))) return;
+      if (!isConnected(state) || mustLinkWait(link, getDeepLinkOrigin(state, link))) return;
       handedOn = link;
       // The state learns in steps that a screen has appeared, and links may ask which one it is.
       queueMicrotask(() => handOn(link, componentId));

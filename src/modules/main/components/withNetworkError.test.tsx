@@ -6,7 +6,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { fetchAppConfigFailure } from "@/framework/system/appActions";
 import { updateSystemIsConnected } from "@/framework/system/systemActions";
 import { simulate } from "@/platform/simulator";
-import { countSent, play, prepare, send, show } from "../testPhone";
+import { countSent, isVisible, play, prepare, send, show } from "../testPhone";
 import { withNetworkError } from "./withNetworkError";
 
 function Page() {
@@ -21,23 +21,25 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const texts = () => ["empty form", "half a claim", "OK"].filter((text) => screen.queryByText(text));
+const texts = () => ["empty form", "half a claim", "OK"].filter((text) => isVisible(screen.queryByText(text)));
 
-test("a screen gives way while there is no network, and begins anew afterwards", async () => {
+test("a lost network covers an open screen, and what was typed there is kept", async () => {
   await show(page);
   fireEvent.click(screen.getByText("empty form"));
-  expect(texts()).toEqual(["half a claim"]);
   await send(updateSystemIsConnected(false));
   expect(texts()).toEqual(["OK"]);
   await send(updateSystemIsConnected(true));
-  expect(texts()).toEqual(["empty form"]);
+  expect(texts()).toEqual(["half a claim"]);
 });
 
-test("a screen that opens without network says so", async () => {
+test("a screen that is opened without network begins once there is one", async () => {
   simulate({ network: { isConnected: false } });
+  await send(updateSystemIsConnected(false));
   await show(page);
-  await play(() => undefined);
+  expect(screen.queryByText("empty form")).toBeNull();
   expect(texts()).toEqual(["OK"]);
+  await send(updateSystemIsConnected(true));
+  expect(texts()).toEqual(["empty form"]);
 });
 
 test.each([

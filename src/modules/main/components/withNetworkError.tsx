@@ -1,4 +1,5 @@
-// While there is no network every screen gives way to a page that says so, and starts afresh afterwards.
+// While there is no network, a page that says so covers every screen. A screen that is opened meanwhile begins later.
+import { useState } from "react";
 import { useSelector } from "react-redux";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
@@ -12,6 +13,7 @@ import type { NetworkErrorViewProps } from "@/src/components/NetworkErrorView";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
 import { onUpdateSystemIsConnected } from "../updateIsConnected";
+import { KeptScreen } from "./KeptScreen";
 
 const NetworkErrorView = lateComponent<NetworkErrorViewProps>(
   () => require("@/src/components/NetworkErrorView").NetworkErrorView,
@@ -38,6 +40,18 @@ function NoNetwork({ componentId, topNavBarState }: Props) {
 export const withNetworkError = createWrapper("withNetworkError", (Screen) => {
   return function WithNetworkError(props: Props) {
     useScreenEvents(props.componentId, { componentDidAppear: look });
-    return useSelector(isConnected) ? <Screen {...props} /> : <NoNetwork {...props} />;
+    const hasNetwork = useSelector(isConnected);
+    const [hasBegun, setHasBegun] = useState(hasNetwork);
+    if (hasNetwork && !hasBegun) setHasBegun(true);
+    return (
+      <>
+        {!hasNetwork && <NoNetwork {...props} />}
+        {hasBegun && (
+          <KeptScreen isCovered={!hasNetwork}>
+            <Screen {...props} />
+          </KeptScreen>
+        )}
+      </>
+    );
   };
 });

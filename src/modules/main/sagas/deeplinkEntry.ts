@@ -76,7 +76,7 @@ function* enter({ componentId, url, origin }: Request["payload"]) {
   const read = linkQuery(url);
   const [target, queue, mode] = [read("target"), read("queue"), read("mode")];
   if (!deepLinkWhiteListValidate(target, queue, mode)) return yield* showUnavailable();
-  // The queue's page, and the gate around the screen, have said all there is to say.
+  // The queue, and the gate around the screen, have said all there is to say.
   if (!(yield* passQueue(queue)) || !(yield* loadPreLoginModules())) return;
   yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
 }

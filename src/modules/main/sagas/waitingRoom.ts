@@ -4,12 +4,13 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { isLoadingQueueIt, queueItCampaignPass, queueItServicePass } from "@/framework/system/stateActions";
 import { getNewEnqueueToken, startQueue } from "../services/waitingRoomQueue";
+import { showUnavailable } from "./unavailable";
 
 export function* queueIt(queueId: string) {
   const enqueueToken = yield* call(getNewEnqueueToken, queueId);
   const language = yield* select(getLanguage);
-  const { isSuccess, token } = yield* call(startQueue, queueId, enqueueToken, language);
-  return { isSuccess, queueItToken: token };
+  const { token, ...run } = yield* call(startQueue, queueId, enqueueToken, language);
+  return { ...run, queueItToken: token };
 }
 
 function* pass(queueId: string, report: typeof queueItServicePass | typeof queueItCampaignPass) {
@@ -18,6 +19,7 @@ function* pass(queueId: string, report: typeof queueItServicePass | typeof queue
     const result = yield* queueIt(queueId);
     // Without a token it forgets the last one.
     yield* put(report({ token: result.queueItToken }));
+    if (!result.isSuccess && !result.isClosed) yield* showUnavailable();
     return result;
   } finally {
     yield* put(isLoadingQueueIt(false));

@@ -8,6 +8,8 @@ import { onceQueueEvent, type QueueResult, runQueue } from "@/platform/waitingRo
 
 export interface QueueRun {
   isSuccess: boolean;
+  /** By the customer, who needn't be told why he isn't let in. */
+  isClosed?: boolean;
   token?: string;
 }
 
@@ -62,7 +64,7 @@ export async function startQueue(
 ): Promise<QueueRun> {
   try {
     const { state, token } = await run(queueId, enqueueToken, language);
-    if (state === USER_CLOSED_QUEUING_PAGE) return { isSuccess: false };
+    if (state === USER_CLOSED_QUEUING_PAGE) return { isSuccess: false, isClosed: true };
     if (state === "RestartedSession") {
       if (restarts === 0) return { isSuccess: false };
       return await startQueue(queueId, await getNewEnqueueToken(queueId), language, restarts - 1);

@@ -59,6 +59,7 @@ const handedOver = () => sent.filter(({ type }) => type.includes("/authActions/"
 
 afterEach(() => {
   cleanup();
+  jest.useRealTimers();
   jest.restoreAllMocks();
 });
 
@@ -90,6 +91,20 @@ test("each further scope has its turn, and only then the app asks for the tokens
   go("https://wellness.example/?state=wellness&code=3");
   const authCodes = { code: "1", additionalAuthCodes: { tivara: "2", wellness: "3" } };
   expect(handedOver()).toEqual([{ url: "https://tokens", authCodes }, ""]);
+});
+
+test("a further scope whose page doesn't go on is left out, and its late code counts for nothing", async () => {
+  await open("wellness", "tivara");
+  jest.useFakeTimers();
+  go(`https://${HOST}/?state=vimo&code=1`);
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(mockPage.props.source.uri).toContain("https://id.jov.example/wellness");
+  go("https://wellness.example/?state=wellness&code=2");
+  const all = [{ url: "https://tokens", authCodes: { code: "1", additionalAuthCodes: { wellness: "2" } } }, ""];
+  expect(handedOver()).toEqual(all);
+  expect(go("https://wellness.example/?state=wellness&code=3")).toBe(false);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(handedOver()).toEqual(all);
 });
 
 test("the clock is white away from the identity provider, and dark again there", async () => {

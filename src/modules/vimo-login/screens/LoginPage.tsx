@@ -54,6 +54,9 @@ interface State extends ContainerState {
   webViewUrl?: string;
 }
 
+/** In ms. The provider knows the customer by the time that it's asked for a further scope. */
+const LONGEST_REDIRECT = 10_000;
+
 const log = (message: string) => logger.info(message, LOGIN_PROCESS);
 const duration = () => `duration: ${logger.measure(LOGIN_PROCESS)}ms.`;
 
@@ -75,6 +78,10 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
   /** The page belongs to the identity provider. */
   isAdb2c = true;
 
+  #waiting?: ReturnType<typeof setTimeout>;
+  /** The codes work once. */
+  #isHandedOver = false;
+
   constructor(props: Props) {
     super(props);
     const { additionalAccessTokens } = props;
@@ -91,6 +98,11 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     const { language } = this.props;
     if (language === before.language) return;
     this.setState({ webViewUrl: this.getUrl()?.replace(/lang=[a-z]{2}/, `lang=${language}`) });
+  }
+
+  override componentWillUnmount(): void {
+    clearTimeout(this.#waiting);
+    super.componentWillUnmount();
   }
 
   override getUrl(): string | undefined {
@@ -123,6 +135,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   /** Asked before each load, so a page that comes with a code is never seen. */
   override onShouldStartLoadWithRequest({ url }: LoadRequest): boolean {
+    if (this.#isHandedOver) return false;
     this.#noticeOwner(url);
     if (this.#opensElsewhere(url)) return false;
     const { accessTokenRedirectUri: redirectUri, accessTokenScope: scope } = this.props;
@@ -159,17 +172,20 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     else this.setState({ code }, this.#goOn);
   }
 
-  /** The provider knows the customer by now, so it redirects at once for the other scopes. */
+  /** The pages have nothing more to show. Another screen takes this one's place when the tokens are there. */
   #goOn = (): void => {
+    clearTimeout(this.#waiting);
     const { code = "", additionalAuthCodes, additionalAccessTokens } = this.state;
     const next = additionalAccessTokens.at(-1);
+    this.setState({ webLoading: true });
     if (next) {
       const others = additionalAccessTokens.slice(0, -1);
       this.setState({ additionalAccessTokens: others, additionalAccessToken: next, webViewUrl: next.pelmUri });
+      // A scope that can't be had doesn't keep the customer out.
+      this.#waiting = setTimeout(this.#goOn, LONGEST_REDIRECT);
       return;
     }
-    // The page has nothing more to show. Another screen takes this one's place when the tokens are there.
-    this.setState({ webLoading: true });
+    this.#isHandedOver = true;
     const { requestAccessTokenApiUrl = "", onFetchAccessTokenRequest, onUpdateAuthPasscode } = this.props;
     onFetchAccessTokenRequest(requestAccessTokenApiUrl, { code, additionalAuthCodes });
     // Every sign-in is followed by a new passcode.

@@ -167,6 +167,17 @@ test.each<[name: string, canGoBack: boolean, isModal: boolean, next: string | un
   expect(commands.filter((name) => name !== "mergeOptions")).toEqual(left);
 });
 
+test("back leaves a page that nobody sees for want of the network", async () => {
+  const state = { system: { system: { isConnected: false } } } as RootState;
+  const read = jest.spyOn(store, "getState").mockReturnValue(state as ReturnType<typeof store.getState>);
+  open();
+  start(TRUSTED, { canGoBack: true });
+  await say({ action: "@VIMO_JS/NAV_BACK" });
+  read.mockRestore();
+  await passed(0);
+  expect([mockView.goBack.mock.calls.length, commands.includes("pop")]).toEqual([0, true]);
+});
+
 test("a page that goes in full screen doesn't keep the idle lock off", async () => {
   const { unmount } = open();
   start();

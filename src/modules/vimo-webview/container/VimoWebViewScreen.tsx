@@ -5,6 +5,7 @@ import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { dismiss, mergeOptions, pop } from "@/framework/navigation/navigationService";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
+import { isConnected } from "@/framework/system/systemSelectors";
 import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { onKeyboard } from "@/platform/keyboard";
@@ -175,7 +176,8 @@ export class VimoWebViewScreen<
   /** True: nobody else gets the press. */
   handleBackPress(): boolean {
     this.#update({ goingBack: true });
-    if (this.state.canGoBack) this.webview?.goBack();
+    // Without network a message covers the page, and nobody would see it move.
+    if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();
     else this.onUnableToBack();
     return true;
   }
