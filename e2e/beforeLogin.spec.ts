@@ -52,6 +52,9 @@ test("links from outside open pages, run nothing in them, and are refused where 
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "link", url: "vivuzizersit://system/deeplink?target=vimo-login/passcode&mode=guest" });
   await expect(unavailable(page)).toBeVisible();
+  // The message advises to call the insurer.
+  await page.getByTestId("button-enquire").click();
+  await expect(page.getByRole("heading", { name: "Contact Us" })).toBeVisible();
 });
 
 test("a link opens the app again that Android's customer had left", async ({ phone, page, baseURL }) => {
@@ -94,6 +97,21 @@ test("the first screen follows the language, with its content, and its banners t
   await expect(page.getByText("輕裝出行，保障周全")).toBeVisible();
 });
 
+for (const [picture, status, colour] of [
+  ["there", 200, "rgb(255, 255, 255)"],
+  ["missing", 404, "rgb(73, 77, 244)"],
+] as const) {
+  test(`over a dark campaign whose picture is ${picture}, the header can be read`, async ({ phone, page }) => {
+    if (status !== 200) await phone.fault({ route: "/content/pictures/*", status });
+    await phone.open();
+    await expect(page.getByTestId("button-enquire")).toBeVisible();
+    await phone.emit({ type: "link", url: "vivuzizersit://system/prelogin-banner?uid=travel-cover" });
+    await expect(page.getByText("Travel light, covered well")).toBeVisible();
+    await expect(page.getByTestId("button-language").getByText("EN")).toHaveCSS("color", colour);
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+  });
+}
+
 /** Runs in the page: texts that are cut, or begin or end outside the window. */
 function cutTexts(): string[] {
   const isShort = (text: HTMLElement) => getComputedStyle(text).textOverflow !== "ellipsis";
@@ -106,6 +124,13 @@ function cutTexts(): string[] {
     .map((text) => text.textContent);
 }
 
+/** Runs in the page: shortcuts whose icon stands out of them. */
+const withCutIcon = (cards: Element[]) =>
+  cards.filter((card) => {
+    const icon = card.querySelector("svg")?.getBoundingClientRect();
+    return !icon || icon.bottom > card.getBoundingClientRect().bottom;
+  }).length;
+
 for (const [locale, os] of [
   ["en", "ios"],
   ["zh", "android"],
@@ -116,6 +141,7 @@ for (const [locale, os] of [
     await expect(page.getByText(locale === "en" ? "Health card" : "電子醫療卡")).toBeVisible();
     await page.evaluate(() => document.fonts.ready);
     expect(await page.evaluate(cutTexts)).toEqual([]);
+    expect(await page.getByTestId(/^button-goto-/).evaluateAll(withCutIcon)).toBe(0);
   });
 }
 

@@ -42,6 +42,28 @@ test("a banner that a finger holds stays, and tells so when it's let go", async 
   await expect(page.getByTestId("presses")).toContainText("banner 0");
 });
 
+test("a chosen tab comes to where the page's content begins", async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 844 });
+  await page.goto("/kit?part=tabsAndLists");
+  const tab = page.getByTestId("sample-Tabs").getByRole("tab", { name: "Policies" });
+  await tab.click();
+  await expect.poll(async () => (await tab.boundingBox())?.x).toBeCloseTo(16, -1);
+});
+
+test("a tutorial's picture gives way to large letters on a small phone", async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto("/kit?part=carousels&fontScale=1.6");
+  const tutorial = page.getByTestId("sample-TutorialPopUp");
+  await expect(tutorial.getByText("Walk and be rewarded")).toBeAttached();
+  const hasHiddenParts = () =>
+    tutorial
+      .locator("*")
+      .evaluateAll((parts) =>
+        parts.some((part) => getComputedStyle(part).overflowY === "auto" && part.scrollHeight > part.clientHeight + 1),
+      );
+  await expect.poll(hasHiddenParts).toBe(false);
+});
+
 test("a list that is pulled down loads again", async ({ page }) => {
   await page.goto("/kit?part=tabsAndLists");
   await pull(page, page.getByText("Save 10% on annual travel cover"), 0, 200);

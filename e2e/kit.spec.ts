@@ -40,6 +40,8 @@ function misfits(): string[] {
 
 for (const { width, lang, os, fontScale } of views) {
   test(`texts fit: ${width} points, ${lang}, font × ${fontScale}`, async ({ page }, testInfo) => {
+    // The screenshots of all parts take a busy machine most of the usual time.
+    test.slow();
     const errors: string[] = [];
     page.on("console", (message) => {
       // Frames that run no scripts refuse the one that records this test, too.

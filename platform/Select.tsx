@@ -29,6 +29,8 @@ export interface SelectProps {
   /** An item of its own, ahead of the others. Its value is "". */
   placeholder?: string;
   disabled?: boolean;
+  /** What is chosen here. Screen readers say it ahead of the chosen item. */
+  "aria-label"?: string;
   style?: SelectStyle;
   icon?: ReactNode;
   onChange?(value: string): void;
@@ -39,9 +41,10 @@ export interface SelectProps {
 }
 
 export function Select(props: SelectProps) {
-  const { items, value, placeholder, disabled = false, style, icon, doneText } = props;
+  const { items, value, placeholder, disabled = false, "aria-label": label, style, icon, doneText } = props;
   const choices = placeholder === undefined ? items : [{ label: placeholder, value: "" }, ...items];
   const chosen = choices.find((choice) => choice.value === value) ?? choices[0];
+  const spoken = label && [label, chosen?.label].join(", ");
   const isIos = os() === "ios";
 
   // The wheel stays open while the field is drawn anew.
@@ -57,7 +60,14 @@ export function Select(props: SelectProps) {
   };
   const openWheel = () => {
     closeWheel.current = showPanel(
-      <WheelPanel items={choices} value={chosen?.value} doneText={doneText} onChange={change} onDone={done} />,
+      <WheelPanel
+        items={choices}
+        value={chosen?.value}
+        label={label}
+        doneText={doneText}
+        onChange={change}
+        onDone={done}
+      />,
     );
   };
 
@@ -80,7 +90,7 @@ export function Select(props: SelectProps) {
   );
   if (isIos)
     return (
-      <Pressable role="button" disabled={disabled} onPress={openWheel} style={frame}>
+      <Pressable role="button" aria-label={spoken} disabled={disabled} onPress={openWheel} style={frame}>
         {field}
       </Pressable>
     );
@@ -91,6 +101,7 @@ export function Select(props: SelectProps) {
         items={choices}
         value={chosen?.value}
         disabled={disabled}
+        label={spoken}
         onChange={change}
         style={styles.invisible}
       />

@@ -7,7 +7,8 @@ const slow = "https://example.com/slow.png";
 const quick = "https://example.com/quick.png";
 const missing = "https://example.com/missing.png";
 
-test("ends on the current address, and keeps the old picture until the new one is there", async () => {
+test("ends on the current address, keeps the old picture until the new one is there, and tells if there's none", async () => {
+  const end = jest.fn();
   let finish = () => {};
   const waiting = new Promise<void>((resolve) => {
     finish = resolve;
@@ -23,7 +24,7 @@ test("ends on the current address, and keeps the old picture until the new one i
   const { container, rerender } = render(<CacheImage source={{ uri: slow }} />);
   const shown = () => container.querySelector("img")?.getAttribute("src");
   const show = async (uri: string) => {
-    rerender(<CacheImage uri={uri} />);
+    rerender(<CacheImage uri={uri} onLoadEnd={end} />);
     await act(async () => void (await getCacheImage(uri)));
   };
 
@@ -35,7 +36,9 @@ test("ends on the current address, and keeps the old picture until the new one i
     await getCacheImage(slow);
   });
   expect(shown()).toBe(location);
+  expect(end).not.toHaveBeenCalled();
   await show(missing);
+  expect(end).toHaveBeenCalledTimes(1);
   expect(shown()).toBe(location);
   await show("");
   expect(shown()).toBeUndefined();

@@ -8,8 +8,9 @@ export interface CacheImageProps extends Omit<ImageProps, "source"> {
   uri?: string;
 }
 
+/** `onLoadEnd` comes for a picture that can't be had, too. */
 export function CacheImage({ source, uri = source?.uri, style, ...rest }: CacheImageProps) {
-  const address = useCachedFile(uri);
+  const address = useCachedFile(uri, rest.onLoadEnd);
   if (!address) return <View style={style} />;
   return <Image {...rest} source={{ uri: address }} style={style} />;
 }

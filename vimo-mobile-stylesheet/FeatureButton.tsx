@@ -2,7 +2,6 @@ import { memo, useState } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Badge } from "./Badge";
 import { CappedText } from "./inner/CappedText";
-import { fittingSize } from "./inner/fittingSize";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -15,15 +14,14 @@ export interface FeatureButtonProps {
   /** Shows a badge until the first press. */
   isNew?: boolean;
   badgeTitle?: string | null;
-  /** The width that it gets. Long words have smaller letters where they need it. */
-  column?: number;
+  /** Of the caption. */
+  fontSize?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 export const FeatureButton = memo(function FeatureButton(props: FeatureButtonProps) {
-  const { title = "", onPress, iconKey, isNew, badgeTitle, column, style } = props;
+  const { title = "", onPress, iconKey, isNew, badgeTitle, fontSize = 14, style } = props;
   const [isPressed, setPressed] = useState(false);
-  const fontSize = fittingSize(title, 14, column);
   const press = () => {
     setPressed(true);
     onPress();

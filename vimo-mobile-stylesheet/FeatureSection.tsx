@@ -1,9 +1,12 @@
 import { chunk } from "es-toolkit/array/chunk";
+import { clamp } from "es-toolkit/math/clamp";
+import { range } from "es-toolkit/math/range";
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { fontScale } from "@/platform/os";
 import { maxFontSizeMultiplier } from "./app/StyleSheet";
 import { FeatureButton, type FeatureButtonProps } from "./FeatureButton";
+import { fittingSize } from "./inner/fittingSize";
 import { widestCard } from "./inner/widestCard";
 
 export type FeatureItem = Pick<FeatureButtonProps, "title" | "iconKey" | "onPress" | "badgeTitle" | "isNew">;
@@ -14,58 +17,65 @@ export interface FeatureSectionProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const COLUMNS = 4;
-/** Holds the longer words of a caption. */
-const READABLE = 70;
-
-/** How many of a row's features stand side by side. Those that find no room go on in a next line. */
-function columnsFor(count: number): number {
-  const narrowest = READABLE * Math.min(fontScale(), maxFontSizeMultiplier);
-  return count * narrowest <= widestCard() ? count : COLUMNS;
-}
-
-interface LineProps {
+interface Line {
   features: readonly FeatureItem[];
   /** Its buttons are as wide as with so many. */
   columns: number;
 }
 
+const COLUMNS = 4;
 const GAP = 4;
+/** Holds a caption of several words. */
+const READABLE = 70;
+const LARGEST = 14;
+/** Below this size of the captions, fewer features stand side by side. */
+const SMALLEST = 12;
 
-const Line = ({ features, columns }: LineProps) => (
-  <View style={styles.line}>
-    {features.map(({ title, iconKey, onPress, badgeTitle, isNew }) => (
-      <FeatureButton
-        key={`${iconKey} ${title}`}
-        {...{ title, iconKey, onPress, badgeTitle, isNew }}
-        column={widestCard() / Math.max(columns, features.length) - GAP}
-        style={styles.button}
-      />
-    ))}
-    {features.length < columns && <View style={{ flex: columns - features.length }} />}
-  </View>
-);
+const hasRoom = (columns: number) => columns * READABLE * Math.min(fontScale(), maxFontSizeMultiplier) <= widestCard();
 
-interface FeatureRowProps {
-  features: readonly FeatureItem[];
-  /** Fewer buttons don't get wider. */
-  minColumns?: number;
-}
+/** Where a row finds no room, all features go on line after line. The captions have one size. */
+function arrange(first: readonly FeatureItem[], second: readonly FeatureItem[]) {
+  const all = [...first, ...second];
+  const captions = all.map(({ title = "" }) => title);
+  const sizeIn = (columns: number) => fittingSize(captions, widestCard() / columns - GAP);
+  const fits = (columns: number) => sizeIn(columns) >= SMALLEST && (columns <= COLUMNS || hasRoom(columns));
 
-function FeatureRow({ features, minColumns = 0 }: FeatureRowProps) {
-  const columns = columnsFor(features.length);
-  if (features.length <= columns) return <Line features={features} columns={minColumns} />;
-  return chunk(features, columns).map((line) => <Line key={line[0]?.title} features={line} columns={columns} />);
+  const rows: Line[] = [
+    { features: first, columns: first.length },
+    { features: second, columns: Math.max(COLUMNS, second.length) },
+  ].filter(({ features }) => features.length > 0);
+  const columns = [COLUMNS, 3].find(fits) ?? 2;
+  const lines = rows.every((row) => fits(row.columns))
+    ? rows
+    : chunk(all, columns).map((features): Line => ({ features, columns }));
+
+  const most = Math.max(...lines.map((line) => line.columns));
+  return { lines, fontSize: clamp(sizeIn(most), SMALLEST, LARGEST) };
 }
 
 /** Two rows of features. Health features fill up the first row while it has fewer than four. */
 export const FeatureSection = memo(function FeatureSection(props: FeatureSectionProps) {
   const { insuranceFeatures, healthFeatures, style } = props;
   const moved = Math.max(0, COLUMNS - insuranceFeatures.length);
+  const first = [...insuranceFeatures, ...healthFeatures.slice(0, moved)];
+  const { lines, fontSize } = arrange(first, healthFeatures.slice(moved));
   return (
     <View style={style}>
-      <FeatureRow features={[...insuranceFeatures, ...healthFeatures.slice(0, moved)]} />
-      <FeatureRow features={healthFeatures.slice(moved)} minColumns={COLUMNS} />
+      {lines.map(({ features, columns }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a line has nothing else of its own
+        <View key={index} style={styles.line}>
+          {features.map(({ title, iconKey, onPress, badgeTitle, isNew }) => (
+            <FeatureButton
+              key={`${iconKey} ${title}`}
+              {...{ title, iconKey, onPress, badgeTitle, isNew, fontSize }}
+              style={styles.button}
+            />
+          ))}
+          {range(features.length, columns).map((place) => (
+            <View key={place} style={styles.button} />
+          ))}
+        </View>
+      ))}
     </View>
   );
 });

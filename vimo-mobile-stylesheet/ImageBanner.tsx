@@ -24,6 +24,8 @@ export interface ImageBannerProps {
   /** Shows `errorView` in place of the pictures. */
   isError?: boolean;
   errorView?: ReactNode;
+  /** Told of each picture, by its `imageSrc`, when it's there to be seen. */
+  onDraw?: (imageSrc: string) => void;
   /** "light" is for dark pictures. */
   theme?: CarouselIndicatorProps["theme"];
   style?: StyleProp<ViewStyle>;
@@ -37,7 +39,7 @@ const LAYOUT_TIME = 500;
 
 export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
   const { banners = [placeholder], currentIndex, setCurrentIndex, horizontal = true, autoplay = false } = props;
-  const { showIndicators = true, isError = false, errorView, theme, style } = props;
+  const { showIndicators = true, isError = false, errorView, onDraw, theme, style } = props;
   const list = useRef<SnapListHandle>(null);
   /** The page on which the list stands, or to which it moves. */
   const place = useRef(0);
@@ -87,7 +89,7 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
           style={styles.pages}
         >
           {banners.map(({ id, imageSrc }, index) => (
-            <ImageViewWithLoading key={id || index} imageSrc={imageSrc} bannerHeight={size.height} />
+            <ImageViewWithLoading key={id || index} {...{ imageSrc, onDraw }} bannerHeight={size.height} />
           ))}
         </SnapList>
       )}

@@ -4,6 +4,7 @@ import { BannerOverlay } from "./BannerOverlay";
 import { type BannerItem, ImageBanner, type ImageBannerProps } from "./ImageBanner";
 import { LanguageButton } from "./LanguageButton";
 import { Logo } from "./Logo";
+import { useBannerTheme } from "./useBannerTheme";
 
 export interface PreLoginBannerItem extends BannerItem {
   title?: string;
@@ -26,7 +27,8 @@ export interface PreLoginBannerProps
 export const PreLoginBanner = memo(function PreLoginBanner(props: PreLoginBannerProps) {
   const { banners, language, setLanguage, bannerOnPress, style, ...pager } = props;
   const current = banners[pager.currentIndex];
-  const { title, description, deeplink, theme = "dark" } = current ?? {};
+  const { title, description, deeplink } = current ?? {};
+  const { theme, onDraw } = useBannerTheme(current ?? {});
   return (
     <View style={[styles.banner, style]}>
       <View style={styles.top}>
@@ -38,6 +40,7 @@ export const PreLoginBanner = memo(function PreLoginBanner(props: PreLoginBanner
         horizontal={false}
         banners={current ? banners : undefined}
         theme={theme}
+        onDraw={onDraw}
         style={StyleSheet.absoluteFill}
       />
       <BannerOverlay

@@ -8,7 +8,6 @@ import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
 export interface QuickLinkCardProps {
-  /** Drawn in white: take one that has colours of its own. */
   iconKey?: VimoIconProps["iconKey"];
   title?: string;
   subtitle?: string;
@@ -17,62 +16,50 @@ export interface QuickLinkCardProps {
 }
 
 export const QUICK_LINK_CARD_HEIGHT = 87;
+const ICON = 40;
 
 /** A shortcut. Each text has its bars until it's there. */
 export const QuickLinkCard = memo(function QuickLinkCard(props: QuickLinkCardProps) {
   const { iconKey, title = "", subtitle = "", style, onPress } = props;
+  const isLoading = !title && !subtitle;
   return (
     <CardFrame
       testID={`${VimoTestId.BUTTON_GOTO}-${title.replaceAll(" ", "")}`}
       radius={8}
       onPress={onPress}
-      isLoading={!title && !subtitle}
+      isLoading={isLoading}
       style={style}
       bodyStyle={styles.body}
     >
-      <View style={styles.title}>
-        {title ? (
-          <VimoText name="Title_L/ComplexContent/Left/MineShaft" maxFontSizeMultiplier={1.1} numberOfLines={1}>
-            {title}
-          </VimoText>
-        ) : (
-          <Bar width={96} height={18} />
-        )}
-      </View>
+      {title ? (
+        <VimoText name="Title_L/ComplexContent/Left/MineShaft" maxFontSizeMultiplier={1.1} numberOfLines={1}>
+          {title}
+        </VimoText>
+      ) : (
+        <Bar width={96} height={18} />
+      )}
       <View style={styles.row}>
         <View style={styles.subtitle}>
           {subtitle ? (
-            <VimoText name="Remarks-S/Left/MineShaft" maxFontSizeMultiplier={1.1} numberOfLines={4}>
+            <VimoText name="Remarks-L/Left/DustyGrey" maxFontSizeMultiplier={1.1} numberOfLines={3}>
               {subtitle}
             </VimoText>
           ) : (
             <>
-              <Bar width={96} height={8} />
-              <Bar width={96} height={8} />
-              <Bar width={96} height={8} />
+              <Bar width={72} height={8} />
+              <Bar width={48} height={8} />
             </>
           )}
         </View>
-        <View style={styles.circle}>
-          <VimoIcon iconKey={iconKey} width={40} height={40} color={VimoTheme.white} />
-        </View>
+        {isLoading ? <View style={styles.place} /> : <VimoIcon iconKey={iconKey} width={ICON} height={ICON} />}
       </View>
     </CardFrame>
   );
 });
 
 const styles = StyleSheet.create({
-  body: { height: QUICK_LINK_CARD_HEIGHT, overflow: "hidden" },
-  title: { marginTop: 8, marginBottom: 4, marginHorizontal: 8 },
-  row: { flexDirection: "row" },
-  subtitle: { flex: 1, marginLeft: 8, gap: 4 },
-  circle: {
-    width: 62,
-    height: 62,
-    marginTop: 12,
-    borderRadius: 31,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: VimoTheme.Palette.grey[100],
-  },
+  body: { height: QUICK_LINK_CARD_HEIGHT, paddingTop: 10, paddingBottom: 8, paddingLeft: 12, paddingRight: 8 },
+  row: { flex: 1, flexDirection: "row", alignItems: "flex-end", gap: 4 },
+  subtitle: { flex: 1, alignSelf: "flex-start", gap: 6, paddingTop: 4 },
+  place: { width: ICON, height: ICON, borderRadius: ICON / 2, backgroundColor: VimoTheme.Palette.grey[120] },
 });

@@ -1,11 +1,10 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { spoken } from "./inner/spoken";
-import { styles as palette } from "./styles";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
-import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
 export interface SystemMessageBannerProps {
@@ -16,24 +15,23 @@ export interface SystemMessageBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A message from the app itself, laid over the top of any screen. */
+/** A message from the app itself, laid over any screen. */
 export const SystemMessageBanner = memo(function SystemMessageBanner(props: SystemMessageBannerProps) {
   const { title, description, iconKey = "functional/notification-important", dismissOnPress, style } = props;
   return (
     <View style={[styles.banner, style]} role="alert">
-      <VimoIcon iconKey={iconKey} color={VimoTheme.white} />
+      <VimoIcon iconKey={iconKey} width={24} height={24} color={VimoTheme.white} />
       <View style={styles.texts}>
-        <VimoText name="Title_XS/LooseContent/Left/White">{title}</VimoText>
-        {description ? <VimoText name="Remarks-S/Left/White">{description}</VimoText> : null}
+        <CappedText name="Title_L/LooseContent/Left/White">{title}</CappedText>
+        {description ? <CappedText name="BodyTextS/short-paragraph-15em/Left/White">{description}</CappedText> : null}
       </View>
       <PlainTouchable
         testID={VimoTestId.BUTTON_DISMISS}
         aria-label={spoken("UI_SPOKEN_CLOSE")}
         onPress={dismissOnPress}
-        hitSlop={14}
-        style={styles.close}
+        hitSlop={12}
       >
-        <VimoIcon iconKey="functional/close" color={VimoTheme.white} />
+        <VimoIcon iconKey="functional/close" width={20} height={20} color={VimoTheme.white} />
       </PlainTouchable>
     </View>
   );
@@ -42,12 +40,12 @@ export const SystemMessageBanner = memo(function SystemMessageBanner(props: Syst
 const styles = StyleSheet.create({
   banner: {
     flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-around",
-    width: "100%",
-    padding: 12,
-    backgroundColor: palette.colors.gray[900],
+    alignItems: "flex-start",
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: VimoTheme.Palette.primary[600],
+    boxShadow: "0 4px 16px rgba(0, 0, 0, 0.25)",
   },
-  texts: { flex: 1, marginHorizontal: 16 },
-  close: { alignSelf: "flex-start" },
+  texts: { flex: 1, gap: 2 },
 });

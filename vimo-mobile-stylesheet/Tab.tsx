@@ -3,6 +3,7 @@
 import { memo, useEffect, useRef } from "react";
 import { type ColorValue, type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { CappedText } from "./inner/CappedText";
+import { styles as palette } from "./styles";
 import { TouchableOpacity } from "./TouchableOpacity";
 import { VimoButton } from "./VimoButton";
 import { VimoSpace } from "./VimoSpace";
@@ -72,6 +73,7 @@ function Pill({ title, isActive, onPress, onLayout, style }: FormProps) {
       type={isActive ? "default" : "outline"}
       disabled={!isActive}
       fontName={isActive ? "Title_L/LooseContent/Center/White" : "BodyTextL/short-paragraph-15em/Center/MineShaft"}
+      fontColor={isActive ? undefined : palette.colors.mineShaft}
       onPress={onPress}
       onLayout={onLayout}
       style={[style, VimoSpace.mr8, !isActive && styles.inactivePill]}

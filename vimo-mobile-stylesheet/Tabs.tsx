@@ -53,7 +53,7 @@ export function Tabs(props: TabsProps) {
             style={!disableScroll && styles.asWideAsItsLabel}
             onPress={() => onChange?.(key, index)}
             // A new function at each draw, with which the active tab asks again to be in view.
-            onScrollTo={(x) => strip.current?.scrollTo({ x, animated: true })}
+            onScrollTo={(x) => strip.current?.scrollTo({ x: x - gridConfig.sm.margins, animated: true })}
           />
         ))}
       </ScrollView>

@@ -18,6 +18,8 @@ export interface VimoButtonProps
   size?: "big" | "small" | (string & {});
   /** The caption's text style. */
   fontName?: VimoTextProps["name"];
+  /** The caption's colour. Without it, an outline button's caption has that of its border. */
+  fontColor?: VimoTextProps["fontColor"];
   fullWidth?: boolean;
   disabled?: boolean;
   /** The caption shows in capitals otherwise. */
@@ -34,6 +36,7 @@ export function VimoButton({
   variant,
   size = "big",
   fontName = "Title_L/ComplexContent/Center/White",
+  fontColor,
   fullWidth,
   disabled,
   allowLowerCase,
@@ -62,7 +65,7 @@ export function VimoButton({
         style,
       ]}
     >
-      <CappedText name={fontName} fontColor={isOutline ? color : undefined}>
+      <CappedText name={fontName} fontColor={fontColor ?? (isOutline ? color : undefined)}>
         {allowLowerCase ? label : label.toUpperCase()}
       </CappedText>
     </PlainTouchable>

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react";
+import { simulate } from "@/platform/simulator";
 import { FeatureSection } from "./FeatureSection";
 import { ServiceCardList } from "./ServiceCardList";
 import { Tabs } from "./Tabs";
@@ -45,17 +46,32 @@ describe("services by group", () => {
   });
 });
 
-it.each([
-  [2, 5, ["i0 i1 h0 h1", "h2 h3 h4"]],
-  [6, 3, ["i0 i1 i2 i3 i4 i5", "h0 h1 h2"]],
-  [1, 1, ["i0 h0"]],
-])("puts %d insurance and %d health features into rows", (insurance, health, rows) => {
-  const features = (name: string, count: number) =>
-    Array.from({ length: count }, (_, index) => ({ title: `${name}${index}`, onPress() {} }));
-  render(<FeatureSection insuranceFeatures={features("i", insurance)} healthFeatures={features("h", health)} />);
-  const lines = new Map<Element | null, string[]>();
-  for (const button of screen.getAllByRole("button")) {
-    lines.set(button.parentElement, [...(lines.get(button.parentElement) ?? []), button.textContent ?? ""]);
-  }
-  expect([...lines.values()].map((line) => line.join(" "))).toEqual(rows);
+it("writes pills that aren't active in dark", () => {
+  render(<Tabs tabs={tabs} varient="pill" />);
+  expect(getComputedStyle(screen.getByText("tab b")).color).toBe("rgb(51, 51, 51)");
+});
+
+describe("features", () => {
+  const features = (...titles: string[]) => titles.map((title) => ({ title, onPress() {} }));
+  const numbered = (name: string, count: number) => features(...Array.from({ length: count }, (_, i) => `${name}${i}`));
+  const lines = () => [...new Set(screen.getAllByRole("button").map((button) => button.parentElement as Element))];
+  const inWords = (line: Element) => [...line.children].map((cell) => cell.textContent || "-").join(" ");
+
+  it.each([
+    [2, 5, ["i0 i1 h0 h1", "h2 h3 h4 -"]],
+    [6, 3, ["i0 i1 i2 i3 i4 i5", "h0 h1 h2 -"]],
+    [1, 1, ["i0 h0"]],
+  ])("%d for insurance and %d for health stand in rows", (insurance, health, rows) => {
+    render(<FeatureSection insuranceFeatures={numbered("i", insurance)} healthFeatures={numbered("h", health)} />);
+    expect(lines().map(inWords)).toEqual(rows);
+  });
+
+  it("stand in fewer columns where a word finds no room, with captions of one size", () => {
+    simulate({ device: { window: { width: 320, height: 568 } } });
+    const insurance = features("Claims", "Doctors", "Cards", "Teleconsultation");
+    render(<FeatureSection insuranceFeatures={insurance} healthFeatures={features("Wellness")} />);
+    expect(lines().map(inWords)).toEqual(["Claims Doctors Cards", "Teleconsultation Wellness -"]);
+    const sizes = screen.getAllByText(/./).map((caption) => getComputedStyle(caption).fontSize);
+    expect(new Set(sizes).size).toBe(1);
+  });
 });

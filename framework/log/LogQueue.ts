@@ -2,7 +2,6 @@
 import type { RootState } from "../state";
 import { getLogLevel, getLogQueueSize } from "./logSelectors";
 import { LogLevelEnum, type LogRecord } from "./types";
-import { withoutSecrets } from "./withoutSecrets";
 
 const levelValues = new Map<string, number>(Object.entries(LogLevelEnum));
 
@@ -37,7 +36,7 @@ export class LogQueue {
 
   push({ level, module, deviceDateTime, message, ...others }: LogRecord): void {
     const user = this.jovId ? { jovId: this.jovId } : {};
-    const record = { level, module, deviceDateTime, message: withoutSecrets(message ?? ""), ...user, ...others };
+    const record = { level, module, deviceDateTime, message: message ?? "", ...user, ...others };
     this.pushLogToMemory(record, this.settings.getLogQueueSize(this.getState()));
   }
 

@@ -4,6 +4,7 @@ import dayjs from "dayjs";
 import { logRegistry } from "../registries";
 import { logQueue } from "./LogQueue";
 import type { LogLevel } from "./types";
+import { withoutSecrets } from "./withoutSecrets";
 
 /** How often each process has run. */
 const counts = new Map<string, number>();
@@ -57,11 +58,13 @@ export class Logger {
 
   private write(level: LogLevel, message: string, processName?: string): void {
     if (!logQueue.checkLogLevel(level)) return;
+    // Ahead of the prefix, in which "PASSCODE: 1." looks like one.
+    const clean = withoutSecrets(message);
     logQueue.push({
       level,
       module: this.moduleName,
       deviceDateTime: dayjs().format("YYYY-MM-DDTHH:mm:ss.SSSZ"),
-      message: processName ? this.numbered(message, processName) : message,
+      message: processName ? this.numbered(clean, processName) : clean,
     });
   }
 

@@ -7,17 +7,19 @@ export interface SystemPickerProps {
   items: readonly SelectItem[];
   value?: string;
   disabled?: boolean;
+  /** Screen readers say it in place of the chosen item. */
+  label?: string;
   style?: TextStyle;
   onChange(value: string): void;
 }
 
-export function SystemPicker({ items, value, disabled, style, onChange }: SystemPickerProps) {
+export function SystemPicker({ items, value, disabled, label, style, onChange }: SystemPickerProps) {
   // Android reports the item that is chosen already, too.
   const change = (next: string) => {
     if (next !== value) onChange(next);
   };
   return (
-    <Picker selectedValue={value} enabled={!disabled} onValueChange={change} style={style}>
+    <Picker selectedValue={value} enabled={!disabled} accessibilityLabel={label} onValueChange={change} style={style}>
       {items.map((item) => (
         <Picker.Item key={item.value} {...item} />
       ))}

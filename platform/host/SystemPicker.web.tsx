@@ -12,12 +12,13 @@ const row: CSSProperties = {
 };
 
 /** A wheel is a list that is always open. */
-export function SystemPicker({ items, value, disabled, style, onChange }: SystemPickerProps) {
+export function SystemPicker({ items, value, disabled, label, style, onChange }: SystemPickerProps) {
   const isWheel = os() === "ios";
   return (
     <select
       value={value}
       disabled={disabled}
+      aria-label={label}
       size={isWheel ? 5 : undefined}
       onChange={({ target }) => onChange(target.value)}
       style={{ ...(isWheel ? wheel : list), ...(style as CSSProperties) }}

@@ -10,26 +10,29 @@ import { SystemPicker } from "./SystemPicker";
 interface WheelPanelProps {
   items: readonly SelectItem[];
   value?: string;
+  /** What the wheel is for. */
+  label?: string;
   doneText: string;
   onChange(value: string): void;
   onDone(): void;
 }
 
 /** The wheel of iOS. The button is the only way out, so what it reports always counts. */
-export function WheelPanel({ items, value, doneText, onChange, onDone }: WheelPanelProps) {
+export function WheelPanel(props: WheelPanelProps) {
+  const { items, value, label = items.map((item) => item.label).join(", "), doneText, onChange, onDone } = props;
   const [chosen, setChosen] = useState(value);
   const turn = (next: string) => {
     setChosen(next);
     onChange(next);
   };
   return (
-    <Overlay label={items.map((item) => item.label).join(", ")} position="bottom">
+    <Overlay label={label} position="bottom">
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom }]}>
         <View style={styles.bar}>
           <DialogButton isStrong text={doneText} onPress={onDone} style={styles.done} />
         </View>
         <View style={styles.wheel}>
-          <SystemPicker items={items} value={chosen} onChange={turn} />
+          <SystemPicker items={items} value={chosen} label={label} onChange={turn} />
         </View>
       </View>
     </Overlay>

@@ -41,6 +41,18 @@ export function put({ path, scale }: Icon, fill: string, size = 1, x = 12, y = 1
 export const disc = (fill: string, radius = 12, x = 12, y = 12) =>
   `<circle fill="${fill}" cx="${x}" cy="${y}" r="${radius}"/>`;
 
+export const shape = (path: string, fill: string) => `<path fill="${fill}" d="${path}"/>`;
+
+export const ellipse = (x: number, y: number, rx: number, ry: number, fill: string) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
+
+export const box = (x: number, y: number, w: number, h: number, radius: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${radius}" fill="${fill}"/>`;
+
+/** A drawing moved to a point, `size` times as large. */
+export const placed = (content: string, x: number, y: number, size = 1) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${content}</g>`;
+
 /** A line with round ends, as a path that isn't filled. */
 export const strokes = (path: string, color: string, width: number) =>
   `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${path}"/>`;

@@ -1,11 +1,8 @@
 // How a picture looks, by its file name.
+import { ACCENT, NAVY, TINT } from "./colours";
 import { disc, type Icon, iconFor, named, put, strokes } from "./draw";
 import { iconTable } from "./icons";
 import { pictureIcons, pictureNames } from "./pictures";
-
-const ACCENT = "#494df4";
-const TINT = "#ededfe";
-const NAVY = "#00008f";
 
 const bare = new Set(
   "smallDot pen refresh-empty steps-icon people-alt medical-service car luggage domestic-helper personal-accident home-insurance health investment saving".split(

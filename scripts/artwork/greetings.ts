@@ -1,14 +1,13 @@
 // The three greetings of the intro as Lottie records: pictures that fade in while they grow or move.
-import { disc, named, put } from "./draw";
+import * as pieces from "./greetingPictures";
 import { embed, still } from "./lottie";
 
 type Point = [x: number, y: number];
 type Range = [from: number, to: number];
-type Draw = (size: Point) => string;
 
 interface Layer {
   size: Point;
-  draw: Draw;
+  draw: pieces.Draw;
   at: Point | [from: Point, to: Point];
   scale: number | Range;
   /** When it moves and grows, and when it fades in if that's another time. */
@@ -77,55 +76,10 @@ async function greeting(nm: string, [w, h]: Point, op: number, pictures: Layer[]
   return { v: "5.7.5", fr: 30, ip: 0, op, w, h, nm, ddd: 0, assets, layers: numbered, markers: [] };
 }
 
-const ACCENT = "#494df4";
-const NAVY = "#00008f";
-const TINT = "#ededfe";
-const GREEN = "#a5d8bf";
-
-/** An icon as large as fits or a part of that, in the middle or lower by a part of the height. */
-const icon =
-  (name: string, color: string, part = 1, lower = 0): Draw =>
-  ([w, h]) =>
-    put(named(name), color, (Math.min(w, h) / 24) * part, w / 2, h * (0.5 + lower));
-const round =
-  (color: string, part = 1): Draw =>
-  ([w, h]) =>
-    disc(color, (Math.min(w, h) / 2) * part, w / 2, h / 2);
-const ellipse: Draw = ([w, h]) => `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="${GREEN}"/>`;
-const box = (x: number, y: number, w: number, h: number, radius: number, fill: string) =>
-  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${radius}" fill="${fill}"/>`;
-const card: Draw = ([w, h]) => box(0, 0, w, h, 18, TINT) + box(3, 3, w - 6, h - 6, 15, "#ffffff");
-const together =
-  (...parts: Draw[]): Draw =>
-  (size) =>
-    parts.map((part) => part(size)).join("");
-
-/** A card of the app: a round mark and two lines of text. */
-const entry = (name: string): Draw =>
-  together(
-    card,
-    ([, h]) => disc(TINT, 30, 54, h / 2) + put(named(name), ACCENT, 1.6, 54, h / 2),
-    ([w, h]) => box(100, h / 2 - 22, w - 130, 14, 7, TINT) + box(100, h / 2 + 8, (w - 130) * 0.6, 14, 7, TINT),
-  );
-const phone: Draw = ([w, h]) =>
-  box(4, 4, w - 8, h - 8, 44, NAVY) +
-  box(18, 18, w - 36, h - 36, 32, "#f1f9f5") +
-  box(w / 2 - 50, 32, 100, 16, 8, NAVY);
-
-const flower = icon("flower", "#f07662");
-const shield = together(round(ACCENT), icon("shield-check", "#ffffff", 0.6));
-const person = icon("human-greeting-variant", NAVY, 1, 0.18);
-const cloud = icon("cloud", "#ffffff");
-const home = together(round(GREEN), icon("home-heart", "#ffffff", 0.6, -0.12));
-const people = icon("account-group", NAVY, 0.7, 0.2);
-const done = together(round("#ffffff", 0.8), icon("check-circle", ACCENT));
-const pulse = together(card, icon("heart-pulse", ACCENT, 0.6));
-const run = together(card, icon("run", ACCENT, 0.6));
-
 const first: Layer[] = [
   {
     size: [129, 153],
-    draw: flower,
+    draw: pieces.plant,
     at: [
       [315.5, 442.5],
       [455.5, 370.5],
@@ -133,10 +87,10 @@ const first: Layer[] = [
     scale: 76.471,
     frames: [13, 22],
   },
-  { size: [176, 176], draw: shield, at: [315, 508], scale: [43.182, 86.364], frames: [0, 10] },
+  { size: [176, 176], draw: pieces.shield, at: [315, 508], scale: [43.182, 86.364], frames: [0, 10] },
   {
     size: [336, 424],
-    draw: person,
+    draw: pieces.customer,
     at: [
       [312, 356],
       [312, 276],
@@ -144,10 +98,10 @@ const first: Layer[] = [
     scale: 85.332,
     frames: [10, 21],
   },
-  { size: [556, 114], draw: ellipse, at: [310, 459], scale: [29.825, 85.965], frames: [5, 14], fade: [5, 15] },
+  { size: [556, 114], draw: pieces.lawn, at: [310, 459], scale: [29.825, 85.965], frames: [5, 14], fade: [5, 15] },
   {
     size: [94, 74],
-    draw: cloud,
+    draw: pieces.policy,
     at: [
       [237, 386],
       [81, 328],
@@ -157,7 +111,7 @@ const first: Layer[] = [
   },
   {
     size: [103, 74],
-    draw: cloud,
+    draw: pieces.hello,
     at: [
       [339.5, 334],
       [535.5, 218],
@@ -167,7 +121,7 @@ const first: Layer[] = [
   },
   {
     size: [72, 69],
-    draw: icon("heart", "#c91432"),
+    draw: pieces.heart,
     at: [
       [322, 206.5],
       [426, 30.5],
@@ -177,7 +131,7 @@ const first: Layer[] = [
   },
   {
     size: [53, 74],
-    draw: icon("map-marker", ACCENT),
+    draw: pieces.pin,
     at: [
       [225.5, 280],
       [105.5, 186],
@@ -189,7 +143,7 @@ const first: Layer[] = [
 const second: Layer[] = [
   {
     size: [737, 496],
-    draw: people,
+    draw: pieces.family,
     at: [
       [81.28, 239.334],
       [183.28, 155.334],
@@ -197,17 +151,29 @@ const second: Layer[] = [
     scale: [22.323, 41.59],
     frames: [5, 16],
   },
-  { size: [623, 515], draw: home, at: [165.5, 129], scale: [20.969, 41.94], frames: [0, 11] },
+  { size: [623, 515], draw: pieces.home, at: [165.5, 129], scale: [20.969, 41.94], frames: [0, 11] },
 ];
 const third: Layer[] = [
-  { size: [208, 207], draw: done, at: [462, 489.5], scale: [36.442, 76.826], frames: [0, 8] },
-  { size: [302, 126], draw: entry("clipboard-check"), at: [317, 418], scale: [57.44, 82.837], frames: [19, 27] },
-  { size: [142, 124], draw: pulse, at: [383, 299], scale: [51.851, 82.837], frames: [16, 24] },
-  { size: [142, 134], draw: run, at: [250, 295], scale: [51.851, 82.837], frames: [13, 21] },
-  { size: [302, 119], draw: entry("shield-check"), at: [317, 181.5], scale: [49.223, 82.837], frames: [11, 19] },
+  { size: [208, 207], draw: pieces.done, at: [462, 489.5], scale: [36.442, 76.826], frames: [0, 8] },
+  {
+    size: [302, 126],
+    draw: pieces.entry("clipboard-check"),
+    at: [317, 418],
+    scale: [57.44, 82.837],
+    frames: [19, 27],
+  },
+  { size: [142, 124], draw: pieces.pulse, at: [383, 299], scale: [51.851, 82.837], frames: [16, 24] },
+  { size: [142, 134], draw: pieces.run, at: [250, 295], scale: [51.851, 82.837], frames: [13, 21] },
+  {
+    size: [302, 119],
+    draw: pieces.entry("shield-check"),
+    at: [317, 181.5],
+    scale: [49.223, 82.837],
+    frames: [11, 19],
+  },
   {
     size: [390, 794],
-    draw: phone,
+    draw: pieces.phone,
     at: [
       [317, 484],
       [317, 358],
@@ -216,7 +182,7 @@ const third: Layer[] = [
     frames: [6, 13],
     masked: true,
   },
-  { size: [603, 566], draw: round(GREEN), at: [318.5, 292], scale: [56.262, 84.123], frames: [0, 8] },
+  { size: [603, 566], draw: pieces.ground, at: [318.5, 292], scale: [56.262, 84.123], frames: [0, 8] },
 ];
 
 export const greetings = async () => ({

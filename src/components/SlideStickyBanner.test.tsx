@@ -27,9 +27,10 @@ const press = (text: string | HTMLElement) => {
   act(() => jest.advanceTimersByTime(1000));
 };
 
-it("reports what happens to it, each time after the press itself", () => {
+it("lies over the page only when it shows, and reports what happens to it after each press itself", () => {
   render(banner);
   expect(done).toEqual(["display"]);
+  expect(document.body.textContent).toBe("");
   act(() => jest.advanceTimersByTime(9000));
   press("Tips");
   press("Tips");

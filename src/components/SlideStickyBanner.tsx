@@ -37,7 +37,9 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
   const { text = "", onClose, backgroundColor = "#40c1d4", landingUrl, delayTime = 0, screenName, language } = props;
   const [fade] = useState(() => new Animated.Value(0));
   const [slide] = useState(() => new Animated.Value(0));
-  const [isExpanded, setExpanded] = useState(false);
+  /** Unknown until the banner shows. */
+  const [isExpanded, setExpanded] = useState<boolean>();
+  const isShown = isExpanded !== undefined;
 
   const report = (action: string) => {
     const eventAction = `${action} - EB - ${text}`;
@@ -47,14 +49,14 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
   };
 
   const start = useEffectEvent(() => {
-    const timer = setTimeout(() => {
-      animate(fade, 1, FADE_MS);
-      setExpanded(true);
-    }, delayTime);
+    const timer = setTimeout(() => setExpanded(true), delayTime);
     report("display");
     return () => clearTimeout(timer);
   });
   useEffect(() => start(), []);
+  useEffect(() => {
+    if (isShown) animate(fade, 1, FADE_MS);
+  }, [isShown, fade]);
 
   const open = () => {
     if (landingUrl) openUrl(landingUrl);
@@ -70,6 +72,8 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
     report("close");
   };
 
+  // Invisible, it would take the touches meant for the page.
+  if (!isShown) return null;
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [0, SLIDE] });
   // The picture points to the left. It shows where the next press moves the panel.
   const rotate = slide.interpolate({ inputRange: [0, 1], outputRange: ["180deg", "360deg"] });
@@ -77,8 +81,8 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
   return (
     <>
       <Animated.View style={[styles.close, { opacity: fade }]}>
-        <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close} hitSlop={{ top: 20, left: 20 }}>
-          <View role="button" aria-label={port.t("UI_SPOKEN_CLOSE")}>
+        <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close} hitSlop={{ top: 16, left: 16, right: 8 }}>
+          <View aria-label={port.t("UI_SPOKEN_CLOSE")} style={styles.disc}>
             <Image source={cross} style={styles.cross} accessible={false} />
           </View>
         </JovTouchableWithoutFeedback>
@@ -94,7 +98,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
           </JovTouchableWithoutFeedback>
         </Animated.View>
         <JovTouchableWithoutFeedback gaEnabled gaText={tips} onPress={fold}>
-          <View role="button" aria-expanded={isExpanded} style={[styles.tab, { backgroundColor }]}>
+          <View aria-expanded={isExpanded} style={[styles.tab, { backgroundColor }]}>
             <JovText style={styles.text} maxFontSizeMultiplier={1}>
               {tips}
             </JovText>
@@ -109,8 +113,18 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
 }
 
 const styles = StyleSheet.create({
-  close: { position: "absolute", top: 363, right: 0, zIndex: 100, elevation: 25 },
-  cross: { width: 24, height: 24 },
+  close: { position: "absolute", top: 352, right: 8, zIndex: 100, elevation: 25 },
+  // The page's own text lies below it.
+  disc: {
+    width: 28,
+    height: 28,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 14,
+    backgroundColor: "$white",
+    boxShadow: "0 1px 4px rgba(0, 0, 0, 0.3)",
+  },
+  cross: { width: 16, height: 16 },
   banner: { position: "absolute", top: 386, right: 0, width: 293, height: 60, zIndex: 10 },
   panel: {
     position: "absolute",

@@ -19,7 +19,7 @@ function draw(os: "ios" | "android") {
   simulate({ device: { os } });
   render(
     <>
-      <VimoDropdown itemList={items} defaultValue="gp" callBack={callBack} />
+      <VimoDropdown itemList={items} defaultValue="gp" callBack={callBack} aria-label="Visit" />
       <PhoneHost />
     </>,
   );
@@ -29,6 +29,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 
 it("reports each choice on Android, the default in place of an empty one", () => {
   draw("android");
+  expect(screen.getByRole("combobox", { name: "Visit, Doctor" })).toBeTruthy();
   choose("specialist");
   choose("");
   expect(reported()).toEqual(["specialist", "gp"]);
@@ -36,14 +37,14 @@ it("reports each choice on Android, the default in place of an empty one", () =>
 
 it("reports on iOS when the customer is done, and keeps the last choice", () => {
   draw("ios");
-  press("Doctor");
+  press("Visit, Doctor");
   press("Confirm");
-  press("Doctor");
+  press("Visit, Doctor");
   choose("");
   choose("specialist");
   expect(reported()).toEqual(["gp"]);
   press("Confirm");
   expect(reported()).toEqual(["gp", "specialist"]);
-  expect(screen.getByRole("button", { name: "Specialist" })).toBeTruthy();
+  expect(screen.getByRole("button", { name: "Visit, Specialist" })).toBeTruthy();
   expect(screen.queryByRole("listbox")).toBeNull();
 });

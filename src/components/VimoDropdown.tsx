@@ -12,12 +12,15 @@ export interface VimoDropdownProps {
   defaultValue: string;
   /** On Android called with each choice, on iOS when the customer is done. */
   callBack: (value: string) => void;
+  /** What is chosen here, for screen readers. */
+  "aria-label": string;
   pickerStyle?: SelectStyle;
   /** Replaces the frame's own style. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function VimoDropdown({ itemList, defaultValue, callBack, pickerStyle, containerStyle }: VimoDropdownProps) {
+export function VimoDropdown(props: VimoDropdownProps) {
+  const { itemList, defaultValue, callBack, pickerStyle, containerStyle } = props;
   const [chosen, setChosen] = useState<string>();
   const change = (value: string) => {
     setChosen(value);
@@ -27,6 +30,7 @@ export function VimoDropdown({ itemList, defaultValue, callBack, pickerStyle, co
     <Select
       items={itemList}
       value={chosen ?? defaultValue}
+      aria-label={props["aria-label"]}
       doneText={t("UI_CONFIRM")}
       icon={<Image source={img("arrow-down-dark")} style={styles.arrow} accessible={false} />}
       style={{

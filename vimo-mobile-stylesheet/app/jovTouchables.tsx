@@ -61,7 +61,13 @@ export function JovTouchableOpacity(props: JovTouchableOpacityProps) {
 
 export function JovTouchableWithoutFeedback(props: TouchableWithoutFeedbackProps & Extras) {
   const { onPress, gaEnabled, gaText, ...rest } = props;
-  return <TouchableWithoutFeedback {...rest} onPress={useGuardedPress({ onPress, gaEnabled, gaText })} />;
+  const press = useGuardedPress({ onPress, gaEnabled, gaText });
+  const role = useRole();
+  return (
+    <InsideTouchable value={true}>
+      <TouchableWithoutFeedback accessibilityRole={role} {...rest} onPress={press} />
+    </InsideTouchable>
+  );
 }
 
 export function JovTouchableHighlight(props: TouchableHighlightProps & Extras) {

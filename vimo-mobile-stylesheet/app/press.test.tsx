@@ -45,6 +45,11 @@ it.each(Object.entries({ ...guarded, ...unguarded }))("tags in English, then act
   expect(order).toEqual(once);
 });
 
+it.each(Object.entries(guarded))("is a button for screen readers: %s", (_name, element) => {
+  render(element);
+  expect(screen.getByRole("button", { name: "go" })).toBeTruthy();
+});
+
 const failing = () => {
   throw new Error("no store");
 };

@@ -7,10 +7,11 @@ interface ImageViewWithLoadingProps {
   /** Empty while the banner itself is still to come. */
   imageSrc?: string;
   bannerHeight: number;
+  onDraw?: (imageSrc: string) => void;
 }
 
 /** A page of a banner, with a spinner until its picture is there. */
-export function ImageViewWithLoading({ imageSrc, bannerHeight }: ImageViewWithLoadingProps) {
+export function ImageViewWithLoading({ imageSrc, bannerHeight, onDraw }: ImageViewWithLoadingProps) {
   const [isLoading, setLoading] = useState(true);
   return (
     <View style={[styles.page, { height: bannerHeight }]}>
@@ -19,6 +20,7 @@ export function ImageViewWithLoading({ imageSrc, bannerHeight }: ImageViewWithLo
           source={{ uri: imageSrc }}
           resizeMode="cover"
           onLoadStart={() => setLoading(true)}
+          onLoad={() => onDraw?.(imageSrc)}
           onLoadEnd={() => setLoading(false)}
           style={StyleSheet.absoluteFill}
         />

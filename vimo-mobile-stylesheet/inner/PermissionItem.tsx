@@ -2,7 +2,6 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { VimoIcon, type VimoIconProps } from "../VimoIcon";
 import { VimoText } from "../VimoText";
-import { lineLimit } from "./lineLimit";
 
 export interface PermissionItemProps {
   iconKey?: VimoIconProps["iconKey"];
@@ -17,12 +16,8 @@ export const PermissionItem = memo(function PermissionItem({ iconKey, title, des
         <VimoIcon iconKey={iconKey} />
       </View>
       <View style={styles.texts}>
-        <VimoText name="Title_S/LooseContent/Left/MineShaft" numberOfLines={lineLimit(1)}>
-          {title}
-        </VimoText>
-        <VimoText name="BodyTextS/short-paragraph-15em/Left/MineShaft" numberOfLines={lineLimit(2)}>
-          {description}
-        </VimoText>
+        <VimoText name="Title_S/LooseContent/Left/MineShaft">{title}</VimoText>
+        <VimoText name="BodyTextS/short-paragraph-15em/Left/MineShaft">{description}</VimoText>
       </View>
     </View>
   );

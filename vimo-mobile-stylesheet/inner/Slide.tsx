@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { windowSize } from "@/platform/os";
 import { MultimediaFrame } from "../MultimediaFrame";
 import { VimoText } from "../VimoText";
@@ -18,32 +19,46 @@ export interface TutorialSlide {
 const DEFAULT_SIZE = 327;
 /** What a pop-up leaves free above and below, with its dots and its button. */
 const ROOM = 160;
+/** The slide's own edges, above and below its content. */
+const EDGES = 28;
+/** Below this height a picture that had to shrink shows nothing any more. */
+const SMALLEST = 80;
+
+/** The height that's left for a picture. With large letters on a small phone that may be none. */
+function fittingHeight(wanted: number, room: number): number {
+  return room >= Math.min(wanted, SMALLEST) ? Math.min(wanted, room) : 0;
+}
 
 export function Slide({ title, description, img, slideWidth }: TutorialSlide & { slideWidth: number }) {
+  const [textHeight, setTextHeight] = useState(0);
+  const maxHeight = windowSize().height - ROOM;
   const uri = img?.source?.uri;
   const ratio = (img?.height || DEFAULT_SIZE) / (img?.width || DEFAULT_SIZE);
+  const height = fittingHeight(ratio * slideWidth, maxHeight - textHeight - EDGES);
   return (
-    // With large letters a slide can be higher than a small phone.
-    <ScrollView style={{ maxHeight: windowSize().height - ROOM }} contentContainerStyle={styles.slide}>
-      {title ? (
-        <VimoText
-          name="SmallModuleTitle/ComplexContent/Center/MineShaft"
-          numberOfLines={lineLimit(2)}
-          wrapperStyle={styles.title}
-        >
-          {title}
-        </VimoText>
-      ) : null}
-      {description ? (
-        <VimoText
-          name="BodyTextS/short-paragraph-15em/Center/MineShaft"
-          numberOfLines={lineLimit(4)}
-          wrapperStyle={styles.description}
-        >
-          {description}
-        </VimoText>
-      ) : null}
-      {uri ? <MultimediaFrame uri={uri} width={slideWidth} height={ratio * slideWidth} loop autoPlay /> : null}
+    // The texts alone can be higher than the phone.
+    <ScrollView style={{ maxHeight }} contentContainerStyle={styles.slide}>
+      <View onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}>
+        {title ? (
+          <VimoText
+            name="SmallModuleTitle/ComplexContent/Center/MineShaft"
+            numberOfLines={lineLimit(2)}
+            wrapperStyle={styles.title}
+          >
+            {title}
+          </VimoText>
+        ) : null}
+        {description ? (
+          <VimoText
+            name="BodyTextS/short-paragraph-15em/Center/MineShaft"
+            numberOfLines={lineLimit(4)}
+            wrapperStyle={styles.description}
+          >
+            {description}
+          </VimoText>
+        ) : null}
+      </View>
+      {uri && height ? <MultimediaFrame uri={uri} width={height / ratio} height={height} loop autoPlay /> : null}
     </ScrollView>
   );
 }

@@ -1,20 +1,27 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { viewable } from "@/platform/files";
 import { getCacheImage } from "./getCacheImage";
 
-/** The address of the phone's copy. A new `url` leaves the old file in place until the new one is there. */
-export function useCachedFile(url?: string): string | undefined {
+/**
+ * The address of the phone's copy. A new `url` leaves the old file in place until the new one is there. `onMissing`
+ * hears that there is none to be had.
+ */
+export function useCachedFile(url?: string, onMissing?: () => void): string | undefined {
   const [address, setAddress] = useState<string>();
+  const miss = useEffectEvent(() => onMissing?.());
   useEffect(() => {
     let isCurrent = true;
     const load = async () => {
       const location = url ? await getCacheImage(url) : null;
-      if (url && !location) return;
-      const next = location ? await viewable(location) : undefined;
-      if (isCurrent) setAddress(next);
+      return location ? await viewable(location) : undefined;
+    };
+    const show = (next?: string) => {
+      if (!isCurrent) return;
+      if (next || !url) setAddress(next);
+      else miss();
     };
     // The system may have emptied the folder just now.
-    load().catch(() => {});
+    load().then(show, () => show());
     return () => {
       isCurrent = false;
     };

@@ -6,7 +6,7 @@ import { ReminderCard } from "@/vimo-mobile-stylesheet/ReminderCard";
 import { SystemMessageBanner } from "@/vimo-mobile-stylesheet/SystemMessageBanner";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
 import { note } from "../presses";
-import { FullWidth, pressed, type Samples, text } from "../sample";
+import { pressed, type Samples, text } from "../sample";
 
 const notice = text(
   "This service is for members aged 18 or above. Please bring your health card.",
@@ -58,16 +58,14 @@ export const samples: Samples = {
   },
   SystemMessageBanner: {
     "with and without a description": () => (
-      <FullWidth>
-        <View style={{ gap: 8 }}>
-          <SystemMessageBanner
-            title={text("This page isn't available", "此頁面暫時未能提供")}
-            description={text("Please try again in a few minutes.", "請於數分鐘後再試。")}
-            dismissOnPress={pressed("dismiss")}
-          />
-          <SystemMessageBanner iconKey="functional/check" title={text("Your document was saved", "文件已儲存")} />
-        </View>
-      </FullWidth>
+      <View style={{ gap: 16 }}>
+        <SystemMessageBanner
+          title={text("This page isn't available", "此頁面暫時未能提供")}
+          description={text("Please try again in a few minutes.", "請於數分鐘後再試。")}
+          dismissOnPress={pressed("dismiss")}
+        />
+        <SystemMessageBanner iconKey="functional/check" title={text("Your document was saved", "文件已儲存")} />
+      </View>
     ),
   },
   jovAlert: {

@@ -24,6 +24,7 @@ const profile = configureStore({
   },
 });
 
+const visit = text("Type of consultation", "求診類別");
 const clinics = [
   { label: text("Any kind of visit", "所有求診類別"), value: "" },
   { label: text("General practitioner", "普通科醫生"), value: "gp" },
@@ -47,13 +48,19 @@ export const samples: Samples = {
   },
   VimoDropdown: {
     default: () => (
-      <VimoDropdown itemList={clinics} defaultValue="gp" callBack={(value) => note(`chosen "${value}"`)} />
+      <VimoDropdown
+        itemList={clinics}
+        defaultValue="gp"
+        callBack={(value) => note(`chosen "${value}"`)}
+        aria-label={visit}
+      />
     ),
     "in a frame of the caller's, with a long choice": () => (
       <VimoDropdown
         itemList={clinics}
         defaultValue="specialist"
         callBack={(value) => note(`chosen "${value}"`)}
+        aria-label={visit}
         containerStyle={{ paddingVertical: 12, borderBottomWidth: 1, borderColor: "#cccccc" }}
       />
     ),

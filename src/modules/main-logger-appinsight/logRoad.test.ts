@@ -83,10 +83,10 @@ test.each([
   ["a sign-in's code", "Opening vivuzizer://home?code=s3cr3t", "s3cr3t"],
 ])("%s doesn't leave the phone", async (_what, message, secret) => {
   await load();
-  logger.info(message, "PROCESS");
+  logger.info(message, "PASSCODE");
   await intervals(1);
   const line = parts.map((part) => sent(part)[0]).join("");
-  expect(line).toMatch(/^\[[\w-]{36}\] PROCESS: 1\. .*XXX/);
+  expect(line).toMatch(/^\[[\w-]{36}\] PASSCODE: 1\. .*XXX/);
   expect(line).not.toContain(secret);
 });
 

@@ -7,8 +7,8 @@ import { AppInsightsClient } from "./AppInsightsClient";
 import { getEventName, getIsLogEnabled } from "./selectors";
 import type { SendResult } from "./types";
 
-/** The id of a process opens its lines, and may look as if it held a policy number. */
-const PROCESS = /^\[[\da-f-]{36}\] /;
+/** Opens the lines of a process. The id may look as if it held a policy number, and "PASSCODE: 1." like a passcode. */
+const PROCESS = /^\[[\da-f-]{36}\] [^:]*: \d+\. /;
 
 /** Before the message is cut into parts: a cut number isn't recognised. */
 export function maskLog(record: LogRecord, pattern: string): LogRecord {

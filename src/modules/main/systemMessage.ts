@@ -7,7 +7,6 @@ export function showSystemMessageOverlay(title?: string, description?: string, i
     SYSTEM_MESSAGE_ID,
     { title, description, iconKey },
     {
-      statusBar: { style: "light" },
       overlay: { interceptTouchOutside: false },
       layout: { componentBackgroundColor: "transparent" },
     },

@@ -1,13 +1,16 @@
 // A screen that asks, on the real navigation, and a customer who answers.
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
+import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
 import {
   setIsRequestedOSNotification,
   setRequestBiometricPermissionTimestamp,
   setRequestNotificationPermissionTimestamp,
 } from "@/framework/system/appActions";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
 import { emit, simulate } from "@/platform/simulator";
 import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
@@ -113,6 +116,21 @@ test("Android's back key means later, too", async () => {
   await play(() => emit({ type: "back" }));
   expect(asked()).toEqual([]);
   expect(countSent(setRequestNotificationPermissionTimestamp.type)).toBe(1);
+});
+
+test.each([
+  ["notifications", RequestNotiPermissionScreen],
+  ["biometrics", RequestBioAuthPermissionScreen],
+])("a link's page about %s fills the screen, and closes with its answer", async (what, page) => {
+  await show(
+    bindScreenInfo("sample", "home")(() => null),
+    page,
+  );
+  await play(() => navigate(getComponentId(store.getState()), page));
+  expect(asked()).toEqual([what]);
+  expect(screen.queryByTestId("backBtn")).toBeNull();
+  await press("Remind me later");
+  expect(asked()).toEqual([]);
 });
 
 describe("on the home screen", () => {

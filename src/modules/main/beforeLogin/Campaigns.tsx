@@ -12,6 +12,7 @@ import { useStatusBar } from "@/src/utils/useStatusBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { BannerOverlay } from "@/vimo-mobile-stylesheet/BannerOverlay";
 import { ImageBanner } from "@/vimo-mobile-stylesheet/ImageBanner";
+import { useBannerTheme } from "@/vimo-mobile-stylesheet/useBannerTheme";
 import { APIErrorView } from "../components/APIErrorView";
 import { ANYBODY, noBanner, toBanner } from "./content";
 import { Dots } from "./Dots";
@@ -40,7 +41,8 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
   const { banners, isError, refetch } = useBanners(language, cmsProfile);
   const [index, setIndex] = useState(0);
   const banner = banners[index] ?? noBanner;
-  const { title, description, deeplink, theme } = banner;
+  const { title, description, deeplink } = banner;
+  const { theme, onDraw } = useBannerTheme(banner);
   useStatusBar(componentId, theme);
 
   // A link may name the banner that the customer came for.
@@ -64,6 +66,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
         horizontal={false}
         autoplay={autoplay}
         showIndicators={false}
+        onDraw={onDraw}
         style={StyleSheet.absoluteFill}
       />
       <Header componentId={componentId} theme={theme} language={language} />

@@ -1,6 +1,6 @@
 // A message that closes by itself: after a while, or when the customer has moved on to another screen.
 import { useEffect } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
@@ -15,6 +15,9 @@ import { SYSTEM_MESSAGE_ID } from "../definition";
 const SHOWN_MS = 10_000;
 /** A message often comes together with the screen that it is about. */
 const SCREEN_SETTLES_MS = 1000;
+
+/** Stays free above the message, which may well advise what is there: to call the insurer, or to go back. */
+const HEADER = 52;
 
 interface Props extends SystemMessage {
   /** Runs after the close button. */
@@ -53,17 +56,14 @@ export function SystemMessageOverlay({ title = "", description = "", iconKey, on
     onPress?.();
   };
   return (
-    <View style={[styles.ground, { paddingTop: top }]}>
-      <SystemMessageBanner
-        title={title}
-        description={description}
-        iconKey={iconKey}
-        dismissOnPress={() => withGaClickCtaBtn({ gaText: "System Banner Close", onPress: dismiss })}
-        style={style}
-      />
-    </View>
+    <SystemMessageBanner
+      title={title}
+      description={description}
+      iconKey={iconKey}
+      dismissOnPress={() => withGaClickCtaBtn({ gaText: "System Banner Close", onPress: dismiss })}
+      style={[styles.message, { top: top + HEADER }, style]}
+    />
   );
 }
 
-// The banner's own colour, behind the status bar too.
-const styles = StyleSheet.create({ ground: { backgroundColor: "#5f5f5f" } });
+const styles = StyleSheet.create({ message: { position: "absolute", left: 16, right: 16 } });

@@ -1,15 +1,13 @@
 // Offers the sign-in by face or finger, before the system asks whether the app may use them.
 import { useDispatch } from "react-redux";
-import { dismiss } from "@/framework/navigation/navigationService";
 import { setRequestBiometricPermissionTimestamp } from "@/framework/system/appActions";
 import { setIsUserRespondedBiometricPermission } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { setIsRequestedOSBioAuth } from "@/src/modules/vimo-login/actions/authActions";
 import { LocalAuthenticationUtil, type SupportMode } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
-import { useStatusBar } from "@/src/utils/useStatusBar";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
-import type { PromptProps } from "./RequestNotiPermissionScreen";
+import { type PromptProps, usePromptPage } from "./usePromptPage";
 
 const reasons: Partial<Record<SupportMode, string>> = {
   TOUCH_ID: "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN",
@@ -29,15 +27,15 @@ async function askSystem(): Promise<Outcome> {
   }
 }
 
-export function RequestBioAuthPermissionScreen({ componentId, dismissSelfWhenCompleted }: PromptProps) {
+export function RequestBioAuthPermissionScreen(props: PromptProps) {
   const dispatch = useDispatch();
-  useStatusBar(componentId, "dark");
+  const close = usePromptPage(props);
   const later = t("UI_REQUEST_BIOMETRIC_TOP_RIGHT_CTA_LABEL");
   const enable = t("UI_REQUEST_BIOMETRIC_BOTTOM_CTA_LABEL");
 
   const finish = () => {
     dispatch(setIsUserRespondedBiometricPermission(true));
-    if (dismissSelfWhenCompleted) dismiss(componentId);
+    close();
   };
   const snooze = () => {
     dispatch(setRequestBiometricPermissionTimestamp(new Date().toISOString()));

@@ -1,28 +1,19 @@
 // Says what notifications are good for, before the system asks for them.
 import { useEffect, useEffectEvent } from "react";
 import { useDispatch } from "react-redux";
-import { dismiss } from "@/framework/navigation/navigationService";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { t } from "@/framework/texts";
 import { onBack } from "@/platform/back";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
-import { useStatusBar } from "@/src/utils/useStatusBar";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
-
-export interface PromptProps {
-  componentId: string;
-  /** Otherwise whoever opened the page closes it. */
-  dismissSelfWhenCompleted?: boolean;
-  /** False when a link opened the page. */
-  isModal?: boolean;
-}
+import { type PromptProps, usePromptPage } from "./usePromptPage";
 
 const icons = ["functional/dollar", "functional/alert", "functional/notification"];
 
-export function RequestNotiPermissionScreen({ componentId, dismissSelfWhenCompleted, isModal }: PromptProps) {
+export function RequestNotiPermissionScreen(props: PromptProps) {
   const dispatch = useDispatch();
-  useStatusBar(componentId, "dark");
+  const close = usePromptPage(props);
   const later = t("UI_REQUEST_NOTI_TOP_RIGHT_CTA_LABEL");
   const enable = t("UI_REQUEST_NOTI_BOTTOM_CTA_LABEL");
 
@@ -31,14 +22,14 @@ export function RequestNotiPermissionScreen({ componentId, dismissSelfWhenComple
       gaText,
       onPress() {
         dispatch(action());
-        if (dismissSelfWhenCompleted) dismiss(componentId);
+        close();
       },
     });
   const snooze = () => answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()));
 
   // Whoever leaves with the back key doesn't want to be asked now, and what waits for the answer must go on.
   const leave = useEffectEvent(() => {
-    if (!isModal) return false;
+    if (!props.isModal) return false;
     snooze();
     return true;
   });

@@ -7,17 +7,19 @@ import { definition } from "../definition";
 const late = (screenName: string, load: () => ComponentType<object>, tabOptions?: BottomTabTextOptions) =>
   bindScreenInfo(definition.moduleName, screenName, undefined, tabOptions)(lateComponent(load));
 
-export const supportScreen = late("supportScreen", () => require("./SupportScreen").SupportScreen, {
-  hideBottomTabs: true,
-});
+const withoutTabs = { hideBottomTabs: true };
+
+export const supportScreen = late("supportScreen", () => require("./SupportScreen").SupportScreen, withoutTabs);
 
 export const RequestNotiPermissionScreen = late(
   "requestNotiPermissionScreen",
   () => require("./RequestNotiPermissionScreen").RequestNotiPermissionScreen,
+  withoutTabs,
 );
 export const RequestBioAuthPermissionScreen = late(
   "requestBioAuthPermissionScreen",
   () => require("./RequestBioAuthPermissionScreen").RequestBioAuthPermissionScreen,
+  withoutTabs,
 );
 
 /** Shows a campaign's page before the web pages' own feature is loaded. */

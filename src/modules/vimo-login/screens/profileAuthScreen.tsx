@@ -3,7 +3,6 @@ import { delay } from "es-toolkit/promise/delay";
 import { useEffect, useRef } from "react";
 import { useSelector } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { mergeOptions } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { logger } from "@/framework/system/logger";
@@ -13,6 +12,7 @@ import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
 import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
+import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { BiometricAuth } from "../components/BiometricAuth";
 import { CloseButton } from "../components/CloseButton";
@@ -106,11 +106,7 @@ function IdentityCheck({ componentId, url }: Props) {
 export function ProfileAuthScreen(props: Props) {
   const { componentId, mergeTopNavBarOptions } = props;
   useStatusBar(componentId, "light");
-  // A link pushes this screen, with a bar.
-  useEffect(
-    () => mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar: { visible: false } }),
-    [componentId, mergeTopNavBarOptions],
-  );
+  useNoTopBar(componentId, mergeTopNavBarOptions);
   return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <NothingToAsk {...props} />;
 }
 ProfileAuthScreen.displayName = "ProfileAuthScreen";
