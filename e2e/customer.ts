@@ -32,3 +32,16 @@ export async function createPasscode(page: Page): Promise<void> {
   await enterPasscode(page, "Create PIN");
   await enterPasscode(page, "Confirm PIN");
 }
+
+async function acceptTerms(page: Page): Promise<void> {
+  await page.getByRole("checkbox", { name: /^I have read/ }).click();
+  await page.getByRole("button", { name: "Accept", exact: true }).click();
+}
+
+/** Signs in any of the sample customers, and ends on a quiet home screen: whatever comes up there is closed here. */
+export async function reachHomeScreen(page: Page, customer = chanTaiMan): Promise<void> {
+  await signIn(page, customer);
+  if (!customer.hasAcceptedTerms) await acceptTerms(page);
+  await createPasscode(page);
+  await loadedPage(page, "Hello");
+}

@@ -1,6 +1,6 @@
 // The customer's PIN, and what stands behind it: nobody else gets there.
 import type { Page } from "@playwright/test";
-import { createPasscode, enterPasscode, heading, loadedPage, loginButton, signIn } from "./customer";
+import { enterPasscode, heading, loadedPage, loginButton, reachHomeScreen, signIn } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const START = "Hello, Chan Tai Man";
@@ -9,9 +9,7 @@ const press = (page: Page, name: string) => page.getByRole("button", { name, exa
 
 async function enterApp(phone: Phone, page: Page, os: string): Promise<void> {
   await phone.open({ os });
-  await signIn(page);
-  await createPasscode(page);
-  await loadedPage(page, START);
+  await reachHomeScreen(page);
 }
 
 test("face and PIN open the app again, until the customer has forgotten the PIN", async ({ phone, page }) => {
@@ -81,7 +79,7 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
   await expect(heading(page, "Login")).toBeVisible();
 
   const follow = (link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
-  const start = `vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/start`)}`;
+  const start = `vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/account`)}`;
   await follow("vimo-home-revamp/home");
   await follow(`system/deeplink?mode=guest&target=${encodeURIComponent(start)}`);
   // Its buttons ask for new features and for a new start.

@@ -26,7 +26,7 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await expect(terms(page)).toHaveCount(0);
 
   await createPasscode(page);
-  const start = await loadedPage(page, "Hello, Wong Ka Yan");
+  const start = await loadedPage(page, "Hello");
   for (const scope of ["vimo", "tivara", "wellness"]) {
     const requests = await phone.requests(`/api/tokens/${scope}/exchange`);
     expect(requests.map(({ status }) => status)).toEqual([200]);

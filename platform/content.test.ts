@@ -18,7 +18,8 @@ test("content comes in the language, for the profile and in the number that were
     (await getOfferBanners({ ...banners, lang: "zh", ...args }).call()).map(({ data }) => data.title);
   expect(await titles({})).toEqual(["每年一次身體檢查", "輕裝出行，保障周全"]);
   expect(await titles({ tags: ["somebody else"] })).toEqual([]);
-  expect(await titles({ preloginOnly: "POSTLOGIN_ONLY" })).toEqual([]);
+  const offers = { preloginOnly: "POSTLOGIN_ONLY", myPrivilegesTab: "JOV_PRODUCT_OFFERS" };
+  expect(await titles(offers)).toEqual(["旅遊保險", "家居及家傭保險"]);
 });
 
 test("a field that the editors left empty is missing", async () => {

@@ -15,12 +15,14 @@
 import { Hono } from "hono";
 import { type Env, identifyBrowser, recordRequest } from "./browsers";
 import { playFault } from "./faults";
+import { chatRoutes } from "./routes/chat";
 import { configurationRoutes } from "./routes/configuration";
 import { contentRoutes } from "./routes/content";
 import { controlRoutes } from "./routes/control";
 import { customerStateRoutes } from "./routes/customerState";
 import { documentsRoutes } from "./routes/documents";
 import { framesRoutes } from "./routes/frames";
+import { healthNewsRoutes } from "./routes/healthNews";
 import { insurerPagesRoutes } from "./routes/insurerPages";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
@@ -45,6 +47,8 @@ const services: Routes[] = [
   signInRoutes,
   userConfigurationRoutes,
   insurerPagesRoutes,
+  healthNewsRoutes,
+  chatRoutes,
 ];
 
 /** `appFiles` serves the app itself, built or from the bundler. Tests of the services go without. */

@@ -2,7 +2,7 @@
 // valid for longer than it says.
 import type { Context, MiddlewareHandler } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
-import { type Customer, customers } from "./data/customers";
+import { type Customer, customerById, customers } from "./data/customers";
 
 interface Claims {
   kind: "access" | "refresh";
@@ -61,7 +61,7 @@ export function exchangeCode(browser: Browser, scope: string, code: string) {
 
 export function renew(browser: Browser, scope: string, refreshToken: string) {
   const claims = read(refreshToken);
-  const customer = customers.find(({ jovId }) => jovId === claims?.sub);
+  const customer = customerById(claims?.sub ?? "");
   const isValid = claims?.kind === "refresh" && claims.scope === scope && claims.exp * 1000 > Date.now();
   return customer && isValid && spend(browser, refreshToken) ? issue(browser, customer, scope) : undefined;
 }

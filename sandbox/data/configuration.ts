@@ -41,3 +41,5 @@ export interface Texts {
   en: string;
   zh: string;
 }
+
+export type YesNo = "Y" | "N";

@@ -1,4 +1,6 @@
-// The insurer's customers.
+// The insurer's customers. What a service knows of them beyond this lies with the service's own data.
+import type { YesNo } from "./configuration";
+import * as policies from "./policies";
 
 export interface Customer {
   /** The customer's id in all systems. */
@@ -6,29 +8,23 @@ export interface Customer {
   /** The name to sign in with. */
   loginId: string;
   password: string;
-  /** What the insurer's other systems know of the customer. */
-  record?: CustomerRecord;
+  profile: Profile;
+  policies: readonly policies.Policy[];
+  /** The services that the customer may use, in the order of their icons. */
+  features: readonly string[];
+  /** Tags by which content is chosen: for offers and banners, and for what explains the services. */
+  profileCMS?: readonly string[];
+  servicingProfile?: readonly string[];
+  insuredPopUpFlag?: YesNo;
+  ecommEligibleFlag?: YesNo;
   hasAcceptedTerms?: boolean;
   /** Why the app's services refuse the customer. */
   refusal?: string;
 }
 
-export interface CustomerRecord {
-  profile: Profile[];
-  lobs: string[];
-  features: string[];
-  policies: Policy[];
-  zestraFlag?: string;
-  insuredPopUpFlag?: YesNo;
-  ecommEligibleFlag?: YesNo;
-  /** Tags by which content is chosen. */
-  profileCMS?: string[];
-  servicingProfile?: string[];
-}
-
 interface Profile {
-  englishName: string;
-  gender: string;
+  englishName?: string;
+  gender: "M" | "F";
   dateOfBirth: string;
   email: string[];
   mdmId: string;
@@ -36,88 +32,142 @@ interface Profile {
   mobileNo: string[];
 }
 
-interface Policy {
-  policyNumber: string;
-  entityCode: string;
-  policyCategory: string;
-  isLapsedPolicy: YesNo;
-  isInsuredFlag: YesNo;
-  isOwnIsuredFlag: YesNo;
-}
-
-type YesNo = "Y" | "N";
-
-const policy = (policyNumber: string, entityCode: string, policyCategory: string): Policy => ({
-  policyNumber,
-  entityCode,
-  policyCategory,
-  isLapsedPolicy: "N",
-  isInsuredFlag: "Y",
-  isOwnIsuredFlag: "Y",
-});
-
 const PASSWORD = "Harbour-2047";
 
-/** Has everything, and has accepted the terms. */
+/** Has everything, and much of it is new to him. */
 export const chanTaiMan: Customer = {
   jovId: "JOV1000001",
   loginId: "chan.taiman",
   password: PASSWORD,
   hasAcceptedTerms: true,
-  record: {
-    profile: [
-      {
-        englishName: "Chan Tai Man",
-        gender: "M",
-        dateOfBirth: "1984-06-12",
-        email: ["taiman.chan@example.com"],
-        mdmId: "MDM7700001",
-        mobileCountryCode: "852",
-        mobileNo: ["51234567"],
-      },
-    ],
-    lobs: ["DOD", "LIFE", "PNC"],
-    features: ["mypolicy", "claims", "e-health-card"],
-    policies: [
-      policy("EB00012345", "DOD", "MEDICAL"),
-      policy("501-2345678", "LIFE", "SAVINGS"),
-      policy("H0087654321", "PNC", "HOME"),
-    ],
-    insuredPopUpFlag: "N",
-    ecommEligibleFlag: "Y",
-    profileCMS: ["EB", "LIFE", "PNC"],
-    servicingProfile: ["EB"],
+  profile: {
+    englishName: "Chan Tai Man",
+    gender: "M",
+    dateOfBirth: "1984-06-12",
+    email: ["taiman.chan@example.com"],
+    mdmId: "MDM7700001",
+    mobileCountryCode: "852",
+    mobileNo: ["51234567"],
   },
+  policies: policies.policiesOfChanTaiMan,
+  features: [
+    "mypolicy",
+    "claimsubmit",
+    "mycards",
+    "viewleaflet",
+    "policyrenewal",
+    "myagents",
+    "webinar",
+    "seeadoctor",
+    "secondopinion",
+    "mindhealth",
+    "healthcheck",
+    "nursehotline",
+    "maternitycare",
+  ],
+  insuredPopUpFlag: "N",
+  ecommEligibleFlag: "Y",
+  profileCMS: ["EB-Whitelist", "LIFE", "PNC"],
+  servicingProfile: ["EB-Whitelist"],
 };
 
-/** Has just registered. */
+/** Has just registered, and has nothing yet. */
 export const wongKaYan: Customer = {
   jovId: "JOV1000002",
   loginId: "wong.kayan",
   password: PASSWORD,
-  record: {
-    profile: [
-      {
-        englishName: "Wong Ka Yan",
-        gender: "F",
-        dateOfBirth: "1996-01-30",
-        email: ["kayan.wong@example.com"],
-        mdmId: "MDM7700002",
-        mobileCountryCode: "853",
-        mobileNo: ["66123456"],
-      },
-    ],
-    lobs: [],
-    features: [],
-    policies: [],
+  profile: {
+    gender: "F",
+    dateOfBirth: "1996-01-30",
+    email: ["kayan.wong@example.com"],
+    mdmId: "MDM7700002",
+    mobileCountryCode: "853",
+    mobileNo: ["66123456"],
   },
+  policies: [],
+  features: [],
 };
 
+/** The app's services refuse her. */
 export const leeSiuMing: Customer = {
   jovId: "JOV1000003",
   loginId: "lee.siuming",
   password: PASSWORD,
+  profile: {
+    englishName: "Lee Siu Ming",
+    gender: "F",
+    dateOfBirth: "1979-11-03",
+    email: ["siuming.lee@example.com"],
+    mdmId: "MDM7700003",
+    mobileCountryCode: "852",
+    mobileNo: ["61234567"],
+  },
+  policies: [],
+  features: [],
   refusal: "ACCOUNT_SUSPENDED",
 };
 
-export const customers: readonly Customer[] = [chanTaiMan, wongKaYan, leeSiuMing];
+/** Had policies once. */
+export const lamChiWai: Customer = {
+  jovId: "JOV1000004",
+  loginId: "lam.chiwai",
+  password: PASSWORD,
+  hasAcceptedTerms: true,
+  profile: {
+    englishName: "Lam Chi Wai",
+    gender: "M",
+    dateOfBirth: "1958-03-21",
+    email: ["chiwai.lam@example.com"],
+    mdmId: "MDM7700004",
+    mobileCountryCode: "852",
+    mobileNo: ["92345678"],
+  },
+  policies: policies.policiesOfLamChiWai,
+  features: ["mypolicy", "claimsubmit", "myagents"],
+  profileCMS: ["FORMER"],
+};
+
+/** Is insured through her employer in Macau, together with her family. */
+export const hoSukYi: Customer = {
+  jovId: "JOV1000005",
+  loginId: "ho.sukyi",
+  password: PASSWORD,
+  hasAcceptedTerms: true,
+  profile: {
+    englishName: "Ho Suk Yi",
+    gender: "F",
+    dateOfBirth: "1989-09-08",
+    email: ["sukyi.ho@example.com"],
+    mdmId: "MDM7700005",
+    mobileCountryCode: "853",
+    mobileNo: ["66234567"],
+  },
+  policies: policies.policiesOfHoSukYi,
+  features: ["mypolicy", "claimsubmit", "mycards", "seeadoctor", "mindhealth", "nursehotline"],
+  profileCMS: ["EB-General"],
+};
+
+/** Has 500 policies, and the app is as quick for him as for the others. */
+export const ngWaiKeung: Customer = {
+  jovId: "JOV1000006",
+  loginId: "ng.waikeung",
+  password: PASSWORD,
+  hasAcceptedTerms: true,
+  profile: {
+    englishName: "Ng Wai Keung",
+    gender: "M",
+    dateOfBirth: "1971-12-17",
+    email: ["waikeung.ng@example.com"],
+    mdmId: "MDM7700006",
+    mobileCountryCode: "852",
+    mobileNo: ["93456789"],
+  },
+  policies: policies.policiesOfNgWaiKeung,
+  features: ["mypolicy", "claimsubmit", "viewleaflet", "policyrenewal", "myagents", "healthcheck", "nursehotline"],
+  profileCMS: ["LIFE", "PNC"],
+};
+
+export const customers: readonly Customer[] = [chanTaiMan, wongKaYan, leeSiuMing, lamChiWai, hoSukYi, ngWaiKeung];
+
+export const customerById = (jovId: string): Customer | undefined =>
+  customers.find((customer) => customer.jovId === jovId);

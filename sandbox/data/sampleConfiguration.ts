@@ -2,9 +2,8 @@
 import type { AppInfo } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
-import { chatSettings } from "./userConfiguration";
-
-const tabs = (...screens: string[]) => ({ ui: { bottomTab: { screens } } });
+import { chatSettings } from "./settings/live-chat-button";
+import { tabs } from "./settings/tabs";
 
 /** The sandbox's pages stand for the corporate site's. */
 const webPages = {

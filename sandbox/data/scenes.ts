@@ -7,7 +7,7 @@ interface Scene {
   layers: { colour: string; height: number; isCity?: boolean }[];
 }
 
-const scenes: Record<string, Scene> = {
+const scenes = {
   morning: {
     sky: ["#fdf1e3", "#bfe0f5"],
     light: { colour: "#ffd27d", x: 0.72, y: 0.46, size: 0.1 },
@@ -35,7 +35,36 @@ const scenes: Record<string, Scene> = {
       { colour: "#6d3f57", height: 0.26 },
     ],
   },
-};
+  peak: {
+    sky: ["#cfe9f2", "#8cc7dd"],
+    light: { colour: "#ffffff", x: 0.28, y: 0.3, size: 0.08 },
+    layers: [
+      { colour: "#7fb8a4", height: 0.56 },
+      { colour: "#4f9180", height: 0.42 },
+      { colour: "#2f6a5f", height: 0.27 },
+    ],
+  },
+  beach: {
+    sky: ["#eaf7fb", "#9fdbe6"],
+    light: { colour: "#ffe08a", x: 0.78, y: 0.26, size: 0.1 },
+    layers: [
+      { colour: "#4fb3c8", height: 0.42 },
+      { colour: "#7fd0d8", height: 0.32 },
+      { colour: "#f2dcb3", height: 0.22 },
+    ],
+  },
+  evening: {
+    sky: ["#2b2a63", "#e58a7b"],
+    light: { colour: "#ffd9a8", x: 0.34, y: 0.5, size: 0.11 },
+    layers: [
+      { colour: "#9a5878", height: 0.46 },
+      { colour: "#5c3a6b", height: 0.4, isCity: true },
+      { colour: "#2e2450", height: 0.2 },
+    ],
+  },
+} satisfies Record<string, Scene>;
+
+export type SceneName = keyof typeof scenes;
 
 /** Hills and windows look scattered but are the same each time. */
 const scatter = (seed: number): number => Math.abs(Math.sin(seed * 12.9898) * 43758.5453) % 1;
@@ -71,12 +100,10 @@ function litWindows(top: number, width: number, height: number): string {
   return `<path fill="#ffd98a" fill-opacity="0.8" d="${windows.join(" ")}"/>`;
 }
 
-export const hasScene = (name: string): boolean => Object.hasOwn(scenes, name);
+export const hasScene = (name: string): name is SceneName => Object.hasOwn(scenes, name);
 
-export function drawScene(name: string, width: number, height: number): string {
-  const scene = scenes[name];
-  if (!scene) return "";
-  const { sky, light, layers } = scene;
+export function drawScene(name: SceneName, width: number, height: number): string {
+  const { sky, light, layers }: Scene = scenes[name];
   const shapes = layers.map(({ colour, height: share, isCity }, index) => {
     const top = height * (1 - share);
     if (!isCity) return `<path fill="${colour}" d="${hills(top, width, height, index + 1)}"/>`;

@@ -1,30 +1,50 @@
 // What the app becomes once a customer has signed in.
-import type { AppInfo } from "./configuration";
+import { createHash } from "node:crypto";
+import type { AppInfo, ModuleConfig } from "./configuration";
+import { customerRecord } from "./customerRecord";
 import type { Customer } from "./customers";
+import { chatSettings } from "./settings/live-chat-button";
+import { tabs } from "./settings/tabs";
+import { aliases } from "./settings/vimo-deeplink-mapping";
+import { homeSettings } from "./settings/vimo-home-revamp";
+import { insuranceSettings } from "./settings/vimo-insurance";
+import { introSettings } from "./settings/vimo-intro";
+import { healthNewsSettings } from "./settings/vimo-jov-blog";
+import { partnersSettings } from "./settings/vimo-partners";
 
-/** The chat, whose tab comes last. */
-export const chatSettings = (origin: string) => ({
-  chatbotUrl: { en: `${origin}/web/en/chat`, zh: `${origin}/web/zh/chat` },
-  ui: { bottomTab: { screens: ["webView"] } },
+/** In the order of the tabs. The app skips names that it doesn't know. */
+const modules = (origin: string): ModuleConfig["modules"] => ({
+  "vimo-home-revamp": homeSettings(origin),
+  "vimo-my-privileges": tabs("home"),
+  "sfmc-push": tabs("home"),
+  "vimo-insurance": insuranceSettings(origin),
+  "vimo-partners": partnersSettings(origin),
+  "vimo-intro": introSettings(),
+  "vimo-jov-blog": healthNewsSettings(origin),
+  "vimo-deeplink-mapping": aliases(origin),
+  "privacy-snapshot": {},
+  "live-chat-button": chatSettings(origin),
 });
 
-export function userConfiguration(origin: string, { record, loginId }: Customer): AppInfo & Record<string, unknown> {
+/** Another one for each content: the app keeps its copy until the version changes. */
+const versionOf = (content: object) =>
+  `customer.${createHash("sha256").update(JSON.stringify(content)).digest("hex").slice(0, 8)}`;
+
+export function userConfiguration(origin: string, customer: Customer): AppInfo & Record<string, unknown> {
+  const content = modules(origin);
   return {
     appVersion: {},
     systemStatus: {},
     moduleConfig: {
-      version: "customer.1",
+      version: versionOf(content),
       status: "VALID",
       entryPoint: { module: "vimo-home-revamp", screen: "home" },
-      modules: {
-        "vimo-home-revamp": {
-          startPageUrl: { en: `${origin}/web/en/start`, zh: `${origin}/web/zh/start` },
-          ui: { bottomTab: { screens: ["home"] } },
-        },
-        "privacy-snapshot": {},
-        "live-chat-button": chatSettings(origin),
-      },
+      modules: content,
     },
-    consumerLogin: { loginId, ...record },
+    avators: {
+      pagoraUrl: `${origin}/api/chat/pictures`,
+      speechBubbleUrl: `${origin}/api/chat/speech-bubbles?channel=vimo`,
+    },
+    consumerLogin: customerRecord(customer),
   };
 }

@@ -24,6 +24,10 @@ const style = `
   .card { margin: 16px 0; padding: 16px; border: 1px solid #e5e5e5; border-radius: 12px }
   .card > :last-child { margin-bottom: 0 }
   .card ul { margin: 8px 0 0; padding-left: 20px }
+  img { display: block; width: 100%; border-radius: 12px }
+  .note { margin: 16px 0 8px; color: #666 }
+  .news { display: block; color: inherit; text-decoration: none }
+  .news h2 { margin-top: 16px }
   .said { border: 0; background: #ededfe }
   summary { font-weight: 600; color: #494df4; cursor: pointer }
   summary ~ p { margin-top: 8px }

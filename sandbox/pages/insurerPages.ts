@@ -111,9 +111,9 @@ export function chatPage(language: Language) {
   return insurerPage(language, title, html`<div class="card said"><p>${hello}</p></div>${topics.map(answer)}`);
 }
 
-const startTexts = {
+const accountTexts = {
   en: {
-    title: "Home",
+    title: "My account",
     hello: "Hello",
     text: "What would you like to do today?",
     policies: "Your policies",
@@ -124,7 +124,7 @@ const startTexts = {
     signOut: "Log out",
   },
   zh: {
-    title: "主頁",
+    title: "我的帳戶",
     hello: "您好",
     text: "今天想處理甚麼事情？",
     policies: "您的保單",
@@ -137,7 +137,7 @@ const startTexts = {
 };
 
 /** The app knows the customer, so the page asks it. */
-const start = `
+const account = `
   const post = (action, payload) =>
     window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, messageId: 1, payload }));
 
@@ -148,7 +148,8 @@ const start = `
     const heading = document.querySelector("h1");
     if (profile[0]?.englishName) heading.textContent = heading.dataset.hello + ", " + profile[0].englishName;
     const list = document.querySelector("#policies");
-    if (policies.length > 0) list.textContent = policies.map(({ policyNumber }) => policyNumber).join(", ");
+    const numbers = policies.map(({ policyNumber }) => policyNumber);
+    if (numbers.length > 0) list.textContent = numbers.slice(0, 6).join(", ") + (numbers.length > 6 ? " …" : "");
   });
   post("GET_CUSTOMER_LOGIN");
 
@@ -158,8 +159,8 @@ const start = `
   }
 `;
 
-export function startPage(language: Language, origin: string) {
-  const t = startTexts[language];
+export function accountPage(language: Language, origin: string) {
+  const t = accountTexts[language];
   const page = `vimo-webview?url=${encodeURIComponent(`${origin}/web/${language}/terms`)}&isHideTopbarBackButton=true`;
   const guarded = `system/deeplink?mode=passcode&queue=service&target=${encodeURIComponent(page)}`;
   const content = html`
@@ -170,5 +171,5 @@ export function startPage(language: Language, origin: string) {
     <button type="button" class="plain" data-action="GO_TO" data-url="${guarded}">${t.link}</button>
     <button type="button" class="plain" data-action="RESET_NAV">${t.reset}</button>
     <button type="button" class="plain" data-action="SIGNOUT">${t.signOut}</button>`;
-  return insurerPage(language, t.title, content, start);
+  return insurerPage(language, t.title, content, account);
 }

@@ -4,8 +4,9 @@ import type { Hono } from "hono";
 import { html } from "hono/html";
 import type { Env } from "../browsers";
 import { animations } from "../data/animations";
-import { type ContentDocument, contentDocuments } from "../data/content";
+import { contentDocuments, type ServedDocument } from "../data/content/contentDocuments";
 import { drawScene, hasScene } from "../data/scenes";
+import { sendPicture } from "../pictures";
 
 const API = "/content/api/v2";
 const SHAPES: Record<string, [number, number]> = { tall: [780, 1400], wide: [1000, 600] };
@@ -14,10 +15,10 @@ const FONTS: Record<string, string> = { 400: "400Regular", 600: "600SemiBold" };
 /** Such as `[[any(document.tags, ["a", "b"])]]`. */
 const PREDICATE = /^\[\[(at|any)\(([\w.]+), (.+)\)\]\]$/;
 
-const fieldOf = (document: ContentDocument, path: string): unknown =>
+const fieldOf = (document: ServedDocument, path: string): unknown =>
   (document as unknown as Record<string, unknown>)[path.split(".").at(-1) ?? ""];
 
-function matches(document: ContentDocument, predicate: string): boolean {
+function matches(document: ServedDocument, predicate: string): boolean {
   const [, operator, path = "", value = ""] = PREDICATE.exec(predicate) ?? [];
   const wanted = [JSON.parse(value)].flat();
   const given = [fieldOf(document, path)].flat();
@@ -44,20 +45,11 @@ export function contentRoutes(app: Hono<Env>): void {
     return c.json({ page: 1, total_pages: 1, results_size: results.length, next_page: null, prev_page: null, results });
   });
 
-  app.get("/content/pictures/:file", async (c) => {
+  app.get("/content/pictures/:file", (c) => {
     const [, name = "", shape = "", type] = /^(\w+)-(\w+)\.(jpg|png)$/.exec(c.req.param("file")) ?? [];
     const size = SHAPES[shape];
     if (!size || !hasScene(name)) return c.notFound();
-    // Loaded with the first picture, so that the server starts at once.
-    const { default: sharp } = await import("sharp");
-    const scene = sharp(Buffer.from(drawScene(name, ...size)));
-    const format = type === "png" ? "png" : "jpeg";
-    const picture = await scene.toFormat(format, { quality: 86 }).toBuffer();
-    return c.body(new Uint8Array(picture), 200, {
-      "content-type": `image/${format}`,
-      "cache-control": "max-age=3600",
-      "access-control-allow-origin": "*",
-    });
+    return sendPicture(c, drawScene(name, ...size), type === "png" ? "png" : "jpeg");
   });
 
   app.get("/content/animations/:file", (c) => {
@@ -65,15 +57,15 @@ export function contentRoutes(app: Hono<Env>): void {
     return animation ? c.json(animation, 200, { "access-control-allow-origin": "*" }) : c.notFound();
   });
 
-  /** The page that a banner or a quick link leads to. */
+  /** The page that a banner, an offer or a quick link leads to. */
   app.get("/content/pages/:uid", (c) => {
     const lang = c.req.query("lang") ?? "en";
     const document = contentDocuments(new URL(c.req.url).origin).find(
       ({ uid, lang: own }) => uid === c.req.param("uid") && own === lang,
     );
     if (!document) return c.notFound();
-    const { title, content, desc, thumbnail } = document.data;
-    const [picture] = (thumbnail ?? []) as { image: { src: string } }[];
+    const { title, content, desc, thumbnail, image } = document.data;
+    const [picture] = (thumbnail ?? [{ image }]) as { image?: { src: string } }[];
     return c.html(html`<!doctype html>
 <html lang="${lang}">
   <head>
@@ -88,7 +80,7 @@ export function contentRoutes(app: Hono<Env>): void {
     </style>
   </head>
   <body>
-    ${picture && html`<img src="${picture.image.src}" alt="">`}
+    ${picture?.image && html`<img src="${picture.image.src}" alt="">`}
     <main><h1>${title}</h1><p>${content ?? desc}</p></main>
   </body>
 </html>`);

@@ -3,9 +3,11 @@
 //   POST /sandbox/faults {route, status?, delay?, body?, cut?, times?}   breaks a route; {route} alone mends it
 //   GET  /sandbox/faults                                                 what is broken now
 //   GET  /sandbox/requests                                               what arrived from this browser, oldest first
+//   GET  /sandbox/switches                                               what people can choose beside the phone
 //   POST /sandbox/reset                                                  everything of this browser back to the start
 import type { Hono } from "hono";
 import { type Env, resetBrowser } from "../browsers";
+import { switches } from "../data/switches";
 import { type Fault, setFault } from "../faults";
 
 export function controlRoutes(app: Hono<Env>): void {
@@ -17,6 +19,7 @@ export function controlRoutes(app: Hono<Env>): void {
   });
 
   app.get("/sandbox/faults", (c) => c.json(c.var.browser.faults));
+  app.get("/sandbox/switches", (c) => c.json(switches));
   app.get("/sandbox/requests", (c) => c.json(c.var.browser.requests));
 
   app.post("/sandbox/reset", (c) => {

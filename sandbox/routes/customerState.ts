@@ -1,8 +1,7 @@
 // A small store for each customer: texts by channel and key, kept as they came.
-import type { Hono } from "hono";
+import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
-import { customers } from "../data/customers";
-import { acceptedTerms, TERMS_CHANNEL, TERMS_KEY } from "../data/terms";
+import { storedStates } from "../data/customerState";
 import { customerOf, requireToken } from "../tokens";
 
 interface Entry {
@@ -13,20 +12,21 @@ interface Entry {
 
 const idOf = (...parts: (string | undefined)[]) => JSON.stringify(parts);
 
-const values = perBrowser(() => {
-  const accepted = customers.filter(({ hasAcceptedTerms }) => hasAcceptedTerms);
-  return new Map(accepted.map(({ jovId }) => [idOf(jovId, TERMS_CHANNEL, TERMS_KEY), acceptedTerms]));
-});
+const values = perBrowser(
+  () => new Map(storedStates.map(({ jovId, channel, key, value }) => [idOf(jovId, channel, key), value])),
+);
 
 export function customerStateRoutes(app: Hono<Env>): void {
   const path = "/api/customer-state";
-  app.use(path, requireToken);
+  app.use(`${path}/*`, requireToken);
 
-  app.get(path, (c) => {
-    const { channel, custKey } = c.req.query();
+  const read = (c: Context<Env>, channel?: string, custKey?: string) => {
     const custValue = values(c.var.browser).get(idOf(customerOf(c), channel, custKey));
     return c.json(custValue === undefined ? [] : [{ custKey, custValue }]);
-  });
+  };
+  app.get(path, (c) => read(c, c.req.query("channel"), c.req.query("custKey")));
+  // The same with an address for each key, which a fault can hit alone.
+  app.get(`${path}/:channel/:custKey`, (c) => read(c, c.req.param("channel"), c.req.param("custKey")));
 
   app.post(path, async (c) => {
     const { insertCustomerStateRequest: entry } = await c.req.json<{ insertCustomerStateRequest?: Entry }>();

@@ -1,15 +1,21 @@
 // The insurer's web site, as far as the app shows it.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
+import { findService } from "../data/services";
 import { origin } from "../origin";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/insurerPages";
+import { servicePage } from "../pages/servicePage";
 
 export function insurerPagesRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
-  app.get(`${site}/start`, (c) => c.html(pages.startPage(languageOf(c.req.param("language")), origin(c))));
+  app.get(`${site}/account`, (c) => c.html(pages.accountPage(languageOf(c.req.param("language")), origin(c))));
   app.get(`${site}/chat`, (c) => c.html(pages.chatPage(languageOf(c.req.param("language")))));
   app.get(`${site}/terms`, (c) => c.html(pages.termsPage(languageOf(c.req.param("language")))));
+  app.get(`${site}/services/:id`, (c) => {
+    const service = findService(c.req.param("id"));
+    return service ? c.html(servicePage(languageOf(c.req.param("language")), service)) : c.notFound();
+  });
   app.get(`${site}/iam-fe/vimo/customer-support`, (c) =>
     c.html(pages.supportPage(languageOf(c.req.param("language")))),
   );

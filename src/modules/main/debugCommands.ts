@@ -12,7 +12,7 @@ const open = (link: string | LinkTemplate, language?: string) => openUrl(deepLin
 
 /** A member of the sandbox's group policy. */
 const SAMPLE_MEMBER = {
-  policyNumber: "EB00012345",
+  policyNumber: "EB012345",
   certificateNumber: "0001",
   dependentNumber: "1",
   entityCode: "DOD",

@@ -1,38 +1,21 @@
-// What the content service holds. Each record is written once with both languages and served as two documents.
+// What everybody gets before the login: banners, quick links and the insurer's contacts.
+import type { Texts } from "../configuration";
+import type { SceneName } from "../scenes";
+import { ANYBODY, type Documents, type Guard, guardFields, type Language, ownPage, picture } from "./document";
 
-interface Texts {
-  en: string;
-  zh: string;
-}
-type Language = keyof Texts;
-type Queue = "service" | "campaign";
-type Mode = "guest" | "login" | "passcode";
-
-export interface ContentDocument {
-  id: string;
+interface Banner extends Guard {
   uid: string;
-  type: string;
-  lang: Language;
-  tags: string[];
-  data: Record<string, unknown>;
-}
-
-interface Banner {
-  uid: string;
-  scene: string;
+  scene: SceneName;
   look: "light" | "dark";
   /** Seconds. */
   duration?: number;
-  queue?: Queue;
-  mode: Mode;
   title: Texts;
   text: Texts;
 }
 
-interface QuickLink {
+interface QuickLink extends Guard {
   uid: string;
   icon: string;
-  mode: Mode;
   title: Texts;
   text: Texts;
 }
@@ -144,45 +127,34 @@ const support: { title: Texts; contacts: Contact[] }[] = [
   },
 ];
 
-/** A link that opens the page inside the app. */
-function appLink(page: string, label: string): { link: string } {
-  const target = `vimo-webview?url=${encodeURIComponent(page)}&label=${encodeURIComponent(label)}`;
-  return { link: `https://vimo-deeplink.jov.example/?url=${encodeURIComponent(target)}` };
-}
-
-/** Only who unlocks the app has to queue for the services. */
-const queueOf = (mode: Mode): Queue | undefined => (mode === "passcode" ? "service" : undefined);
-
-function bannerData(banner: Banner, lang: Language, origin: string): Record<string, unknown> {
-  const isLight = banner.look === "light";
-  const picture = (shape: string) => ({ src: `${origin}/content/pictures/${banner.scene}-${shape}.jpg` });
+function bannerData(banner: Banner, lang: Language, origin: string) {
+  const { uid, scene, look, duration, title, text } = banner;
+  const isLight = look === "light";
   return {
-    title: banner.title[lang],
-    content: banner.text[lang],
-    duration: banner.duration,
+    title: title[lang],
+    content: text[lang],
+    duration,
     thumbnail: [
       {
-        tagline: banner.title[lang],
-        description: banner.text[lang],
-        vertical_image: picture("tall"),
-        image: picture("wide"),
+        tagline: title[lang],
+        description: text[lang],
+        vertical_image: picture(scene, "tall", origin),
+        image: picture(scene, "wide", origin),
         mask: isLight ? "Normal" : "Dark",
         foreground_logo_color: isLight ? "Normal" : "White",
       },
     ],
-    "link-APP": appLink(`${origin}/content/pages/${banner.uid}?lang=${lang}`, banner.title[lang]),
-    "link-queue": banner.queue ?? queueOf(banner.mode),
-    "link-type": banner.mode,
+    "link-APP": ownPage(uid, title, lang, origin),
+    ...guardFields(banner),
   };
 }
 
-const quickLinkData = ({ uid, icon, mode, title, text }: QuickLink, lang: Language, origin: string) => ({
+const quickLinkData = ({ uid, icon, title, text, ...guard }: QuickLink, lang: Language, origin: string) => ({
   title: title[lang],
   desc: text[lang],
   icon,
-  link: appLink(`${origin}/content/pages/${uid}?lang=${lang}`, title[lang]),
-  "link-queue": queueOf(mode),
-  "link-type": mode,
+  link: ownPage(uid, title, lang, origin),
+  ...guardFields(guard),
 });
 
 const contactData = ({ phone, email, address, label }: Contact, lang: Language) => ({
@@ -198,28 +170,18 @@ const supportData = (lang: Language) => ({
   })),
 });
 
-/** The profiles of customers by their policies, and of those who have none or haven't signed in yet. */
-const ANYBODY = ["EB", "LIFE", "PNC", "CWP", "placeholder"];
-
-function inLanguage(lang: Language, origin: string): ContentDocument[] {
-  const document = (type: string, uid: string, tags: string[], data: Record<string, unknown>): ContentDocument => ({
-    id: `${uid}.${lang}`,
-    uid,
-    type,
-    lang,
-    tags,
-    data,
-  });
-  return [
-    ...preloginBanners.map((banner) =>
-      document("offer_banner", banner.uid, [...ANYBODY, "APP", "PRELOGIN_ONLY"], bannerData(banner, lang, origin)),
-    ),
-    ...quickLinks.map((link) => document("quick_link", link.uid, ANYBODY, quickLinkData(link, lang, origin))),
-    document("customer_support", "prelogin-support", [], supportData(lang)),
-  ];
-}
-
-export const contentDocuments = (origin: string): ContentDocument[] => [
-  ...inLanguage("en", origin),
-  ...inLanguage("zh", origin),
+export const beforeLoginDocuments: Documents = (lang, origin) => [
+  ...preloginBanners.map((banner) => ({
+    type: "offer_banner",
+    uid: banner.uid,
+    tags: [...ANYBODY, "APP", "PRELOGIN_ONLY"],
+    data: bannerData(banner, lang, origin),
+  })),
+  ...quickLinks.map((link) => ({
+    type: "quick_link",
+    uid: link.uid,
+    tags: ANYBODY,
+    data: quickLinkData(link, lang, origin),
+  })),
+  { type: "customer_support", uid: "prelogin-support", tags: [], data: supportData(lang) },
 ];

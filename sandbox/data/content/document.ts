@@ -1,0 +1,53 @@
+// How the content service keeps what its editors write. Each record here has both languages and is served as two
+// documents.
+import type { Texts } from "../configuration";
+import type { SceneName } from "../scenes";
+
+export type Language = keyof Texts;
+
+export interface ContentDocument {
+  uid: string;
+  type: string;
+  tags: readonly string[];
+  data: Record<string, unknown>;
+}
+
+/** The documents of one kind. */
+export type Documents = (lang: Language, origin: string) => ContentDocument[];
+
+/** The profiles of customers with policies in force, and the one of those without policies. */
+export const PROFILES = ["EB-Whitelist", "EB-General", "LIFE", "PNC", "CWP"];
+/** With those whose policies have all lapsed, and with those who haven't signed in yet. */
+export const ANYBODY = [...PROFILES, "FORMER", "placeholder"];
+
+/** What has to come before the link: the waiting room of a queue, and the sign-in or the passcode. */
+export interface Guard {
+  mode: "guest" | "login" | "passcode";
+  queue?: "service" | "campaign";
+}
+
+export const guardFields = ({ mode, queue }: Guard) => ({
+  // Only who unlocks the app has to queue for the services.
+  "link-queue": queue ?? (mode === "passcode" ? "service" : undefined),
+  "link-type": mode,
+});
+
+/** A link into the app, as editors write it. */
+export const appLink = (target: string) => ({
+  link: `https://vimo-deeplink.jov.example/?url=${encodeURIComponent(target)}`,
+});
+
+/** Opens the page inside the app. */
+const pageInApp = (page: string, label: string) =>
+  appLink(`vimo-webview?url=${encodeURIComponent(page)}&label=${encodeURIComponent(label)}`);
+
+/** The page that shows the document itself. */
+export const ownPage = (uid: string, title: Texts, lang: Language, origin: string) =>
+  pageInApp(`${origin}/content/pages/${uid}?lang=${lang}`, title[lang]);
+
+const SIZES = { tall: { width: 780, height: 1400 }, wide: { width: 1000, height: 600 } };
+
+export const picture = (scene: SceneName, shape: keyof typeof SIZES, origin: string) => ({
+  src: `${origin}/content/pictures/${scene}-${shape}.jpg`,
+  dimensions: SIZES[shape],
+});

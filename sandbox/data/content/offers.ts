@@ -1,0 +1,164 @@
+// Events and offers for customers who have signed in, on the home screen and on the tab of privileges.
+import type { Texts } from "../configuration";
+import type { SceneName } from "../scenes";
+import {
+  appLink,
+  type Documents,
+  type Guard,
+  guardFields,
+  type Language,
+  ownPage,
+  PROFILES,
+  picture,
+} from "./document";
+
+interface Offer extends Guard {
+  uid: string;
+  scene?: SceneName;
+  /** Seconds. */
+  duration?: number;
+  title: Texts;
+  text: Texts;
+  /** Says what a tap brings. */
+  focus: Texts;
+  notice?: { text: Texts; icon: string };
+  date?: Texts;
+  time?: string;
+  /** The language in which it's held. */
+  spoken?: Texts;
+  /** Where in the app it leads. Without it, to a page of its own. */
+  target?: string;
+}
+
+const CANTONESE = { en: "Cantonese", zh: "廣東話" };
+const fewPlaces = { text: { en: "Few places left", zh: "名額有限" }, icon: "functional/clock" };
+const enrol = { en: "Enrol", zh: "立即報名" };
+
+const events: Offer[] = [
+  {
+    uid: "harbour-run",
+    scene: "morning",
+    mode: "passcode",
+    title: { en: "Harbour Run", zh: "海濱同樂跑" },
+    text: { en: "Five or ten kilometres along the water, with your family", zh: "與家人沿海濱跑五或十公里" },
+    focus: enrol,
+    notice: fewPlaces,
+    date: { en: "14 March", zh: "3月14日" },
+    time: "08:00",
+  },
+  {
+    uid: "tai-chi",
+    scene: "beach",
+    duration: 6,
+    mode: "login",
+    title: { en: "Tai chi at sunrise", zh: "晨曦太極" },
+    text: { en: "An hour in the park before work, for beginners too", zh: "上班前到公園耍太極一小時，初學者亦歡迎" },
+    focus: enrol,
+    date: { en: "Every Tuesday", zh: "逢星期二" },
+    time: "07:00",
+    spoken: CANTONESE,
+  },
+  {
+    uid: "flu-vaccines",
+    scene: "peak",
+    mode: "passcode",
+    title: { en: "Flu vaccines for members", zh: "會員流感疫苗" },
+    text: { en: "At 40 clinics, without an appointment", zh: "四十間診所，無須預約" },
+    focus: { en: "Read more", zh: "了解更多" },
+    target: "flu-season",
+  },
+  {
+    uid: "cooking-class",
+    mode: "login",
+    queue: "campaign",
+    title: { en: "Cook light, eat well", zh: "輕盈煮意" },
+    text: { en: "A dietitian shows six dishes with little salt and much taste", zh: "營養師示範六道少鹽惹味菜式" },
+    focus: enrol,
+    notice: fewPlaces,
+    date: { en: "21 March", zh: "3月21日" },
+    time: "14:30",
+    spoken: CANTONESE,
+  },
+  {
+    uid: "parents-evening",
+    scene: "evening",
+    mode: "passcode",
+    title: { en: "Evening for new parents", zh: "新手父母之夜" },
+    text: { en: "A midwife and a children's doctor answer your questions", zh: "助產士及兒科醫生為您解答疑問" },
+    focus: enrol,
+    date: { en: "26 March", zh: "3月26日" },
+    time: "19:00",
+  },
+  {
+    uid: "beach-clean-up",
+    scene: "trail",
+    mode: "guest",
+    title: { en: "Beach clean-up on Lamma", zh: "南丫島清潔沙灘日" },
+    text: {
+      en: "We bring gloves, bags and lunch. You bring your friends",
+      zh: "我們準備手套、垃圾袋和午餐，您只需帶同朋友",
+    },
+    focus: enrol,
+    date: { en: "12 April", zh: "4月12日" },
+    time: "10:00",
+  },
+  {
+    uid: "retirement-talk",
+    scene: "harbour",
+    mode: "passcode",
+    title: { en: "Retire when you want to", zh: "退休由您話事" },
+    text: { en: "How much you need, and how to get there", zh: "計算所需儲備，逐步實現目標" },
+    focus: enrol,
+    date: { en: "18 April", zh: "4月18日" },
+    time: "11:00",
+    spoken: { en: "English", zh: "英語" },
+  },
+];
+
+const offers: Offer[] = [
+  {
+    uid: "travel-half-price",
+    scene: "harbour",
+    mode: "passcode",
+    title: { en: "Travel insurance", zh: "旅遊保險" },
+    text: { en: "Your second traveller pays half until the end of April", zh: "四月底前投保，第二位旅客半價" },
+    focus: { en: "50% off", zh: "半價優惠" },
+    notice: { text: { en: "Only for members", zh: "會員專享" }, icon: "functional/stars" },
+  },
+  {
+    uid: "home-and-helper",
+    scene: "morning",
+    mode: "passcode",
+    title: { en: "Home & helper", zh: "家居及家傭保險" },
+    text: { en: "Insure both together and get two months free", zh: "同時投保兩項計劃，可享兩個月免費保障" },
+    focus: { en: "2 months free", zh: "兩個月免費" },
+  },
+];
+
+function offerData(offer: Offer, lang: Language, origin: string) {
+  const { uid, title, scene, notice, date, time, target } = offer;
+  return {
+    title: title[lang],
+    content: offer.text[lang],
+    duration: offer.duration,
+    key_focus: offer.focus[lang],
+    campaign_notice: notice && [{ text: notice.text[lang], icon: notice.icon }],
+    campaign_language: offer.spoken?.[lang],
+    display_date: date?.[lang],
+    display_time: time,
+    thumbnail: scene && [{ image: picture(scene, "wide", origin) }],
+    "link-APP": target ? appLink(target) : ownPage(uid, title, lang, origin),
+    ...guardFields(offer),
+  };
+}
+
+export const offerDocuments: Documents = (lang, origin) => {
+  const documents = (list: readonly Offer[], tab: string) =>
+    list.map((offer, index) => ({
+      type: "offer_banner",
+      uid: offer.uid,
+      tags: [...PROFILES, "APP", "POSTLOGIN_ONLY", tab],
+      data: { ...offerData(offer, lang, origin), my_privileges_tabs: tab, priority: index + 1 },
+    }));
+  return [...documents(events, "EVENTS_AND_CAMPAIGNS"), ...documents(offers, "JOV_PRODUCT_OFFERS")];
+};

@@ -1,0 +1,137 @@
+// What comes up over the home screen: the cards that explain the app, and banners.
+import type { Texts } from "../configuration";
+import type { SceneName } from "../scenes";
+import { appLink, type Documents, type Guard, guardFields, type Language, ownPage, picture } from "./document";
+
+/** Only one of the sample customers has this profile. The others come to a quiet home screen. */
+const AUDIENCE = ["EB-Whitelist"];
+
+interface Card {
+  id: string;
+  /** Without one, the card shows an animation. */
+  scene?: SceneName;
+  title: Texts;
+  text: Texts;
+  /** What the card's link leads to, in the app. */
+  target?: string;
+}
+
+const tutorials: { uid: string; cards: Card[] }[] = [
+  {
+    uid: "new-home-screen",
+    cards: [
+      {
+        id: "new-home-screen-1",
+        title: { en: "A new day, a new home screen", zh: "新一天，新主頁" },
+        text: { en: "Your services, reminders and offers are on one page now.", zh: "服務、提示及優惠，盡在一頁。" },
+      },
+      {
+        id: "new-home-screen-2",
+        scene: "trail",
+        title: { en: "What's new has a red dot", zh: "紅點代表新服務" },
+        text: { en: "Tap it once, and the dot is gone.", zh: "輕按一下，紅點便會消失。" },
+      },
+    ],
+  },
+  {
+    uid: "offers-sheet",
+    cards: [
+      {
+        id: "offers-sheet-1",
+        scene: "harbour",
+        title: { en: "Pull up for events and offers", zh: "向上拉，發掘活動及優惠" },
+        text: { en: "They wait for you at the bottom of the home screen.", zh: "精彩內容就在主頁下方。" },
+        target: "vimo-home-revamp/events-tab",
+      },
+    ],
+  },
+];
+
+const tutorialCard = ({ id, scene, title, text, target }: Card, lang: Language, origin: string) => ({
+  banner_id: id,
+  title: title[lang],
+  content: text[lang],
+  button_label: { en: "Take a look", zh: "立即看看" }[lang],
+  duration: 5,
+  ...(scene
+    ? { image: picture(scene, "wide", origin) }
+    : { multimedia_image: { link: `${origin}/content/animations/sunrise.json` } }),
+  ...(target && { "link-app": appLink(target), ...guardFields({ mode: "passcode" }) }),
+});
+
+interface Banner {
+  uid: string;
+  scene: SceneName;
+  /** Who may follow the link. Without it there is none, and the banner only wants to be read. */
+  mode?: Guard["mode"];
+  title: Texts;
+  text: Texts;
+  button: Texts;
+  /** The lines of the discount's bubble. */
+  discount?: [Texts, Texts, Texts];
+}
+
+const banners: Banner[] = [
+  {
+    uid: "check-up-discount",
+    scene: "peak",
+    mode: "passcode",
+    title: { en: "A check-up for you and one you love", zh: "與摯愛一起體檢" },
+    text: { en: "Book two before the end of the month, and both cost less.", zh: "月底前預約兩份體檢，同享折扣。" },
+    button: { en: "Book now", zh: "立即預約" },
+    discount: [
+      { en: "Up to", zh: "低至" },
+      { en: "40%", zh: "六折" },
+      { en: "off", zh: "優惠" },
+    ],
+  },
+  {
+    uid: "typhoon-season",
+    scene: "evening",
+    mode: "guest",
+    title: { en: "Ready for the typhoon season?", zh: "準備好迎接風季嗎？" },
+    text: {
+      en: "See what your home insurance covers, and what to do first.",
+      zh: "了解家居保險的保障範圍及應變方法。",
+    },
+    button: { en: "Read more", zh: "了解更多" },
+  },
+  {
+    uid: "thank-you",
+    scene: "beach",
+    title: { en: "Ten years together", zh: "同行十載" },
+    text: { en: "Thank you for being with us since 2016.", zh: "感謝您自2016年起一直信賴我們。" },
+    button: { en: "With pleasure", zh: "不用客氣" },
+  },
+];
+
+function bannerData({ uid, scene, title, text, button, discount, mode }: Banner, lang: Language, origin: string) {
+  const [first, second, third] = discount ?? [];
+  return {
+    title: title[lang],
+    content: text[lang],
+    image: picture(scene, "wide", origin),
+    primary_button_label: button[lang],
+    ...(mode && { primary_button_link: ownPage(uid, title, lang, origin), ...guardFields({ mode }) }),
+    bubble_switch: discount !== undefined,
+    discount_text_1: first?.[lang],
+    discount_text_2: second?.[lang],
+    discount_text_3: third?.[lang],
+  };
+}
+
+export const tutorialDocuments: Documents = (lang, origin) =>
+  tutorials.map(({ uid, cards }) => ({
+    type: "tutorial_card",
+    uid,
+    tags: AUDIENCE,
+    data: { card_id: uid, delay: 1, items: cards.map((card) => tutorialCard(card, lang, origin)) },
+  }));
+
+export const bannerDocuments: Documents = (lang, origin) =>
+  banners.map((banner) => ({
+    type: "popup_banner",
+    uid: banner.uid,
+    tags: AUDIENCE,
+    data: bannerData(banner, lang, origin),
+  }));

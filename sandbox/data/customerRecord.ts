@@ -1,0 +1,32 @@
+// What the insurer's other systems tell the app of a customer: with his configuration, and when it asks for it.
+import type { Customer } from "./customers";
+import type { Policy } from "./policies";
+
+const summary = ({ partyRoleCd, policyNumber, ...policy }: Policy) => ({
+  policyNumber,
+  certificateNumber: policy.certificateNumber,
+  entityCode: policy.entityCode,
+  companyCode: policy.companyCode,
+  policyCategory: policy.policyCategory,
+  isLapsedPolicy: policy.isLapsedPolicy,
+  jovGoalPolicy: policy.jovGoalPolicy,
+  isInsuredFlag: partyRoleCd.includes("INS") ? "Y" : "N",
+  isOwnIsuredFlag: partyRoleCd.length === 2 ? "Y" : "N",
+});
+
+/** The lines that the customer has policies of. "CWP" stands for customers without any. */
+function linesOf(policies: readonly Policy[]): string[] {
+  return policies.length > 0 ? [...new Set(policies.map(({ entityCode }) => entityCode))] : ["CWP"];
+}
+
+export const customerRecord = ({ profile, policies, features, ...customer }: Customer) => ({
+  loginId: customer.loginId,
+  profile: [profile],
+  lobs: linesOf(policies),
+  features,
+  policies: policies.map(summary),
+  insuredPopUpFlag: customer.insuredPopUpFlag,
+  ecommEligibleFlag: customer.ecommEligibleFlag,
+  profileCMS: customer.profileCMS,
+  servicingProfile: customer.servicingProfile,
+});

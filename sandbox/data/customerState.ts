@@ -1,0 +1,38 @@
+// What the store of customers' states holds before anybody has used the app here.
+import { type Customer, chanTaiMan, customers, wongKaYan } from "./customers";
+import { acceptedTerms, TERMS_CHANNEL, TERMS_KEY } from "./terms";
+
+export const STATE_CHANNEL = "vimo";
+export const READ_STATE_KEY = "readState";
+export const WEBINAR_DOTS_KEY = "redDotState";
+
+export interface StateEntry {
+  jovId: string;
+  channel: string;
+  key: string;
+  value: string;
+}
+
+/** What the home screen shows once, beside the customer's own services. */
+const PRIVILEGES = ["vimo-my-privileges", "vimo-my-privileges-overlay-revamp"];
+
+function idsSeen(customer: Customer): readonly string[] {
+  if (customer === wongKaYan) return [];
+  // Knows the app, but not what has come since.
+  if (customer === chanTaiMan) return ["vimo-intro"];
+  return ["vimo-intro", ...PRIVILEGES, ...customer.features];
+}
+
+function readState(customer: Customer): string | undefined {
+  const features = idsSeen(customer).map((id) => ({ id, clickCount: 1 }));
+  return features.length > 0 ? encodeURI(JSON.stringify({ features })) : undefined;
+}
+
+export const storedStates: readonly StateEntry[] = customers.flatMap((customer) => {
+  const { jovId, hasAcceptedTerms } = customer;
+  const seen = readState(customer);
+  return [
+    ...(hasAcceptedTerms ? [{ jovId, channel: TERMS_CHANNEL, key: TERMS_KEY, value: acceptedTerms }] : []),
+    ...(seen ? [{ jovId, channel: STATE_CHANNEL, key: READ_STATE_KEY, value: seen }] : []),
+  ];
+});

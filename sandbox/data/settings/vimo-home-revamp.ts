@@ -1,0 +1,24 @@
+import { READ_STATE_KEY, STATE_CHANNEL, WEBINAR_DOTS_KEY } from "../customerState";
+import { pageLink } from "./pageLink";
+import { tabs } from "./tabs";
+
+export function homeSettings(origin: string) {
+  const state = `${origin}/api/customer-state`;
+  return {
+    ...tabs("home"),
+    // Stands in for the home screen. Once that's there, this line goes, and customers find the page behind their name.
+    startPageUrl: { en: `${origin}/web/en/account`, zh: `${origin}/web/zh/account` },
+    greetingDeepLink: pageLink(origin, "account", { en: "My account", zh: "我的帳戶" }),
+    customerApiUrl: `${origin}/api/customer`,
+    getCustomerStateUrl: state,
+    setCustomerStateUrl: state,
+    channel: STATE_CHANNEL,
+    custKey: READ_STATE_KEY,
+    muleCustState: {
+      channel: STATE_CHANNEL,
+      redDotCustKey: WEBINAR_DOTS_KEY,
+      getApi: `${state}/\${channel}/\${custKey}`,
+      setApi: state,
+    },
+  };
+}

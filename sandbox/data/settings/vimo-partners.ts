@@ -1,0 +1,21 @@
+import type { ServiceId } from "../services";
+import { describedService } from "./describedService";
+
+const onHomeScreen = { groupIds: ["root"] };
+const withDot = { ...onHomeScreen, enableNewFeatureDot: true };
+
+export function partnersSettings(origin: string) {
+  const feature = (id: ServiceId, iconKey: string, more: object) => ({
+    ...describedService(origin, id, iconKey),
+    ...more,
+  });
+  const features = [
+    feature("seeadoctor", "policyservice/find-a-doctor", withDot),
+    feature("secondopinion", "healthservice/critical-illness-treatment-and-rehab-services", { groupIds: [] }),
+    feature("mindhealth", "healthservice/mind-health", onHomeScreen),
+    feature("healthcheck", "healthservice/wellness-offers", withDot),
+    feature("nursehotline", "healthservice/jov-nurse-hotline", { ...onHomeScreen, alias: "nurse-hotline" }),
+    feature("maternitycare", "healthservice/maternity-care", onHomeScreen),
+  ];
+  return { sections: [{ numberOfIcons: 4, features }] };
+}

@@ -1,0 +1,66 @@
+// The switches beside the phone: what the back end can be told to answer. The first choice of each is what it does by
+// itself.
+import type { Fault } from "../faults";
+
+type Answer = Omit<Fault, "route">;
+
+interface Switch {
+  label: string;
+  route: string;
+  answers: Record<string, Answer>;
+  /** Sent to the app after each choice, where it wouldn't ask by itself. */
+  action?: string;
+}
+
+const late = (seconds: number) => ({ [`Answers after ${seconds} s`]: { delay: seconds * 1000 } });
+const error = { "Error 500": { status: 500 } };
+
+const status = (appVersion: object, systemStatus = {}): Answer => ({ body: { appVersion, systemStatus } });
+const upgrade = (statusCode: string) => status({ statusCode, reconfirmDelay: 60, url: "https://www.jov.example/app" });
+const hotline = (label: string) => ({ [label]: { text: "2519 0000", deeplink: "tel:+85225190000" } });
+const maintenance = {
+  status: "MAINTENANCE",
+  en: { title: "Back at six", content: "We are improving our services.", cs: hotline("Urgent help") },
+  zh: { title: "六時恢復服務", content: "我們正在提升服務。", cs: hotline("緊急支援") },
+};
+
+export const switches: readonly Switch[] = [
+  {
+    label: "App start",
+    route: "/api/app-info",
+    answers: {
+      Works: {},
+      ...error,
+      ...late(12),
+      "Sends a web page": { body: "<h1>Sorry</h1>" },
+      "Sends nothing useful": { body: {} },
+    },
+  },
+  {
+    label: "Status",
+    route: "/api/system-status",
+    action: "FETCH_SYSTEM_STATUS_REQUEST",
+    answers: {
+      "All is well": {},
+      Maintenance: status({}, maintenance),
+      "Upgrade advised": upgrade("ADVISED_UPGRADE"),
+      "Upgrade needed": upgrade("MANDATORY_UPGRADE"),
+      ...error,
+    },
+  },
+  {
+    label: "Read state",
+    route: "/api/customer-state/vimo/readState",
+    answers: { Works: {}, ...late(3), ...error },
+  },
+  {
+    label: "Content",
+    route: "/content/api/v2/documents/search",
+    answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },
+  },
+  {
+    label: "Health news",
+    route: "/api/health-news",
+    answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { retrieveDocumentListResponse: [] } } },
+  },
+];

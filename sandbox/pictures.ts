@@ -1,0 +1,13 @@
+// Drawings as files that the app can load.
+import type { Context } from "hono";
+
+export async function sendPicture(c: Context, drawing: string, type: "jpeg" | "png"): Promise<Response> {
+  // Loaded with the first picture, so that the server starts at once.
+  const { default: sharp } = await import("sharp");
+  const picture = await sharp(Buffer.from(drawing)).toFormat(type, { quality: 86 }).toBuffer();
+  return c.body(new Uint8Array(picture), 200, {
+    "content-type": `image/${type}`,
+    "cache-control": "max-age=3600",
+    "access-control-allow-origin": "*",
+  });
+}

@@ -1,0 +1,34 @@
+// The health news: the list for the app, and the pages on the insurer's site.
+import type { Hono } from "hono";
+import type { Env } from "../browsers";
+import { type Article, articles } from "../data/articles";
+import { origin } from "../origin";
+import { articlePage, articlesPage } from "../pages/articlePages";
+import { type Language, languageOf } from "../pages/insurerPage";
+import { requireToken } from "../tokens";
+
+const entry = (article: Article, language: Language, address: string) => ({
+  uid: article.uid,
+  articleTitle: article.title[language],
+  categoryLabel: article.category[language],
+  shortDescription: article.summary[language],
+  image: { banner: { src: `${address}/content/pictures/${article.scene}-wide.jpg` } },
+  readTime: article.minutes,
+  publishDate: article.publishDate,
+});
+
+export function healthNewsRoutes(app: Hono<Env>): void {
+  app.get("/api/health-news", requireToken, (c) => {
+    const language = languageOf(c.req.header("accept-language"));
+    return c.json({
+      retrieveDocumentListResponse: articles.map((article) => entry(article, language, origin(c))),
+    });
+  });
+
+  const pages = "/web/:language{en|zh}/health-news";
+  app.get(pages, (c) => c.html(articlesPage(languageOf(c.req.param("language")))));
+  app.get(`${pages}/:uid`, (c) => {
+    const article = articles.find(({ uid }) => uid === c.req.param("uid"));
+    return article ? c.html(articlePage(languageOf(c.req.param("language")), article)) : c.notFound();
+  });
+}

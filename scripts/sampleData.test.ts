@@ -1,0 +1,98 @@
+// Whether the sandbox's data fit together, and fit the app.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import { parseCustValue } from "@/net/parseCustValue";
+import { stringFormatter } from "@/net/stringFormatter";
+import * as content from "@/platform/content";
+import { contentDocuments } from "@/sandbox/data/content/contentDocuments";
+import * as customers from "@/sandbox/data/customers";
+import { API_KEY } from "@/sandbox/data/serviceSettings";
+import { homeSettings } from "@/sandbox/data/settings/vimo-home-revamp";
+import { userConfiguration } from "@/sandbox/data/userConfiguration";
+import { createSandbox } from "@/sandbox/server";
+import { maskPN, POLICY_NUMBERS } from "@/src/modules/google-analytics/maskPN";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { iconPaths } from "@/vimo-mobile-stylesheet/inner/iconPaths.generated";
+import { connectSandbox } from "./connectSandbox";
+
+const ORIGIN = "http://localhost";
+const sandbox = createSandbox();
+const { chanTaiMan, wongKaYan, lamChiWai, hoSukYi, ngWaiKeung } = customers;
+
+/** Every record in a value, at any depth. */
+function recordsIn(value: unknown): Record<string, unknown>[] {
+  if (typeof value !== "object" || value === null) return [];
+  return [value as Record<string, unknown>, ...Object.values(value).flatMap(recordsIn)];
+}
+
+const settings = recordsIn(userConfiguration(ORIGIN, chanTaiMan).moduleConfig.modules);
+const documents = recordsIn(contentDocuments(ORIGIN));
+const valuesOf = (key: string) => [...settings, ...documents].flatMap((record) => record[key] ?? []).map(String);
+
+/** Links name pages, or further links. */
+function pageOf(link: string): string {
+  const { url } = deepLinkParse(link).query;
+  return url ? pageOf(String(url)) : link;
+}
+
+test("the pages and files behind links exist, in both languages", async () => {
+  const templates = settings.filter(({ host }) => host === "vimo-webview") as LinkTemplate[];
+  const values = { uid: "flu-season", title: "News" };
+  const links = ["en", "zh"].flatMap((language) => templates.map((link) => deepLinkFormat(link, language, values)));
+  const pages = new Set([...links, ...valuesOf("link")].map(pageOf).filter((page) => page.startsWith(ORIGIN)));
+  const replies = await Promise.all([...pages].map(async (page) => [(await sandbox.request(page)).status, page]));
+  expect(replies.length).toBeGreaterThan(50);
+  expect(replies.filter(([status]) => status !== 200)).toEqual([]);
+});
+
+test("the app has what configuration and content name by key", () => {
+  const icons = [...valuesOf("iconKey"), ...valuesOf("icon")];
+  const unknownAnimations = settings.filter(({ image }) => image && !assetsMapping.animation(String(image)));
+  expect(icons.filter((key) => !Object.hasOwn(iconPaths, key))).toEqual([]);
+  expect(unknownAnimations).toEqual([]);
+});
+
+test("customers have services that are configured, and policies whose numbers never leave the phone", () => {
+  const configured = valuesOf("id");
+  const numbers = customers.customers.flatMap(({ policies }) => policies.map(({ policyNumber }) => policyNumber));
+  expect(customers.customers.flatMap(({ features }) => features).filter((id) => !configured.includes(id))).toEqual([]);
+  expect(numbers.filter((number) => !/^X+$/.test(maskPN(number, POLICY_NUMBERS)))).toEqual([]);
+  expect(new Set(numbers).size).toBe(numbers.length);
+});
+
+/** As the app gets them. */
+async function idsSeenBy({ loginId }: customers.Customer): Promise<string[]> {
+  const headers = { apikey: API_KEY, "x-jovhk-code": `${loginId}:${crypto.randomUUID()}` };
+  const { access_token: token } = await (await sandbox.request("/api/tokens/vimo/exchange", { headers })).json();
+  const { muleCustState, custKey } = homeSettings(ORIGIN);
+  const address = stringFormatter(muleCustState.getApi, { channel: muleCustState.channel, custKey });
+  const [entry] = await (await sandbox.request(address, { headers: { authorization: `Bearer ${token}` } })).json();
+  return entry ? Object(parseCustValue(entry.custValue)).features.map(({ id }: { id: string }) => id) : [];
+}
+
+test("red dots and the intro are for the first two customers, and nothing is new to the others", async () => {
+  expect(await idsSeenBy(wongKaYan)).toEqual([]);
+  expect(await idsSeenBy(chanTaiMan)).toEqual(["vimo-intro"]);
+  for (const customer of [lamChiWai, hoSukYi, ngWaiKeung]) {
+    expect(await idsSeenBy(customer)).toEqual(expect.arrayContaining(["vimo-intro", ...customer.features]));
+  }
+});
+
+test.each([
+  ["has everything", chanTaiMan, [7, 2, 2, 3]],
+  ["has no profile", wongKaYan, [7, 2, 0, 0]],
+  ["has lapsed policies", lamChiWai, [0, 0, 0, 0]],
+  ["is an employee", hoSukYi, [7, 2, 0, 0]],
+  ["has 500 policies", ngWaiKeung, [7, 2, 0, 0]],
+] as const)("events, offers, tutorials and banners for the customer who %s", async (_who, customer, expected) => {
+  await connectSandbox();
+  const tags = customer.profileCMS ?? ["CWP"];
+  const offers = { tags, lang: "zh", platform: "APP", preloginOnly: "POSTLOGIN_ONLY", limit: 15 } as const;
+  const found = await Promise.all([
+    content.getOfferBanners({ ...offers, myPrivilegesTab: "EVENTS_AND_CAMPAIGNS" }).call(),
+    content.getOfferBanners({ ...offers, myPrivilegesTab: "JOV_PRODUCT_OFFERS" }).call(),
+    content.getTutorialCards({ tags: customer.servicingProfile ?? ["placeholder"], lang: "zh" }).call(),
+    content.getPopupBanners({ tags, lang: "zh" }).call(),
+  ]);
+  expect(found.map(({ length }) => length)).toEqual(expected);
+});
