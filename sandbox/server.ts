@@ -26,6 +26,7 @@ import { healthNewsRoutes } from "./routes/healthNews";
 import { insurerPagesRoutes } from "./routes/insurerPages";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
+import { pushInboxRoutes } from "./routes/pushInbox";
 import { servicesRoutes } from "./routes/services";
 import { signInRoutes } from "./routes/signIn";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
@@ -40,6 +41,7 @@ const services: Routes[] = [
   pagesRoutes,
   contentRoutes,
   standInsRoutes,
+  pushInboxRoutes,
   tokensRoutes,
   servicesRoutes,
   customerStateRoutes,

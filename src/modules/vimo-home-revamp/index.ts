@@ -5,8 +5,7 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
-import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
-import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { tabScreen } from "@/src/utils/tabScreen";
 import { configReducer, definition } from "./definition";
 import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "./journeyNames";
 import { bannerReducer } from "./reducers/bannerReducer";
@@ -73,9 +72,7 @@ export function init(): void {
   for (const [name, saga] of Object.entries(sagas)) sagaRegistry.register(moduleName, name, saga);
   actionRegistry.registerAll(operations);
 
-  const home = withTimeout(withBackPressToExit(homeScreen));
-  const withAppUpdate = actionRegistry.getActionByName("wrapAppUpdateHOC")?.();
-  screenRegistry.register(withAppUpdate?.(home) ?? home);
+  screenRegistry.register(tabScreen(homeScreen));
 
   homePagePopUpRegistry.register(OVERLAY_BANNER_NAME, 400);
   homePagePopUpRegistry.register(TUTORIAL_OVERLAY_NAME, 20);

@@ -1,22 +1,20 @@
 import type { ArticleItem } from "@/vimo-mobile-stylesheet/ArticleCardBanner";
 import type { JovBlogArticle } from "./types";
 
-const withoutMarkup = (text = "") => text.replace(/<[^>]+>/g, "");
+const withoutMarkup = (text: string | null | undefined) => (text ?? "").replace(/<[^>]+>/g, "");
 
 /** The articles as cards show them. */
 export const transformJovBlog = (
   articles: readonly JovBlogArticle[],
   onPress?: ArticleItem["onPress"],
 ): ArticleItem[] =>
-  articles.map(
-    ({ uid = "", articleTitle, categoryLabel, image, shortDescription, readTime = "", publishDate = "" }) => ({
-      uid,
-      title: withoutMarkup(articleTitle),
-      category: categoryLabel ?? "",
-      src: { uri: image?.banner?.src ?? "" },
-      description: withoutMarkup(shortDescription),
-      readTime,
-      publishDate,
-      onPress,
-    }),
-  );
+  articles.map((article) => ({
+    uid: article.uid ?? "",
+    title: withoutMarkup(article.articleTitle),
+    category: article.categoryLabel ?? "",
+    src: { uri: article.image?.banner?.src ?? "" },
+    description: withoutMarkup(article.shortDescription),
+    readTime: article.readTime ?? "",
+    publishDate: article.publishDate ?? "",
+    onPress,
+  }));

@@ -1,6 +1,7 @@
 // What screens and features ask of the system's workflow.
 import { createAction } from "@reduxjs/toolkit";
 import * as types from "@/framework/actionTypes";
+import { t } from "@/framework/texts";
 
 // Where the before-login screen can lead
 export const TARGET_LOGIN = "login";
@@ -26,6 +27,13 @@ export interface SystemMessage {
 }
 export const openSystemMessageOverlay = createAction<SystemMessage>(types.OPEN_SYSTEM_MESSAGE_OVERLAY);
 export const closeSystemMessageOverlay = createAction(types.CLOSE_SYSTEM_MESSAGE_OVERLAY);
+
+/** The customer can't be led where he wanted to go. */
+export const openUnavailableOverlay = () =>
+  openSystemMessageOverlay({
+    title: t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE"),
+    description: t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT"),
+  });
 
 export interface DeeplinkToProcess {
   /** The screen that takes the link. */

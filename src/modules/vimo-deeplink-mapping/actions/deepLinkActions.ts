@@ -14,5 +14,5 @@ export const deepLinkMapping = createAction(
 export const OPEN_SENSITIVE_DEEPLINK = type("OPEN_SENSITIVE_DEEPLINK");
 export const openSensitiveDeeplink = createAction(
   OPEN_SENSITIVE_DEEPLINK,
-  (componentId: string, url: string, origin?: Origin) => ({ payload: { componentId, url, origin } }),
+  (componentId: string, url: string, origin: Origin = "app") => ({ payload: { componentId, url, origin } }),
 );

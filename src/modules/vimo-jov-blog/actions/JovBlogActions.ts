@@ -12,7 +12,11 @@ export const FETCH_JOV_BLOG_STARTED = type("FETCH_JOV_BLOG_STARTED");
 export const fetchJovBlogStarted = createAction(FETCH_JOV_BLOG_STARTED);
 
 export const FETCH_JOV_BLOG_SUCCESS = type("FETCH_JOV_BLOG_SUCCESS");
-export const fetchJovBlogSuccess = createAction<readonly JovBlogArticle[]>(FETCH_JOV_BLOG_SUCCESS);
+export const fetchJovBlogSuccess = createAction(
+  FETCH_JOV_BLOG_SUCCESS,
+  // The time comes along, so that the reducer gives the same for the same action.
+  (payload: readonly JovBlogArticle[]) => ({ payload, meta: { time: Date.now() } }),
+);
 
 export const FETCH_JOV_BLOG_FAILURE = type("FETCH_JOV_BLOG_FAILURE");
 export const fetchJovBlogFailure = createAction<PlainFailure>(FETCH_JOV_BLOG_FAILURE);

@@ -11,7 +11,7 @@ import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
-import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
+import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { BiometricAuth } from "../components/BiometricAuth";
@@ -36,9 +36,7 @@ async function open(url: string): Promise<void> {
     await openUrl(url);
     await delay(OPENING_MS);
   } catch {
-    const title = t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE");
-    const description = t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT");
-    store.dispatch(openSystemMessageOverlay({ title, description }));
+    store.dispatch(openUnavailableOverlay());
   }
 }
 

@@ -65,7 +65,7 @@ export const mapDispatchToProps = (
   closingType: string,
   disappearType: string,
 ): BridgeCallbacks => ({
-  onOpenSensitiveDeeplink: (componentId, url) => dispatch(openSensitiveDeeplink(componentId, url)),
+  onOpenSensitiveDeeplink: (componentId, url, origin) => dispatch(openSensitiveDeeplink(componentId, url, origin)),
   onSignOut() {
     const signOut = actionRegistry.getActionByName("signOut");
     if (signOut) dispatch(signOut());

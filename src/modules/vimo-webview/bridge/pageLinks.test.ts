@@ -59,8 +59,8 @@ test("a sensitive link stays inside the app, where nobody else cleans it", async
   page.post(goTo(link), TRUSTED);
   page.post(goTo(link), FOREIGN);
   expect(page.actions.map(({ payload }) => payload)).toEqual([
-    { componentId: "Component7", url: `${APP}://${link}` },
-    { componentId: "Component7", url: `${APP}://vimo-webview?label=A&isSensitive=true` },
+    { componentId: "Component7", url: `${APP}://${link}`, origin: "page" },
+    { componentId: "Component7", url: `${APP}://vimo-webview?label=A&isSensitive=true`, origin: "foreign" },
   ]);
   expect(await opened()).toEqual([]);
 });

@@ -25,7 +25,7 @@ export function followLink(host: HostProps, asked: string, isTrusted: boolean): 
   const { url, isSensitive } = deepLinkParse(link.url).query;
   const [address = ""] = [url].flat();
   const target = address.startsWith("tel:") ? address : link.url;
-  if (isSensitive === "true") host.onOpenSensitiveDeeplink(host.componentId, target);
+  if (isSensitive === "true") host.onOpenSensitiveDeeplink(host.componentId, target, link.origin);
   else openIfPossible({ ...link, url: target });
 }
 

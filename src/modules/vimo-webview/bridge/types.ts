@@ -2,6 +2,7 @@
 // the way to its properties and state; the bridge answers what all pages may ask and knows no screen.
 import type { ConsumerLogin, CustomerProfile } from "@/framework/system/types";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import type { Origin } from "@/platform/links";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
 
 /** What `WebViewHelper.mapStateToPros` gives every screen with a web page. */
@@ -36,7 +37,7 @@ export interface BridgeProps {
 
 /** What `WebViewHelper.mapDispatchToProps` gives every screen with a web page. */
 export interface BridgeCallbacks {
-  onOpenSensitiveDeeplink(componentId: string, url: string): void;
+  onOpenSensitiveDeeplink(componentId: string, url: string, origin: Origin): void;
   onSignOut(): void;
   onReload(): void;
   onGaTag(screen: string): void;

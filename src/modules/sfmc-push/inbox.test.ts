@@ -1,0 +1,68 @@
+import { waitFor } from "@testing-library/react";
+import { HOME_PAGE_LOADED, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { simulate } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { fetchAllInboxMessages, markMessageWithIdRead } from "./actions/sfmcActions";
+import { init } from "./index";
+import * as selectors from "./selectors";
+
+const route = "/phone/pushInbox";
+
+const read = <T>(select: (state: RootState) => T) => select(store.getState());
+const ids = () => read(selectors.getSfmcMessages).map(({ id }) => id);
+
+async function loadHome(): Promise<void> {
+  store.dispatch({ type: HOME_PAGE_LOADED });
+  await waitFor(() => expect(ids()).not.toEqual([]));
+}
+
+async function refresh(): Promise<void> {
+  store.dispatch(fetchAllInboxMessages());
+  expect(read(selectors.getSfmcIsFetching)).toBe(true);
+  await waitFor(() => expect(read(selectors.getSfmcIsFetching)).toBe(false));
+}
+
+beforeEach(async () => {
+  await signIn();
+  init();
+  reducerRegistry.replaceReducers();
+});
+
+test("the home screen brings the customer's inbox", async () => {
+  await loadHome();
+  // Neither the one of 800 days ago nor that of another customer
+  expect(ids()).toEqual(["receipt-missing", "claim-paid", "renewal-due", "old-address", "check-up", "flu-jab"]);
+  expect(read(selectors.getSfmcInboxUnread)).toBe(3);
+
+  store.dispatch(markMessageWithIdRead("claim-paid"));
+  store.dispatch(markMessageWithIdRead("unknown"));
+  expect(read(selectors.getSfmcInboxUnread)).toBe(2);
+});
+
+test("without the service the phone's messages stay, and an empty inbox is no answer", async () => {
+  await playFault({ route, status: 500 });
+  await refresh();
+  expect(read(selectors.getIsInboxMessageFetchedOnce)).toBe(false);
+
+  await playFault({ route });
+  await loadHome();
+  expect(read(selectors.getIsInboxMessageFetchedOnce)).toBe(true);
+  await playFault({ route, status: 500 });
+  await refresh();
+  simulate({ fail: { pushInbox: "not started" } });
+  await refresh();
+  expect(ids()).toHaveLength(6);
+});
+
+test("what arrives after the sign-out isn't shown", async () => {
+  await playFault({ route, delay: 60 });
+  store.dispatch({ type: HOME_PAGE_LOADED });
+  store.dispatch({ type: SIGN_OUT_START });
+  store.dispatch({ type: SIGN_OUT });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(ids()).toEqual([]);
+});

@@ -1,0 +1,103 @@
+import { waitFor } from "@testing-library/react";
+import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { calls } from "@/platform/simulator";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { fetchJovBlogRequest } from "./actions/JovBlogActions";
+import { onPressCard } from "./actions/openJovBlog";
+import { appendServerConfig, init } from "./index";
+import { getAllJovBlogData, getJovBlogDataForHome, getJovBlogIsLoading } from "./selectors";
+import { transformJovBlog } from "./transformJovBlog";
+
+const route = "/api/health-news";
+const list = (...uids: string[]) => ({ retrieveDocumentListResponse: uids.map((uid) => ({ uid })) });
+const uids = () => getAllJovBlogData(store.getState()).map(({ uid }) => uid);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+async function requestCount(): Promise<number> {
+  const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
+  return requests.filter(({ path }) => path === route).length;
+}
+
+beforeEach(async () => {
+  await signIn();
+  init();
+  reducerRegistry.replaceReducers();
+  const detailsDeepLink = {
+    host: "vimo-webview",
+    query: { url: "https://jov.hk/${language}/${uid}", label: "${title}" },
+  };
+  store.dispatch(appendServerConfig({ listingApiUrl: `http://localhost${route}`, detailsDeepLink }));
+  await playFault({ route, body: list("a", "b") });
+});
+
+test("a list is kept for its time, until the language changes", async () => {
+  store.dispatch(fetchJovBlogRequest());
+  await waitFor(() => expect(uids()).toEqual(["a", "b"]));
+  store.dispatch(fetchJovBlogRequest());
+  await settled();
+  expect(await requestCount()).toBe(1);
+
+  store.dispatch({ type: USER_CHANGE_LOCALE, payload: "zh" });
+  expect(uids()).toEqual([]);
+  store.dispatch(fetchJovBlogRequest());
+  await waitFor(() => expect(uids()).toEqual(["a", "b"]));
+
+  store.dispatch(appendServerConfig({ listingCacheExpiresInSeconds: 0 }));
+  store.dispatch(fetchJovBlogRequest());
+  await waitFor(async () => expect(await requestCount()).toBe(3));
+});
+
+test.each([
+  ["an error", { status: 500 }],
+  ["201", { status: 201, body: list("a") }],
+  ["a page", { body: "<html>" }],
+  ["an empty list", { body: list() }],
+  ["no list", { body: { retrieveDocumentListResponse: null } }],
+])("after %s the next request asks again", async (_what, fault) => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await playFault({ route, ...fault });
+  store.dispatch(fetchJovBlogRequest());
+  await waitFor(async () => expect(await requestCount()).toBeGreaterThan(0));
+  await settled();
+  expect(uids()).toEqual([]);
+  await playFault({ route, body: list("c") });
+  store.dispatch(fetchJovBlogRequest());
+  await waitFor(() => expect(uids()).toEqual(["c"]));
+});
+
+test.each([[USER_CHANGE_LOCALE], [SIGN_OUT]])("a list that was asked for before %s is dropped", async (type) => {
+  await playFault({ route, body: list("a"), delay: 60 });
+  store.dispatch(fetchJovBlogRequest());
+  expect(getJovBlogIsLoading(store.getState())).toBe(true);
+  store.dispatch({ type });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(uids()).toEqual([]);
+});
+
+test("cards show plain text, whatever the service leaves out", () => {
+  const [card, empty] = transformJovBlog([
+    { articleTitle: "<p><b>Sleep</b> &lt; 7 hours</p> < 8", image: { banner: { src: "a.jpg" } } },
+    { articleTitle: null, image: null } as never,
+  ]);
+  expect(card).toMatchObject({ title: "Sleep &lt; 7 hours < 8", src: { uri: "a.jpg" } });
+  expect(empty).toEqual({
+    uid: "",
+    title: "",
+    category: "",
+    src: { uri: "" },
+    description: "",
+    readTime: "",
+    publishDate: "",
+  });
+  expect(getJovBlogDataForHome(store.getState())).toBe(getJovBlogDataForHome(store.getState()));
+});
+
+test("an article opens its page under its whole title", async () => {
+  onPressCard("zh", "flu", "Flu & you");
+  await settled();
+  const url = encodeURIComponent("https://jov.hk/zh/flu");
+  expect(calls("links")[0]?.args[0]).toBe(`vivuzizersit://vimo-webview?url=${url}&label=Flu%20%26%20you`);
+});

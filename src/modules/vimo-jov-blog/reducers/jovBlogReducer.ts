@@ -1,0 +1,27 @@
+import { createReducer } from "@reduxjs/toolkit";
+import dayjs from "dayjs";
+import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { fetchJovBlogFailure, fetchJovBlogStarted, fetchJovBlogSuccess } from "../actions/JovBlogActions";
+import type { FetchedJovBlog, JovBlogState } from "../types";
+
+export const JovBlogInitialState: JovBlogState = {
+  fetchJovBlog: { error: {}, data: [], isLoading: false, lastFetchSuccessTime: null },
+};
+
+const changed = ({ fetchJovBlog }: JovBlogState, change: Partial<FetchedJovBlog>): JovBlogState => ({
+  fetchJovBlog: { ...fetchJovBlog, ...change },
+});
+
+export const jovBlogReducer = createReducer(JovBlogInitialState, (builder) => {
+  builder
+    .addCase(SIGN_OUT, () => JovBlogInitialState)
+    .addCase(USER_CHANGE_LOCALE, () => JovBlogInitialState)
+    .addCase(fetchJovBlogStarted, (state) => changed(state, { error: {}, data: [], isLoading: true }))
+    .addCase(fetchJovBlogSuccess, (state, { payload: data, meta }) => {
+      // Without articles the next request asks again.
+      if (data.length === 0) return state;
+      const lastFetchSuccessTime = dayjs(meta.time).format("YYYY-MM-DDTHH:mm:ss.SSSZ");
+      return changed(state, { error: {}, data, isLoading: false, lastFetchSuccessTime });
+    })
+    .addCase(fetchJovBlogFailure, (state, { payload: error }) => changed(state, { error, isLoading: false }));
+});

@@ -1,0 +1,39 @@
+// Brings the list of articles, and keeps it for a while.
+import dayjs from "dayjs";
+import { call, put, race, select, take, takeLatest } from "typed-redux-saga";
+import { FETCH_POLICY_RESPONSE, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { plainFailure } from "@/net/plainFailure";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/JovBlogActions";
+import { getJovBlogLastFetchSuccessTime, getListingApiUrl, getListingCacheExpiresInSeconds } from "../selectors";
+import { fetchArticles } from "../services/fetchJovBlogService";
+
+/** Also after the phone's clock was set back. */
+function* isDue() {
+  const fetchTime = yield* select(getJovBlogLastFetchSuccessTime);
+  const expiry = yield* select(getListingCacheExpiresInSeconds);
+  return fetchTime === null || Math.abs(dayjs().diff(fetchTime, "second")) >= expiry;
+}
+
+function* fetchJovBlog() {
+  try {
+    if (yield* isDue()) {
+      yield* put(actions.fetchJovBlogStarted());
+      const articles = yield* call(fetchArticles, yield* select(getListingApiUrl), yield* select(getLanguage));
+      yield* put(actions.fetchJovBlogSuccess(articles));
+    }
+    yield* put({ type: FETCH_POLICY_RESPONSE });
+  } catch (error) {
+    yield* put(actions.fetchJovBlogFailure(plainFailure(error)));
+  }
+}
+
+/** What comes after a change of language is in the wrong one. */
+function* fetchInLanguage() {
+  yield* race([call(fetchJovBlog), take(USER_CHANGE_LOCALE)]);
+}
+
+export function* jovBlogSaga() {
+  yield* takeLatest(actions.fetchJovBlogRequest, whilePresent(fetchInLanguage));
+}

@@ -1,0 +1,23 @@
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { stringFormatter } from "@/net/stringFormatter";
+import type { Reply } from "@/platform/http";
+import { uuid } from "@/platform/uuid";
+import type { JovBlogArticle } from "../types";
+
+export const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<Reply> =>
+  duVirFetchWithToken(stringFormatter(listingApiUrl, { language }), {
+    method: "GET",
+    headers: {
+      "Content-Type": "application/json",
+      Accept: "application/json",
+      "Accept-Language": language,
+      "x-jovhk-msgid": uuid(),
+    },
+  });
+
+export async function fetchArticles(url: string, language: string): Promise<JovBlogArticle[]> {
+  const reply = await fetchJovBlogService(url, language);
+  if (reply?.status !== 200) throw reply;
+  const { retrieveDocumentListResponse: articles } = Object(await reply.json());
+  return Array.isArray(articles) ? articles : [];
+}
