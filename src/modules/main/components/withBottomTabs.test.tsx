@@ -171,8 +171,13 @@ test("a tab with a link opens it and selects nothing", async () => {
 
 test("what is new behind a tab is marked until the customer has pressed it", async () => {
   actionRegistry.register(null, "getReadState", (state) => getReadState(state));
-  reducerRegistry.register("vimo-home-revamp", "features", (state = { readStateIsLoaded: true }, action) =>
-    updateReadState.match(action) ? { ...state, readState: { features: action.payload.newReadStateFeatures } } : state,
+  reducerRegistry.register(
+    "vimo-home-revamp",
+    "features",
+    (state = { readState: {}, readStateIsLoaded: true }, action) =>
+      updateReadState.match(action)
+        ? { ...state, readState: { features: action.payload.newReadStateFeatures } }
+        : state,
   );
   reducerRegistry.replaceReducers();
   await start();
