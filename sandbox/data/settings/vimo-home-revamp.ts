@@ -6,8 +6,6 @@ export function homeSettings(origin: string) {
   const state = `${origin}/api/customer-state`;
   return {
     ...tabs("home"),
-    // Stands in for the home screen. Once that's there, this line goes, and customers find the page behind their name.
-    startPageUrl: { en: `${origin}/web/en/account`, zh: `${origin}/web/zh/account` },
     greetingDeepLink: pageLink(origin, "account", { en: "My account", zh: "我的帳戶" }),
     customerApiUrl: `${origin}/api/customer`,
     getCustomerStateUrl: state,

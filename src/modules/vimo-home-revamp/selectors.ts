@@ -3,7 +3,6 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { ReadStateEntry } from "@/src/utils/redDots";
 import type * as types from "./types";
@@ -12,9 +11,6 @@ import type * as types from "./types";
 
 const config = (state: RootState): types.HomeConfig => state["vimo-home-revamp"]?.config ?? emptyRecord;
 const muleCustState = (state: RootState): types.MuleCustStateConfig => config(state).muleCustState ?? emptyRecord;
-
-export const getStartPageUrl = (state: RootState): string =>
-  resolveMultiLangStringByState((root) => config(root).startPageUrl, state);
 
 export const getGetCustomerStateUrl = (state: RootState): string => config(state).getCustomerStateUrl ?? "";
 export const getSetCustomerStateUrl = (state: RootState): string => config(state).setCustomerStateUrl ?? "";

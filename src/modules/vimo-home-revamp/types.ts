@@ -2,7 +2,6 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { ReadStateEntry } from "@/src/utils/redDots";
 
@@ -17,8 +16,6 @@ export interface MuleCustStateConfig {
 }
 
 export interface HomeConfig extends FeatureConfig {
-  /** The page that the home screen shows. */
-  startPageUrl?: MultiLanguageText;
   getCustomerStateUrl?: string;
   setCustomerStateUrl?: string;
   /** Where the read state is written. */

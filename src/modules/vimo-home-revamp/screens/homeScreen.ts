@@ -1,7 +1,10 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { definition } from "../definition";
-import { HomePage } from "./HomePage";
+import { HOME_SCREEN_NAME } from "../homeScreenId";
+import { HomeScreen1_5WithSafeArea } from "./HomeScreen1_5";
 
-export const homeScreen = bindScreenInfo(definition.moduleName, "home", require("../assets/home.png"), {
+/** It has a chat button of its own. */
+export const homeScreen = bindScreenInfo(definition.moduleName, HOME_SCREEN_NAME, require("../assets/home.png"), {
   key: "UI_HOME_TABS_HOME",
-})(HomePage);
+  hideChatbotIcon: true,
+})(HomeScreen1_5WithSafeArea);

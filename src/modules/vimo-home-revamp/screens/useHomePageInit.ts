@@ -1,0 +1,26 @@
+// What the home screen sets going: its data, and all that waits until the customer has arrived.
+import { useEffect } from "react";
+import { HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { store } from "@/framework/store/storeIndex";
+import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
+import { fetchReadStateRequest } from "../actions/featuresActions";
+import { fetchMuleRedDotStateRequest } from "../actions/muleCustStateActions";
+import { fetchTncDisclaimerState } from "../actions/tncDisclaimerStateActions";
+
+/** Once for each new home screen. After that it only tells when the screen comes and goes. */
+export function useHomePageInit(componentId: string): void {
+  useScreenEvents(componentId, {
+    componentDidAppear: () => store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }),
+    componentDidDisappear: () => store.dispatch({ type: VIMO_HOME_REVAMP_DISAPPEARED }),
+  });
+
+  useEffect(() => {
+    store.dispatch(fetchJovBlogRequest());
+    store.dispatch(fetchReadStateRequest());
+    store.dispatch(fetchTncDisclaimerState());
+    store.dispatch(fetchMuleRedDotStateRequest());
+    store.dispatch({ type: HOME_PAGE_LOADED });
+    store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED });
+  }, []);
+}
