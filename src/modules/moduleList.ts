@@ -15,6 +15,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
+  ["vimo-partners", { load: () => require("./vimo-partners") }],
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
