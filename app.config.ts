@@ -34,7 +34,7 @@ module.exports = {
     bundleIdentifier: bundleId,
     buildNumber: "1",
     supportsTablet: false,
-    infoPlist: { LSApplicationQueriesSchemes: ["vava", "tel", "mailto"] },
+    infoPlist: { LSApplicationQueriesSchemes: ["vava", "tel", "mailto", "whatsapp"] },
   },
   android: { package: bundleId, versionCode: 1 },
   web: { bundler: "metro", output: "single", favicon: undefined },

@@ -26,6 +26,8 @@ const defaults = {
   CARD_PAYMENT_DOMAINS: "pay.jov.example,secure.jov.example",
   TRUSTED_HOSTS: "www.jov.example",
   PUBLIC_WEB_URL: "/web",
+  VHIS_API_URL: "/en/vhis-eselling/api/eb-submit",
+  E_COMMERCE_TOKEN_API_URL: "/api/vimo/ecomm/app/token?featureName=refreshToken",
   WEB_FONT_URL: "/content/fonts.css",
 };
 
