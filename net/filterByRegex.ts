@@ -1,15 +1,17 @@
 type Item = Readonly<Record<string, unknown>>;
 
-function matches(value: unknown, expected: unknown): boolean {
-  if (typeof value === "string" && typeof expected === "string") return new RegExp(expected).test(value);
-  return Boolean(value) && value === expected;
+/** Texts match by pattern, anything else by value. */
+function testOf([key, expected]: [string, unknown]): (item: Item) => boolean {
+  if (typeof expected !== "string") return (item) => Boolean(item[key]) && item[key] === expected;
+  const pattern = new RegExp(expected);
+  return (item) => typeof item[key] === "string" && pattern.test(item[key]);
 }
 
-/** The items whose fields match every entry of the filter: texts by pattern, anything else by value. */
+/** The items whose fields match every entry of the filter. Throws when one of its patterns is broken. */
 export function filterByRegex<T extends object>(
   items: readonly T[] | Readonly<Record<string, T>>,
   filter?: Item | null,
 ): T[] {
-  const expected = Object.entries(filter ?? {});
-  return Object.values(items).filter((item) => expected.every(([key, value]) => matches((item as Item)[key], value)));
+  const tests = Object.entries(filter ?? {}).map(testOf);
+  return Object.values(items).filter((item) => tests.every((matches) => matches(item as Item)));
 }

@@ -26,6 +26,7 @@ import { healthNewsRoutes } from "./routes/healthNews";
 import { insurerPagesRoutes } from "./routes/insurerPages";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
+import { policiesRoutes } from "./routes/policies";
 import { pushInboxRoutes } from "./routes/pushInbox";
 import { servicesRoutes } from "./routes/services";
 import { signInRoutes } from "./routes/signIn";
@@ -48,6 +49,7 @@ const services: Routes[] = [
   documentsRoutes,
   signInRoutes,
   userConfigurationRoutes,
+  policiesRoutes,
   insurerPagesRoutes,
   healthNewsRoutes,
   chatRoutes,

@@ -46,7 +46,7 @@ test("the pages and files behind links exist, in both languages", async () => {
 });
 
 test("the app has what configuration and content name by key", () => {
-  const icons = [...valuesOf("iconKey"), ...valuesOf("icon")];
+  const icons = [...valuesOf("iconKey"), ...valuesOf("icon")].filter((key) => !assetsMapping.get(key));
   const unknownAnimations = settings.filter(({ image }) => image && !assetsMapping.animation(String(image)));
   expect(icons.filter((key) => !Object.hasOwn(iconPaths, key))).toEqual([]);
   expect(unknownAnimations).toEqual([]);

@@ -12,7 +12,8 @@ export interface Policy {
   /** "5" stands for Macau. */
   companyCode?: string;
   policyName: Texts;
-  policyCategory: string;
+  /** Some old policies have none. */
+  policyCategory?: string;
   /** What the customer is to it: its owner, insured by it, or both. */
   partyRoleCd: readonly ("OWN" | "INS")[];
   trusteeFlag: YesNo;
@@ -20,8 +21,24 @@ export interface Policy {
   isLapsedPolicy: YesNo;
   /** It belongs to the step-bonus programme. */
   jovGoalPolicy: YesNo;
+  /** Of the programme's two plans, the larger one. */
+  corvelPolicyFlag?: YesNo;
+  /** It brings the wellness programme. */
+  zestraFlag?: YesNo;
+  /** "N": what is covered depends on a rider. */
+  isBasePlanCheckCoverageFlag?: YesNo;
+  planCode?: string;
+  riders?: readonly Rider[];
+  /** The customer has renewed it, and the payment is under way. */
+  hasSubmittedRenewalRequest?: YesNo;
   /** Everybody whom a group policy insures, the employee first. */
   insured?: readonly Insured[];
+}
+
+interface Rider {
+  planCode: string;
+  planName: Texts;
+  isRiderPlanCheckCoverageFlag: YesNo;
 }
 
 interface Insured {
@@ -29,7 +46,26 @@ interface Insured {
   englishName: string;
 }
 
-type Product = Pick<Policy, "entityCode" | "policyName" | "policyCategory"> & Partial<Policy>;
+type Product = Pick<Policy, "entityCode" | "policyName"> & Partial<Policy>;
+
+/** Customers don't see this one: it only says who pays. */
+export const HIDDEN_RIDER = "WOP1";
+
+const hospitalCash: Rider = {
+  planCode: "HCB2",
+  planName: { en: "Hospital Cash Benefit", zh: "住院現金保障" },
+  isRiderPlanCheckCoverageFlag: "Y",
+};
+const accident: Rider = {
+  planCode: "ADB1",
+  planName: { en: "Accidental Death Benefit", zh: "意外身故保障" },
+  isRiderPlanCheckCoverageFlag: "N",
+};
+const waiver: Rider = {
+  planCode: HIDDEN_RIDER,
+  planName: { en: "Waiver of Premium", zh: "豁免保費" },
+  isRiderPlanCheckCoverageFlag: "N",
+};
 
 const groupMedical = {
   entityCode: "DOD",
@@ -52,18 +88,36 @@ const criticalIllness = {
   entityCode: "LHK",
   policyName: { en: "Step Ahead Critical Illness Plan", zh: "步步安康危疾保障" },
   policyCategory: "PROTECTION_PRODUCT",
+  planCode: "SACI",
+} as const satisfies Product;
+
+const termLife = {
+  entityCode: "LHK",
+  policyName: { en: "Anchor Term Life Plan", zh: "安心定期人壽計劃" },
+  policyCategory: "PROTECTION_PRODUCT",
+  planCode: "ATLP",
+} as const satisfies Product;
+
+/** Issued by the life company, and listed with the other health policies. */
+const groupHealth = {
+  entityCode: "LHK",
+  policyName: { en: "Family Hospital Plan", zh: "家庭住院計劃" },
+  policyCategory: "GROUP_HEALTH_PRODUCT",
+  planCode: "FHP1",
 } as const satisfies Product;
 
 const savings = {
   entityCode: "LHK",
   policyName: { en: "Evergreen Savings Plan", zh: "長青儲蓄計劃" },
   policyCategory: "SAVINGS_PRODUCT",
+  planCode: "EGSP",
 } as const satisfies Product;
 
 const investment = {
   entityCode: "LHK",
   policyName: { en: "Horizon Investment Plan", zh: "遠景投資計劃" },
   policyCategory: "UNIT_LINK_PRODUCT",
+  planCode: "HINV",
 } as const satisfies Product;
 
 const home = {
@@ -91,18 +145,26 @@ const policy = (policyNumber: string, product: Product, details: Partial<Policy>
 });
 
 const lapsed = { isLapsedPolicy: "Y" } as const;
+/** Somebody else's policy that covers the customer. */
+const insuredOnly = { partyRoleCd: ["INS"], insuredAccessFlag: "Y" } as const;
 
 export const policiesOfChanTaiMan: readonly Policy[] = [
   policy("EB012345", groupMedical, {
     certificateNumber: "0001",
     insured: [{ dependentNumber: "00", englishName: "Chan Tai Man" }],
   }),
-  policy("20241180HC", home),
+  policy("20241180HC", home, { hasSubmittedRenewalRequest: "Y" }),
   policy("G7654321", health),
-  policy("501-2345678", criticalIllness, { jovGoalPolicy: "Y" }),
+  policy("501-2345678", criticalIllness, {
+    jovGoalPolicy: "Y",
+    corvelPolicyFlag: "Y",
+    zestraFlag: "Y",
+    isBasePlanCheckCoverageFlag: "N",
+    riders: [waiver, hospitalCash, accident],
+  }),
   policy("501-0456789", savings, lapsed),
   // His wife's.
-  policy("501-3456780", investment, { partyRoleCd: ["INS"], insuredAccessFlag: "Y" }),
+  policy("501-3456780", termLife, insuredOnly),
 ];
 
 export const policiesOfLamChiWai: readonly Policy[] = [
@@ -124,14 +186,43 @@ export const policiesOfHoSukYi: readonly Policy[] = [
   }),
 ];
 
-const many = (count: number, products: readonly Product[], numberOf: (index: number) => string): Policy[] =>
-  Array.from({ length: count }, (_, index) => policy(numberOf(index), products[index % products.length] as Product));
+type Details = (index: number) => Partial<Policy>;
+
+const many = (
+  count: number,
+  products: readonly Product[],
+  numberOf: (index: number) => string,
+  details: Details = () => ({}),
+): Policy[] =>
+  Array.from({ length: count }, (_, index) =>
+    policy(numberOf(index), products[index % products.length] as Product, details(index)),
+  );
 
 const inMacau = (product: Product): Product => ({ ...product, entityCode: "LMA" });
-const life = [savings, criticalIllness, investment];
+const life = [savings, criticalIllness, investment, termLife];
+
+/** Owner of most, insured by some, without access to a few. Every twentieth has lapsed. */
+function mixed(index: number): Partial<Policy> {
+  if (index % 20 === 7) return lapsed;
+  if (index % 10 === 3) return insuredOnly;
+  if (index % 50 === 9) return { partyRoleCd: ["INS"] };
+  if (index % 25 === 1) return { policyCategory: undefined };
+  return index % 5 === 0 ? { riders: [accident, hospitalCash] } : {};
+}
 
 export const policiesOfNgWaiKeung: readonly Policy[] = [
-  ...many(300, life, (index) => `503-${1_000_000 + index}`),
-  ...many(100, life.map(inMacau), (index) => `603-${1_000_000 + index}`),
-  ...many(100, [home, car], (index) => `${20_250_000 + index}NG`),
+  ...many(280, life, (index) => `503-${1_000_000 + index}`, mixed),
+  ...many(20, [groupHealth], (index) => `504-${1_000_000 + index}`),
+  ...many(
+    100,
+    life.map(inMacau),
+    (index) => `603-${1_000_000 + index}`,
+    (index) => (index % 20 === 1 ? { jovGoalPolicy: "Y" } : {}),
+  ),
+  ...many(
+    100,
+    [home, car],
+    (index) => `${20_250_000 + index}NG`,
+    (index) => (index < 4 ? { hasSubmittedRenewalRequest: index === 0 ? "Y" : "N" } : {}),
+  ),
 ];

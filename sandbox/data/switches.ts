@@ -54,6 +54,11 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(3), ...error },
   },
   {
+    label: "Policies",
+    route: "/api/policies",
+    answers: { Works: {}, ...late(3), ...error },
+  },
+  {
     label: "Content",
     route: "/content/api/v2/documents/search",
     answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },

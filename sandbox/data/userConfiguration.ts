@@ -3,6 +3,7 @@ import { createHash } from "node:crypto";
 import type { AppInfo, ModuleConfig } from "./configuration";
 import { customerRecord } from "./customerRecord";
 import type { Customer } from "./customers";
+import { featureList } from "./featureLines";
 import { chatSettings } from "./settings/live-chat-button";
 import { tabs } from "./settings/tabs";
 import { aliases } from "./settings/vimo-deeplink-mapping";
@@ -10,6 +11,7 @@ import { homeSettings } from "./settings/vimo-home-revamp";
 import { insuranceSettings } from "./settings/vimo-insurance";
 import { introSettings } from "./settings/vimo-intro";
 import { healthNewsSettings } from "./settings/vimo-jov-blog";
+import { lifeSettings } from "./settings/vimo-life";
 import { partnersSettings } from "./settings/vimo-partners";
 
 /** In the order of the tabs. The app skips names that it doesn't know. */
@@ -18,6 +20,7 @@ const modules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-my-privileges": tabs("home"),
   "sfmc-push": tabs("home"),
   "vimo-insurance": insuranceSettings(origin),
+  "vimo-life": lifeSettings(origin),
   "vimo-partners": partnersSettings(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),
@@ -41,6 +44,7 @@ export function userConfiguration(origin: string, customer: Customer): AppInfo &
       entryPoint: { module: "vimo-home-revamp", screen: "home" },
       modules: content,
     },
+    featureList,
     avators: {
       pagoraUrl: `${origin}/api/chat/pictures`,
       speechBubbleUrl: `${origin}/api/chat/speech-bubbles?channel=vimo`,

@@ -16,6 +16,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
   ["vimo-partners", { load: () => require("./vimo-partners") }],
+  ["vimo-life", { load: () => require("./vimo-life") }],
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],

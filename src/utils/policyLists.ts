@@ -1,2 +1,45 @@
+// The customer's policies: as the insurer's service sends them, and as the lines list them.
+import type { MultiLanguageText } from "@/net/multiLanguage";
+import type { PolicyRoles } from "@/net/policyRoles";
+
+export interface PolicyRider {
+  planCode?: string;
+  planName?: MultiLanguageText;
+  isRiderPlanCheckCoverageFlag?: string;
+}
+
+interface PolicyFields extends PolicyRoles {
+  policyNumber?: string;
+  certificateNumber?: string;
+  dependentNumber?: string;
+  companyCode?: string;
+  policyName?: MultiLanguageText;
+  policyCategory?: string;
+  planCode?: string;
+  /** "N": a rider's plan says what is covered. */
+  isBasePlanCheckCoverageFlag?: string;
+  policyRiders?: readonly PolicyRider[];
+  /** "Y" for a policy of the step-bonus programme. */
+  jovGoalPolicy?: string;
+  corvelPolicyFlag?: string;
+  zestraFlag?: string;
+  hasSubmittedRenewalRequest?: string;
+  isEbInPatientEligible?: string;
+  isEbOutPatientEligible?: string;
+}
+
+/** As it arrives: the policy's own fields lie in `policy`, others beside it. Configured patterns may name any of them. */
+export interface PolicyRecord {
+  policy?: PolicyFields;
+  policyRiders?: readonly PolicyRider[];
+}
+
+/** One record, with all fields side by side. */
+export interface Policy extends PolicyFields {
+  id: string;
+  /** The key of a picture. */
+  icon?: string;
+}
+
 /** A line's policies by the feature that lists them. */
-export type PolicyListMap = Readonly<Record<string, readonly object[]>>;
+export type PolicyListMap = Readonly<Record<string, readonly Policy[]>>;

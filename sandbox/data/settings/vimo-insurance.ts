@@ -3,19 +3,35 @@ import { describedService } from "./describedService";
 
 export function insuranceSettings(origin: string) {
   const described = (id: ServiceId, iconKey: string) => describedService(origin, id, iconKey);
+  /** Opens the list of the policies that it concerns. */
+  const listed = (id: ServiceId, iconKey: string) => ({ id, label: serviceLabel(id), iconKey });
   return {
     numberOfIcons: 4,
+    apiUrl: `${origin}/api/policies`,
     screensDeepLink: { policyList: "vimo-home/mypolicy", seeAll: "vimo-home/seeall" },
     features: [
-      // Without a link of its own, a service opens the list of policies.
-      { id: "mypolicy", label: serviceLabel("mypolicy"), iconKey: "policyservice/my-policy" },
-      { ...described("claimsubmit", "policyservice/make-a-claim"), enableNewFeatureDot: true },
+      listed("mypolicy", "policyservice/my-policy"),
+      { ...listed("claimsubmit", "policyservice/make-a-claim"), enableNewFeatureDot: true },
       // Has a button of its own beside the customer's name.
-      { ...described("mycards", "policyservice/ehealth-card"), isHiddenFromHomeInsuranceFeaturesList: true },
+      { ...listed("mycards", "policyservice/ehealth-card"), isHiddenFromHomeInsuranceFeaturesList: true },
       described("viewleaflet", "policyservice/download-docuement"),
-      { ...described("policyrenewal", "policyservice/renew-policy"), enableNewFeatureDot: true },
+      { ...listed("policyrenewal", "policyservice/renew-policy"), enableNewFeatureDot: true },
       described("myagents", "policyservice/my-agent"),
       described("webinar", "policyservice/enrol-event"),
     ],
+    helpLine: {
+      helpLineNumber: { LHK: "(852) 2519 0000", LMA: "(853) 2878 0000", GHK: "(852) 2519 0088" },
+      helpLineLabel: {
+        LHK: { en: "Life and health insurance", zh: "人壽及醫療保險" },
+        LMA: { en: "Life insurance in Macau", zh: "澳門人壽保險" },
+        GHK: { en: "Home, car and travel insurance", zh: "家居、汽車及旅遊保險" },
+      },
+    },
+    errorSupportDeeplink: { host: "system", pathname: "supportScreen" },
+    ownershipType: {
+      owner: { label: { en: "As policy owner", zh: "作為保單持有人" } },
+      insured: { label: { en: "As insured", zh: "作為受保人" } },
+    },
+    rider: { label: { en: "Riders", zh: "附加契約" }, icon: "images/icon_shield_2.png" },
   };
 }

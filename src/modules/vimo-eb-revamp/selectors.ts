@@ -1,6 +1,3 @@
-import { emptyRecord } from "@/framework/empty";
-import type { RootState } from "@/framework/state";
-import type { PolicyListMap } from "@/src/utils/policyLists";
+import { lineSelectors } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 
-export const getPolicyListMap = (state: RootState): PolicyListMap =>
-  state["vimo-eb-revamp"]?.policy?.policyListMap ?? emptyRecord;
+export const { getPolicyListMap, getFilterPolicyListByRegex } = lineSelectors((state) => state["vimo-eb-revamp"]);

@@ -1,10 +1,9 @@
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { PolicyListMap } from "@/src/utils/policyLists";
+import { lineSelectors } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 import type { ClaimHistoryBanner, FloatingBanner, SpeechBanner } from "./types";
 
-export const getPolicyListMap = (state: RootState): PolicyListMap =>
-  state["vimo-eb"]?.policy?.policyListMap ?? emptyRecord;
+export const { getPolicyListMap, getFilterPolicyListByRegex } = lineSelectors((state) => state["vimo-eb"]);
 
 export const getEbUploadDocUrl = (state: RootState): string | undefined => state["vimo-eb"]?.config?.ebUploadDocUrl;
 

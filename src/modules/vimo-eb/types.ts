@@ -1,8 +1,8 @@
 // The employee-benefit feature's settings from the server and its part of the state.
-import type { FeatureConfig } from "@/framework/state";
-import type { PolicyListMap } from "@/src/utils/policyLists";
+import type { PolicyLineState } from "@/src/modules/vimo-insurance/policies/lineReducer";
+import type { LineConfig } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 
-export interface EbConfig extends FeatureConfig {
+export interface EbConfig extends LineConfig {
   /** Takes the documents of claims that were made on web pages. */
   ebUploadDocUrl?: string;
 }
@@ -39,6 +39,6 @@ export interface EbBannerState {
 
 declare module "@/framework/state" {
   interface RootState {
-    "vimo-eb"?: { config?: EbConfig; policy?: { policyListMap?: PolicyListMap }; banner?: EbBannerState };
+    "vimo-eb"?: { config?: EbConfig; policy?: Partial<PolicyLineState>; banner?: EbBannerState };
   }
 }

@@ -1,16 +1,14 @@
 // The general-insurance line's settings from the server and its part of the state.
-import type { FeatureConfig } from "@/framework/state";
-import type { PolicyListMap } from "@/src/utils/policyLists";
+import type { PolicyLineState } from "@/src/modules/vimo-insurance/policies/lineReducer";
+import type { LineConfig } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 
-export interface GiConfig extends FeatureConfig {
-  /** Parts of addresses that lead to documents. */
-  documentAPI?: readonly string[];
+export interface GiConfig extends LineConfig {
   /** Takes the documents of claims. */
   pncUploadDocUrl?: string;
 }
 
 declare module "@/framework/state" {
   interface RootState {
-    "vimo-gi"?: { config?: GiConfig; policy?: { policyListMap?: PolicyListMap } };
+    "vimo-gi"?: { config?: GiConfig; policy?: Partial<PolicyLineState> };
   }
 }

@@ -1,9 +1,20 @@
 import type { FeatureIndex } from "@/framework/featureIndex";
-import { deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import {
+  deepLinkActionRegistry,
+  policyCardRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { deepLinkToPolicyList, deepLinkToSeeAll } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
+import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { policySaga } from "./sagas/policySaga";
+import { policyListScreen } from "./screens/policyListScreen";
 import type { InsuranceConfig } from "./types";
+import "./texts";
 
 export { appendServerConfig } from "./definition";
 
@@ -12,12 +23,21 @@ const { moduleName } = definition;
 /** Who answers the address of a screen. */
 const handlers = { policyList: deepLinkToPolicyList, seeAll: deepLinkToSeeAll };
 
+const headings = () => require("./policies/headings") as typeof import("./policies/headings");
+const PolicyHeader = lateComponent(() => headings().PolicyHeader, "PolicyHeader");
+const LapsedPolicyHeader = lateComponent(() => headings().LapsedPolicyHeader, "LapsedPolicyHeader");
+
 export const init: FeatureIndex["init"] = (config) => {
   reducerRegistry.register(moduleName, "config", configReducer);
+  reducerRegistry.register(moduleName, "policy", policyReducer);
+  screenRegistry.register(policyListScreen);
   const { screensDeepLink }: InsuranceConfig = config[moduleName]?.config ?? {};
   for (const [screen, handler] of Object.entries(handlers)) {
     const address = screensDeepLink?.[screen];
     if (address) deepLinkActionRegistry.register(null, address, handler);
   }
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  sagaRegistry.register(moduleName, "policy", policySaga);
+  policyCardRegistry.register(moduleName, PolicyHeader, 20, null, "VimoInsurancePolicyHeader");
+  policyCardRegistry.register(moduleName, LapsedPolicyHeader, 200, null, "VimoInsuranceLapsedPolicyHeader");
 };

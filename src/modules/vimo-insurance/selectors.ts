@@ -1,6 +1,16 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { InsuranceConfig, InsuranceFeature } from "./types";
+import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import type {
+  Captions,
+  FeaturePolicies,
+  HelpLine,
+  InsuranceConfig,
+  InsuranceFeature,
+  OwnershipType,
+  PolicyMapping,
+  RiderDetails,
+} from "./types";
 
 const allFeatures = { en: "All", zh: "全部" };
 
@@ -10,12 +20,33 @@ export const getFeatures = (state: RootState): readonly InsuranceFeature[] => co
 export const getNumberOfIcons = (state: RootState): number => config(state).numberOfIcons ?? 0;
 export const getAllFeaturesTabLabel = (state: RootState) => config(state).allFeaturesTabLabel ?? allFeatures;
 export const getApiUrl = (state: RootState): string | undefined => config(state).apiUrl;
-export const getHelpLine = (state: RootState) => config(state).helpLine ?? emptyRecord;
+export const getHelpLine = (state: RootState): HelpLine => config(state).helpLine ?? emptyRecord;
 export const getErrorSupportDeeplink = (state: RootState) => config(state).errorSupportDeeplink ?? emptyRecord;
-export const getOwnershipType = (state: RootState) => config(state).ownershipType ?? emptyRecord;
+export const getOwnershipType = (state: RootState): OwnershipType => config(state).ownershipType ?? emptyRecord;
 export const getFeatureDeepLinkBase = (state: RootState) => config(state).featureDeepLinkBase ?? emptyRecord;
-export const getRiderDetails = (state: RootState) => config(state).rider ?? "";
+export const getRiderDetails = (state: RootState): RiderDetails => config(state).rider ?? emptyRecord;
+
+const label = (state: RootState, owner: keyof OwnershipType) =>
+  resolveMultiLangStringByState(() => getOwnershipType(state)[owner]?.label, state);
+
+/** Over the customer's own policies, and over those that insure him only. */
+export const getOwnershipCaptions = (state: RootState): Captions => ({
+  owner: label(state, "owner"),
+  insured: label(state, "insured"),
+});
 
 /** Where one of the feature's screens is: "policyList", "seeAll" … "" when it has no address. */
 export const getDeepLinkAddressByFeatureId = (state: RootState, screenName: string): string =>
   config(state).screensDeepLink?.[screenName] ?? "";
+
+// ---- policies ----
+
+const nothing: FeaturePolicies = { policies: emptyList, ihPolicies: emptyRecord, isError: false };
+
+export const getPolicyLoading = (state: RootState): boolean => state["vimo-insurance"]?.policy?.isLoading ?? false;
+export const getPolicyMapping = (state: RootState): PolicyMapping =>
+  state["vimo-insurance"]?.policy?.policyMapping ?? emptyRecord;
+
+/** Features are named by links, too. */
+export const getFeaturePolicies = (mapping: PolicyMapping, featureId: string): FeaturePolicies =>
+  (Object.hasOwn(mapping, featureId) && mapping[featureId]) || nothing;

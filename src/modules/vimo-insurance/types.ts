@@ -1,7 +1,9 @@
-// The insurance services' settings from the server.
+// The insurance services' settings from the server, and the customer's policies.
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
+import type { Policy, PolicyRecord } from "@/src/utils/policyLists";
+import type { IhType } from "./actions/policyActions";
 
 export interface FeatureGroup {
   id?: string;
@@ -32,13 +34,29 @@ export interface InsuranceFeature {
   enableMuleNewFeatureDot?: boolean;
 }
 
+/** The hotline of each company, by its entity code. */
 export interface HelpLine {
-  helpLineNumber?: string;
-  helpLineLabel?: MultiLanguageText;
+  /** Shown in this order. */
+  helpLineNumber?: Readonly<Record<string, string>>;
+  helpLineLabel?: Readonly<Record<string, MultiLanguageText>>;
 }
 
 interface Labelled {
   label?: MultiLanguageText;
+}
+
+/** What stands over the customer's own policies, and over those that only insure him. */
+export interface OwnershipType {
+  owner?: Labelled;
+  insured?: Labelled;
+}
+
+/** The same, in the customer's language. */
+export type Captions = Record<keyof OwnershipType, string>;
+
+/** What stands over the riders on a card, and the picture before each. */
+export interface RiderDetails extends Labelled {
+  icon?: string;
 }
 
 export interface InsuranceConfig extends FeatureConfig {
@@ -52,14 +70,30 @@ export interface InsuranceConfig extends FeatureConfig {
   apiUrl?: string;
   helpLine?: HelpLine;
   errorSupportDeeplink?: string | LinkTemplate;
-  ownershipType?: { owner?: Labelled; insured?: Labelled };
+  ownershipType?: OwnershipType;
   /** Lies under the links of a line's own features. */
   featureDeepLinkBase?: LinkTemplate;
-  rider?: Labelled & { icon?: string };
+  rider?: RiderDetails;
+}
+
+/** What the service sent for one feature. */
+export interface FeaturePolicies {
+  policies: readonly PolicyRecord[];
+  /** The individual health policies among them, as the lines handed them over. */
+  ihPolicies: Readonly<Partial<Record<IhType, readonly Policy[]>>>;
+  isError: boolean;
+}
+
+export type PolicyMapping = Readonly<Record<string, FeaturePolicies>>;
+
+export interface PolicyState {
+  policyMapping: PolicyMapping;
+  /** A policy's page is on its way. */
+  isLoading: boolean;
 }
 
 declare module "@/framework/state" {
   interface RootState {
-    "vimo-insurance"?: { config?: InsuranceConfig };
+    "vimo-insurance"?: { config?: InsuranceConfig; policy?: PolicyState };
   }
 }

@@ -1,6 +1,25 @@
-import { emptyRecord } from "@/framework/empty";
+import { createSelector } from "@reduxjs/toolkit";
+import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { PolicyListMap } from "@/src/utils/policyLists";
+import { lineSelectors } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import type { RiderDetails } from "@/src/modules/vimo-insurance/types";
 
-export const getPolicyListMap = (state: RootState): PolicyListMap =>
-  state["vimo-life"]?.policy?.policyListMap ?? emptyRecord;
+export const {
+  getPolicyListMap,
+  getFetchPolicyErrorMap,
+  getPolicyError,
+  getIsNoPolicyFound,
+  getFeatures,
+  getFeatureDeepLinkBase,
+  getPolicyCategory,
+  getFilterPolicyListByRegex,
+} = lineSelectors((state) => state["vimo-life"]);
+
+export const getRiderDetails = (state: RootState): RiderDetails => state["vimo-life"]?.config?.rider ?? emptyRecord;
+export const getHiddenRiders = (state: RootState): readonly string[] =>
+  state["vimo-life"]?.config?.hiddenRiders ?? emptyList;
+
+/** The groups of cards. Group health has a heading of its own, together with other individual health policies. */
+export const getCardCategories = createSelector([getPolicyCategory], (categories) =>
+  categories.filter(({ category }) => category !== "GROUP_HEALTH_PRODUCT"),
+);

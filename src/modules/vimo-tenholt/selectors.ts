@@ -1,6 +1,8 @@
-import { emptyRecord } from "@/framework/empty";
+import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { PolicyListMap } from "@/src/utils/policyLists";
+import { lineSelectors } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 
-export const getPolicyListMap = (state: RootState): PolicyListMap =>
-  state["vimo-tenholt"]?.policy?.policyListMap ?? emptyRecord;
+export const { getPolicyListMap, getFilterPolicyListByRegex } = lineSelectors((state) => state["vimo-tenholt"]);
+
+export const getEligibleDependentNumbers = (state: RootState): readonly string[] =>
+  state["vimo-tenholt"]?.config?.eligibleDependentNumbers ?? emptyList;

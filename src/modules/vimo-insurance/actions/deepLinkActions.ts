@@ -1,5 +1,6 @@
 // Links to the lists of policies and of services.
 import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
 import type { Origin } from "@/platform/links";
 
 const type = (name: string) => `app/vimo-insurance/actions/deepLinkActions/${name}`;
@@ -10,6 +11,8 @@ const link = (componentId: string, url: string, origin: Origin = "outside") => (
 /** The address `policyList`. The query has the service's id and a title. */
 export const DEEPLINK_POLICY_LIST_REQUEST = type("DEEPLINK_POLICY_LIST_REQUEST");
 export const deepLinkToPolicyList = createAction(DEEPLINK_POLICY_LIST_REQUEST, link);
+export const deepLinkToPolicyListSuccess = createAction(type("DEEPLINK_POLICY_LIST_SUCCESS"));
+export const deepLinkToPolicyListFailure = createAction<PlainFailure>(type("DEEPLINK_POLICY_LIST_FAILURE"));
 
 /** The address `seeAll`. */
 export const DEEPLINK_SEE_ALL_REQUEST = type("DEEPLINK_SEE_ALL_REQUEST");

@@ -1,13 +1,45 @@
-import { put, takeLatest } from "typed-redux-saga";
+import { put, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate } from "@/framework/navigation/navigationService";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { plainFailure } from "@/net/plainFailure";
 import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { whilePresent } from "@/src/utils/guarded";
-import { deepLinkToPolicyList, deepLinkToSeeAll } from "../actions/deepLinkActions";
+import * as actions from "../actions/deepLinkActions";
+import { inOneLine } from "../policies/inOneLine";
+import { policyListScreen } from "../screens/policyListScreen";
+import { getFeatures } from "../selectors";
 
-/** Neither list is there yet. */
+type Request = ReturnType<typeof actions.deepLinkToPolicyList>;
+
+/** Shows one feature's policies under the feature's name, or under the link's own title. */
+const openList = (screen: ScreenComponent, titleKey: string) =>
+  function* ({ payload }: Request) {
+    try {
+      const { query } = deepLinkParse(payload.url);
+      const [id, linkLabel, extra] = [query.id, query.label, query.extra].map((value) => [value].flat()[0]);
+      const featureId = id || "mypolicy";
+      const language = yield* select(getLanguage);
+      const feature = (yield* select(getFeatures)).find((candidate) => candidate.id === featureId);
+      const name = resolveMultiLangStringByLang(linkLabel || feature?.label, language) || t(titleKey);
+      const label = inOneLine(name, language);
+      navigate(payload.componentId, screen, label, { featureId, services: query.services, label, extra });
+      yield* put(actions.deepLinkToPolicyListSuccess());
+    } catch (error) {
+      yield* put(actions.deepLinkToPolicyListFailure(plainFailure(error)));
+    }
+  };
+
+/** The page of all services isn't there yet. */
 function* showUnavailable() {
   yield* put(openUnavailableOverlay());
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest([deepLinkToPolicyList, deepLinkToSeeAll], whilePresent(showUnavailable));
+  const openPolicyList = openList(policyListScreen, "UI_INSURANCE_POLICY_TITLE");
+  yield* takeLatest(actions.deepLinkToPolicyList, whilePresent(openPolicyList));
+  yield* takeLatest(actions.deepLinkToSeeAll, whilePresent(showUnavailable));
 }

@@ -7,12 +7,8 @@ import type { UserConfig } from "@/framework/system/types";
 import { getLocalAuthConfig, getUserConfigApiUrl } from "@/net/auth/loginConfigSelectors";
 import { logger, PASSCODE, POST_LOGIN } from "@/net/auth/loginLog";
 import { configHeaders } from "@/net/configHeaders";
-import type { JudgeFailure } from "@/net/duVirFetchWithToken";
+import { isRefusal } from "@/net/isRefusal";
 import type { Reply } from "@/platform/http";
-
-/** The service has looked at the customer and refused him. Asking again would only keep him waiting. */
-const isRefusal: JudgeFailure = (_failure, reply) =>
-  reply !== undefined && reply.status >= 400 && reply.status < 500 && reply.status !== 408 && reply.status !== 429;
 
 /** Refuses what the app couldn't be built from. */
 function check(body: unknown): UserConfig {

@@ -1,0 +1,21 @@
+// Which companies' policies each service concerns.
+import type { Policy } from "./policies";
+import type { ServiceId } from "./services";
+
+type Line = Policy["entityCode"];
+
+const all: readonly Line[] = ["DOD", "G4HK", "LHK", "LMA", "GHK"];
+
+const featureLines: Partial<Record<ServiceId, readonly Line[]>> = {
+  mypolicy: all,
+  claimsubmit: all,
+  mycards: ["DOD", "G4HK"],
+  viewleaflet: ["LHK", "LMA"],
+  policyrenewal: ["GHK"],
+};
+
+export const featureList = Object.entries(featureLines).map(([feature, lobs]) => ({ feature, lobs }));
+
+/** A service without lines of its own concerns all policies. */
+export const linesOf = (feature: string): readonly Line[] =>
+  featureList.find((entry) => entry.feature === feature)?.lobs ?? all;

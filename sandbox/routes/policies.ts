@@ -1,0 +1,30 @@
+// The customer's policies: the list for the app, and each policy's page on the insurer's site.
+import type { Context, Hono } from "hono";
+import type { Env } from "../browsers";
+import { customerById } from "../data/customers";
+import { linesOf } from "../data/featureLines";
+import type { Policy } from "../data/policies";
+import { languageOf } from "../pages/insurerPage";
+import { policyPage } from "../pages/policyPage";
+import { customerOf, requireToken } from "../tokens";
+
+const record = ({ riders = [], insured: _insured, ...policy }: Policy) => ({ policy, policyRiders: riders });
+
+const policiesOf = (c: Context<Env>) => customerById(customerOf(c))?.policies ?? [];
+
+export function policiesRoutes(app: Hono<Env>): void {
+  app.get("/api/policies", requireToken, (c) => {
+    const lines = linesOf(c.req.query("featureName") ?? "");
+    return c.json(
+      policiesOf(c)
+        .filter(({ entityCode }) => lines.includes(entityCode))
+        .map(record),
+    );
+  });
+
+  // Asked without a token, it shows nothing but what the link says.
+  app.get("/web/:language{en|zh}/policy", (c) => {
+    const policy = policiesOf(c).find(({ policyNumber }) => policyNumber === c.req.query("policyNumber"));
+    return c.html(policyPage(languageOf(c.req.param("language")), c.req.query(), policy));
+  });
+}

@@ -1,0 +1,96 @@
+// The customer's policies for one feature. The lines add their sections to it; the list itself knows none of them, and
+// asks each whether it has anything to show.
+import { Children, type ReactElement, type ReactNode, useCallback, useEffect, useRef, useState } from "react";
+import { FlatList, type StyleProp, View, type ViewStyle } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { policyCardRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { LoadingView } from "@/src/components/LoadingView";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { fetchPolicyRequest, type PolicyRequest } from "../actions/policyActions";
+import { getFeaturePolicies, getPolicyLoading, getPolicyMapping } from "../selectors";
+import { HelpLines } from "./HelpLines";
+import { logListResult, logListStart } from "./listLog";
+import { askSections, initialListState } from "./listState";
+import { NoPolicies } from "./NoPolicies";
+import type { PolicySectionRef } from "./sectionAnswers";
+
+export interface PolicyListProps extends PolicyRequest {
+  componentId: string;
+  label?: string;
+  /** Stands above the cards. */
+  listHeader?: ReactElement;
+  /** Draws something else in place of the sections, such as the same ones with more properties. */
+  renderPolicyCards?(sections: readonly ReactElement[]): ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The sections, and what they know. They're built once. */
+function useSections(props: PolicyListProps) {
+  const dispatch = useDispatch();
+  const [elements, setElements] = useState<readonly ReactElement[]>([]);
+  const [state, setState] = useState(initialListState);
+  const latest = useRef(state);
+  const sections = useRef(new Set<PolicySectionRef>());
+
+  // Those of other open lists answer for theirs.
+  const onRef = useCallback((section?: unknown) => {
+    if (section) sections.current.add(section as PolicySectionRef);
+  }, []);
+
+  const didUpdate = useCallback(() => {
+    const before = latest.current;
+    const next = askSections([...sections.current], before);
+    latest.current = next;
+    setState(next);
+    if (next.isComplete && !before.isComplete) logListResult([...sections.current]);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is for the feature that it was opened for
+  useEffect(() => {
+    // First of all: a section that is there already would answer from the list of an earlier request.
+    dispatch(fetchPolicyRequest(props.featureId, props.services));
+    logListStart();
+    setElements(policyCardRegistry.render({ ...props, onRef }, didUpdate, props.featureId) ?? []);
+  }, []);
+
+  return { elements, state };
+}
+
+const keyOf = (element: ReactNode, index: number): string => String((element as ReactElement | null)?.key ?? index);
+
+export function PolicyList(props: PolicyListProps) {
+  const { featureId, listHeader, renderPolicyCards, style } = props;
+  const { elements, state } = useSections(props);
+  const isError = useSelector((root: RootState) => getFeaturePolicies(getPolicyMapping(root), featureId).isError);
+  const isOpening = useSelector(getPolicyLoading);
+
+  const isLoading = !state.hasPolicy && !state.noPolicyFound;
+  const cards = Children.toArray(renderPolicyCards ? renderPolicyCards(elements) : elements);
+  return (
+    <View style={styles.screen}>
+      {(isLoading || isOpening) && <LoadingView />}
+      {!isLoading && !state.hasPolicy && <NoPolicies hasFailed={isError || state.hasFailed} />}
+      {cards.length > 0 && (
+        <FlatList
+          data={cards}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => item as ReactElement}
+          // All sections stay, however far one scrolls: they answer for their policies, and draw only the cards in view.
+          initialNumToRender={cards.length}
+          ListHeaderComponent={listHeader}
+          ListFooterComponent={<HelpLines featureId={featureId} />}
+          style={[styles.list, style, !state.hasPolicy && styles.hidden]}
+          contentContainerStyle={styles.content}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "$white" },
+  list: { flex: 1 },
+  hidden: { display: "none" },
+  content: { paddingHorizontal: 16 },
+});

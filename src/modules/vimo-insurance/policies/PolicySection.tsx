@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { Image, View } from "react-native";
+import { policyCardStyles } from "@/src/components/policyCardStyles";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import type { Policy } from "@/src/utils/policyLists";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+interface Props {
+  /** Counted beside the title, also those without a card of their own. */
+  cards: readonly Policy[];
+  title: string;
+  children?: ReactNode;
+}
+
+/** A group of cards under its title. */
+export function PolicySection({ cards, title, children }: Props) {
+  const [first] = cards;
+  if (!first) return null;
+  const picture = first.icon ? assetsMapping.get(first.icon) : undefined;
+  return (
+    <View style={policyCardStyles.withMarginTop}>
+      <View style={policyCardStyles.titleInfo}>
+        {picture && <Image source={picture} style={styles.icon} accessible={false} />}
+        <JovText role="heading" style={[policyCardStyles.title, styles.title]}>{`${title} (${cards.length})`}</JovText>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 16, height: 16, marginRight: 10 },
+  title: { flex: 1 },
+});

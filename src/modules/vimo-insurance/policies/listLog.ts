@@ -1,0 +1,17 @@
+import { store } from "@/framework/store/storeIndex";
+import { getCustomerLobs } from "@/src/modules/vimo-home-revamp/selectors";
+import { LOG_FILTERED_POLICY_LIST, logger } from "../log";
+import type { PolicySectionRef } from "./sectionAnswers";
+
+const lobs = () => getCustomerLobs(store.getState()).filter(Boolean).join(", ");
+
+export const logListStart = (): void =>
+  logger.info(`Policy List start Customer LOB: ${lobs()}`, LOG_FILTERED_POLICY_LIST);
+
+export function logListResult(sections: readonly PolicySectionRef[]): void {
+  const summaries = sections.filter((section) => section.hasPolicy()).map((section) => section.getLogSummary());
+  const result = `${lobs()}. ${summaries.filter(Boolean).join(", ")}`;
+  const duration = logger.measure(LOG_FILTERED_POLICY_LIST);
+  logger.info(`Policy List Result - Customer LOB: ${result}, duration: ${duration}ms`, LOG_FILTERED_POLICY_LIST);
+  logger.clearMarks(LOG_FILTERED_POLICY_LIST);
+}

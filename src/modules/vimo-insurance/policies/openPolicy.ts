@@ -1,0 +1,27 @@
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { trackSelectPolicy } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
+import type { Policy } from "@/src/utils/policyLists";
+import { type ListedFeature, policyLink } from "./policyLink";
+import { policyTitle } from "./policyTitle";
+import type { SectionRow } from "./sectionRow";
+
+/** Opens the page that the listed feature has for a policy, on top of the list. */
+export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature & { componentId: string }): void {
+  const { product } = row;
+  const { label = "", componentId } = list;
+  const state = store.getState();
+  const name = policyTitle(policy, getLanguage(state)) || product;
+  const payload = {
+    event: "selectPolicy",
+    eventCategory: `select policy - ${product}`,
+    eventAction: `${name} - ${label}`,
+    eventLabel: ScreenIdStack.getCurrentScreenId(),
+  };
+  store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+  trackSelectPolicy(product, name, label);
+  store.dispatch(openSensitiveDeeplink(componentId, policyLink(row.getLinks(policy), policy, list, state)));
+}

@@ -1,0 +1,73 @@
+// The groups in which a line's cards stand.
+import { weakMapMemoize } from "@reduxjs/toolkit";
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { isInsuredPolicy, isOwnerPolicy } from "@/net/policyRoles";
+import type { Policy } from "@/src/utils/policyLists";
+import type { PolicyCategory } from "./lineSelectors";
+import { byTexts } from "./textOrder";
+
+export interface PolicyGroup {
+  key: string;
+  title?: MultiLanguageText;
+  policies: readonly Policy[];
+}
+
+/** Policies without a category count as these, and come after them. */
+const OTHERS = "UNIT_LINK_PRODUCT";
+
+const inOrder = byTexts<Policy>(
+  ({ policyCategory }) => policyCategory,
+  ({ policyName }) => resolveMultiLangStringByLang(policyName, "en"),
+);
+
+/** One group for each category, in their order. It's done once for each list, whoever asks and how often. */
+export const groupByCategory = weakMapMemoize(
+  (policies: readonly Policy[], categories: readonly PolicyCategory[]): readonly PolicyGroup[] => {
+    const sorted = [...policies].sort(inOrder);
+    return categories.map(({ category, label }, index) => ({
+      key: `${category}-${index}`,
+      title: label,
+      policies: sorted.filter(({ policyCategory }) => (policyCategory || OTHERS) === category),
+    }));
+  },
+);
+
+/** What the list that shows the cards may ask for. */
+export interface CardChoice {
+  includePolicyNumbers?: readonly string[];
+  /** Only groups with a policy of the step-bonus programme. */
+  isMyPrivilegeEntry?: boolean;
+}
+
+export interface DrawnGroup extends PolicyGroup {
+  owned: readonly Policy[];
+  insured: readonly Policy[];
+}
+
+export interface CardRules {
+  /** All of them when absent. */
+  shows?(policy: Policy, featureId: string): boolean;
+  /** Also where the customer is neither owner nor insured. */
+  showsAllGroups?: boolean;
+}
+
+/** Without the groups and policies that don't show. */
+export function chooseCards(
+  groups: readonly PolicyGroup[],
+  { shows = () => true, showsAllGroups }: CardRules,
+  featureId: string,
+  { includePolicyNumbers, isMyPrivilegeEntry }: CardChoice,
+): DrawnGroup[] {
+  const numbers = includePolicyNumbers && new Set(includePolicyNumbers);
+  const isChosen = (policy: Policy) => (!numbers || numbers.has(policy.policyNumber ?? "")) && shows(policy, featureId);
+  return groups
+    .map((group) => {
+      const policies = group.policies.filter(isChosen);
+      return { ...group, policies, owned: policies.filter(isOwnerPolicy), insured: policies.filter(isInsuredPolicy) };
+    })
+    .filter(({ policies, owned, insured }) => {
+      if (policies.length === 0) return false;
+      if (isMyPrivilegeEntry && !policies.some(({ jovGoalPolicy }) => jovGoalPolicy === "Y")) return false;
+      return showsAllGroups || owned.length + insured.length > 0;
+    });
+}

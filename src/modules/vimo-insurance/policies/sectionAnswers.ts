@@ -1,0 +1,31 @@
+import { isInsuredPolicy, isOwnerPolicy } from "@/net/policyRoles";
+import type { Policy } from "@/src/utils/policyLists";
+import type { SectionRow } from "./sectionRow";
+
+/** What a list asks each of its sections. */
+export interface PolicySectionRef {
+  hasPolicy(): boolean;
+  hasInsuredPolicy(): boolean;
+  /** The section knows its policies, and none is for the customer. */
+  isNoPolicyFound(): boolean;
+  hasFetchPolicyError(): boolean;
+  /** For the log. */
+  getLogSummary(): string;
+}
+
+/** Without policies, they are still on their way. */
+export function sectionAnswers(
+  { countedAs, isDisabled }: SectionRow,
+  policies: readonly Policy[] | undefined,
+  hasFailed: boolean,
+) {
+  const hasInsuredPolicy = policies?.some(isInsuredPolicy) ?? false;
+  const hasAny = hasInsuredPolicy || (policies?.some(isOwnerPolicy) ?? false);
+  return {
+    hasPolicy: hasAny && !isDisabled,
+    hasInsuredPolicy,
+    isNoPolicyFound: policies !== undefined && !hasAny,
+    hasFetchPolicyError: hasFailed,
+    logSummary: countedAs ? `${countedAs} Policy Count: ${policies?.length ?? 0}` : "",
+  };
+}

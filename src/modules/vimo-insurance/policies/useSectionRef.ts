@@ -1,0 +1,37 @@
+import { useEffect, useMemo, useRef } from "react";
+import type { OnRef } from "@/framework/registries/ComponentRegistry";
+import type { Policy } from "@/src/utils/policyLists";
+import { type PolicySectionRef, sectionAnswers } from "./sectionAnswers";
+import type { SectionRow } from "./sectionRow";
+
+interface List {
+  onRef?: OnRef;
+  didUpdate?(): void;
+}
+
+/** Hands the section to the list that shows it, and tells that list whenever there are new answers. */
+export function useSectionRef(
+  row: SectionRow,
+  policies: readonly Policy[] | undefined,
+  hasFailed: boolean,
+  { onRef, didUpdate }: List,
+): void {
+  const answers = useMemo(() => sectionAnswers(row, policies, hasFailed), [row, policies, hasFailed]);
+  const latest = useRef(answers);
+  latest.current = answers;
+
+  useEffect(() => {
+    const section: PolicySectionRef = {
+      hasPolicy: () => latest.current.hasPolicy,
+      hasInsuredPolicy: () => latest.current.hasInsuredPolicy,
+      isNoPolicyFound: () => latest.current.isNoPolicyFound,
+      hasFetchPolicyError: () => latest.current.hasFetchPolicyError,
+      getLogSummary: () => latest.current.logSummary,
+    };
+    onRef?.(section);
+    return () => onRef?.();
+  }, [onRef]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list asks for them itself
+  useEffect(() => didUpdate?.(), [answers, didUpdate]);
+}

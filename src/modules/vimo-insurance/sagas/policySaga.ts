@@ -1,0 +1,33 @@
+import { call, put, takeEvery, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
+import { plainFailure } from "@/net/plainFailure";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/policyActions";
+import { LOG_FILTERED_POLICY_LIST, logger } from "../log";
+import { fetchPolicies } from "../services/fetchPolicies";
+
+/** The old list is gone before the request leaves: who asks must not take it for the answer. */
+function* fetchPolicy({ payload }: ReturnType<typeof actions.fetchPolicyRequest>) {
+  const { featureId } = payload;
+  yield* put(actions.clearPolicies({ featureId }));
+  yield* put(actions.fetchPoliciesStarted(payload));
+  try {
+    const list = yield* call(fetchPolicies, featureId);
+    yield* put(actions.storeFeaturePolicies({ featureId, list }));
+    yield* put(actions.fetchPoliciesSuccess({ ...payload, list }));
+  } catch (failure) {
+    const error = plainFailure(failure);
+    logger.error(`Fetch policies - error, e: ${JSON.stringify(error)}`, LOG_FILTERED_POLICY_LIST);
+    yield* put(actions.fetchPoliciesFailure({ ...payload, error }));
+    yield* put(actions.policyError({ featureId, error }));
+  }
+}
+
+function* fetchMyPolicy() {
+  yield* put(actions.fetchPolicyRequest("mypolicy"));
+}
+
+export function* policySaga() {
+  yield* takeLatest(HOME_PAGE_LOADED, fetchMyPolicy);
+  yield* takeEvery(actions.fetchPolicyRequest, whilePresent(fetchPolicy));
+}

@@ -1,0 +1,9 @@
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { definition } from "../definition";
+
+const PolicyList = lateComponent(
+  () => (require("../policies/PolicyList") as typeof import("../policies/PolicyList")).PolicyList,
+);
+
+export const policyListScreen = bindScreenInfo(definition.moduleName, "policyList")(PolicyList);

@@ -1,0 +1,52 @@
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import type { JudgeFailure } from "@/net/duVirFetchWithToken";
+import { fillAddress } from "@/net/fillAddress";
+import { isRefusal } from "@/net/isRefusal";
+import { uuid } from "@/platform/uuid";
+import { getHiddenRiders } from "@/src/modules/vimo-life/selectors";
+import type { PolicyRecord } from "@/src/utils/policyLists";
+import { LOG_FILTERED_POLICY_LIST, logger } from "../log";
+import { getApiUrl } from "../selectors";
+
+const judge: JudgeFailure = async (failure, reply) => {
+  const body = (await reply?.json().catch(() => undefined)) as { code?: string; message?: string } | null | undefined;
+  const reason = `code: ${body?.code} message: ${body?.message}`;
+  logger.info(`Fetch policies - error, ${reason}`, LOG_FILTERED_POLICY_LIST);
+  return isRefusal(failure, reply);
+};
+
+/** Customers don't see every rider that the insurer's systems know. */
+const withoutHiddenRiders = (list: readonly PolicyRecord[], hidden: readonly string[]): readonly PolicyRecord[] =>
+  list.map((record) => {
+    const { policyRiders } = record;
+    if (!policyRiders) return record;
+    return { ...record, policyRiders: policyRiders.filter(({ planCode = "" }) => !hidden.includes(planCode)) };
+  });
+
+/** Leaflets are for the step-bonus programme's policies alone, which the service doesn't list by themselves. */
+const LEAFLETS = "viewleaflet";
+
+/** The customer's policies for one feature. Rejects with the reply when it has none. */
+export const fetchPolicies = (featureId: string): Promise<readonly PolicyRecord[]> =>
+  logger.inProcess(`${LOG_FILTERED_POLICY_LIST} fetchPolicy`, async (processName) => {
+    const isForLeaflets = featureId === LEAFLETS;
+    const featureName = isForLeaflets ? "mypolicy" : featureId;
+    const apiUrl = getApiUrl(store.getState());
+    if (!apiUrl) throw new Error("No address for policies is configured");
+    const url = fillAddress(`${apiUrl}?featureName=\${featureName}`, { featureName });
+    logger.debug(`Fetch policies - start, url: ${url}`, LOG_FILTERED_POLICY_LIST);
+
+    const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
+    const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+    const reply = await fetch?.(url, options, undefined, judge);
+    const duration = logger.measure(processName);
+    if (reply?.status !== 200) throw reply ?? new Error("No feature can make the request");
+    const body = await reply.json();
+    if (!Array.isArray(body)) throw new Error("The reply holds no list of policies");
+
+    const list = withoutHiddenRiders(body, getHiddenRiders(store.getState()));
+    const result = `policies count: ${list.length}, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`;
+    logger.info(`Fetch policies - finish, ${result}`, LOG_FILTERED_POLICY_LIST);
+    return isForLeaflets ? list.filter(({ policy }) => policy?.jovGoalPolicy === "Y") : list;
+  });

@@ -1,0 +1,35 @@
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { type PolicyLine, zestraPatterns } from "@/src/modules/vimo-insurance/policies/policyLine";
+import { byTexts } from "@/src/modules/vimo-insurance/policies/textOrder";
+import type { Policy, PolicyRider } from "@/src/utils/policyLists";
+import { getCardCategories, getFilterPolicyListByRegex } from "./selectors";
+
+/** Adds the picture of each policy's category, and brings its riders into order. */
+function complete(policies: readonly Policy[], state: RootState): readonly Policy[] {
+  const language = getLanguage(state);
+  const categories = getCardCategories(state);
+  const iconOf = ({ policyCategory }: Policy) =>
+    categories.find(({ category }) => category === policyCategory)?.icon ?? categories[0]?.icon;
+  const byName = byTexts<PolicyRider>(({ planName }) => resolveMultiLangStringByLang(planName, language));
+  return policies.map((policy) => ({
+    ...policy,
+    icon: iconOf(policy),
+    policyRiders: policy.policyRiders && [...policy.policyRiders].sort(byName),
+  }));
+}
+
+export const lifeLine: PolicyLine = {
+  moduleName: "vimo-life",
+  name: "LIFE",
+  listsByServices: true,
+  getPatterns: getFilterPolicyListByRegex,
+  requestedPatterns(request) {
+    const patterns = zestraPatterns(request);
+    if (patterns.zestraFlag) return patterns;
+    return request.featureId.includes("viewleaflet") ? { jovGoalPolicy: "^Y$" } : {};
+  },
+  refine: complete,
+  individualHealth: { type: "LIFE", category: "GROUP_HEALTH_PRODUCT" },
+};

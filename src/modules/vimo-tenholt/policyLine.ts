@@ -1,0 +1,13 @@
+import type { PolicyLine } from "@/src/modules/vimo-insurance/policies/policyLine";
+import { getEligibleDependentNumbers, getFilterPolicyListByRegex } from "./selectors";
+
+export const tenholtLine: PolicyLine = {
+  moduleName: "vimo-tenholt",
+  name: "TENHOLT",
+  getPatterns: getFilterPolicyListByRegex,
+  refine(policies, state) {
+    const eligible = getEligibleDependentNumbers(state);
+    return policies.filter(({ dependentNumber = "" }) => eligible.includes(dependentNumber));
+  },
+  individualHealth: { type: "TENHOLT" },
+};
