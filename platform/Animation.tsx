@@ -2,6 +2,7 @@
 import LottieView, { type AnimationObject } from "lottie-react-native";
 import type { Ref } from "react";
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
+import { plainPath } from "./paths";
 
 export interface AnimationHandle {
   /** From the start, once or for ever. */
@@ -20,7 +21,7 @@ export interface AnimationProps {
 }
 
 /** Android's player takes a file's path, the one of iOS its address. */
-const fileSource = (uri: string) => ({ uri: Platform.OS === "android" ? uri.replace(/^file:\/\//, "") : uri });
+const fileSource = (uri: string) => ({ uri: Platform.OS === "android" ? plainPath(uri) : uri });
 
 export function Animation({ ref, source, loop = false, ...rest }: AnimationProps) {
   return (

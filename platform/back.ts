@@ -7,7 +7,8 @@ import RNExitApp from "react-native-exit-app";
  * The navigation host subscribes before everyone else, so it is asked last.
  */
 export function onBack(handler: () => boolean): () => void {
-  const subscription = BackHandler.addEventListener("hardwareBackPress", handler);
+  // React Native knows each function only once, and ends it for all who have handed it in.
+  const subscription = BackHandler.addEventListener("hardwareBackPress", () => handler());
   return () => subscription.remove();
 }
 

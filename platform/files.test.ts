@@ -61,6 +61,7 @@ test.each([
   [" .. ", "fallback"],
   ["%2e%2e%2fauth", "_2e_2e_2fauth"],
   ["保單 #1?.pdf", "保單 _1_.pdf"],
+  ["Chan's copy!.pdf", "Chan_s copy_.pdf"],
   [`${"x".repeat(300)}.pdf`, `${"x".repeat(56)}.pdf`],
 ])("the name %j becomes %j", (name, safe) => {
   expect(safeName(name, "fallback")).toBe(safe);

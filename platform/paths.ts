@@ -29,9 +29,10 @@ const LONGEST_NAME = 60;
 /** A file name out of a name that a reply, a link or a page gives: never a way into another folder. */
 export function safeName(name: string, fallback: string): string {
   const last = name.split(/[/\\]/).at(-1) ?? "";
-  // "%", "?" and "#" mean something else once the path is written as an address.
+  // "%", "?" and "#" mean something else once the path is written as an address. With "'", "!" or "~" in a name,
+  // Android doesn't see its extension, and no viewer feels called.
   // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the ones to be replaced
-  const cleaned = last.replace(/[\u0000-\u001f\u007f%?#:*"<>|]/g, "_").trim();
+  const cleaned = last.replace(/[\u0000-\u001f\u007f%?#:*"<>|'!~]/g, "_").trim();
   if (cleaned === "" || cleaned === "." || cleaned === "..") return fallback;
   // The end is kept, since it tells the type. Systems count bytes, and a Chinese character has three.
   return [...cleaned].slice(-LONGEST_NAME).join("");

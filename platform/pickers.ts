@@ -34,11 +34,23 @@ export interface PickedDocument {
 
 const pictures = (): string => `${folders().temporary}/pictures`;
 
+/** The package's copy in full size goes, and so does what the phone holds in memory for it. */
+async function shrink(asset: ImagePicker.ImagePickerAsset, options: PictureOptions, format: SaveFormat) {
+  const context = ImageManipulator.manipulate(asset.uri);
+  try {
+    const image = await context.resize(fitted(asset, options)).renderAsync();
+    const saved = await image.saveAsync({ format, compress: 0.8 });
+    image.release();
+    return saved;
+  } finally {
+    context.release();
+    remove(asset.uri);
+  }
+}
+
 async function keep(asset: ImagePicker.ImagePickerAsset, options: PictureOptions): Promise<PickedPicture> {
   const isPng = asset.mimeType === "image/png";
-  const context = ImageManipulator.manipulate(asset.uri).resize(fitted(asset, options));
-  const image = await context.renderAsync();
-  const saved = await image.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress: 0.8 });
+  const saved = await shrink(asset, options, isPng ? SaveFormat.PNG : SaveFormat.JPEG);
   const extension = isPng ? "png" : "jpg";
   const uri = `${pictures()}/${uuid()}.${extension}`;
   await move(saved.uri, uri);

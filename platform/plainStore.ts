@@ -2,6 +2,12 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { quiet } from "./quiet";
 
-export const get = (key: string): Promise<string | null> => quiet(AsyncStorage.getItem(key));
+/** The package's own `getItem` takes an empty text for none. */
+async function read(key: string): Promise<string | null> {
+  const [entry] = await AsyncStorage.multiGet([key]);
+  return entry?.[1] ?? null;
+}
+
+export const get = (key: string): Promise<string | null> => quiet(read(key));
 export const set = (key: string, text: string): Promise<void> => quiet(AsyncStorage.setItem(key, text));
 export const remove = (key: string): Promise<void> => quiet(AsyncStorage.removeItem(key));

@@ -2,7 +2,12 @@
 import { preventScreenCaptureAsync } from "expo-screen-capture";
 import { Platform } from "react-native";
 
+let times = 0;
+
 /** Android only. On iOS the app covers its screens itself. */
 export function protectSnapshots(): void {
-  if (Platform.OS === "android") preventScreenCaptureAsync().catch(() => undefined);
+  if (Platform.OS !== "android") return;
+  // Android gives an app that was left a new window, and the package does nothing for a name that it knows.
+  times += 1;
+  preventScreenCaptureAsync(`launch ${times}`).catch(() => undefined);
 }

@@ -35,7 +35,9 @@ function check(target: string): void {
 async function build() {
   console.log("Building the bundles of the three targets …");
   await rm(folder, { recursive: true, force: true });
-  await exportApp(folder, ["--platform", "all", "--source-maps"], { settings: { SAMPLES: "" } });
+  await exportApp(folder, ["--platform", "all", "--source-maps"], {
+    settings: { SAMPLES: "", NODE_ENV: "production" },
+  });
   for (const target of TARGETS) check(target);
 }
 

@@ -1,1 +1,1 @@
-export function buildSettings(): Record<string, string>;
+export function buildSettings(environment?: Record<string, string | undefined>): Record<string, string>;

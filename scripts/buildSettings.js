@@ -1,13 +1,13 @@
-// Every build setting with the value of a LOCAL build. The environment overrides them one by one.
-// A value that begins with "/" is completed with the page's own origin in the browser.
-const defaults = {
-  APP_VERSION_ENV: "LOCAL",
+// Every build setting with its usual value. The environment overrides them one by one. A value that begins with "/" is
+// completed with the page's own origin in the browser.
+const release = {
+  APP_VERSION_ENV: "PROD",
   APP_VERSION_USER_AGENT_PREFIX: "DUVIR",
   URL_APP_INFO_API: "/api/app-info",
   URL_APP_SYSTEM_STATUS_API: "/api/system-status",
-  STAND_IN_URL: "/phone",
+  STAND_IN_URL: "",
   PRISMIC_API_URL: "/content/api/v2",
-  APP_INSIGHT_KEY: "00000000-0000-0000-0000-000000000000",
+  APP_INSIGHT_KEY: "",
   APP_INSIGHTS_CAPTURE_CAUGHT_ERROR: "",
   APP_INSIGHTS_DISABLE_CONSOLE_LOG: "",
   QUEUE_IT_CUSTOMER_ID: "rirod",
@@ -31,7 +31,17 @@ const defaults = {
   WEB_FONT_URL: "/content/fonts.css",
 };
 
-const buildSettings = () =>
-  Object.fromEntries(Object.entries(defaults).map(([name, value]) => [name, process.env[name] ?? value]));
+// Where the app is tried and tested: developers' commands, and a server that stands for the vendors' ones.
+const local = {
+  APP_VERSION_ENV: "LOCAL",
+  STAND_IN_URL: "/phone",
+  APP_INSIGHT_KEY: "00000000-0000-0000-0000-000000000000",
+};
+
+function buildSettings(environment = process.env) {
+  const isTried = Boolean(environment.SAMPLES) || environment.NODE_ENV === "test";
+  const usual = { ...release, ...(isTried && local) };
+  return Object.fromEntries(Object.entries(usual).map(([name, value]) => [name, environment[name] ?? value]));
+}
 
 module.exports = { buildSettings };

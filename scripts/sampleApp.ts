@@ -6,6 +6,8 @@ import { join } from "node:path";
 import { buildSettings } from "./buildSettings";
 import { exportApp, root } from "./expo";
 
+const SETTINGS = { SAMPLES: "1" };
+
 const SOURCES = [
   "app.config.ts",
   "assets",
@@ -33,7 +35,7 @@ function filesIn(path: string): string[] {
 }
 
 function fingerprint(): string {
-  const hash = createHash("sha256").update(JSON.stringify(buildSettings()));
+  const hash = createHash("sha256").update(JSON.stringify(buildSettings({ ...process.env, ...SETTINGS })));
   for (const file of SOURCES.flatMap((source) => filesIn(join(root, source)))) {
     const { size, mtimeMs } = statSync(file);
     hash.update(`${file} ${size} ${mtimeMs}\n`);
@@ -49,7 +51,7 @@ export async function sampleApp(): Promise<string> {
   // Aside first, so that a broken build replaces nothing.
   const fresh = `${sampleAppFolder}.${process.pid}`;
   try {
-    await exportApp(fresh, ["--platform", "web"], { settings: { SAMPLES: "1" } });
+    await exportApp(fresh, ["--platform", "web"], { settings: SETTINGS });
     writeFileSync(join(fresh, "sources.txt"), wanted);
     await rm(sampleAppFolder, { recursive: true, force: true });
     await rename(fresh, sampleAppFolder);

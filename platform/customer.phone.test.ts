@@ -1,0 +1,285 @@
+// What the phone asks the customer, and what it shows.
+import { Platform } from "react-native";
+import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
+import { calls, simulate } from "@/scripts/phone/native";
+import { tryServices } from "@/scripts/phone/tryServices";
+import { authenticate, biometricKind } from "./biometrics";
+import { copyText } from "./clipboard";
+import { alert, choose } from "./dialogs";
+import { openDocument } from "./documentViewer";
+import { folders, readBase64 } from "./files";
+import { ask, check, notificationRecord } from "./permissions";
+import { choosePdf, choosePicture, removePickedPictures, takePicture } from "./pickers";
+import { position } from "./position";
+import { share, shareTo } from "./share";
+
+const isIos = process.env.EXPO_OS === "ios";
+
+// ---- biometrics ----
+
+const recognise = () => authenticate("Log in", { title: "Login", sensor: "Touch the sensor", cancel: "Not now" });
+const refusal = (error: string, name: string, details = "") => ({
+  when: `the phone says "${error}"`,
+  phone: { "ExpoLocalAuthentication.authenticateAsync": { success: false, error } },
+  call: () => recognise().catch(({ name, details }: { name: string; details: string }) => [name, details]),
+  gives: [name, details],
+});
+
+// ---- dialogs ----
+
+/** The system's answer to an alert. Android's buttons have numbers of their own: -1 is the last one. */
+const pressed = (index: number, key: number) => ({
+  [isIos ? "AlertManager.alertWithArgs" : "DialogManagerAndroid.showAlert"]: isIos
+    ? (_alert: object, done: (index: number) => void) => done(index)
+    : (_alert: object, _fail: unknown, done: (action: string, key: number) => void) => done("clicked", key),
+});
+
+async function askWhetherSure(): Promise<unknown> {
+  const answers: string[] = [];
+  const index = await alert({
+    title: "Sure?",
+    buttons: [
+      { text: "No", style: "cancel", onPress: () => answers.push("no") },
+      { text: "Yes", onPress: () => answers.push("yes") },
+    ],
+  });
+  return [index, ...answers];
+}
+
+const askWhere = () =>
+  choose({
+    items: [
+      { id: "camera", label: "Take a picture" },
+      { id: "album", label: "Choose one" },
+    ],
+    cancel: "Cancel",
+  });
+const chosen = (index: number) => ({
+  "ActionSheetManager.showActionSheetWithOptions": (_sheet: object, done: (index: number) => void) => done(index),
+});
+
+// ---- pictures and documents ----
+
+const BOX = { maxWidth: 1000, maxHeight: 1000 };
+const ORIGINAL = `file://${folders().cache}/photo.heic`;
+const photo = { uri: ORIGINAL, width: 4000, height: 3000, fileName: "Receipt.heic", mimeType: "image/heic" };
+
+/** Sizes a picture and writes it to a file, as long as it isn't released. */
+function manipulate(uri: string) {
+  const sizes: object[] = [];
+  const context = {
+    resize(size: object) {
+      sizes.push(size);
+      return context;
+    },
+    renderAsync: async () => ({
+      async saveAsync({ format }: { format: string }) {
+        const saved = `file://${folders().cache}/small.${format}`;
+        writeFile(saved, `${filesOnDisk()[uri]} as ${format}, ${JSON.stringify(sizes)}`);
+        return { uri: saved };
+      },
+      release: () => undefined,
+    }),
+    release: () => undefined,
+  };
+  return context;
+}
+
+async function withPhoto(take: typeof takePicture): Promise<unknown> {
+  writeFile(ORIGINAL, "a receipt");
+  const picked = await take({ ...BOX, base64: true });
+  const [asset] = "assets" in picked ? picked.assets : [];
+  const left = Object.values(filesOnDisk());
+  await removePickedPictures();
+  return { name: asset?.fileName, base64: atob(asset?.base64 ?? ""), left, afterwards: filesOnDisk() };
+}
+const SMALL = 'a receipt as jpeg, [{"width":1000,"height":750}]';
+
+tryServices({
+  biometrics: [
+    { when: "the phone knows a face", on: "ios", call: biometricKind, gives: "FaceID" },
+    {
+      when: "an iPhone has a finger",
+      on: "ios",
+      phone: { "ExpoLocalAuthentication.supportedAuthenticationTypesAsync": [1] },
+      call: biometricKind,
+      gives: "TouchID",
+    },
+    {
+      when: "a photograph would pass for the customer",
+      on: "android",
+      phone: { "ExpoLocalAuthentication.getEnrolledLevelAsync": 2 },
+      call: () => biometricKind().catch((error: Error) => error.name),
+      gives: "LAErrorTouchIDNotEnrolled",
+    },
+    {
+      when: "the phone has no sensor",
+      phone: { "ExpoLocalAuthentication.hasHardwareAsync": false },
+      call: () => biometricKind().catch((error: Error) => error.name),
+      gives: "LAErrorTouchIDNotAvailable",
+    },
+    {
+      when: "the customer is recognised, and the phone's passcode wouldn't do",
+      call: recognise,
+      gives: true,
+      asks: [
+        [
+          "ExpoLocalAuthentication.authenticateAsync",
+          expect.objectContaining({
+            promptMessage: isIos ? "Log in" : "Login",
+            cancelLabel: "Not now",
+            disableDeviceFallback: true,
+            biometricsSecurityLevel: "strong",
+          }),
+        ],
+      ],
+    },
+    refusal("user_cancel", "LAErrorUserCancel"),
+    refusal("system_cancel", "LAErrorUserCancel"),
+    refusal("authentication_failed", "LAErrorAuthenticationFailed"),
+    refusal("lockout", "Touch ID Error", "Too many attempts. Try again later."),
+    refusal("timeout", "timeout"),
+  ],
+  clipboard: [
+    { when: "a text is copied", call: () => copyText("A1"), asks: [["ExpoClipboard.setStringAsync", "A1", {}]] },
+  ],
+  permissions: [
+    {
+      when: "the customer hasn't been asked",
+      call: () => Promise.all([check("camera"), check("location"), check("notifications"), notificationRecord()]),
+      gives: ["denied", "denied", "denied", isIos ? { authorizationStatus: 0 } : { alert: false }],
+    },
+    {
+      when: "the customer says yes",
+      call: () => Promise.all([ask("camera"), ask("location"), ask("notifications")]),
+      gives: ["granted", "granted", "granted"],
+    },
+    {
+      when: "the customer has said no for good",
+      phone: { "ExponentImagePicker.requestCameraPermissionsAsync": { granted: false, canAskAgain: false } },
+      call: () => ask("camera"),
+      gives: "blocked",
+    },
+    {
+      when: "an old Android gives notifications to everybody",
+      on: "android",
+      async call() {
+        const version = jest.replaceProperty(Platform.constants as { Version: number }, "Version", 32);
+        const status = await check("notifications");
+        version.restore();
+        return status;
+      },
+      gives: "granted",
+    },
+  ],
+  position: [
+    { when: "the customer allows it", call: position, gives: { latitude: 22.28, longitude: 114.16 } },
+    {
+      when: "the customer has refused it for good",
+      phone: {
+        "ExpoLocation.getForegroundPermissionsAsync": { granted: false, canAskAgain: false },
+        "ExpoLocation.getCurrentPositionAsync": new Error("Not authorized to use location services"),
+      },
+      call: position,
+      gives: new Error("Not authorized to use location services"),
+      asks: [["ExpoLocation.getForegroundPermissionsAsync"], ["ExpoLocation.getCurrentPositionAsync", {}]],
+    },
+  ],
+  dialogs: [
+    { when: "an alert's last button is pressed", phone: pressed(1, -1), call: askWhetherSure, gives: [1, "yes"] },
+    { when: "an alert's first button is pressed", phone: pressed(0, -2), call: askWhetherSure, gives: [0, "no"] },
+    {
+      when: "an alert is dismissed",
+      on: "android",
+      phone: {
+        "DialogManagerAndroid.showAlert": (_alert: object, _fail: unknown, done: (action: string) => void) =>
+          done("dismissed"),
+      },
+      call: () => alert({ message: "Saved", cancelable: true }),
+      gives: null,
+    },
+    { when: "the customer chooses", on: "ios", phone: chosen(1), call: askWhere, gives: "album" },
+    { when: "the customer chooses nothing", on: "ios", phone: chosen(2), call: askWhere, gives: null },
+  ],
+  pickers: [
+    {
+      when: "a picture is taken",
+      phone: {
+        "ExponentImagePicker.launchCameraAsync": { canceled: false, assets: [photo] },
+        "ExpoImageManipulator.manipulate": manipulate,
+      },
+      call: () => withPhoto(takePicture),
+      gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
+    },
+    {
+      when: "the customer refuses the camera",
+      phone: { "ExponentImagePicker.requestCameraPermissionsAsync": { granted: false, canAskAgain: true } },
+      call: () => takePicture(BOX),
+      gives: { errorMessage: "Camera permission not granted" },
+      asks: [["ExponentImagePicker.requestCameraPermissionsAsync"]],
+    },
+    { when: "the customer chooses no picture", call: () => choosePicture(BOX), gives: { didCancel: true } },
+    {
+      when: "a picture can't be read",
+      phone: { "ExponentImagePicker.launchImageLibraryAsync": new Error("Failed to read the picture") },
+      call: () => choosePicture(BOX),
+      gives: { errorMessage: "Failed to read the picture" },
+    },
+    {
+      when: "a document is chosen",
+      async call() {
+        const uri = `file://${folders().cache}/Claim%201.pdf`;
+        writeFile(uri, "%PDF");
+        simulate({
+          "ExpoDocumentPicker.getDocumentAsync": { canceled: false, assets: [{ name: "Claim 1.pdf", uri, size: 4 }] },
+        });
+        const picked = await choosePdf();
+        return [
+          picked.name,
+          picked.uri.startsWith(`${folders().cache}/documents/`),
+          atob(await readBase64(picked.uri)),
+        ];
+      },
+      gives: ["Claim 1.pdf", true, "%PDF"],
+    },
+    { when: "the customer chooses no document", call: choosePdf, gives: new Error("User cancelled document picker") },
+  ],
+  share: [
+    {
+      when: "a text is shared",
+      async call() {
+        await share({ title: "Vimo", message: "Look at https://a.example", hideCopy: true });
+        return calls("RNShare.open")[0]?.[1];
+      },
+      gives: expect.objectContaining({
+        ...(isIos
+          ? { activityItemSources: [expect.objectContaining({ linkMetadata: { title: "Vimo" } })] }
+          : { title: "Vimo", message: "Look at https://a.example" }),
+        excludedActivityTypes: ["com.apple.UIKit.activity.CopyToPasteboard"],
+      }),
+    },
+    {
+      when: "the customer chooses no app",
+      phone: { "RNShare.open": { success: false, message: "CANCELED" } },
+      call: () => share({ message: "Hi" }),
+    },
+    {
+      when: "the app that was named isn't there",
+      phone: { "RNShare.shareSingle": new Error("Not Installed") },
+      call: () => shareTo({ social: "whatsapp", message: "Hi" }),
+      gives: new Error("Not Installed"),
+    },
+  ],
+});
+
+test("a document's viewer takes a plain path, and only the one that was shown is told of its end", async () => {
+  simulate({ "FileViewerTurbo.open": new Error("No app associated with this mime type") });
+  const [failed, shown] = [jest.fn(), jest.fn()];
+  await expect(openDocument("/a/b.xyz", { onClose: failed })).rejects.toThrow("No app");
+  simulate({ "FileViewerTurbo.open": undefined });
+  await openDocument("file:///a/Claim%201.pdf", { title: "Claim", onClose: shown });
+  expect(calls("FileViewerTurbo.open").at(-1)?.slice(1)).toEqual(["/a/Claim 1.pdf", { displayName: "Claim" }]);
+
+  for (const [, listener] of calls("FileViewerTurbo.onViewerDidDismiss")) (listener as () => void)();
+  expect([failed.mock.calls.length, shown.mock.calls.length]).toEqual([0, 1]);
+});

@@ -1,0 +1,203 @@
+// The views that leave their work to the phone's own: what those are told, and what comes back.
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { createRef } from "react";
+import { View } from "react-native";
+import { calls } from "@/scripts/phone/native";
+import { Animation, type AnimationHandle } from "./Animation";
+import { choose } from "./dialogs";
+import { HtmlView } from "./HtmlView";
+import { PhoneHost } from "./PhoneHost";
+import { Select } from "./Select";
+import { SnapList } from "./SnapList";
+import { type LoadRequest, type PageMessage, WebView, type WebViewHandle } from "./WebView";
+
+const isIos = process.env.EXPO_OS === "ios";
+
+/** The system's own view. */
+const native = (name: string) => screen.UNSAFE_getByType(name as never);
+const hasNative = (name: string) => screen.UNSAFE_queryAllByType(name as never).length > 0;
+
+const tell = (view: string, event: string, nativeEvent: object) =>
+  act(async () => native(view).props[event]({ nativeEvent, persist() {}, isDefaultPrevented: () => false }));
+
+/** Whether the page that the system asks about may load. */
+async function mayLoad(url: string, navigationType = "click"): Promise<unknown> {
+  await tell("RNCWebView", "onShouldStartLoadWithRequest", { url, navigationType, lockIdentifier: 7 });
+  return calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier").at(-1)?.[1];
+}
+
+const START = "https://www.jov.example/a";
+
+describe("web view", () => {
+  test("it asks about each address, and leaves none to the system", async () => {
+    const asked: LoadRequest[] = [];
+    const onShouldStart = (request: LoadRequest) => asked.push(request) > 0 && request.url.startsWith("https:");
+    render(<WebView source={{ uri: START }} onShouldStart={onShouldStart} />);
+    expect(native("RNCWebView").props.newSource.uri).toBe(START);
+    // Android wouldn't ask about the first one.
+    expect(asked.map(({ url }) => url)).toEqual(isIos ? [] : [START]);
+    expect(await mayLoad("https://b.example", "formresubmit")).toBe(true);
+    expect(asked.at(-1)).toMatchObject({ url: "https://b.example", navigationType: "formsubmit" });
+    expect([await mayLoad("vivuzizersit://home"), await mayLoad("tel:+852")]).toEqual([false, false]);
+    expect(calls().filter(([name]) => /openURL/i.test(name))).toEqual([]);
+  });
+
+  test("Android gets no address that is refused", () => {
+    render(<WebView source={{ uri: START }} onShouldStart={() => false} />);
+    expect(hasNative("RNCWebView")).toBe(isIos);
+  });
+
+  test("a form that the app posts has headers where the system can send them", () => {
+    const source = { uri: START, method: "POST", body: "a=1", headers: { apikey: "1" } };
+    render(<WebView source={source} />);
+    const { headers, ...sent } = native("RNCWebView").props.newSource;
+    expect(sent).toEqual({ uri: START, method: "POST", body: "a=1" });
+    expect(headers).toEqual(isIos ? [{ name: "apikey", value: "1" }] : undefined);
+  });
+
+  test("a page that changes its own history neither starts nor ends a load", async () => {
+    const heard: string[] = [];
+    const hear = (name: string) => () => heard.push(name);
+    render(
+      <WebView
+        source={{ uri: START }}
+        onLoadStart={hear("start")}
+        onLoad={hear("load")}
+        onLoadEnd={hear("end")}
+        onNavigationState={({ url }) => heard.push(url)}
+      />,
+    );
+    await tell("RNCWebView", "onLoadingStart", { url: START, loading: true });
+    await tell("RNCWebView", "onLoadingFinish", { url: START, loading: false });
+    expect(heard.splice(0)).toEqual(["start", START, "load", "end", START]);
+
+    const moved = { url: `${START}#b`, loading: false, navigationType: isIos ? "other" : undefined };
+    await tell("RNCWebView", isIos ? "onLoadingFinish" : "onLoadingStart", moved);
+    expect(heard).toEqual([`${START}#b`]);
+  });
+
+  test("pages post, fail and end", async () => {
+    const heard: unknown[] = [];
+    render(
+      <WebView
+        source={{ uri: START }}
+        onMessage={(message: PageMessage) => heard.push(message)}
+        onError={({ url }) => heard.push(url)}
+        onTerminated={() => heard.push("terminated")}
+      />,
+    );
+    const message = { data: "{}", url: START, canGoBack: true };
+    await tell("RNCWebView", "onMessage", { ...message, title: "A" });
+    await tell("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", { url: START });
+    await tell("RNCWebView", "onLoadingError", { url: START, code: -6, description: "net::ERR_CONNECTION_REFUSED" });
+    expect(heard).toEqual([message, "terminated", START]);
+  });
+
+  test("the app runs scripts while there is a page, and holds it still", async () => {
+    const page = createRef<WebViewHandle>();
+    const { unmount } = render(<WebView ref={page} source={{ uri: START }} scrollEnabled={false} />);
+    await tell("RNCWebView", "onLoadingFinish", { url: START });
+    // Only iOS has a switch for it.
+    expect([native("RNCWebView").props.scrollEnabled, calls("RNCWebView.injectJavaScript").length > 0]).toEqual([
+      false,
+      !isIos,
+    ]);
+    const handle = page.current;
+    handle?.run("go()");
+    expect(calls().at(-1)).toEqual(["RNCWebView.injectJavaScript", "go()"]);
+    unmount();
+    expect(() => handle?.run("go()")).toThrow("There is no page.");
+  });
+});
+
+test("configured HTML runs no script of its own, tells its height, and asks about links", async () => {
+  const onLink = jest.fn(({ url }: { url: string }) => url.endsWith("/stay"));
+  render(<HtmlView html="<script>steal()</script><a href='/stay'>Stay</a>" onLink={onLink} />);
+  const { newSource, injectedJavaScript } = native("RNCWebView").props;
+  expect(newSource.html).toMatch(
+    /^<!doctype html><meta http-equiv="Content-Security-Policy" content="default-src 'none'/,
+  );
+  expect(injectedJavaScript).toContain("ResizeObserver");
+
+  const post = (report: unknown) =>
+    tell("RNCWebView", "onMessage", { data: JSON.stringify(report), url: "about:blank" });
+  await post({ height: 321 });
+  await post(null);
+  expect(screen.root).toHaveStyle({ height: 321 });
+
+  await post({ url: "https://a.example/go", innerHtml: "Go" });
+  expect([await mayLoad("https://a.example/go"), calls("RNCWebView.injectJavaScript")]).toEqual([false, []]);
+  await post({ url: "https://a.example/stay", innerHtml: "Stay" });
+  expect(calls("RNCWebView.injectJavaScript")).toHaveLength(1);
+  onLink.mockClear();
+  expect([await mayLoad("https://a.example/stay"), await mayLoad("javascript:steal()")]).toEqual([true, false]);
+  expect(onLink).not.toHaveBeenCalled();
+});
+
+test("an animation's file is found whatever it's called", () => {
+  const animation = createRef<AnimationHandle>();
+  render(<Animation ref={animation} source={{ uri: "file:///cache/%E5%8B%95%20a.json" }} />);
+  const { sourceURL } = native("LottieAnimationView").props;
+  expect(sourceURL).toBe(isIos ? "file:///cache/%E5%8B%95%20a.json" : "/cache/動 a.json");
+  animation.current?.play();
+  expect(calls().at(-1)).toEqual(["LottieAnimationView.play", -1, -1]);
+});
+
+test("a list tells on which item it has come to rest", () => {
+  const onRest = jest.fn();
+  render(
+    <SnapList pitch={100} horizontal onRest={onRest}>
+      {["a", "b", "c"].map((key) => (
+        <View key={key} />
+      ))}
+    </SnapList>,
+  );
+  const sizes = { contentSize: { width: 300 }, layoutMeasurement: { width: 150 } };
+  for (const x of [100, 150]) {
+    fireEvent(native("RCTScrollView"), "momentumScrollEnd", { nativeEvent: { contentOffset: { x }, ...sizes } });
+  }
+  // The last one, though the list can't go so far that it stands first.
+  expect(onRest.mock.calls).toEqual([[1], [2]]);
+});
+
+describe("choices", () => {
+  const items = [
+    { label: "Hong Kong", value: "hk" },
+    { label: "Macau", value: "mo" },
+  ];
+
+  test("the system's picker reports what is new", async () => {
+    const [onChange, onDone] = [jest.fn(), jest.fn()];
+    render(
+      <>
+        <Select items={items} value="hk" onChange={onChange} onDone={onDone} doneText="Done" />
+        <PhoneHost />
+      </>,
+    );
+    if (isIos) fireEvent.press(screen.getByRole("button", { name: "Hong Kong" }));
+    const picker = screen.UNSAFE_getByProps({ selectedValue: "hk" });
+    await act(async () => picker.props.onValueChange("hk"));
+    await act(async () => picker.props.onValueChange("mo"));
+    expect(onChange.mock.calls).toEqual([["mo"]]);
+    if (isIos) fireEvent.press(screen.getByRole("button", { name: "Done" }));
+    expect(onDone).toHaveBeenCalledTimes(isIos ? 1 : 0);
+  });
+
+  test("Android's list of choices", async () => {
+    // The system's own sheet on an iPhone.
+    if (isIos) return;
+    render(<PhoneHost />);
+    const ask = () => choose({ items: items.map(({ label, value }) => ({ label, id: value })), cancel: "Cancel" });
+    for (const [press, answer] of [
+      ["Macau", "mo"],
+      ["Cancel", null],
+    ]) {
+      let chosen: Promise<unknown> | undefined;
+      act(() => {
+        chosen = ask();
+      });
+      fireEvent.press(screen.getByRole("button", { name: press ?? "" }));
+      expect(await chosen).toBe(answer);
+    }
+  });
+});

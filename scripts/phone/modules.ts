@@ -1,0 +1,230 @@
+// The phone's native modules as the packages know them, by name. Each does what its own native code does on a phone
+// on which nothing has been asked or kept yet.
+import { buildSettings } from "../buildSettings";
+import { emptyDisk, fileSystem } from "./disk";
+import { connect, download, fetchModule, HOST, networking } from "./requests";
+
+const isIos = process.env.EXPO_OS === "ios";
+const nothing = async () => undefined;
+
+const notYetAsked = { granted: false, canAskAgain: true };
+const allowed = { granted: true, canAskAgain: true };
+
+// ---- what the phone keeps ----
+
+const secrets = new Map<string, string>();
+const texts = new Map<string, string>();
+const settings: Record<string, unknown> = {};
+
+export function emptyPhone(): void {
+  secrets.clear();
+  texts.clear();
+  for (const key of Object.keys(settings)) delete settings[key];
+  emptyDisk();
+  connect();
+}
+
+interface SecretOptions {
+  keychainService?: string;
+}
+const secretName = (key: string, { keychainService }: SecretOptions) => `${keychainService}/${key}`;
+
+type Done = (errors: null, entries?: [key: string, text: string | null][]) => void;
+
+// ---- the modules ----
+
+type Modules = Record<string, Record<string, unknown>>;
+
+export const expoModules: Modules = {
+  // Modules of older packages, of which there are none.
+  NativeModulesProxy: { exportedMethods: {}, modulesConstants: {} },
+  ExpoApplication: {
+    applicationName: "Vimo by JOV",
+    applicationId: "hk.jov.vimo.sit",
+    nativeApplicationVersion: "1.2.3",
+    nativeBuildVersion: "45",
+    ...(isIos ? { getIosIdForVendorAsync: async () => "vendor-id" } : { androidId: "android-id" }),
+  },
+  ExpoAsset: {},
+  ExpoClipboard: { setStringAsync: async () => true },
+  ExpoCrypto: { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => void crypto.getRandomValues(bytes) },
+  ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
+  ExpoDevice: isIos
+    ? {
+        isDevice: true,
+        brand: "Apple",
+        modelName: "iPhone 15",
+        modelId: "iPhone15,4",
+        osName: "iOS",
+        osVersion: "18.1",
+      }
+    : {
+        isDevice: true,
+        brand: "google",
+        modelName: "Pixel 9",
+        designName: "tokay",
+        osName: "Android",
+        osVersion: "15",
+      },
+  ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
+  ExpoFetchModule: fetchModule,
+  ExpoImageManipulator: {
+    manipulate: () => {
+      throw new Error("There is no picture");
+    },
+  },
+  ExpoLocalAuthentication: {
+    hasHardwareAsync: async () => true,
+    isEnrolledAsync: async () => true,
+    getEnrolledLevelAsync: async () => 3,
+    supportedAuthenticationTypesAsync: async () => [isIos ? 2 : 1],
+    authenticateAsync: async () => ({ success: true }),
+  },
+  ExpoLocalization: { getLocales: () => [{ languageTag: "en-HK" }] },
+  ExpoLocation: {
+    getForegroundPermissionsAsync: async () => notYetAsked,
+    requestForegroundPermissionsAsync: async () => allowed,
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 22.28, longitude: 114.16, accuracy: 5 } }),
+  },
+  ExpoScreenCapture: { preventScreenCapture: nothing },
+  ExpoSecureStore: {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 3,
+    getValueWithKeyAsync: async (key: string, options: SecretOptions) => secrets.get(secretName(key, options)) ?? null,
+    setValueWithKeyAsync: async (text: string, key: string, options: SecretOptions) =>
+      void secrets.set(secretName(key, options), text),
+    deleteValueWithKeyAsync: async (key: string, options: SecretOptions) =>
+      void secrets.delete(secretName(key, options)),
+  },
+  ExpoTrackingTransparency: {
+    getAdvertisingId: () => "ad-id",
+    ...(isIos && { requestPermissionsAsync: async () => allowed }),
+  },
+  ExponentConstants: {
+    getWebViewUserAgentAsync: async () => "Mozilla/5.0 (the phone's web view)",
+    manifest: {
+      scheme: "vivuzizersit",
+      extra: Object.fromEntries(
+        Object.entries(buildSettings()).map(([name, value]) => [name, value.startsWith("/") ? HOST + value : value]),
+      ),
+    },
+  },
+  ExponentFileSystem: { ...fileSystem, downloadResumableStartAsync: download, networkTaskCancelAsync: nothing },
+  ExponentImagePicker: {
+    getCameraPermissionsAsync: async () => notYetAsked,
+    requestCameraPermissionsAsync: async () => allowed,
+    launchCameraAsync: async () => ({ canceled: true, assets: null }),
+    launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
+  },
+  // All that the notifications' package wants to see when it's imported.
+  ExpoBackgroundNotificationTasksModule: {},
+  ExpoBadgeModule: {},
+  ExpoNotificationCategoriesModule: {},
+  ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationChannelManager: {},
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: async () => ({ ...notYetAsked, ...(isIos && { ios: { status: 0 } }) }),
+    requestPermissionsAsync: async () => ({ ...allowed, ...(isIos && { ios: { status: 2 } }) }),
+  },
+  ExpoNotificationPresenter: {},
+  ExpoNotificationScheduler: {},
+  ExpoNotificationsEmitter: {},
+  ExpoNotificationsHandlerModule: {},
+  ExpoPushTokenManager: {},
+  ExpoTopicSubscriptionModule: {},
+  NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
+};
+
+const links = {
+  getInitialURL: async () => null,
+  canOpenURL: async () => true,
+  openURL: nothing,
+  openSettings: nothing,
+};
+
+const ofAndroid: Modules = {
+  DeviceEventManager: { invokeDefaultBackPressHandler: () => undefined },
+  DialogManagerAndroid: {
+    getConstants: () => ({
+      buttonClicked: "clicked",
+      dismissed: "dismissed",
+      buttonPositive: -1,
+      buttonNegative: -2,
+      buttonNeutral: -3,
+    }),
+    showAlert: () => undefined,
+  },
+  IntentAndroid: links,
+};
+
+const ofIos: Modules = {
+  ActionSheetManager: { showActionSheetWithOptions: () => undefined },
+  AlertManager: { alertWithArgs: () => undefined },
+  LinkingManager: links,
+  SettingsManager: { getConstants: () => ({ settings }), setValues: () => undefined },
+};
+
+/** React Native's own ones that matter here, and those of other packages. */
+export const otherModules: Modules = {
+  ...(isIos ? ofIos : ofAndroid),
+  DeviceInfo: {
+    getConstants: () => ({
+      Dimensions: { window: { width: 390, height: 844, scale: 3, fontScale: 1.2 } },
+    }),
+  },
+  PlatformConstants: { getConstants: () => ({ Version: isIos ? "18.1" : 35, reactNativeVersion: {} }) },
+  StatusBarManager: {
+    getConstants: () => ({ HEIGHT: isIos ? 47 : 24 }),
+    setStyle: () => undefined,
+    setHidden: () => undefined,
+  },
+  AppState: {
+    getConstants: () => ({ initialAppState: "active" }),
+    getCurrentAppState: (done: (state: object) => void) => done({ app_state: "active" }),
+  },
+  CookieManager: { clearAllStores: async () => true },
+  Networking: networking,
+  FileViewerTurbo: { open: nothing, onViewerDidDismiss: () => ({ remove: () => undefined }) },
+  RNCAsyncStorage: {
+    multiGet(keys: string[], done: Done) {
+      const entries = keys.map((key): [string, string | null] => [key, texts.get(key) ?? null]);
+      done(null, entries);
+    },
+    multiSet(entries: [string, string][], done: Done) {
+      for (const [key, text] of entries) texts.set(key, text);
+      done(null);
+    },
+    multiRemove(keys: string[], done: Done) {
+      for (const key of keys) texts.delete(key);
+      done(null);
+    },
+  },
+  RNCNetInfo: {
+    configure: () => undefined,
+    getCurrentState: async () => ({ type: "wifi", isConnected: true, isInternetReachable: true, details: {} }),
+  },
+  RNCSafeAreaContext: {
+    getConstants: () => ({
+      initialWindowMetrics: {
+        insets: isIos ? { top: 47, right: 0, bottom: 34, left: 0 } : { top: 24, right: 0, bottom: 16, left: 0 },
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+      },
+    }),
+  },
+  RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier: () => undefined },
+  RNExitApp: { exitApp: () => undefined },
+  RNGestureHandlerModule: {
+    install: () => true,
+    createGestureHandler: () => undefined,
+    attachGestureHandler: () => undefined,
+    updateGestureHandler: () => undefined,
+    dropGestureHandler: () => undefined,
+    flushOperations: () => undefined,
+  },
+  RNShare: {
+    getConstants: () => ({}),
+    open: async () => ({ success: true, message: "" }),
+    shareSingle: async () => ({ success: true, message: "" }),
+  },
+  RNSVGRenderableModule: {},
+  RNSVGSvgViewModule: {},
+};

@@ -1,0 +1,27 @@
+import { endProcess, watchTimers } from "./appProcess";
+import { commandView, installPhone, resetPhone } from "./native";
+
+// With a phone below them, the packages run themselves.
+jest.unmock("expo-modules-core");
+jest.unmock("expo-file-system/legacy");
+jest.unmock("react-native/Libraries/AppState/AppState");
+jest.unmock("react-native/Libraries/Linking/Linking");
+
+const mockCommand = commandView;
+jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
+  ...jest.requireActual("react-native/Libraries/ReactNative/RendererImplementation"),
+  dispatchCommand: mockCommand,
+}));
+
+// What React Native gives the app besides, and vendors' packages look for.
+Object.defineProperties(globalThis, {
+  navigator: { value: { product: "ReactNative" }, configurable: true },
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: it's a global there
+  XMLHttpRequest: { get: () => require("react-native/Libraries/Network/XMLHttpRequest").default, configurable: true },
+});
+
+watchTimers();
+installPhone();
+beforeEach(resetPhone);
+// Or Jest would wait for what the app still has in mind.
+afterAll(endProcess);

@@ -1,0 +1,75 @@
+// The system's web view, for pages of the sandbox: it loads what the app gives it, asks before it follows a page, and
+// keeps cookies.
+import type { act as Act, RenderAPI } from "@testing-library/react-native";
+import { inFront } from "./inFront";
+import { calls } from "./native";
+import type { Server } from "./requests";
+
+/** Android doesn't ask about what the app itself gives it, nor about forms. Redirects are asked about everywhere. */
+const asksAlways = process.env.EXPO_OS === "ios";
+
+export class PlayedWebView {
+  private readonly cookies = new Map<string, string>();
+  private question = 0;
+  private source: string | undefined;
+
+  constructor(
+    private readonly screen: RenderAPI,
+    private readonly act: typeof Act,
+    private readonly server: Server,
+  ) {}
+
+  /** The native view on top. Nothing without one. */
+  private get view() {
+    return inFront(this.screen.UNSAFE_queryAllByType("RNCWebView" as never));
+  }
+
+  /** The address that the app has given to the view on top. */
+  get address(): string | undefined {
+    return this.view?.props.newSource.uri;
+  }
+
+  /** Loads what the app asks for, until it asks for nothing new. */
+  async settle(): Promise<void> {
+    for (let next = this.address; next && next !== this.source; next = this.address) {
+      this.source = next;
+      if (!asksAlways || (await this.mayLoad(next))) await this.load(next);
+    }
+  }
+
+  async submit(path: string, fields: Record<string, string>): Promise<void> {
+    const headers = { "content-type": "application/x-www-form-urlencoded" };
+    const body = new URLSearchParams(fields).toString();
+    const url = new URL(path, this.source).href;
+    if (!asksAlways || (await this.mayLoad(url))) await this.load(url, { method: "POST", headers, body });
+    await this.settle();
+  }
+
+  private async load(url: string, init: RequestInit = {}): Promise<void> {
+    const cookie = [...this.cookies].map((entry) => entry.join("=")).join("; ");
+    const reply = await this.server(url, { ...init, headers: { ...init.headers, cookie }, redirect: "manual" });
+    for (const line of reply.headers.getSetCookie()) {
+      const [name = "", value = ""] = (line.split(";")[0] ?? "").split("=");
+      this.cookies.set(name, value);
+    }
+    const location = reply.headers.get("location");
+    if (location) {
+      const next = new URL(location, url).href;
+      if (await this.mayLoad(next)) await this.load(next);
+      return;
+    }
+    await this.tell("onLoadingStart", { url, loading: true });
+    await this.tell("onLoadingFinish", { url, loading: false });
+  }
+
+  private async mayLoad(url: string): Promise<boolean> {
+    this.question += 1;
+    await this.tell("onShouldStartLoadWithRequest", { url, lockIdentifier: this.question });
+    const answers = calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier");
+    return answers.some(([, may, question]) => may === true && question === this.question);
+  }
+
+  private tell(event: string, nativeEvent: object): Promise<void> {
+    return this.act(async () => this.view?.props[event]({ nativeEvent: { canGoBack: false, ...nativeEvent } }));
+  }
+}

@@ -1,0 +1,68 @@
+// A customer's way into the app, on the phones' own files.
+import { chanTaiMan } from "@/sandbox/data/customers";
+import { SIGN_IN_POST } from "@/sandbox/pages/signInPages";
+import { createSandbox } from "@/sandbox/server";
+import { endProcess } from "@/scripts/phone/appProcess";
+import { inFront } from "@/scripts/phone/inFront";
+import { emit, simulate } from "@/scripts/phone/native";
+import { connect, HOST, type Server } from "@/scripts/phone/requests";
+import { PlayedWebView } from "@/scripts/phone/webView";
+
+// The first time, all code is translated for Jest. On a busy machine that takes most of a minute.
+const PATIENCE = 60_000;
+jest.setTimeout(4 * PATIENCE);
+
+const sandbox = createSandbox();
+const server: Server = (url, init) => sandbox.request(url, init);
+
+/** In a process of its own, which knows only what the phone has kept. */
+function launch() {
+  endProcess();
+  const library: typeof import("@testing-library/react-native/pure") = require("@testing-library/react-native/pure");
+  const { AppRoot }: typeof import("./AppRoot") = require("./AppRoot");
+  const { act, configure, fireEvent, render, waitFor } = library;
+  configure({ asyncUtilTimeout: PATIENCE });
+
+  const screen = render(<AppRoot />);
+  const see = (role: "button" | "heading" | "tab", name: string) =>
+    waitFor(() => {
+      const found = inFront(screen.getAllByRole(role, { name }));
+      if (!found) throw new Error(`No ${role} "${name}" is in front`);
+      return found;
+    });
+  const press = async (name: string) => fireEvent.press(await see("button", name));
+  async function enterPasscode(title: string): Promise<void> {
+    await see("heading", title);
+    for (const digit of "246813") await press(digit);
+  }
+  const page = new PlayedWebView(screen, act, server);
+  const seePage = (address: string) => waitFor(() => expect(page.address).toContain(address));
+  return { see, press, enterPasscode, page, seePage };
+}
+
+test("the customer signs in and sets a PIN, and links that reach the locked app open after it", async () => {
+  connect(server);
+  const { see, press, enterPasscode, page, seePage } = launch();
+  await press("LOGIN / REGISTER");
+  await seePage("/sign-in");
+  await page.settle();
+  await page.submit(SIGN_IN_POST, { loginId: chanTaiMan.loginId, password: chanTaiMan.password });
+  await enterPasscode("Create PIN");
+  await enterPasscode("Confirm PIN");
+  await see("tab", "Home");
+
+  const target = `vimo-webview?url=${encodeURIComponent(`${HOST}/web/en/claims`)}`;
+  const url = `vivuzizersit://system/deeplink?mode=login&target=${encodeURIComponent(target)}`;
+  simulate({ "ExpoLocalAuthentication.authenticateAsync": { success: false, error: "user_cancel" } });
+  const open = launch();
+  await open.see("button", "Contact Us");
+  emit("url", { url });
+  await open.enterPasscode("Login");
+  await open.seePage("/web/en/claims");
+
+  // The same link, and it opens the app.
+  simulate({ [`${process.env.EXPO_OS === "ios" ? "LinkingManager" : "IntentAndroid"}.getInitialURL`]: url });
+  const closed = launch();
+  await closed.enterPasscode("Login");
+  await closed.seePage("/web/en/claims");
+});
