@@ -59,7 +59,8 @@ test("links from outside open pages, run nothing in them, and are refused where 
 
 test("a link opens the app again that Android's customer had left", async ({ phone, page, baseURL }) => {
   await phone.open({ os: "android" });
-  await expect(loginButton(page)).toBeVisible();
+  // The opening has the other buttons too, but nobody behind it hears the key.
+  await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.emit({ type: "back" });
   await expect(page.getByRole("button", { name: /^Open / })).toBeVisible();
   await phone.emit({ type: "link", url: guardedLink(baseURL) });

@@ -75,10 +75,17 @@ test("other apps take their links, and the page stays", async ({ phone, page, co
   await expect(heading(page, "Links of all kinds")).toBeVisible();
 });
 
-test("a document shows in the phone's viewer", async ({ phone, page }) => {
+test("a document shows in the phone's viewer, and leaves the customer where he was", async ({ phone, page }) => {
+  const document = page.getByRole("dialog");
   await openPage(phone, page, "Links of all kinds");
   await framed(page).getByText("Document", { exact: true }).click();
-  await expect.poll(() => phone.calls("documentViewer")).toHaveLength(1);
+  await document.getByRole("button", { name: "Close" }).click();
+  await expect(heading(page, "Links of all kinds")).toBeVisible();
+  await button(page, "Close").click();
+
+  await button(page, "A policy summary").click();
+  await document.getByRole("button", { name: "Close" }).click();
+  await expect(title(page, "Web pages")).toBeVisible();
 });
 
 test("a partner's page and the terms open in web views of their own", async ({ phone, page }) => {

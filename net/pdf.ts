@@ -6,6 +6,7 @@ import { quiet } from "@/platform/quiet";
 import { setStatusBar } from "@/platform/statusBar";
 import { downloadDocument } from "./downloadDocument";
 import { type MultiLanguageText, resolveMultiLangStringByState } from "./multiLanguage";
+import { stillPresent } from "./stillPresent";
 import { encodeUrlIfNeed } from "./webAddress";
 
 const newPath = () => `${folders().cache}/${Date.now()}.pdf`;
@@ -41,7 +42,7 @@ interface RemotePdf {
 export async function openRemotePdf({ pdfUrl, pdfTitle }: RemotePdf): Promise<string> {
   const title =
     typeof pdfTitle === "string" ? pdfTitle : resolveMultiLangStringByState(() => pdfTitle, store.getState());
-  const reply = await download(pdfUrl, { to: newPath() });
+  const reply = await stillPresent(download(pdfUrl, { to: newPath() }));
   if (!reply.path) throw reply;
   return openPdfFile(reply.path, title);
 }
@@ -60,7 +61,8 @@ function nameOf(address: string): string {
 }
 
 async function downloadAndOpen(address: string, title?: string): Promise<void> {
-  const { path } = await downloadDocument(encodeUrlIfNeed(address), { to: `${folders().cache}/${nameOf(address)}` });
+  const to = `${folders().cache}/${nameOf(address)}`;
+  const { path } = await stillPresent(downloadDocument(encodeUrlIfNeed(address), { to }));
   if (path) await openPdfFile(path, title);
 }
 

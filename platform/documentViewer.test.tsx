@@ -16,3 +16,12 @@ test("a document shows until it's closed, one that isn't there rejects", async (
   expect(screen.queryByRole("dialog")).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test("a second document lies on top, and takes the focus from the first", async () => {
+  render(<PhoneHost />);
+  for (const title of ["Policy", "Receipt"]) {
+    await writeText(`/cache/${title}.pdf`, "%PDF");
+    await act(() => openDocument(`/cache/${title}.pdf`, { title }));
+  }
+  expect(document.activeElement).toBe(screen.getByRole("dialog", { name: "Receipt" }));
+});

@@ -191,7 +191,8 @@ export class FramedPage implements FrameHost, WebViewHandle {
   run(script: string): void {
     record("webView", "run", script);
     const page = this.url ? this.document : null;
-    if (!page) throw new Error("There is no page.");
+    // Between two pages the frame may hold one of the browser's own.
+    if (!page?.defaultView || !("ReactNativeWebView" in page.defaultView)) throw new Error("There is no page.");
     // An element of its own: what fails in it fails in the page alone.
     const element = page.createElement("script");
     element.text = script;

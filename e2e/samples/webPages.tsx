@@ -20,6 +20,7 @@ mergeTexts({
     SAMPLE_WEB_MODAL: "The same over everything",
     SAMPLE_WEB_BARE: "Without the top bar",
     SAMPLE_WEB_MESSAGES: "Messages to the app",
+    SAMPLE_WEB_DOCUMENT: "A policy summary",
     SAMPLE_WEB_CLAIM: "Claim documents",
     SAMPLE_WEB_CHANGED: "A page that the app changes",
     SAMPLE_WEB_VIDEO: "A video",
@@ -33,6 +34,7 @@ mergeTexts({
     SAMPLE_WEB_MODAL: "以全螢幕顯示連結",
     SAMPLE_WEB_BARE: "不顯示頂部欄",
     SAMPLE_WEB_MESSAGES: "向應用程式傳送訊息",
+    SAMPLE_WEB_DOCUMENT: "保單摘要",
     SAMPLE_WEB_CLAIM: "索償文件",
     SAMPLE_WEB_CHANGED: "由應用程式修改的網頁",
     SAMPLE_WEB_VIDEO: "影片",
@@ -59,6 +61,7 @@ function WebPages(props: ScreenProps) {
   useTopBar(props, t("SAMPLE_WEB"));
   const links = t("SAMPLE_WEB_LINKS");
   const messages = t("SAMPLE_WEB_MESSAGES");
+  const summary = t("SAMPLE_WEB_DOCUMENT");
   const claim = t("SAMPLE_WEB_CLAIM");
   const changed = t("SAMPLE_WEB_CHANGED");
   const video = t("SAMPLE_WEB_VIDEO");
@@ -83,6 +86,7 @@ function WebPages(props: ScreenProps) {
           label={messages}
           onPress={() => open("bridge", messages, { info: "From the link", policyNumber: "12345678-1" })}
         />
+        <Row icon="functional/document" label={summary} onPress={() => open("document.pdf", summary)} />
         <Row icon="functional/upload" label={claim} onPress={() => open("claim", claim)} />
         <Row icon="functional/settings" label={changed} onPress={() => open("echo", changed, changes)} />
         <Row icon="functional/arrow-circle-right" label={video} onPress={() => open("video", video)} />

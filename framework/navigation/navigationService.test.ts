@@ -143,6 +143,23 @@ test("waits a second for modals that move away, and goes on at once without any"
   jest.useRealTimers();
 });
 
+test("a modal covers the tabs, and all that opens in it does so too", async () => {
+  register("a/b", () => Nothing);
+  const opened: object[] = [];
+  const end = on("componentDidAppear", ({ componentId, passProps }) => opened.push({ ...passProps, componentId }));
+  await service.setSimpleRoot("a/b");
+  const openFromLast = async () => {
+    const { componentId } = opened.at(-1) as { componentId: string };
+    await service.navigate(componentId, { screenId: "a/b" }, "", { isHideBottomTabs: false });
+    return opened.at(-1);
+  };
+  expect(await openFromLast()).toMatchObject({ isHideBottomTabs: false });
+  await service.showModal({ screenId: "a/b" });
+  expect(await openFromLast()).toMatchObject({ isHideBottomTabs: true });
+  expect(await openFromLast()).toMatchObject({ isHideBottomTabs: true });
+  end();
+});
+
 test("the options of the top bar go to the screen's own bar, and fail without one", () => {
   const mergeTopNavBarOptions = jest.fn();
   const topBar = { visible: false };

@@ -94,7 +94,9 @@ export function navigate(
   animated = true,
 ): Promise<unknown> {
   if (!screen?.screenId) return Promise.resolve();
-  const passProps = mergeRecords(screenProperties, { topBar: { title: { text: title } } });
+  // A modal covers the tabs, and so does all that opens in it.
+  const inModal = navigation.isInModal(componentId) && { isHideBottomTabs: true };
+  const passProps = mergeRecords(screenProperties, { ...inModal, topBar: { title: { text: title } } });
   const options = { animations: { push: { enabled: animated } } };
   return reported(navigation.push(componentId, { name: screen.screenId, passProps, options }));
 }

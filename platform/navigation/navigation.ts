@@ -160,6 +160,9 @@ export const isInFront = (componentId: string): boolean => trees.frontStack(tree
 export const isOpen = (name: string): boolean =>
   [...tree.tabs, ...tree.modals].some((stack) => stack.some((screen) => screen.name === name));
 
+/** Whether the screen is a modal, or was pushed within one. */
+export const isInModal = (componentId: string): boolean => trees.isInModal(tree, componentId);
+
 /** Whether there is anything below the screen in view. */
 export const canGoBack = (): boolean => trees.frontStack(tree).length > 1 || tree.modals.length > 0;
 

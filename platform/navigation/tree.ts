@@ -43,6 +43,8 @@ export function compare(before: Tree, after: Tree): { gone: readonly Screen[]; c
 
 const holds = (id: string) => (stack: Stack) => stack.some((screen) => screen.id === id);
 
+export const isInModal = (tree: Tree, id: string): boolean => tree.modals.some(holds(id));
+
 export const hasScreen = (tree: Tree, id: string): boolean =>
   [...tree.tabs, ...tree.modals, tree.overlays].some(holds(id));
 

@@ -12,11 +12,7 @@ function Claim(props: ScreenProps) {
   return (
     <Page heading={t("SAMPLE_CLAIM_HEADING")} text={t("SAMPLE_CLAIM_TEXT")}>
       <Rows>
-        <Row
-          icon="functional/arrow-circle-right"
-          label={t("SAMPLE_PUSH")}
-          onPress={() => openDetail(componentId, { isHideBottomTabs: true })}
-        />
+        <Row icon="functional/arrow-circle-right" label={t("SAMPLE_PUSH")} onPress={() => openDetail(componentId)} />
       </Rows>
       <Button label={t("SAMPLE_CLOSE")} onPress={() => dismiss(componentId)} />
     </Page>

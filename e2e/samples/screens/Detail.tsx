@@ -5,18 +5,12 @@ import { t } from "@/framework/texts";
 import { Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";
 import { definition } from "../definition";
 
-interface Options {
-  step?: number;
-  /** Inside a modal there are no tabs. */
-  isHideBottomTabs?: boolean;
+export function openDetail(componentId: string, step = 1): void {
+  navigate(componentId, detailScreen, t("SAMPLE_STEP", { step }), { step });
 }
 
-export function openDetail(componentId: string, { step = 1, isHideBottomTabs = false }: Options = {}): void {
-  navigate(componentId, detailScreen, t("SAMPLE_STEP", { step }), { step, isHideBottomTabs });
-}
-
-function Detail(props: ScreenProps & Options) {
-  const { componentId, step = 1, isHideBottomTabs } = props;
+function Detail(props: ScreenProps & { step?: number }) {
+  const { componentId, step = 1 } = props;
   // A link brings no title.
   useTopBar(props, t("SAMPLE_STEP", { step }));
   return (
@@ -25,7 +19,7 @@ function Detail(props: ScreenProps & Options) {
         <Row
           icon="functional/arrow-circle-right"
           label={t("SAMPLE_PUSH")}
-          onPress={() => openDetail(componentId, { step: step + 1, isHideBottomTabs })}
+          onPress={() => openDetail(componentId, step + 1)}
         />
       </Rows>
     </Page>

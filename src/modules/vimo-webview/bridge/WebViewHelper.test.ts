@@ -1,5 +1,6 @@
 import { actionRegistry } from "@/framework/registries";
 import type { Action, RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
 import { FOREIGN, playPage, TRUSTED } from "./playPage";
 import type { HostProps } from "./types";
@@ -98,12 +99,16 @@ test("a refused position is answered with the phone's message", async () => {
 });
 
 test.each([
-  ["renewed", async () => undefined, [{ action: "@VIMO_JS/REFRESH_TOKEN", messageId: 3, status: "OK" }]],
-  ["not renewed", () => Promise.reject(new Error("down")), []],
-])("the page hears of a token that was %s", async (_what, refreshToken, replies) => {
-  actionRegistry.register(null, "refreshToken", refreshToken);
+  ["brings a token", "new", 1],
+  ["is refused", "old", 0],
+  ["comes too late for the old token", "", 0],
+])("a renewal that %s", async (_what, token, replies) => {
+  const holding = (held: string) => ({ persistedReducer: { auth: { token: held } } }) as RootState;
+  const spy = jest.spyOn(store, "getState").mockReturnValue(holding("old"));
+  actionRegistry.register(null, "refreshToken", async () => void spy.mockReturnValue(holding(token)));
   page.post({ action: "@VIMO_JS/REFRESH_TOKEN", messageId: 3 }, TRUSTED);
-  expect(await page.replies()).toEqual(replies);
+  expect(await page.replies()).toHaveLength(replies);
+  spy.mockRestore();
 });
 
 test("a lead form's page learns what to send", async () => {
@@ -123,6 +128,15 @@ test("a lead form's page learns what to send", async () => {
 });
 
 // ---- what the app does ----
+
+test.each([
+  [TRUSTED, 1],
+  [FOREIGN, 0],
+])("%s signs the customer out: %i", (url, times) => {
+  actionRegistry.register(null, "signOut", () => ({ type: "SIGN_OUT_START" }) as never);
+  expect(page.post({ action: "@VIMO_JS/SIGNOUT" }, url)).toBe(true);
+  expect(page.actions).toHaveLength(times);
+});
 
 const event = { event: "tap", params: { a: 1 } };
 

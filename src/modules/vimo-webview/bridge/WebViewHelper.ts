@@ -9,23 +9,20 @@ import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView
 import { literal, onlyAt } from "../scriptPieces";
 import { downloadAndOpen } from "./files";
 import { mapDispatchToProps, mapStateToPros } from "./hostProps";
+import { Openings } from "./Openings";
 import { pageActions } from "./pageActions";
 import { getPageId } from "./pageIds";
 import { followLink } from "./pageLinks";
-import { type Fields, isRecord } from "./pageRequest";
+import { type Fields, isRecord, parse } from "./pageRequest";
 import type { Bridge, HostProps, HostState, SetHostState } from "./types";
 import { MAX_WEBVIEW_LOADING_IN_SECOND, VIMOJS_VIMO_RESPONSE } from "./webViewBridge";
 
 const deliver = (message: unknown): string =>
   `document.dispatchEvent(new CustomEvent("reactNativeMessage", { detail: ${literal(message)} }));`;
 
-function parse(data: string): (Fields & { action: string }) | undefined {
-  try {
-    const message: unknown = JSON.parse(data);
-    return isRecord(message) && typeof message.action === "string" ? { ...message, action: message.action } : undefined;
-  } catch {
-    return undefined;
-  }
+function messageOf(data: string): (Fields & { action: string }) | undefined {
+  const message = parse(data);
+  return isRecord(message) && typeof message.action === "string" ? { ...message, action: message.action } : undefined;
 }
 
 export class WebViewHelper implements Bridge {
@@ -37,6 +34,7 @@ export class WebViewHelper implements Bridge {
   reportedUrl = "";
   private webview: WebViewHandle | null = null;
   private webLoadingTimeout?: ReturnType<typeof setTimeout>;
+  private readonly openings = new Openings();
 
   constructor(
     private readonly getProps: () => HostProps,
@@ -105,10 +103,11 @@ export class WebViewHelper implements Bridge {
   // ---- from the page ----
 
   handleWebViewMessage({ data, url }: PageMessage, trackerRecord?: object): boolean {
-    const message = parse(data);
+    const message = messageOf(data);
     if (!message) return false;
     const { action, messageId, payload } = message;
     if (action.includes("vimo-loading-widget-update")) return this.showPageLoading(message);
+    if (!this.openings.allows(action)) return true;
 
     const act = pageActions.get(action);
     // This answer alone doesn't name its request.
@@ -117,6 +116,7 @@ export class WebViewHelper implements Bridge {
       act?.({
         message,
         payload: isRecord(payload) ? payload : {},
+        pageUrl: url,
         isTrusted: this.isTrustedPage(url),
         trackerRecord,
         host: this.getProps(),

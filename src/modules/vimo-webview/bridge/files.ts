@@ -1,4 +1,5 @@
 // Documents that pages bring, and what file names say.
+import { stillPresent } from "@/net/stillPresent";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/files";
 import { mimetypeMapping } from "@/src/utils/mimetypeMapping";
@@ -37,7 +38,13 @@ const titleOf = (url: string): string =>
     .at(-1) ?? "";
 
 export async function downloadAndOpen(url: string): Promise<void> {
-  const { path } = await download(url, { to: `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}` });
-  if (!path) throw new Error("There is no such document");
-  await openOnce(path);
+  const to = `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}`;
+  try {
+    const { path } = await stillPresent(download(url, { to }));
+    if (!path) throw new Error("There is no such document");
+    await openOnce(path);
+  } catch (error) {
+    remove(to);
+    throw error;
+  }
 }

@@ -33,7 +33,9 @@ const refreshPageId: PageAction = ({ message, bridge }) => {
 const messages: PageActions = {
   // The app's own script reports it. Some screens listen.
   "@VIMO_JS/POP_STATE": () => undefined,
-  "@VIMO_JS/SIGNOUT": ({ host }) => host.onSignOut(),
+  "@VIMO_JS/SIGNOUT": ({ host, isTrusted }) => {
+    if (isTrusted) host.onSignOut();
+  },
   "@VIMO_JS/ENTER_FULL_SCREEN": ({ host }) => host.onChangeFullScreen(true),
   "@VIMO_JS/EXIT_FULL_SCREEN": ({ host }) => host.onChangeFullScreen(false),
   "@VIMO_JS/HIDE_BOTTOM_TABS": ({ host }) => host.onHideBottomTabs(),

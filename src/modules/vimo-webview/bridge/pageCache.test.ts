@@ -15,17 +15,32 @@ async function answer(id: string, url = FOREIGN): Promise<unknown> {
 }
 
 test("a page finds what it kept: in memory, or on the device", async () => {
-  ask("SET", { id: "a", value: "1" });
-  ask("SET", { id: "b", value: "2", persist: true });
-  ask("SET", { id: "b", value: "", persist: true });
+  ask("SET", { id: "a", value: "1" }, TRUSTED);
+  ask("SET", { id: "b", value: "2", persist: true }, TRUSTED);
+  ask("SET", { id: "b", value: "", persist: true }, TRUSTED);
   expect(page.actions.map(({ payload }) => payload)).toEqual([
     { id: "a", value: "1" },
     { id: "b", value: "2" },
   ]);
   page.props.cacheValues = { a: "1" };
-  expect([await answer("a"), await answer("b"), await answer("constructor")]).toEqual(["1", "2", ""]);
-  ask("REMOVE", { id: "b" });
-  expect(await answer("b")).toBe("");
+  const kept = [await answer("a", TRUSTED), await answer("b", TRUSTED), await answer("constructor", TRUSTED)];
+  expect(kept).toEqual(["1", "2", ""]);
+  ask("REMOVE", { id: "b" }, TRUSTED);
+  expect(await answer("b", TRUSTED)).toBe("");
+});
+
+test.each([
+  ["the insurer's other sites", TRUSTED, "https://shop.jov.example/", "kept"],
+  ["other pages of a partner's site", FOREIGN, new URL(FOREIGN).origin, "kept"],
+  ["other partners", FOREIGN, "https://other.example/", ""],
+  ["the insurer's pages", FOREIGN, TRUSTED, ""],
+  ["partners", TRUSTED, FOREIGN, ""],
+])("%s find what %s kept", async (_who, keeper, url, found) => {
+  ask("SET", { id: "a", value: "kept", persist: true }, keeper);
+  page.props.cacheValues = Object.fromEntries(page.actions.map(({ payload }) => Object.values(payload as object)));
+  expect(await answer("a", url)).toBe(found);
+  page.props.cacheValues = {};
+  expect(await answer("a", url)).toBe(found);
 });
 
 test.each([

@@ -1,14 +1,16 @@
-// Small values that pages keep under names of their own: until the app ends, or on the device.
+// Small values that pages keep under names of their own: until the app ends, or on the device. The insurer's pages
+// share theirs. What any other page keeps is for the pages of its site alone.
 import * as plainStore from "@/platform/plainStore";
-import { mayUseKey } from "./appKeys";
+import { isAppKey } from "./appKeys";
 import type { PageAction, PageActions, PageRequest } from "./pageRequest";
 
 const isEmpty = (value: unknown): boolean => value === undefined || value === null || value === "";
 
-/** The name, or nothing when the page may not use it. */
-function nameOf({ payload, isTrusted }: PageRequest): string {
+/** Under which name the app keeps the value. Nothing when the page may not use it. */
+function nameOf({ payload, isTrusted, pageUrl }: PageRequest): string {
   const id = isEmpty(payload.id) ? "" : String(payload.id);
-  return mayUseKey(id, isTrusted) ? id : "";
+  if (!id || isAppKey(id)) return "";
+  return isTrusted ? id : `${new URL(pageUrl).origin}/${id}`;
 }
 
 const keep: PageAction = (request) => {

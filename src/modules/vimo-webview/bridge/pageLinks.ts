@@ -11,7 +11,7 @@ import type { HostProps } from "./types";
 const linkOf = (url: string, isTrusted: boolean): Link => cleanLink({ url, origin: isTrusted ? "page" : "foreign" });
 
 /** Nobody waits for it, and the page isn't told. */
-async function openIfPossible({ url, origin }: Link): Promise<void> {
+export async function openIfPossible({ url, origin }: Link): Promise<void> {
   if (await canOpenUrl(url)) openUrl(url, origin);
 }
 

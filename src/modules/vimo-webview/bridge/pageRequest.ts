@@ -8,7 +8,9 @@ export interface PageRequest {
   message: Fields;
   /** Empty when the page sent none. */
   payload: Fields;
-  /** Whether the page that asks may have tokens and customers' data. */
+  /** Of the page that asks. */
+  pageUrl: string;
+  /** Whether that page may have tokens and customers' data. */
   isTrusted: boolean;
   trackerRecord?: object;
   /** The screen around the page. */
@@ -24,18 +26,22 @@ export type PageActions = Readonly<Record<string, PageAction>>;
 
 export const isRecord = (value: unknown): value is Fields => typeof value === "object" && value !== null;
 
+/** Nothing for a text that is no JSON. */
+export function parse(data: string): unknown {
+  try {
+    return JSON.parse(data);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Pages may send anything, and what isn't a text can break whoever draws it. */
 export const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
 /** For actions that mean nothing without a payload. */
 export const withPayload =
-  (act: PageAction): PageAction =>
-  (request) => {
+  <Request extends Pick<PageRequest, "message">, Result>(act: (request: Request) => Result) =>
+  (request: Request): Result => {
     if (!isRecord(request.message.payload)) throw new Error("The request has no payload");
-    act(request);
+    return act(request);
   };
-
-/** Answers once the work is done, and not at all when it fails. */
-export function replyAfter({ reply }: PageRequest, work: Promise<unknown> | undefined): void {
-  work?.then(reply, () => undefined);
-}

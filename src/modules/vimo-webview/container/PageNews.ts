@@ -6,13 +6,13 @@ interface Host {
   readonly props: Readonly<ContainerProps>;
   /** `loadEndOnce`: the page is there, and listens. */
   readonly state: Readonly<{ loadEndOnce: boolean }>;
+  readonly isInView: boolean;
   readonly webViewHelper: { reportedUrl: string; postTo(pageUrl: string, message: unknown): boolean };
   isVimoDomain(address: string): boolean;
   postMessage(message: unknown): boolean;
 }
 
 export class PageNews {
-  private isInView = false;
   /** A message came while this screen was there. */
   private isMessageDue = false;
 
@@ -22,11 +22,6 @@ export class PageNews {
     if (now.token !== before.token) this.postToken(now);
     if (now.sendingPostMessage === before.sendingPostMessage) return;
     this.isMessageDue = now.sendingPostMessage !== undefined && now.sendingPostMessage !== null;
-    this.postQueued();
-  }
-
-  setInView(isInView: boolean): void {
-    this.isInView = isInView;
     this.postQueued();
   }
 
@@ -40,7 +35,7 @@ export class PageNews {
 
   /** Pages in other tabs hear of the message, too. It's for the one in view, and waits until that has loaded. */
   postQueued(): void {
-    if (!this.isMessageDue || !this.isInView || !this.host.state.loadEndOnce) return;
+    if (!this.isMessageDue || !this.host.isInView || !this.host.state.loadEndOnce) return;
     const { sendingPostMessage: payload, onResetSendPostMessageToWebView } = this.host.props;
     logger.info(`Posting to the page: ${JSON.stringify(payload)}`);
     if (!this.host.postMessage({ action: "VIMO_WEBVIEW_POST_MSG", payload })) return;

@@ -1,4 +1,4 @@
-import { act, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { actionRegistry } from "@/framework/registries";
 import type { Action, NamedOperations, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
@@ -6,6 +6,7 @@ import * as auth from "@/net/auth/authSelectors";
 import { UserSession } from "@/net/UserSession";
 import { on, pop, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
+import { PhoneHost } from "@/platform/PhoneHost";
 import { calls, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
 import { closeBanner } from "./policyPages";
@@ -62,8 +63,29 @@ const start = (url = TRUSTED, more: Partial<Parameters<NonNullable<WebViewProps[
     mockView.props.onNavigationState?.({ ...event(url), ...more });
   });
 const end = () => act(() => mockView.props.onLoadEnd?.(event(TRUSTED)));
-const say = (message: object, url = TRUSTED) =>
-  act(async () => mockView.props.onMessage?.({ ...event(url), data: JSON.stringify(message) }));
+async function say(message: object, url = TRUSTED): Promise<void> {
+  act(() => mockView.props.onMessage?.({ ...event(url), data: JSON.stringify(message) }));
+  await passed(0);
+}
+
+/** A screen in which the page can be opened, and covered by another one. */
+async function place() {
+  const appeared: string[] = [];
+  on("componentDidAppear", ({ componentId }) => appeared.push(componentId));
+  register("web", () => () => null);
+  setRoot({ stack: { children: [{ name: "web" }] } });
+  await passed(0);
+  const [componentId = ""] = appeared;
+  const move = async (command: () => unknown) => {
+    command();
+    await passed(0);
+  };
+  return {
+    componentId,
+    cover: () => move(() => push(componentId, { name: "web" })),
+    uncover: () => move(() => pop(componentId)),
+  };
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -178,15 +200,53 @@ test("back leaves a page that nobody sees for want of the network", async () => 
   expect([mockView.goBack.mock.calls.length, commands.includes("pop")]).toEqual([0, true]);
 });
 
-test("a page that goes in full screen doesn't keep the idle lock off", async () => {
-  const { unmount } = open();
+test("full screen, which keeps the idle lock off, is for a page in view and ends with that", async () => {
+  const { componentId, cover, uncover } = await place();
+  const { unmount } = open({ componentId });
   start();
-  for (const leave of [() => start(FOREIGN), unmount]) {
-    actions = [];
+  const told = () => actions.splice(0).filter((type) => type.includes("FULL_SCREEN"));
+  await cover();
+  await say({ action: "@VIMO_JS/ENTER_FULL_SCREEN" });
+  expect(told()).toEqual([]);
+  for (const leave of [() => start(FOREIGN), cover, unmount]) {
+    await uncover();
     await say({ action: "@VIMO_JS/ENTER_FULL_SCREEN" });
-    leave();
-    expect(actions.filter((type) => type.includes("FULL_SCREEN"))).toEqual(["ENTER_FULL_SCREEN", "EXIT_FULL_SCREEN"]);
+    await leave();
+    expect(told()).toEqual(["ENTER_FULL_SCREEN", "EXIT_FULL_SCREEN"]);
   }
+});
+
+// ---- documents ----
+
+const PDF = "https://www.jov.example/leaflet.pdf";
+
+async function follow(url: string): Promise<void> {
+  act(() => void mockView.props.onShouldStart?.({ ...event(url), navigationType: "click" }));
+  await passed(100);
+}
+
+test.each([
+  ["a link straight to it", false, ["pop"]],
+  ["a page, which stays", true, []],
+])("a document that was opened from %s", async (_from, hasPage, left) => {
+  simulate({ http: { fetch: async () => new Response("%PDF") } });
+  open({ webViewUrl: PDF });
+  render(<PhoneHost />);
+  if (hasPage) act(() => mockView.props.onLoad?.(event(TRUSTED)));
+  await follow(PDF);
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  await passed(0);
+  expect(commands.filter((name) => name !== "mergeOptions")).toEqual(left);
+});
+
+test("a screen for a document that can't be had says so, and tries again", async () => {
+  simulate({ http: { fetch: async () => new Response("", { status: 404 }) } });
+  open({ webViewUrl: PDF });
+  await follow(PDF);
+  const reload = screen.getByRole("button", { name: "RELOAD" });
+  mockView.props = {} as WebViewProps;
+  fireEvent.click(reload);
+  expect(mockView.props.source.uri).toContain(PDF);
 });
 
 // ---- what the page hears ----
@@ -203,19 +263,12 @@ test.each([
 });
 
 test("a message waits for the page in view, and until that has loaded", async () => {
-  const appeared: string[] = [];
-  on("componentDidAppear", ({ componentId }) => appeared.push(componentId));
-  register("web", () => () => null);
-  setRoot({ stack: { children: [{ name: "web" }] } });
-  await passed(0);
-  const componentId = appeared[0] ?? "";
+  const { componentId, cover, uncover } = await place();
   const { change } = open({ componentId });
-  push(componentId, { name: "web" });
-  await passed(0);
+  await cover();
   await change({ sendingPostMessage: { type: "UPDATED" } });
   expect(ran("UPDATED")).toBe(0);
-  pop(appeared[1] ?? "");
-  await passed(0);
+  await uncover();
   expect(ran("UPDATED")).toBe(0);
   start();
   end();
@@ -322,6 +375,36 @@ test.each([
   open({ webviewOnMessage });
   act(() => mockView.props.onMessage?.({ ...event(TRUSTED), data }));
   expect(webviewOnMessage.mock.calls.map(([{ message }]) => message)).toEqual(heard);
+});
+
+test("what isn't a text is none, so that nothing breaks that draws it", async () => {
+  const mergeTopNavBarOptions = jest.fn();
+  open({ mergeTopNavBarOptions });
+  await say({ action: "@VIMO_JS/SET_RIGHT_BUTTON", payload: { icon: { name: "share" }, text: { en: "Share" } } });
+  const [, { topBar }] = mergeTopNavBarOptions.mock.lastCall ?? [];
+  expect(topBar.rightButtons).toEqual([{ id: "rightBtn", icon: undefined, text: "" }]);
+});
+
+test("a page that floods the app gets a few of its messages through, and after a pause all again", async () => {
+  const webviewOnMessage = jest.fn();
+  open({ webviewOnMessage });
+  const flood = (data: string) =>
+    act(() => {
+      for (let count = 0; count < 3000; count++) mockView.props.onMessage?.({ ...event(TRUSTED), data });
+    });
+  flood("success");
+  expect(webviewOnMessage).toHaveBeenCalledTimes(1);
+  await passed(1000);
+  expect(webviewOnMessage.mock.calls.length).toBeLessThan(200);
+
+  const opened = () => calls("links").filter(({ name }) => name === "openUrl").length;
+  const link = { action: "@VIMO_JS/GO_TO", payload: { url: "sample/detail" } };
+  flood(JSON.stringify(link));
+  await passed(1000);
+  expect(opened()).toBe(5);
+  await passed(1000);
+  await say(link);
+  expect(opened()).toBe(6);
 });
 
 test("a partner's page opens in a web view of its own, as a stranger's link", async () => {

@@ -1,5 +1,6 @@
 // The screen that shows a web page. Many features derive screens of their own from it and replace or extend its
 // methods by name. What is private here works the same in all of them.
+import { once } from "es-toolkit/function/once";
 import { Component, type ReactNode } from "react";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { dismiss, mergeOptions, pop } from "@/framework/navigation/navigationService";
@@ -9,17 +10,21 @@ import { isConnected } from "@/framework/system/systemSelectors";
 import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { onKeyboard } from "@/platform/keyboard";
-import { canOpenUrl, openUrl } from "@/platform/links";
-import { bind } from "@/platform/navigation/navigation";
+import { openUrl } from "@/platform/links";
+import { bind, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { ask } from "@/platform/permissions";
 import { quiet } from "@/platform/quiet";
-import type { LoadRequest, NavigationType, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
+import type { LoadRequest, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
 import { hasCustomer } from "../bridge/hostProps";
+import { MessageQueue } from "../bridge/MessageQueue";
 import { checkIfGoingToDiffUrl, getPageId } from "../bridge/pageIds";
+import { openIfPossible } from "../bridge/pageLinks";
+import { isRecord, parse } from "../bridge/pageRequest";
 import type { Bridge } from "../bridge/types";
 import { WebViewHelper } from "../bridge/WebViewHelper";
 import { getCustomersState } from "../selectors";
+import { FullScreen } from "./FullScreen";
 import { initialState } from "./initialState";
 import { LoadWatch } from "./LoadWatch";
 import { isPDF, routeLink } from "./linkRouting";
@@ -30,22 +35,12 @@ import { PageSource } from "./PageSource";
 import { PageView } from "./PageView";
 import { PolicyBanners } from "./PolicyBanners";
 import { openPageDocument } from "./pageDocument";
-import { answerPageRequest, type PageRequest } from "./pageRequests";
+import { answerPageRequest } from "./pageRequests";
 import { type DeviceMeta, loadEndScripts, viewportScript } from "./pageScripts";
 import { noticePage, webinarPage } from "./policyPages";
 import { topBarOptions } from "./topBar";
 import { trackerRecord } from "./trackerRecord";
 import type { ContainerProps, ContainerState } from "./types";
-
-const openOutside = (url: string) => quiet(canOpenUrl(url).then((canOpen) => (canOpen ? openUrl(url) : undefined)));
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
 
 export class VimoWebViewScreen<
   Props extends ContainerProps = ContainerProps,
@@ -56,22 +51,21 @@ export class VimoWebViewScreen<
 
   webview: WebViewHandle | null = null;
   readonly webViewHelper: Bridge;
-  /** The last address that was allowed to load. */
-  prevUrl = "";
+  /** A page has loaded here: the screen isn't there for a document alone. */
+  hasPage = false;
 
   #subscriptions: (() => void)[] = [];
   #endBack?: () => void;
-  #hasAskedPermissions = false;
-  #isFullScreen = false;
   #source = new PageSource();
   #news = new PageNews(this);
+  #fullScreen = new FullScreen(this);
 
   constructor(props: Props) {
     super(props);
     // Earlier requests to load again were for other screens.
     this.state = { ...initialState, reload: props.reload ?? initialState.reload } as State;
     this.webViewHelper = new WebViewHelper(
-      () => ({ ...this.props, onChangeFullScreen: this.#changeFullScreen }),
+      () => ({ ...this.props, onChangeFullScreen: this.#fullScreen.report }),
       () => this.state,
       (patch) => this.#update(patch),
     );
@@ -120,21 +114,27 @@ export class VimoWebViewScreen<
 
   override componentWillUnmount(): void {
     const { currentPageId } = this.webViewHelper;
-    this.#leaveFullScreen();
+    this.#fullScreen.end();
     this.props.onClose(currentPageId);
     ScreenIdStack.screenDisappear(currentPageId);
     for (const end of this.#subscriptions) end();
     this.#endBack?.();
     this.#load.stop();
+    this.#messages.stop();
+  }
+
+  /** Pages under another screen and in other tabs live on. */
+  get isInView(): boolean {
+    return isInFront(this.props.componentId);
   }
 
   #appeared = () => {
     this.componentDidAppear();
-    this.#news.setInView(true);
+    this.#news.postQueued();
   };
 
   #disappeared = () => {
-    this.#news.setInView(false);
+    this.#fullScreen.end();
     this.componentDidDisappear();
   };
 
@@ -151,11 +151,9 @@ export class VimoWebViewScreen<
   }
 
   /** Android asks before a page does. */
-  #askPermissions(): void {
-    if (os() !== "android" || this.#hasAskedPermissions) return;
-    this.#hasAskedPermissions = true;
-    quiet(ask("location").then(() => ask("camera")));
-  }
+  #askPermissions = once(() => {
+    if (os() === "android") quiet(ask("location").then(() => ask("camera")));
+  });
 
   // ---- top bar, back and close ----
 
@@ -183,7 +181,6 @@ export class VimoWebViewScreen<
   }
 
   handleClosePress(): void {
-    this.prevUrl = "";
     this.onUnableToBack();
     this.onPopWebviewScreen();
     this.props.onPressCloseDisableSpeechBubble();
@@ -210,7 +207,7 @@ export class VimoWebViewScreen<
   #shouldStart = (request: LoadRequest): boolean => {
     this.#noticeHistory(request);
     if (!this.onShouldStartLoadWithRequest(request)) return false;
-    if (os() === "android") this.#beginLoad(request.navigationType);
+    if (os() === "android") this.#load.begin(request.navigationType);
     if (this.state.isBenefitCoverage && this.props.bannerContent.text) this.#update({ isBenefitCoverage: false });
     return true;
   };
@@ -219,24 +216,19 @@ export class VimoWebViewScreen<
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
     const { url, title } = request;
     const route = routeLink(request, this.props, (address) => this.isPDF(address));
-    if (route.to === "page") {
-      this.prevUrl = url;
-      return true;
-    }
-    if (route.to === "system") openOutside(url);
+    if (route.to === "system") openIfPossible({ url, origin: "foreign" });
     // The link is the page's, whoever made that.
     if (route.to === "webView") openUrl(route.link, "foreign");
-    if (route.to === "documentViewer") {
-      this.openPDF(url, title, !isDownload && this.prevUrl !== "" && this.prevUrl !== url);
-    }
-    return false;
+    if (route.to === "documentViewer") this.openPDF(url, title, !isDownload && !this.hasPage);
+    return route.to === "page";
   }
 
   isPDF(address: DeepLinkParts): boolean {
     return isPDF(address);
   }
 
-  async openPDF(address: string, title?: string, closeOnDismiss = false): Promise<void> {
+  /** A screen that is there for the document alone closes with it. */
+  async openPDF(address: string, title?: string, closeOnDismiss = !this.hasPage): Promise<void> {
     const onClose = () => closeOnDismiss && this.handleClosePress();
     this.#update({ loading: true });
     try {
@@ -244,10 +236,14 @@ export class VimoWebViewScreen<
       await openPageDocument(address, { title, encoded, hasCustomer: hasCustomer(this.props), onClose });
       this.trackWebViewUrl(address);
     } catch {
-      // The page stays, and says nothing of it.
+      // A page stays as it is, and says nothing of it.
+      this.#update({ isDocumentMissing: closeOnDismiss });
     }
     this.#update({ loading: false });
   }
+
+  /** The web view comes back, and asks for the document again. */
+  #tryDocumentAgain = (): void => this.#update({ isDocumentMissing: false });
 
   trackWebViewUrl(address: string | undefined): void {
     const { pathname } = deepLinkParse(address);
@@ -263,39 +259,33 @@ export class VimoWebViewScreen<
   #loadStarted = (event: WebViewEvent): void => {
     const pageId = getPageId(event.url);
     this.#noticeHistory(event);
-    this.#leaveFullScreen();
+    this.#fullScreen.end();
     this.props.onWebviewDidAppear(pageId);
     ScreenIdStack.screenAppear(pageId);
-    this.#beginLoad(event.navigationType);
+    this.#load.begin(event.navigationType);
   };
 
-  #beginLoad(navigationType: NavigationType | undefined): void {
-    if (navigationType === "backforward") return;
-    this.#update({ loading: true, loadEndOnce: false });
-    this.#load.begin();
-  }
+  #loaded = (event: WebViewEvent): void => {
+    this.#noticeHistory(event);
+    this.hasPage = true;
+  };
 
   #loadEnded = (event: WebViewEvent): void => {
     this.#noticeHistory(event);
     this.#load.report();
   };
 
-  #load = new LoadWatch(
-    () => this.#endLoad(),
-    () => this.runScript(viewportScript()),
-  );
-
-  /** Once for each load. */
-  #endLoad(): void {
-    if (this.state.loadEndOnce) return;
-    this.#load.stop();
-    this.#update({ loading: false, loadEndOnce: true }, () => {
+  #load = new LoadWatch({
+    getState: () => this.state,
+    setState: this.#update,
+    onReport: () => this.runScript(viewportScript()),
+    onEnd: () => {
       const { webViewUrl } = this.props;
       this.injectOnLoadEndJavascript();
       if (webViewUrl) this.#update(noticePage(webViewUrl, this.props));
       this.#news.postQueued();
-    });
-  }
+    },
+  });
 
   #loadFailed = (event: WebViewEvent): void => {
     this.#noticeHistory(event);
@@ -362,10 +352,10 @@ export class VimoWebViewScreen<
 
   // ---- messages ----
 
-  #heard = (event: PageMessage): void => {
+  #messages = new MessageQueue<PageMessage>((event) => {
     this.handleNonVimoJsMessage(event);
     this.handleVimoJsMessage(event);
-  };
+  });
 
   handleNonVimoJsMessage({ data }: PageMessage): void {
     if (!data || data.includes("@VIMO_JS")) return;
@@ -375,12 +365,12 @@ export class VimoWebViewScreen<
 
   /** False: nobody knows what the page wants. */
   handleVimoJsMessage(event: PageMessage): boolean {
-    const request = parse(event.data) as PageRequest | null | undefined;
-    if (!request) return false;
+    const message = parse(event.data);
+    if (!isRecord(message)) return false;
     const state = getCustomersState(store.getState(), this.props.isAdmitted);
     const tracker = trackerRecord(state);
     if (this.webViewHelper.handleWebViewMessage(event, tracker)) return true;
-    return answerPageRequest(request, { screen: this, pageUrl: event.url, state, tracker, setBanners: this.#update });
+    return answerPageRequest({ screen: this, message, pageUrl: event.url, state, tracker, setBanners: this.#update });
   }
 
   postMessage(message: unknown): boolean {
@@ -389,18 +379,6 @@ export class VimoWebViewScreen<
 
   notifyAppStateToWebPage(appState: AppState): void {
     this.postMessage(JSON.stringify({ action: "@VIMO_JS/APP_STATE", payload: { appState } }));
-  }
-
-  // ---- full screen ----
-
-  #changeFullScreen = (isFullScreen: boolean): void => {
-    this.#isFullScreen = isFullScreen;
-    this.props.onChangeFullScreen(isFullScreen);
-  };
-
-  /** A page that goes can't tell any more. The idle lock would stay off. */
-  #leaveFullScreen(): void {
-    if (this.#isFullScreen) this.#changeFullScreen(false);
   }
 
   // ---- looks ----
@@ -423,29 +401,29 @@ export class VimoWebViewScreen<
     onShouldStart: this.#shouldStart,
     onLoadStart: this.#loadStarted,
     onLoadProgress: this.#noticeHistory,
-    onLoad: this.#noticeHistory,
+    onLoad: this.#loaded,
     onLoadEnd: this.#loadEnded,
     onError: this.#loadFailed,
     onHttpError: this.#loadFailed,
     onTerminated: this.#loadFailed,
     onNavigationState: this.#navigated,
-    onMessage: this.#heard,
+    onMessage: (event: PageMessage) => this.#messages.add(event),
   };
 
   override render(): ReactNode {
     const { componentId, topNavBarState, onReload } = this.props;
-    const { loading, webLoading, enableScroll } = this.state;
+    const { loading, webLoading, enableScroll, isDocumentMissing } = this.state;
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={this.enableKeyboardSpacer()}>
         {this.renderCustomNavBar()}
         <PageView
           ref={this.#takeWebview}
-          source={this.#source.get(this.getUrl(), this.props)}
+          source={isDocumentMissing ? undefined : this.#source.get(this.getUrl(), this.props)}
           isLoading={loading || webLoading}
           userAgent={this.webViewHelper.getVimoUserAgent()}
           scrollEnabled={enableScroll}
           events={this.#events}
-          onReload={onReload}
+          onReload={isDocumentMissing ? this.#tryDocumentAgain : onReload}
         />
         <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />
       </PageColumn>

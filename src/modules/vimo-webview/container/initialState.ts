@@ -8,6 +8,7 @@ export const initialState: ContainerState = {
   canGoBack: false,
   goingBack: false,
   enableScroll: true,
+  isDocumentMissing: false,
   webViewHeight: 0,
   policyNumber: "",
   certificateNumber: "",

@@ -1,4 +1,5 @@
 import { downloadDocument } from "@/net/downloadDocument";
+import { stillPresent } from "@/net/stillPresent";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, safeName } from "@/platform/files";
@@ -23,7 +24,8 @@ export async function openPageDocument(
   { title, encoded, hasCustomer, onClose }: Options,
 ): Promise<void> {
   const to = `${folders().cache}/${fileName(title)}.pdf`;
-  const { path } = await (hasCustomer ? downloadDocument : download)(encodeUrlIfNeed(address, encoded), { to });
+  const load = hasCustomer ? downloadDocument : download;
+  const { path } = await stillPresent(load(encodeUrlIfNeed(address, encoded), { to }));
   if (!path) throw new Error("The document isn't there");
   await openDocument(path, { title: "", onClose });
 }

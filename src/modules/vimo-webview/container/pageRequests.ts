@@ -15,6 +15,7 @@ import type { PolicyListMap } from "@/src/utils/policyLists";
 import { getMaterialIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { selectFile } from "../bridge/filePicker";
 import { hasCustomer } from "../bridge/hostProps";
+import { type Fields, isRecord, text, withPayload } from "../bridge/pageRequest";
 import type { Bridge } from "../bridge/types";
 import * as uploads from "../bridge/uploadClaimDoc";
 import { getCustState, setCustState } from "../services/customerState";
@@ -34,17 +35,12 @@ export interface RequestHost {
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload?: boolean): boolean;
 }
 
-export interface PageRequest {
-  action: string;
-  messageId?: unknown;
-  // biome-ignore lint/suspicious/noExplicitAny: pages send what they like; who reads it fails when it isn't there
-  payload?: any;
-}
-
 interface Asked {
   screen: RequestHost;
-  // biome-ignore lint/suspicious/noExplicitAny: see PageRequest
-  payload: any;
+  /** The whole message. */
+  message: Fields;
+  /** Empty when the page sent none. */
+  payload: Fields;
   pageUrl: string;
   /** As the page may know it. */
   state: RootState;
@@ -65,21 +61,28 @@ const policyLists = new Map<unknown, (state: RootState) => PolicyListMap>([
 
 function policyList({ state, payload: { featureName, storeType } }: Asked) {
   const lists = new Map(Object.entries(policyLists.get(storeType)?.(state) ?? {}));
-  return { policyList: lists.get(featureName) ?? lists.get("mypolicy") ?? [] };
+  return { policyList: lists.get(text(featureName)) ?? lists.get("mypolicy") ?? [] };
 }
 
 function setRightButton({ screen, payload, pageUrl }: Asked): void {
-  const { icon, text, deeplink } = payload;
-  const button: TopBarButton = { id: "rightBtn", icon: icon ? getMaterialIcon({ name: icon }) : undefined, text };
+  const name = text(payload.icon);
+  const icon = name ? getMaterialIcon({ name }) : undefined;
+  const button: TopBarButton = { id: "rightBtn", icon, text: text(payload.text) };
   const onPress = (event: { buttonId: string }) =>
     event.buttonId === button.id
-      ? screen.webViewHelper.handleOpenDeepLink(deeplink, pageUrl)
+      ? screen.webViewHelper.handleOpenDeepLink(text(payload.deeplink), pageUrl)
       : screen.navigationButtonPressed(event);
   mergeOptions(screen.props, { topBar: { rightButtons: [button], onPress } });
 }
 
-async function pickFile({ payload: { maxFileSize } }: Asked) {
-  const { file } = await selectFile(maxFileSize);
+/** The screens whose customers are choosing a file. */
+const choosing = new WeakSet<RequestHost>();
+
+async function pickFile({ screen, payload: { maxFileSize } }: Asked) {
+  if (choosing.has(screen)) return undefined;
+  choosing.add(screen);
+  const { file } = await selectFile(Number(maxFileSize ?? 0));
+  choosing.delete(screen);
   return file && { error: file.error ?? null, fileName: file.fileName, uri: file.uri };
 }
 
@@ -89,11 +92,13 @@ const uploadsByFeature = new Map<unknown, typeof uploads.uploadFilePncClaim>([
   ["PNC_CLAIM", uploads.uploadFilePncClaim],
 ]);
 
-async function uploadFile({ screen, payload: { requestData, uri, fileName, featureName } }: Asked) {
-  const upload = uploadsByFeature.get(featureName);
+async function uploadFile({ screen, payload }: Asked) {
+  const upload = uploadsByFeature.get(payload.featureName);
+  const fileName = text(payload.fileName);
   if (!upload) return undefined;
   if (!hasCustomer(screen.props)) return { error: LOGGED_OUT, fileName };
-  const { error = null } = await upload(requestData, uri, fileName);
+  const claim = isRecord(payload.requestData) ? payload.requestData : undefined;
+  const { error = null } = await upload(claim, text(payload.uri), fileName);
   return { error, fileName };
 }
 
@@ -107,19 +112,21 @@ const forAnyPage: Record<string, Answer> = {
   "@VIMO_JS/NAV_BACK": ({ screen }) => void screen.handleBackPress(),
   "@VIMO_JS/NAV_CLOSE": ({ screen }) => screen.handleClosePress(),
   "@VIMO_JS/RESET_TOPBAR": ({ screen }) => screen.setTopBarButton(),
-  "@VIMO_JS/SET_RIGHT_BUTTON": setRightButton,
+  "@VIMO_JS/SET_RIGHT_BUTTON": withPayload(setRightButton),
   "@VIMO_JS/SHOW_TOPBAR": ({ screen }) =>
     mergeOptions(screen.props, {
       topBar: { visible: true, onPress: (event) => screen.navigationButtonPressed(event) },
     }),
   "@VIMO_JS/POLICY_FOUND": ({ screen }) => screen.props.onPolicyFound(),
-  "@VIMO_JS/DOWNLOAD_DOCUMENT": ({ screen, payload: { url, title } }) => {
+  "@VIMO_JS/DOWNLOAD_DOCUMENT": withPayload(({ screen, payload }) => {
+    const [url, title] = [text(payload.url), text(payload.title)];
     const { canGoBack } = screen.state;
     screen.onShouldStartLoadWithRequest({ url, title, navigationType: "click", canGoBack }, true);
-  },
-  "@VIMO_JS/SELECT_FILE": pickFile,
-  "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY": ({ payload: { title, desc, iconKey = "functional/check" } }) =>
-    showSystemMessageOverlay(title, desc, iconKey),
+  }),
+  "@VIMO_JS/SELECT_FILE": withPayload(pickFile),
+  "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY": withPayload(({ payload: { title, desc, iconKey } }) =>
+    showSystemMessageOverlay(text(title), text(desc), text(iconKey) || "functional/check"),
+  ),
   "@VIMO_JS/CLOSE_EHEALTH_CARD_BANNER": ({ screen }) => closeBanner(screen.state, "e-health-card"),
   "@VIMO_JS/CLOSE_FUND_HISTORY_BANNER": ({ screen }) => closeBanner(screen.state, "fundHistory"),
   "@VIMO_JS/WEBINAR_CONFIRMATION_LANDED": ({ screen, setBanners }) => {
@@ -132,13 +139,15 @@ const forAnyPage: Record<string, Answer> = {
 };
 
 const forTrustedPages: Record<string, Answer> = {
-  "@VIMO_JS/SET_CUST_STATE": forCustomer(({ payload }) => void (payload.key && quiet(setCustState(payload)))),
-  "@VIMO_JS/GET_CUST_STATE": forCustomer(({ payload }) => getCustState(payload)),
+  "@VIMO_JS/SET_CUST_STATE": forCustomer(({ payload: { key, value } }) => {
+    if (text(key)) quiet(setCustState({ key: text(key), value }));
+  }),
+  "@VIMO_JS/GET_CUST_STATE": forCustomer(({ payload }) => getCustState({ key: text(payload.key) })),
   "@VIMO_JS/GET_POLICY_NUMBER": ({ screen: { props } }) => ({
     policyNumber: props.policyNumber,
     onlyPolicyNumber: props.onlyPolicyNumber,
   }),
-  "@VIMO_JS/GET_POLICY_LIST": policyList,
+  "@VIMO_JS/GET_POLICY_LIST": withPayload(policyList),
   "@VIMO_JS/GET_AKTIVO_CONFIG": ({ tracker }) => ({ aktivoConfig: tracker }),
   "@VIMO_JS/UPLOAD_FILE": uploadFile,
 };
@@ -147,21 +156,24 @@ const anyPage = new Map(Object.entries(forAnyPage));
 const trustedPages = new Map(Object.entries(forTrustedPages));
 
 /** What fails gets no reply. */
-async function reply(answer: Answer, asked: Asked, { action, messageId }: PageRequest): Promise<void> {
+async function reply(answer: Answer, asked: Asked): Promise<void> {
   const body = await answer(asked);
   if (body === undefined) return;
+  const { messageId } = asked.message;
+  const action = text(asked.message.action);
   // This answer alone doesn't name its request.
   const request = action === "@VIMO_JS/GET_AKTIVO_CONFIG" ? { messageId } : { action, messageId };
   asked.screen.webViewHelper.reply(asked.pageUrl, request, body);
 }
 
 /** False for an action that nobody knows. */
-export function answerPageRequest(request: PageRequest, asked: Omit<Asked, "payload">): boolean {
-  const { action, payload } = request;
-  const isTrusted = () => asked.screen.webViewHelper.isTrustedPage(asked.pageUrl);
+export function answerPageRequest(asked: Omit<Asked, "payload">): boolean {
+  const { screen, pageUrl, message } = asked;
+  const action = text(message.action);
   const forTrusted = trustedPages.get(action);
   const answer = forTrusted ?? anyPage.get(action);
   if (!answer) return false;
-  if (!forTrusted || isTrusted()) quiet(reply(answer, { ...asked, payload }, request));
+  const payload = isRecord(message.payload) ? message.payload : {};
+  if (!forTrusted || screen.webViewHelper.isTrustedPage(pageUrl)) quiet(reply(answer, { ...asked, payload }));
   return true;
 }

@@ -54,4 +54,6 @@ export interface ContainerState extends HostState, BannerState {
   /** A step back in the page's history is under way. */
   goingBack: boolean;
   enableScroll: boolean;
+  /** The screen was opened for a document that can't be had. */
+  isDocumentMissing: boolean;
 }
