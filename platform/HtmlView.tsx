@@ -78,6 +78,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         originWhitelist={["*"]}
         setSupportMultipleWindows={false}
         scrollEnabled={fill}
+        nestedScrollEnabled={fill}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={fill}

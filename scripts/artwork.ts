@@ -9,6 +9,7 @@ import { greetings } from "./artwork/greetings";
 import { iconNames, iconTable } from "./artwork/icons";
 import { otherFiles, pictureNames, welcomeIcons } from "./artwork/pictures";
 import { spinners } from "./artwork/spinners";
+import { band, vimoWithGlasses } from "./artwork/vimo";
 
 const root = path.join(__dirname, "..");
 const KIT = "vimo-mobile-stylesheet/inner";
@@ -57,6 +58,8 @@ async function sharedPictures() {
   );
   const pictures = new Map<string, Picture>(keys.map(([, file]) => [file, { content: drawing(file) }]));
   pictures.set("greeting-slides/greeting-bg", { content: greetingGround });
+  pictures.set("navigation-bar", { content: band, width: 1125, height: 624, canvas: "0 0 375 208" });
+  pictures.set("vimo-smile-glasses", { content: vimoWithGlasses, width: 408, height: 480, canvas: "0 0 102 120" });
   pictures.set("vimoby-jov-logo-blue-rgb", { content: logo("#494df4"), ...LOGO });
   pictures.set("icon-16-px-functional-cross-blue", { content: put(named("close"), "#00008f") });
   pictures.set("icon-16-px-functional-arrow-blue", { content: put(named("chevron-left"), "#00008f") });

@@ -2,6 +2,7 @@
 import type { AppInfo, ModuleConfig } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
+import { openAliases } from "./settings/vimo-deeplink-mapping";
 import { termsSettings } from "./terms";
 
 const swiper = [
@@ -59,6 +60,7 @@ export function preLoginConfiguration(
         "vimo-webview": { ...webView, trustedHosts: [new URL(origin).hostname] },
         "vimo-login": { ...tokens, ...loginSettings(origin) },
         "vimo-tnc": termsSettings(origin),
+        "vimo-deeplink-mapping": openAliases(origin),
       },
     },
   };

@@ -49,6 +49,11 @@ export const switches: readonly Switch[] = [
     },
   },
   {
+    label: "Leaflets",
+    route: "/api/public/documents/*",
+    answers: { Work: {}, ...late(3), "Are missing": { status: 404 } },
+  },
+  {
     label: "Read state",
     route: "/api/customer-state/vimo/readState",
     answers: { Works: {}, ...late(3), ...error },

@@ -6,6 +6,7 @@ import type { Customer } from "./customers";
 import { featureList } from "./featureLines";
 import { chatSettings } from "./settings/live-chat-button";
 import { tabs } from "./settings/tabs";
+import { commonSettings } from "./settings/vimo-common";
 import { aliases } from "./settings/vimo-deeplink-mapping";
 import { homeSettings } from "./settings/vimo-home-revamp";
 import { insuranceSettings } from "./settings/vimo-insurance";
@@ -19,6 +20,7 @@ const modules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-home-revamp": homeSettings(origin),
   "vimo-my-privileges": tabs("home"),
   "sfmc-push": tabs("home"),
+  "vimo-common": commonSettings(origin),
   "vimo-insurance": insuranceSettings(origin),
   "vimo-life": lifeSettings(origin),
   "vimo-partners": partnersSettings(origin),
@@ -45,6 +47,8 @@ export function userConfiguration(origin: string, customer: Customer): AppInfo &
       modules: content,
     },
     featureList,
+    // For web pages, which open the same links.
+    preloadWebModuleConfig: { modules: { "vimo-deeplink-mapping": aliases(origin) } },
     avators: {
       pagoraUrl: `${origin}/api/chat/pictures`,
       speechBubbleUrl: `${origin}/api/chat/speech-bubbles?channel=vimo`,

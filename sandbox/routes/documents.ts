@@ -11,7 +11,19 @@ function cutInHalf(file: Uint8Array): ReadableStream {
   });
 }
 
+/** Leaflets and guides, for anybody. */
+const leaflets = new Map([
+  ["claim-guide", ["How to claim", "Take a photo of the receipt within 90 days, and send it with the app."]],
+  ["step-bonus", ["Step bonus", "10,000 steps a day on average save up to 10% of the next premium."]],
+  ["video-consultation", ["Video consultation", "Your plan pays up to HK$800 a visit."]],
+]);
+
 export function documentsRoutes(app: Hono<Env>): void {
+  app.get("/api/public/documents/:file", (c) => {
+    const [title, ...lines] = leaflets.get(c.req.param("file").replace(/\.pdf$/, "")) ?? [];
+    if (!title) return c.notFound();
+    return c.body(new Uint8Array(pdf(title, lines)), 200, { "content-type": "application/pdf" });
+  });
   app.get("/api/generic/documents/:name{.+}", requireToken, (c) => {
     const name = c.req.param("name");
     const file = new Uint8Array(pdf(name, [`For customer ${customerOf(c)}`]));

@@ -5,6 +5,7 @@ import { findService } from "../data/services";
 import { origin } from "../origin";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/insurerPages";
+import { partnerPage } from "../pages/partnerPage";
 import { servicePage } from "../pages/servicePage";
 
 export function insurerPagesRoutes(app: Hono<Env>): void {
@@ -15,6 +16,11 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
   app.get(`${site}/services/:id`, (c) => {
     const service = findService(c.req.param("id"));
     return service ? c.html(servicePage(languageOf(c.req.param("language")), service)) : c.notFound();
+  });
+  app.get(`${site}/partners/:id`, (c) => {
+    const { doctor, clinic } = c.req.query();
+    const page = partnerPage(languageOf(c.req.param("language")), c.req.param("id"), { doctor, clinic });
+    return page ? c.html(page) : c.notFound();
   });
   app.get(`${site}/iam-fe/vimo/customer-support`, (c) =>
     c.html(pages.supportPage(languageOf(c.req.param("language")))),

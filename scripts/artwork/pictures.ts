@@ -44,7 +44,7 @@ export const pictureNames = {
     Service-Wellness-Offers Service-Sorvane Service-Tolbrec Service-Quenlow happy-aging-feature happy-aging
     value-added-service-feature value-added-service exclusive-offers-feature exclusive-offers icon-standardcheckup
     icon-caregiver icon-cpc-dc icon-cos-ihcs icon-three-hypers-plan icon-sleep-quality-plan icon-menopause-plan
-    icon-top-up vimoby-jov-logo-blue-rgb
+    icon-top-up vimoby-jov-logo-blue-rgb vimo-smile-glasses
   `),
 };
 

@@ -14,6 +14,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-webview", { load: () => require("./vimo-webview") }],
   ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
+  ["vimo-common", { load: () => require("./vimo-common") }],
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
   ["vimo-partners", { load: () => require("./vimo-partners") }],
   ["vimo-life", { load: () => require("./vimo-life") }],

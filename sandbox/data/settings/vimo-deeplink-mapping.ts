@@ -3,4 +3,10 @@ import { pageLink } from "./pageLink";
 /** Short links, for messages and print. */
 export const aliases = (origin: string) => ({
   "flu-season": pageLink(origin, "health-news/flu-season", { en: "Health News", zh: "健康資訊" }),
+  "my-clinic/visit": pageLink(origin, "partners/clinic?clinic=${id}", { en: "My Clinic", zh: "我的診所" }),
+});
+
+/** Those that open before the sign-in. */
+export const openAliases = (origin: string) => ({
+  "terms-of-use": pageLink(origin, "terms", { en: "Terms of use", zh: "使用條款" }),
 });

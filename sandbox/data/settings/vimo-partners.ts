@@ -1,5 +1,6 @@
 import type { ServiceId } from "../services";
 import { describedService } from "./describedService";
+import { sharedFlows } from "./sharedFlows";
 
 const onHomeScreen = { groupIds: ["root"] };
 const withDot = { ...onHomeScreen, enableNewFeatureDot: true };
@@ -16,6 +17,7 @@ export function partnersSettings(origin: string) {
     feature("healthcheck", "healthservice/wellness-offers", withDot),
     feature("nursehotline", "healthservice/jov-nurse-hotline", { ...onHomeScreen, alias: "nurse-hotline" }),
     feature("maternitycare", "healthservice/maternity-care", onHomeScreen),
+    ...sharedFlows(origin),
   ];
   return { sections: [{ numberOfIcons: 4, features }] };
 }

@@ -1,7 +1,12 @@
 import { defineFeature } from "@/framework/defineFeature";
+import { telListExt, tncExt } from "@/src/utils/overlayNames";
 import type { CommonConfig } from "./types";
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<CommonConfig>(
   "vimo-common",
   { resetOnSignOut: true },
 );
+
+/** The overlays' ids, under which they are also pop-ups of the home screen. */
+export const TNC_MODAL_ID = definition.moduleName + tncExt;
+export const TEL_LIST_MODAL_ID = definition.moduleName + telListExt;

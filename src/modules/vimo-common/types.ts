@@ -86,7 +86,7 @@ export interface ErrorMessage {
 export interface CommonConfig extends FeatureConfig {
   disclaimers?: Disclaimers;
   /** By template id: links that share a text. */
-  share?: Readonly<Record<string, ConfiguredLink | undefined>>;
+  share?: Readonly<Record<string, LinkTemplate | undefined>>;
   banner?: BannerConfig;
   corpWebDomain?: string;
 }

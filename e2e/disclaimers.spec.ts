@@ -1,0 +1,65 @@
+// What the customer is asked and told before a service opens.
+import type { Page } from "@playwright/test";
+import { heading, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const follow = (phone: Phone, link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
+
+test("a service opens once all its terms are accepted", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page);
+  await follow(phone, "vimo-common?disclaimer=teleconsultationRedirect&redirectTarget=vava&doctorId=D-207");
+  await page.getByRole("switch", { name: /^My data/ }).click();
+  await expect(button(page, "ACCEPT")).toBeDisabled();
+  await page.getByRole("link", { name: "Terms of health services" }).click();
+  await button(page, "I HAVE READ THIS").click();
+  await page.getByRole("switch", { name: /^I have read/ }).click();
+  await button(page, "ACCEPT").click();
+  await expect((await loadedPage(page, "Video clinic")).getByText("D-207")).toBeVisible();
+});
+
+test("what asks only once opens at once from then on", async ({ phone, page }) => {
+  // The customer enters the app twice.
+  test.slow();
+  await phone.open();
+  await reachHomeScreen(page);
+  await follow(phone, "vimo-common?disclaimer=sleepCoach");
+  await button(page, "ACCEPT").click();
+  await loadedPage(page, "Sleep coach");
+
+  await page.reload();
+  await loginButton(page).click();
+  await button(page, "ENABLE FACE ID LOGIN").click();
+  await button(page, "Recognised").click();
+  await expect(heading(page, "Login")).toBeVisible();
+  await button(page, "Recognised").click();
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+  await follow(phone, "vimo-common?disclaimer=sleepCoach");
+  await loadedPage(page, "Sleep coach");
+});
+
+test("Android's back key closes what lies over the screen, and a missing leaflet leaves it as it was", async ({
+  phone,
+  page,
+}) => {
+  const back = () => phone.emit({ type: "back" });
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+
+  await follow(phone, "vimo-common/telList?disclaimer=hotlines");
+  await button(page, "(853) 2878 0000").click();
+  await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe("tel:+85328780000");
+  await expect(heading(page, "We're there for you")).toBeVisible();
+  await back();
+  await expect(heading(page, "We're there for you")).toHaveCount(0);
+
+  await follow(phone, "vimo-common?disclaimer=vhis");
+  await expect(heading(page, "Step bonus")).toBeVisible();
+  await phone.fault({ route: "/api/public/documents/*", status: 404, delay: 300 });
+  await button(page, "READ THE LEAFLET").click();
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+});

@@ -1,0 +1,137 @@
+// What customers are told, and agree to, before a service opens. By the name that links give it.
+import { healthTerms } from "./healthTerms";
+import { pageLink } from "./settings/pageLink";
+
+const terms = (name: string) => ({ host: "vimo-common", pathname: "/tnc", query: { disclaimer: name } });
+
+const close = { label: { en: "Not now", zh: "暫時不要" }, actionType: "closePage" };
+
+const accept = (deepLink: object) => ({
+  label: { en: "Accept", zh: "接受" },
+  saveTncDisclaimerState: true,
+  deepLink,
+});
+
+const partnerLabel = { en: "Partner service", zh: "合作夥伴服務" };
+
+export const disclaimers = (origin: string) => ({
+  teleconsultationRedirect: {
+    title: { en: "Before you see the doctor", zh: "視像診症須知" },
+    message: {
+      en: `<p>The consultation is given by our partner, not by JOV. The doctor sees your name, your date of birth and your plan.</p>
+<p>In an emergency call <a href="tel:999">999</a>, and don't wait for a video call. What the plan pays is in the <a href="${origin}/api/public/documents/video-consultation.pdf">guide</a>.</p>`,
+      zh: `<p>診症服務由合作夥伴提供，並非由 JOV 提供。醫生將會查閱您的姓名、出生日期及醫療計劃。</p>
+<p>如遇緊急情況，請立即致電 <a href="tel:999">999</a>，切勿等候視像診症。賠償範圍請參閱<a href="${origin}/api/public/documents/video-consultation.pdf">服務指南</a>。</p>`,
+    },
+    tncToggles: [
+      {
+        tncId: "sharing",
+        label: { en: "My data may be shared as set out in the", zh: "本人同意按以下文件所述分享個人資料：" },
+        title: { en: "Terms of health services", zh: "健康服務條款" },
+        deepLink: terms("healthServicesTerms"),
+      },
+      {
+        tncId: "privacy",
+        label: { en: "I have read the", zh: "本人已閱讀" },
+        title: { en: "Privacy policy", zh: "私隱政策" },
+        deepLink: pageLink(origin, "terms", { en: "Privacy policy", zh: "私隱政策" }),
+      },
+    ],
+    buttons: [
+      accept({
+        host: "vimo-webview",
+        query: {
+          label: { en: "Video consultation", zh: "視像診症" },
+          isHideBottomTabs: true,
+          url: `${origin}/web/\${language}/partners/clinic`,
+          redirectUrlList: {
+            vava: `${origin}/web/\${language}/partners/vava?doctor=\${doctorId}&clinic=\${clinicId}`,
+          },
+        },
+      }),
+      close,
+    ],
+  },
+  vhis: {
+    title: { en: "Step bonus", zh: "步數獎賞計劃" },
+    header: { en: "Walk more, pay less", zh: "多行多賞" },
+    description: {
+      en: "Walk 10,000 steps a day on average, and your premium falls by up to 10% in the next year. We count your steps with your phone or your watch.",
+      zh: "平均每日步行 10,000 步，來年保費可享高達 9 折優惠。步數以手機或手錶記錄。",
+    },
+    tncCheckboxes: [
+      {
+        tncId: "bonus",
+        label: { en: "I accept how the bonus is worked out", zh: "本人接受獎賞的計算方法" },
+        title: { en: "Terms of the step bonus", zh: "步數獎賞條款" },
+        deepLink: terms("healthServicesTerms"),
+      },
+    ],
+    buttons: [
+      accept(pageLink(origin, "partners/steps", partnerLabel)),
+      {
+        label: { en: "Read the leaflet", zh: "閱讀單張" },
+        actionType: "pdf",
+        deepLink: {
+          host: "vimo-common",
+          pathname: "/open-pdf",
+          query: {
+            pdfUrl: `${origin}/api/public/documents/step-bonus.pdf`,
+            pdfTitle: { en: "Step bonus", zh: "步數獎賞計劃" },
+          },
+        },
+      },
+      close,
+    ],
+  },
+  sleepCoach: {
+    title: { en: "Your sleep coach", zh: "睡眠教練" },
+    message: {
+      en: "<p>The coach is a service of our partner. It gives advice, and replaces no doctor.</p>",
+      zh: "<p>睡眠教練由合作夥伴提供，僅供參考，不能取代醫生的專業意見。</p>",
+    },
+    showOnce: true,
+    buttons: [accept(pageLink(origin, "partners/sleep", partnerLabel)), close],
+  },
+  healthServicesTerms: {
+    title: { en: "Terms of health services", zh: "健康服務條款" },
+    message: healthTerms,
+    closeButton: { label: { en: "I have read this", zh: "已閱讀" } },
+  },
+  hotlines: {
+    title: { en: "We're there for you", zh: "聯絡我們" },
+    subTitle: { en: "Press a number to call it.", zh: "按下號碼即可致電。" },
+    okButton: { label: { en: "Done", zh: "完成" } },
+    bookOnlineButton: { label: { en: "Book online", zh: "網上預約" } },
+    bodyContent: [
+      {
+        label: { en: "Customer service", zh: "客戶服務" },
+        value: "(852) 2519 0000",
+        notes: { en: "Every day from 8 a.m. to 10 p.m.", zh: "每日上午 8 時至晚上 10 時" },
+      },
+      {
+        label: { en: "Nurses, day and night", zh: "24 小時護士熱線" },
+        value: "+852 2802 0000",
+        notes: { en: "In Cantonese, English and Mandarin", zh: "提供廣東話、英語及普通話服務" },
+      },
+      {
+        label: { en: "Health checks", zh: "身體檢查" },
+        value: "(852) 2519 0088",
+        link: { en: `${origin}/web/en/partners/clinic`, zh: `${origin}/web/zh/partners/clinic` },
+      },
+      {
+        label: { en: "Macau", zh: "澳門" },
+        value: "(853) 2878 0000",
+        notes: { en: "Monday to Friday from 9 a.m. to 6 p.m.", zh: "星期一至五上午 9 時至下午 6 時" },
+      },
+      {
+        label: { en: "Emergencies abroad", zh: "海外緊急支援" },
+        value: "(852) 2861 9200",
+        notes: {
+          en: "Around the clock. Have your policy number at hand.",
+          zh: "全日 24 小時服務，請準備保單號碼。",
+        },
+      },
+    ],
+  },
+});

@@ -1,0 +1,65 @@
+// Services that open no page at once: first they ask, tell or share something.
+
+const featureGroup = { id: "health", label: { en: "Health", zh: "健康" }, order: 2 };
+
+const flow = (pathname: string, query: object) => ({ host: "vimo-common", pathname, query });
+
+export const sharedFlows = (origin: string) =>
+  [
+    {
+      id: "videoconsultation",
+      label: { en: "Video Consultation", zh: "視像診症預約" },
+      iconKey: "healthservice/more-service",
+      deepLink: flow("", {
+        disclaimer: "teleconsultationRedirect",
+        redirectTarget: "vava",
+        doctorId: "D-207",
+        clinicId: "Wan Chai",
+      }),
+    },
+    {
+      id: "stepbonus",
+      label: { en: "Step Bonus", zh: "步數獎賞" },
+      iconKey: "functional/steps-icon",
+      deepLink: flow("", { disclaimer: "vhis" }),
+    },
+    {
+      id: "sleepcoach",
+      label: { en: "Sleep Coach", zh: "睡眠教練" },
+      iconKey: "functional/clock",
+      deepLink: flow("", { disclaimer: "sleepCoach" }),
+    },
+    {
+      id: "healthterms",
+      label: { en: "Health Services Terms", zh: "健康服務條款" },
+      iconKey: "functional/info",
+      deepLink: flow("/tnc", { disclaimer: "healthServicesTerms" }),
+    },
+    {
+      id: "hotlines",
+      label: { en: "All Hotlines", zh: "所有熱線" },
+      iconKey: "functional/phone",
+      deepLink: flow("/telList", { disclaimer: "hotlines", moduleTitle: "Services", moduleName: "vimo-insurance" }),
+    },
+    {
+      id: "claimguide",
+      label: { en: "Claim Guide", zh: "索償指南" },
+      iconKey: "functional/pdf",
+      deepLink: flow("/open-pdf", {
+        pdfUrl: `${origin}/api/public/documents/claim-guide.pdf`,
+        pdfTitle: { en: "Claim Guide", zh: "索償指南" },
+      }),
+    },
+    {
+      id: "invitefriends",
+      label: { en: "Invite Friends", zh: "邀請朋友" },
+      iconKey: "functional/share",
+      deepLink: flow("/shareTemplate", { templateId: "insuredInvitation" }),
+    },
+    {
+      id: "myclinic",
+      label: { en: "My Clinic", zh: "我的診所" },
+      iconKey: "functional/location",
+      deepLink: { host: "my-clinic", pathname: "/visit", query: { id: "Wan Chai" } },
+    },
+  ].map((service) => ({ ...service, featureGroup, groupIds: [] }));

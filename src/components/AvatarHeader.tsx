@@ -1,0 +1,68 @@
+// The head of a page that explains something before the customer goes on: Vimo, the title, and the way out.
+import { Image, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSelector } from "react-redux";
+import { actionRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
+
+const ground = require("@/src/utils/assets/images/navigation-bar.png");
+
+const getAvatar = (state: RootState): string =>
+  actionRegistry.getActionByName("getAvators")?.(state)?.discliamerIcon || "/assets/images/vimo-smile-glasses.png";
+
+function Avatar() {
+  const name = useSelector(getAvatar);
+  const picture = assetsMapping.get(name);
+  if (!picture) return <CacheImage uri={name} resizeMode="contain" style={styles.picture} />;
+  return <Image source={picture} resizeMode="contain" style={styles.picture} />;
+}
+
+interface AvatarHeaderProps {
+  title: string;
+  /** How high it is, unless a long title needs more. */
+  height: number;
+  closeLabel: string;
+  onClose(): void;
+}
+
+export function AvatarHeader({ title, height, closeLabel, onClose }: AvatarHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.band, { minHeight: height, paddingTop: top }]}>
+      <Image source={ground} resizeMode="stretch" style={styles.ground} />
+      <View aria-hidden style={styles.column}>
+        <View style={styles.avatar}>
+          <Avatar />
+        </View>
+      </View>
+      <View style={styles.words}>
+        <JovTouchableOpacity gaEnabled gaText={closeLabel} onPress={onClose} style={styles.close}>
+          <JovText style={styles.closeLabel}>{closeLabel}</JovText>
+        </JovTouchableOpacity>
+        <View style={styles.titleArea}>
+          <JovText role="heading" style={styles.title}>
+            {title}
+          </JovText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { flexDirection: "row", paddingLeft: 12 },
+  ground: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  column: { width: 120, justifyContent: "flex-end", paddingBottom: 12 },
+  avatar: { aspectRatio: 0.85 },
+  picture: { width: "100%", height: "100%" },
+  words: { flex: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  close: { alignSelf: "flex-end", minHeight: 44, justifyContent: "center" },
+  closeLabel: { color: "$white", lineHeight: 22 },
+  titleArea: { flex: 1, justifyContent: "center" },
+  title: { color: "$white", fontSize: "$fontSizeH3", fontWeight: "bold", lineHeight: 27, textAlign: "center" },
+});

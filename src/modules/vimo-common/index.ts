@@ -1,0 +1,48 @@
+import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import { lateComponent } from "@/src/utils/lateComponent";
+import * as link from "./actions/deepLinkActions";
+import { configReducer, definition, TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "./definition";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { transitionModalScreen } from "./screens/transitionModalScreen";
+import { getDisclaimers } from "./selectors";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+const handlers = {
+  "": link.deepLinkToVimoCommon,
+  "/tnc": link.deepLinkToTncModal,
+  "/telList": link.deepLinkToTelListModal,
+  "/share": link.deepLinkToShare,
+  "/shareSingle": link.deepLinkToShareSingle,
+  "/shareTemplate": link.deepLinkToShareTemplate,
+  "/make-call": link.deepLinkToMakeTelListCall,
+  "/open-pdf": link.deepLinkToOpenPdf,
+};
+
+const TncModal = lateComponent(
+  () => (require("./components/TncModal") as typeof import("./components/TncModal")).TncModal,
+);
+const TelListModal = lateComponent(
+  () => (require("./components/TelListModal") as typeof import("./components/TelListModal")).TelListModal,
+);
+
+export function init(): void {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  for (const [path, handler] of Object.entries(handlers)) {
+    deepLinkActionRegistry.register(null, moduleName + path, handler);
+  }
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  screenRegistry.register(transitionModalScreen);
+  registerCustomOverlayWithRedux(TNC_MODAL_ID, TncModal);
+  registerCustomOverlayWithRedux(TEL_LIST_MODAL_ID, TelListModal);
+  actionRegistry.registerAll({ getDisclaimers });
+}

@@ -1,0 +1,34 @@
+// What analytics learns of disclaimers and overlays.
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { trackAcceptDisclaimer } from "@/src/modules/google-analytics/actions/analyticsEvents";
+
+interface GaEvent {
+  event: string;
+  eventCategory: string;
+  eventAction: string;
+  eventLabel: string;
+}
+
+const send = (payload: GaEvent) => store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+
+/** The customer has agreed to a term, or goes on. */
+export function reportAcceptance(disclaimerId: string): void {
+  const eventLabel = `vimo-common/transitionModal/${disclaimerId}`;
+  send({
+    event: "acceptDisclaimer",
+    eventCategory: "chatbot and partners",
+    eventAction: "accept disclaimer",
+    eventLabel,
+  });
+  trackAcceptDisclaimer(eventLabel);
+}
+
+export function reportClosedOverlay(eventAction: string, eventLabel: string): void {
+  send({ event: "track event", eventCategory: "services introduction", eventAction, eventLabel });
+}
+
+export function reportCall(label: string, number: string): void {
+  const eventAction = `call ${label} - ${number}`;
+  send({ event: "track event", eventCategory: "contact us - Life", eventAction, eventLabel: "vimo-common/telList" });
+}

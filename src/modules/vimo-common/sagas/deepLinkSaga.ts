@@ -1,0 +1,57 @@
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { showCustomOverlay } from "@/framework/navigation/navigationService";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { setIsAutoRedirecting } from "@/framework/system/systemActions";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { openRemotePdf } from "@/net/pdf";
+import { openUrl } from "@/platform/links";
+import { whilePresent } from "@/src/utils/guarded";
+import { readTexts } from "@/src/utils/overlayLinks";
+import * as link from "../actions/deepLinkActions";
+import { TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "../definition";
+import { getTelListModalProps, getTncModalProps } from "../disclaimerProps";
+import { getDisclaimers } from "../selectors";
+import { shareMessage, shareSingleMessage, shareTemplate } from "./shares";
+import { showDisclaimer } from "./showDisclaimer";
+
+const showOverlay = (id: string, getProps: typeof getTncModalProps | typeof getTelListModalProps) =>
+  function* ({ payload: { url, origin } }: link.LinkRequest) {
+    const { query } = deepLinkParse(url);
+    const props = getProps(query, yield* select(getDisclaimers), yield* select(getLanguage));
+    if (props) yield* call(showCustomOverlay, id, { ...props, origin: configuredOrigin(url, origin) });
+  };
+
+/** Numbers are written like "(852) 2519 0000". */
+function* makeCall({ payload }: link.LinkRequest) {
+  yield* put({ type: PAGE_LOADED });
+  const { contactNumber } = readTexts(payload.url, ["contactNumber"]);
+  if (contactNumber) yield* call(openUrl, `tel:+${contactNumber.replace(/[ ()]/g, "").replace(/^\+/, "")}`);
+}
+
+function* openPdf({ payload }: link.LinkRequest) {
+  const { pdfUrl, pdfTitle } = readTexts(payload.url, ["pdfUrl", "pdfTitle"]);
+  if (!pdfUrl) return;
+  yield* put({ type: PAGE_LOADING });
+  yield* put(setIsAutoRedirecting(true));
+  try {
+    yield* call(openRemotePdf, { pdfUrl, pdfTitle });
+  } catch {
+    // The customer is back where he came from.
+  } finally {
+    yield* put(setIsAutoRedirecting(false));
+    yield* put({ type: PAGE_LOADED });
+  }
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(link.deepLinkToVimoCommon, whilePresent(showDisclaimer));
+  yield* takeLatest(link.deepLinkToTncModal, whilePresent(showOverlay(TNC_MODAL_ID, getTncModalProps)));
+  yield* takeLatest(link.deepLinkToTelListModal, whilePresent(showOverlay(TEL_LIST_MODAL_ID, getTelListModalProps)));
+  yield* takeLatest(link.deepLinkToMakeTelListCall, whilePresent(makeCall));
+  yield* takeLatest(link.deepLinkToOpenPdf, whilePresent(openPdf));
+  yield* takeLatest(link.deepLinkToShare, whilePresent(shareMessage));
+  yield* takeLatest(link.deepLinkToShareSingle, whilePresent(shareSingleMessage));
+  yield* takeLatest(link.deepLinkToShareTemplate, whilePresent(shareTemplate));
+}

@@ -1,0 +1,51 @@
+// Links that share a text, with an app of the customer's choice or with a certain one.
+import { call, put, select } from "typed-redux-saga";
+import { homePagePopUpRegistry } from "@/framework/registries";
+import { stringFormatter } from "@/net/stringFormatter";
+import { isWebUrl } from "@/net/webAddress";
+import { share, shareTo } from "@/platform/share";
+import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
+import { readTexts } from "@/src/utils/overlayLinks";
+import { deepLinkToShareFailure, deepLinkToShareSuccess, type LinkRequest } from "../actions/deepLinkActions";
+import { getTemplateId } from "../selectors";
+
+/** A pop-up may have sent the customer here. The next one waits until he has shared, or doesn't want to. */
+function* finish(sharing: () => Promise<void>, journeyName: string | undefined) {
+  try {
+    yield* call(sharing);
+    yield* put(deepLinkToShareSuccess());
+  } catch {
+    yield* put(deepLinkToShareFailure());
+  }
+  if (journeyName) homePagePopUpRegistry.setJourneyEnded(journeyName);
+}
+
+export function* shareMessage({ payload }: LinkRequest) {
+  const keys = ["title", "message", "url", "disableCopy", "passProps", "journeyName"] as const;
+  const { title, message = "", url, disableCopy, passProps, journeyName } = readTexts(payload.url, keys);
+  const content = passProps ? stringFormatter(message, JSON.parse(passProps)) : message;
+  const hideCopy = disableCopy === "true";
+  yield* finish(() => share({ title, message: content, url, hideCopy }), journeyName);
+}
+
+/** Anybody's link can ask for it. The phone would also attach files of the app, so it gets texts and web pages only. */
+export function* shareSingleMessage({ payload }: LinkRequest) {
+  const {
+    journeyName,
+    url = "",
+    ...texts
+  } = readTexts(payload.url, ["social", "title", "message", "url", "journeyName"]);
+  yield* finish(() => shareTo(isWebUrl(url) ? { ...texts, url } : texts), journeyName);
+}
+
+export function* shareTemplate({ payload }: LinkRequest) {
+  const {
+    templateId = "",
+    passProps = "",
+    journeyName,
+  } = readTexts(payload.url, ["templateId", "passProps", "journeyName"]);
+  const template = yield* select(getTemplateId, templateId);
+  if (!template) return;
+  const query = { ...template.query, passProps, ...(journeyName && { journeyName }) };
+  yield* openConfiguredLink({ ...template, query }, payload);
+}

@@ -1,0 +1,62 @@
+import { call, delay, put, race, select, take } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { showModal } from "@/framework/navigation/navigationService";
+import type { RootState } from "@/framework/state";
+import { getUUID } from "@/framework/system/deviceInfoSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { setIsAutoRedirecting } from "@/framework/system/systemActions";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { plainFailure } from "@/net/plainFailure";
+import { openUrl } from "@/platform/links";
+import * as accepted from "@/src/modules/vimo-home-revamp/actions/tncDisclaimerStateActions";
+import { getKnownTncDisclaimerIds, getReadTncDisclaimerIds } from "@/src/modules/vimo-home-revamp/selectors";
+import { deepLinkVimoCommonFailure, deepLinkVimoCommonSuccess, type LinkRequest } from "../actions/deepLinkActions";
+import { getTransitionModalProps } from "../disclaimerProps";
+import { transitionModalScreen } from "../screens/transitionModalScreen";
+import { getDisclaimers } from "../selectors";
+
+/** Then the customer is asked once more. */
+const LONGEST_WAIT_MS = 5000;
+
+/** Right after the sign-in, what he has accepted is still on its way. */
+function* hasAccepted(id: string) {
+  if (!(yield* select(getKnownTncDisclaimerIds))) {
+    yield* put(setIsAutoRedirecting(true));
+    try {
+      yield* put(accepted.fetchTncDisclaimerState());
+      yield* race([
+        take([accepted.fetchTncDisclaimerStateSuccess, accepted.fetchTncDisclaimerStateFailure]),
+        delay(LONGEST_WAIT_MS),
+      ]);
+    } finally {
+      yield* put(setIsAutoRedirecting(false));
+    }
+  }
+  return (yield* select(getReadTncDisclaimerIds)).includes(id);
+}
+
+function* openDisclaimer({ componentId, url, origin }: LinkRequest["payload"]) {
+  const state = yield* select((root: RootState) => root);
+  const opener = { componentId, language: getLanguage(state), deviceId: getUUID(state) };
+  const props = getTransitionModalProps(deepLinkParse(url).query, getDisclaimers(state), opener);
+  if (!props) return;
+
+  const next = configuredOrigin(url, origin);
+  if (!props.showOnce || !(yield* hasAccepted(props.id))) {
+    yield* call(showModal, transitionModalScreen, { ...props, origin: next, gaFeatureId: props.id });
+    return;
+  }
+  const accept = props.buttons.find(({ saveTncDisclaimerState }) => saveTncDisclaimerState);
+  if (!accept) throw new Error(`The disclaimer ${props.id} leads nowhere`);
+  yield* call(openUrl, accept.deepLink, next);
+}
+
+/** Who has accepted one that shows once is led on at once. */
+export function* showDisclaimer({ payload }: LinkRequest) {
+  try {
+    yield* openDisclaimer(payload);
+    yield* put(deepLinkVimoCommonSuccess());
+  } catch (error) {
+    yield* put(deepLinkVimoCommonFailure(plainFailure(error)));
+  }
+}

@@ -1,0 +1,132 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { dismiss } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
+import { isWebUrl } from "@/net/webAddress";
+import { type HtmlLink, HtmlView } from "@/platform/HtmlView";
+import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
+import { quiet } from "@/platform/quiet";
+import { AvatarHeader } from "@/src/components/AvatarHeader";
+import { LoadingView } from "@/src/components/LoadingView";
+import { putTncDisclaimerState } from "@/src/modules/vimo-home-revamp/actions/tncDisclaimerStateActions";
+import { getReadTncDisclaimerIds } from "@/src/modules/vimo-home-revamp/selectors";
+import { isPDF } from "@/src/modules/vimo-webview/container/linkRouting";
+import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { DisclaimerButtons } from "../components/DisclaimerButtons";
+import { messagePage } from "../components/messagePage";
+import { TncCheckbox, TncToggle } from "../components/TncItems";
+import { canPress, mustSave } from "../consent";
+import type { ShownButton, ShownTncItem, TransitionModalProps } from "../disclaimerProps";
+import { reportAcceptance } from "../reports";
+import "../texts";
+
+interface Props extends TransitionModalProps {
+  componentId: string;
+  /** Of what the disclaimer opens. */
+  origin: Origin;
+}
+
+async function openIfPossible(link: string, origin: Origin): Promise<void> {
+  if (await canOpenUrl(link)) await openUrl(link, origin);
+}
+
+function useDocuments() {
+  const [isLoading, setLoading] = useState(false);
+
+  async function openPDF(address: string): Promise<void> {
+    setLoading(true);
+    const hasCustomer = getIsUnlocked(store.getState());
+    // A missing one says nothing: the disclaimer is back.
+    await openPageDocument(address, { encoded: [], hasCustomer }).catch(() => undefined);
+    setLoading(false);
+  }
+  return { isLoading, openPDF };
+}
+
+function useConsent(props: Props) {
+  const { id } = props;
+  const isAccepted = useSelector(getReadTncDisclaimerIds).includes(id);
+  const [agreed, setAgreed] = useState<ReadonlySet<string>>(new Set());
+
+  function change(tncId: string, isOn: boolean): void {
+    if (isOn) reportAcceptance(id);
+    const others = [...agreed].filter((other) => other !== tncId);
+    setAgreed(new Set(isOn ? [...others, tncId] : others));
+  }
+  return { consent: { isAccepted, agreed }, change };
+}
+
+/** A modal's screens can open nothing once it's gone, so the link goes out by itself. */
+async function leave({ componentId, id, origin }: Props, { actionType, deepLink }: ShownButton): Promise<void> {
+  if (actionType === "closePage") return dismiss(componentId);
+  reportAcceptance(id);
+  const canOpen = await canOpenUrl(deepLink).catch(() => false);
+  await dismiss(componentId);
+  if (canOpen) await openUrl(deepLink, origin);
+}
+
+export function TransitionModal(props: Props) {
+  const { componentId, id, title, message, header, description, buttons, tncCheckboxes, tncToggles, origin } = props;
+  const dispatch = useDispatch();
+  const { isLoading, openPDF } = useDocuments();
+  const { consent, change } = useConsent(props);
+  useStatusBar(componentId, "light");
+
+  const press = (button: ShownButton) => {
+    if (mustSave(button, props, consent)) dispatch(putTncDisclaimerState({ tncId: id }));
+    quiet(leave(props, button));
+  };
+
+  /** True: the page takes the message's place, and its links come here too. So all of them count as a stranger's. */
+  const follow = ({ url }: HtmlLink): boolean => {
+    const address = deepLinkParse(url);
+    if (!isWebUrl(url) || address.query.target === "blank") quiet(openIfPossible(url, "foreign"));
+    else if (isPDF(address)) openPDF(url);
+    else return true;
+    return false;
+  };
+
+  const termProps = (item: ShownTncItem) => ({
+    item,
+    isOn: consent.agreed.has(item.tncId),
+    onChange: (isOn: boolean) => change(item.tncId, isOn),
+    origin,
+  });
+  return (
+    <View style={styles.page}>
+      {isLoading && <LoadingView />}
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <AvatarHeader title={title} height={208} closeLabel={t("UI_CLOSE")} onClose={() => dismiss(componentId)} />
+        {message ? (
+          <View style={styles.message}>
+            <HtmlView fill html={messagePage(message)} onLink={follow} />
+          </View>
+        ) : null}
+        <View style={styles.rest}>
+          {header ? <JovText style={styles.header}>{header}</JovText> : null}
+          {description ? <JovText style={styles.description}>{description}</JovText> : null}
+          {!consent.isAccepted && tncCheckboxes.map((item) => <TncCheckbox key={item.tncId} {...termProps(item)} />)}
+          {!consent.isAccepted && tncToggles.map((item) => <TncToggle key={item.tncId} {...termProps(item)} />)}
+        </View>
+      </ScrollView>
+      <DisclaimerButtons buttons={buttons} isEnabled={(button) => canPress(button, props, consent)} onPress={press} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  // It scrolls by itself. On small phones the rest would leave it no room, so there the page scrolls, too.
+  message: { flex: 1, minHeight: 160, paddingTop: 16, paddingHorizontal: 20 },
+  rest: { gap: 16, padding: 20 },
+  header: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 27, textAlign: "center" },
+  description: { color: "$textColor", lineHeight: 23 },
+});

@@ -1,0 +1,16 @@
+import { simulate } from "@/platform/simulator";
+import { frontendAlert } from "./frontendAlert";
+
+const buttons = [
+  { buttonTitle: "Later", buttonIndex: 5 },
+  { buttonTitle: "Now", buttonIndex: 0 },
+];
+
+test.each([
+  ["a button gives its own index", { dialogs: { alert: 1 } }, 0],
+  ["a dismissal gives nothing", { dialogs: { alert: null } }, undefined],
+  ["a failure gives nothing", { fail: { dialogs: "no window" } }, undefined],
+])("%s", async (_name, phone, expected) => {
+  simulate(phone);
+  expect(await frontendAlert({ title: "Call us", buttons, isCancellable: true })).toBe(expected);
+});
