@@ -89,6 +89,7 @@ async function kitPictures() {
 /** Of the features with a tab. The tab bar gives them its own colours. */
 const tabs = [
   ["vimo-home-revamp", "home", "home"],
+  ["vimo-my-privileges", "icon-myprivileges", "gift"],
   ["sfmc-push", "notifications", "bell"],
 ] as const;
 

@@ -1,12 +1,10 @@
 // The page for what the customer can't help: a picture, what happened, and what to do now.
 import type { ReactNode } from "react";
 import { Image, Pressable, ScrollView, View } from "react-native";
-import { initialInsets, os } from "@/platform/os";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
-import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { type PageButton, PageButtons } from "./PageButtons";
 import { VimoHeader } from "./VimoHeader";
 
 interface Props {
@@ -15,7 +13,7 @@ interface Props {
   children?: ReactNode;
   /** Small print above the buttons. */
   note?: ReactNode;
-  buttons: readonly { label: string; onPress(): void }[];
+  buttons: readonly PageButton[];
   footer?: ReactNode;
   /** For what customers needn't find. */
   onTouchPicture?(): void;
@@ -23,7 +21,6 @@ interface Props {
 
 export function ErrorPage({ header, children, note, buttons, footer, onTouchPicture }: Props) {
   const picture = assetsMapping.get("images/vimo-error-message-icon.png");
-  const hasHomeIndicator = os() === "ios" && initialInsets().bottom > 0;
   return (
     // On the smallest phones a long text doesn't fit beside the buttons.
     <ScrollView style={styles.page} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
@@ -43,14 +40,7 @@ export function ErrorPage({ header, children, note, buttons, footer, onTouchPict
       </VimoHeader>
       <View style={styles.body}>{children}</View>
       {note}
-      <View style={[styles.buttons, { paddingBottom: hasHomeIndicator ? 16 : 0 }]}>
-        {buttons.map(({ label, onPress }) => (
-          <JovTouchableOpacity key={label} style={styles.button} onPress={onPress} gaEnabled gaText={label}>
-            <JovText style={styles.label}>{label}</JovText>
-          </JovTouchableOpacity>
-        ))}
-        {footer}
-      </View>
+      <PageButtons buttons={buttons}>{footer}</PageButtons>
     </ScrollView>
   );
 }
@@ -62,16 +52,4 @@ const styles = StyleSheet.create({
   picture: { position: "absolute", bottom: -50, width: 100, height: 100 },
   fill: { width: "100%", height: "100%" },
   body: { flexGrow: 1, paddingTop: 50, alignItems: "center", justifyContent: "center" },
-  buttons: { paddingTop: 8, alignItems: "center" },
-  button: {
-    width: 223,
-    height: 50,
-    margin: 16,
-    padding: 8,
-    borderRadius: 25,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "$vimoAppColor",
-  },
-  label: { color: "$white", fontSize: "$fontSizeBodyText1", fontWeight: "bold", textAlign: "center" },
 });

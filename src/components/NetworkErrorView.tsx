@@ -4,26 +4,19 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ErrorPage } from "./ErrorPage";
+import { type OkAndReload, okAndReload } from "./PageButtons";
 
-export interface NetworkErrorViewProps {
+export interface NetworkErrorViewProps extends OkAndReload {
   /** Instead of the usual message. */
   customMessage?: string;
-  onPressOK?(): void;
-  /** The second button shows when it has both a text and something to do. */
-  buttonText?: string;
-  onReload?(): void;
   loading?: boolean;
   /** Callers pass it, and nothing here needs it. */
   currentScreenId?: string;
 }
 
-export function NetworkErrorView({ customMessage, onPressOK, buttonText, onReload, loading }: NetworkErrorViewProps) {
-  const buttons = [
-    { label: t("UI_OK"), onPress: onPressOK },
-    { label: buttonText, onPress: onReload },
-  ].flatMap(({ label, onPress }) => (label && onPress ? [{ label, onPress }] : []));
+export function NetworkErrorView({ customMessage, loading, ...actions }: NetworkErrorViewProps) {
   return (
-    <ErrorPage buttons={buttons} footer={loading && <Spinner style={styles.spinner} />}>
+    <ErrorPage buttons={okAndReload(actions)} footer={loading && <Spinner style={styles.spinner} />}>
       {!loading && <JovText style={styles.message}>{customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE")}</JovText>}
     </ErrorPage>
   );

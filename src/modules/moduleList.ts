@@ -15,6 +15,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
   ["vimo-common", { load: () => require("./vimo-common") }],
+  ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
   ["vimo-partners", { load: () => require("./vimo-partners") }],
   ["vimo-life", { load: () => require("./vimo-life") }],

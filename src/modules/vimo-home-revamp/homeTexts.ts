@@ -25,6 +25,7 @@ mergeTexts({
     UI_PROMOTION_TAB_OFFERS_TITLE: "Exclusive Offers",
     UI_PROMOTION_TAB_SEE_ALL_TITLE: "See All",
     UI_REFRESHING_TITLE: "Release to refresh",
+    UI_OOPS: "Oops...",
   },
   zh: {
     UI_HOME_TABS_HOME: "主頁",
@@ -48,5 +49,6 @@ mergeTexts({
     UI_PROMOTION_TAB_OFFERS_TITLE: "精彩優惠",
     UI_PROMOTION_TAB_SEE_ALL_TITLE: "查看全部",
     UI_REFRESHING_TITLE: "放開以重試",
+    UI_OOPS: "噢！",
   },
 });

@@ -1,11 +1,15 @@
 import {
   actionRegistry,
+  deepLinkActionRegistry,
   homePagePopUpRegistry,
   reducerRegistry,
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { tabScreen } from "@/src/utils/tabScreen";
+import { deepLinkToBottomSheet, deepLinkToVimoHome } from "./actions/deepLinkActions";
+import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
 import { configReducer, definition } from "./definition";
 import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "./journeyNames";
 import { bannerReducer } from "./reducers/bannerReducer";
@@ -14,9 +18,11 @@ import { featuresReducer } from "./reducers/featuresReducer";
 import { muleCustStateReducer } from "./reducers/muleCustStateReducer";
 import { tncDisclaimerReducer } from "./reducers/tncDisclaimerReducer";
 import { customerSaga } from "./sagas/customerSaga";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { featuresSaga } from "./sagas/featuresSaga";
 import { muleCustStateSaga } from "./sagas/muleCustStateSaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
+import { apiErrorScreen } from "./screens/errorScreen";
 import { homeScreen } from "./screens/homeScreen";
 import {
   getCustomerEntityCodes,
@@ -51,6 +57,13 @@ const sagas = {
   customer: customerSaga,
   tncDisclaimerStateSaga,
   muleCustState: muleCustStateSaga,
+  deepLink: deepLinkSaga,
+};
+
+const links = {
+  "vimo-home": deepLinkToVimoHome,
+  [`${moduleName}/offers-tab`]: deepLinkToBottomSheet,
+  [`${moduleName}/events-tab`]: deepLinkToBottomSheet,
 };
 
 /** What other features ask by name. */
@@ -72,7 +85,10 @@ export function init(): void {
   for (const [name, saga] of Object.entries(sagas)) sagaRegistry.register(moduleName, name, saga);
   actionRegistry.registerAll(operations);
 
-  screenRegistry.register(tabScreen(homeScreen));
+  for (const [link, handler] of Object.entries(links)) deepLinkActionRegistry.register(null, link, handler);
+
+  screenRegistry.register(tabScreen(withConsumerLoginApiError(homeScreen)));
+  screenRegistry.register(withTimeout(apiErrorScreen));
 
   homePagePopUpRegistry.register(OVERLAY_BANNER_NAME, 400);
   homePagePopUpRegistry.register(TUTORIAL_OVERLAY_NAME, 20);

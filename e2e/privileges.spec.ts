@@ -1,0 +1,45 @@
+// Events and offers on a tab of their own.
+import type { Page } from "@playwright/test";
+import { loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const SEARCH = "/content/api/v2/documents/search";
+const tab = (page: Page, name: string | RegExp) =>
+  page.getByRole("tab", { name, exact: true }).filter({ visible: true });
+const openList = (page: Page) => tab(page, /^My Privileges/).click();
+const card = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+test("offers lead to their pages, and the lists are asked for once", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page);
+  await expect(tab(page, "My Privileges, new")).toBeVisible();
+  await openList(page);
+  await expect(tab(page, "My Privileges")).toBeVisible();
+  await expect(card(page, "Harbour Run")).toBeVisible();
+  // The home screen shows the same lists.
+  const searches = await phone.requests(SEARCH);
+  expect(searches.filter(({ query }) => query.pageSize === "15")).toHaveLength(2);
+
+  await tab(page, "Exclusive Offers").click();
+  await card(page, "Travel insurance").click();
+  await loadedPage(page, "Travel insurance");
+});
+
+test("what couldn't be loaded comes with a pull", async ({ phone, page }) => {
+  await phone.open();
+  await expect(loginButton(page)).toBeVisible();
+  await phone.fault({ route: SEARCH, status: 500 });
+  await reachHomeScreen(page);
+  await openList(page);
+  const placeholder = page.getByTestId(/promo-card-compact-events-3$/);
+  await expect(placeholder).toBeVisible();
+
+  await phone.fault({ route: SEARCH });
+  const box = await placeholder.boundingBox();
+  if (!box) throw new Error("There is nothing to pull");
+  await page.mouse.move(box.x + 50, box.y);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 50, box.y + 200, { steps: 10 });
+  await page.mouse.up();
+  await expect(card(page, "Harbour Run")).toBeVisible();
+});

@@ -1,0 +1,55 @@
+// What the customer can do on a page that tells what went wrong.
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { t } from "@/framework/texts";
+import { initialInsets, os } from "@/platform/os";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+export interface PageButton {
+  label: string;
+  onPress(): void;
+}
+
+export interface OkAndReload {
+  onPressOK?(): void;
+  /** The second button shows when it has both a text and something to do. */
+  buttonText?: string;
+  onReload?(): void;
+}
+
+export const okAndReload = ({ onPressOK, buttonText, onReload }: OkAndReload): PageButton[] =>
+  [
+    { label: t("UI_OK"), onPress: onPressOK },
+    { label: buttonText, onPress: onReload },
+  ].flatMap(({ label, onPress }) => (label && onPress ? [{ label, onPress }] : []));
+
+export function PageButtons({ buttons, children }: { buttons: readonly PageButton[]; children?: ReactNode }) {
+  const hasHomeIndicator = os() === "ios" && initialInsets().bottom > 0;
+  return (
+    <View style={[styles.buttons, { paddingBottom: hasHomeIndicator ? 16 : 0 }]}>
+      {buttons.map(({ label, onPress }) => (
+        <JovTouchableOpacity key={label} style={styles.button} onPress={onPress} gaEnabled gaText={label}>
+          <JovText style={styles.label}>{label}</JovText>
+        </JovTouchableOpacity>
+      ))}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { paddingTop: 8, alignItems: "center" },
+  button: {
+    width: 223,
+    height: 50,
+    margin: 16,
+    padding: 8,
+    borderRadius: 25,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "$vimoAppColor",
+  },
+  label: { color: "$white", fontSize: "$fontSizeBodyText1", fontWeight: "bold", textAlign: "center" },
+});

@@ -1,0 +1,22 @@
+import { screenRegistry } from "@/framework/registries";
+import { t } from "@/framework/texts";
+import type { Wrapper } from "@/framework/wrappers/wrapper";
+import { fetchCustomerRequest } from "../actions/customerActions";
+import { definition } from "../definition";
+import { API_ERROR_SCREEN_NAME } from "../screens/errorScreen";
+import { getConsumerLoginApiError } from "../selectors";
+import { withApiError } from "./withApiError";
+import "../homeTexts";
+
+/** Without the customer's record there is no way on: the page stays until the app is opened again. */
+export const withConsumerLoginApiError: Wrapper = (screen) =>
+  withApiError(
+    getConsumerLoginApiError,
+    () => screenRegistry.getScreenByModuleScreen(definition.moduleName, API_ERROR_SCREEN_NAME)?.component,
+    t("UI_ERROR_CONSUMER_LOGIN_API_ERROR_TOP_BAR_TITLE"),
+    t("UI_ERROR_CONSUMER_LOGIN_API_ERROR_TITLE"),
+    t("UI_ERROR_CONSUMER_LOGIN_API_ERROR_MESSAGE"),
+    fetchCustomerRequest,
+    true,
+    true,
+  )(screen);

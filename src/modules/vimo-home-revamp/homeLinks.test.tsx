@@ -1,0 +1,58 @@
+import { cleanup, screen, waitFor } from "@testing-library/react";
+import { Text } from "react-native";
+import { navigate, setCurrentTabIndex, setRoot } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { setTabList } from "@/framework/system/appActions";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
+import { init } from "./index";
+import { getBottomSheetExpanded, getPromoTabState } from "./selectors";
+
+const screenOf = (moduleName: string, name: string, text: string) =>
+  bindScreenInfo(moduleName, name)(() => <Text>{text}</Text>);
+const home = screenOf("vimo-home-revamp", "home", "Home");
+const inbox = screenOf("sfmc-push", "home", "Inbox");
+const details = screenOf("sample", "details", "Details");
+
+const visible = () => ["Home", "Inbox", "Details"].filter((text) => screen.queryAllByText(text).some(isVisible));
+const componentId = () => getComponentId(store.getState());
+
+async function follow(link: string): Promise<void> {
+  const action = deepLinkActionRegistry.getActionByLink(link)?.(componentId(), `vivuzizersit://${link}`);
+  await send(action ?? { type: "NOBODY" });
+}
+
+/** The home tab shows a page above the home screen. */
+beforeEach(async () => {
+  prepare();
+  init();
+  reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
+  reducerRegistry.replaceReducers();
+  actionRegistry.register(null, "getSelectedTabIndex", (state) => state.system?.navigation?.selectedTabIndex ?? 0);
+  await show(home, inbox, details);
+  await play(() => setRoot(new Map([home, inbox].map((each) => [each.screenId, each]))));
+  await send(setTabList(["vimo-home-revamp", "sfmc-push"]));
+  await play(() => navigate(componentId(), details));
+  expect(visible()).toEqual(["Details"]);
+});
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+test("from the home tab, the link closes what lies over the home screen", async () => {
+  await follow("vimo-home");
+  await waitFor(() => expect(visible()).toEqual(["Home"]));
+  expect(getBottomSheetExpanded(store.getState())).toBe(false);
+});
+
+test.each(["events", "offers"])("from another tab, the link to the %s opens the sheet on them", async (tab) => {
+  await play(() => setCurrentTabIndex(1));
+  expect(visible()).toEqual(["Inbox"]);
+  await follow(`vimo-home-revamp/${tab}-tab`);
+  await waitFor(() => expect(visible()).toEqual(["Home"]), { timeout: 3000 });
+  expect(getPromoTabState(store.getState())).toBe(tab);
+  expect(getBottomSheetExpanded(store.getState())).toBe(true);
+});

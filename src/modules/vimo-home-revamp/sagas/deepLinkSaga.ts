@@ -1,0 +1,28 @@
+import { call, put, takeLatest } from "typed-redux-saga";
+import { setBottomsheetExpanded } from "@/framework/sharedActions";
+import { plainFailure } from "@/net/plainFailure";
+import { goToTab } from "@/src/utils/goToTab";
+import { whilePresent } from "@/src/utils/guarded";
+import { setPromoTabState } from "../actions/bannerActions";
+import * as actions from "../actions/deepLinkActions";
+import { definition } from "../definition";
+
+function* goHome({ payload }: { payload: { componentId: string } }) {
+  try {
+    yield* call(goToTab, definition.moduleName, payload.componentId);
+    yield* put(actions.deepLinkToVimoHomeSuccess());
+  } catch (error) {
+    yield* put(actions.deepLinkToVimoHomeFailure(plainFailure(error)));
+  }
+}
+
+function* openSheet(action: ReturnType<typeof actions.deepLinkToBottomSheet>) {
+  yield* goHome(action);
+  yield* put(setPromoTabState({ promoTabState: action.payload.promoTabState }));
+  yield* put(setBottomsheetExpanded({ bottomSheetExpanded: true }));
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(actions.deepLinkToVimoHome, whilePresent(goHome));
+  yield* takeLatest(actions.deepLinkToBottomSheet, whilePresent(openSheet));
+}

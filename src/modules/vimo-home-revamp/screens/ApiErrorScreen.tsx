@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useSelector } from "react-redux";
+import { mergeOptions, pop } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { getForegroundTime } from "@/framework/system/systemSelectors";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { onBack } from "@/platform/back";
+import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
+import { OopsErrorView } from "../components/OopsErrorView";
+
+export interface ApiErrorProps {
+  customTitle?: string;
+  customMessage?: string;
+  retryAction?(): void;
+  /** Nobody leaves the page by himself. */
+  isHideTopbarBackButton?: boolean;
+  isHideBottomTabs?: boolean;
+}
+
+interface Props extends ApiErrorProps, TopBarProps {
+  componentId: string;
+}
+
+/** Whoever leaves the page, or comes back to the app, tries again. */
+export function ApiErrorScreen(props: Props) {
+  const { componentId, mergeTopNavBarOptions, isHideTopbarBackButton = false, retryAction } = props;
+  const foregroundTime = useSelector(getForegroundTime);
+  const firstForegroundTime = useRef(foregroundTime);
+
+  const retry = useEffectEvent(() => retryAction?.());
+  const retryAndClose = useEffectEvent(() => {
+    retryAction?.();
+    pop(componentId);
+  });
+
+  useEffect(() => {
+    if (foregroundTime !== firstForegroundTime.current) retryAndClose();
+  }, [foregroundTime]);
+
+  useEffect(() => {
+    const icon = getIcon({ name: { iosName: "chevron-back", androidName: "arrow-back-ios" } });
+    const leftButtons = isHideTopbarBackButton ? [] : [{ id: "backBtn", icon }];
+    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar: { leftButtons, onPress: () => retryAndClose() } });
+  }, [componentId, mergeTopNavBarOptions, isHideTopbarBackButton]);
+
+  useEffect(
+    () =>
+      onBack(() => {
+        if (getComponentId(store.getState()) !== componentId) return false;
+        if (!isHideTopbarBackButton) retry();
+        return isHideTopbarBackButton;
+      }),
+    [componentId, isHideTopbarBackButton],
+  );
+
+  return <OopsErrorView customTitle={props.customTitle} customMessage={props.customMessage} />;
+}

@@ -1,0 +1,64 @@
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { connectSandbox } from "@/scripts/connectSandbox";
+import { firebaseAnalyticsEvent } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { isVisible, prepare, send, show } from "@/src/modules/main/testPhone";
+import { setTabState } from "./actions/myPrivilegesActions";
+import { appendServerConfig, init } from "./index";
+import { myPrivilegesScreen } from "./screens/myPrivilegesScreen";
+import { getTabState } from "./selectors";
+
+beforeEach(async () => {
+  prepare();
+  await connectSandbox();
+  init();
+  reducerRegistry.replaceReducers();
+});
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+const isShown = (text: string) => screen.queryAllByText(text).some(isVisible);
+
+/** The titles that were reported as seen. */
+const reported = () =>
+  jest.mocked(store.dispatch).mock.calls.flatMap(([action]) => {
+    if (!firebaseAnalyticsEvent.match(action)) return [];
+    const { params } = action.payload;
+    return params?.banner_action === "display" ? [params.banner_title] : [];
+  });
+
+test("each list is reported when it shows, and no placeholder is", async () => {
+  await show(myPrivilegesScreen);
+  await waitFor(() => expect(isShown("Harbour Run")).toBe(true));
+  await waitFor(() => expect(reported()).toHaveLength(7));
+  expect(reported()[0]).toBe("events - Harbour Run");
+
+  fireEvent.click(screen.getByText("Exclusive Offers"));
+  await waitFor(() => expect(reported().slice(7)).toEqual(["offers - Travel insurance", "offers - Home & helper"]));
+  expect([isShown("Harbour Run"), isShown("Travel insurance")]).toEqual([false, true]);
+});
+
+test.each([
+  ["events", "events"],
+  ["offers", "offers"],
+  ["privileges", "offers"],
+])("a link to the %s shows the %s, until the customer signs out", async (wanted, shown) => {
+  await send(setTabState({ tabState: wanted }));
+  expect(getTabState(store.getState())).toBe(shown);
+  await send({ type: SIGN_OUT });
+  expect(getTabState(store.getState())).toBe("events");
+});
+
+test("the settings tell how often the tab and its offer count as new", async () => {
+  const counts = () =>
+    (["getMyPrivilegesRedDotMaxCount", "getMyPrivilegesOverlayRedDotMaxCount"] as const).map((name) =>
+      actionRegistry.getActionByName(name)?.(store.getState()),
+    );
+  expect(counts()).toEqual([1, 1]);
+  await send(appendServerConfig({ ui: { bottomTab: { redDotMaxCount: 2 } }, overlay: { redDotMaxCount: 3 } }));
+  expect(counts()).toEqual([2, 3]);
+});

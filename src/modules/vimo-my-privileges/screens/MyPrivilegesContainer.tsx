@@ -1,0 +1,92 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { emptyList } from "@/framework/empty";
+import { mergeOptions, setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { t } from "@/framework/texts";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { RefreshControl } from "@/platform/RefreshControl";
+import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { MyPrivilegesList } from "@/vimo-mobile-stylesheet/MyPrivilegesList";
+import type { PromoCardCompactProps } from "@/vimo-mobile-stylesheet/PromoCardCompact";
+import { setTabState } from "../actions/myPrivilegesActions";
+import { getTabState } from "../selectors";
+import { type PromoList, usePromoLists } from "../usePromoLists";
+import "@/src/modules/vimo-home-revamp/homeTexts";
+
+type Cards = readonly PromoCardCompactProps[];
+
+const placeholders: Cards = Array.from({ length: 4 }, () => ({ title: "loading", loading: true }));
+
+const contentOf = ({ cards, isLoading, isError }: PromoList): Cards =>
+  isLoading || isError ? placeholders : (cards ?? emptyList);
+
+/** Back leads home: it's a tab, with nothing under it. */
+function useTopBar({ componentId, mergeTopNavBarOptions }: Props): void {
+  const title = t("UI_MY_PRIVILEGES");
+  useEffect(() => {
+    const icon = getIcon({ name: { iosName: "chevron-back", androidName: "arrow-back-ios" } });
+    const onPress = ({ buttonId }: { buttonId: string }) => {
+      if (buttonId === "backBtn") setCurrentTabIndex(0);
+    };
+    const topBar = { visible: true, title: { text: title }, leftButtons: [{ id: "backBtn", icon }], onPress };
+    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar });
+  }, [componentId, mergeTopNavBarOptions, title]);
+}
+
+function useRefresh(lists: readonly PromoList[]) {
+  const [refreshing, setRefreshing] = useState(false);
+  const onRefresh = async () => {
+    setRefreshing(true);
+    for (const { refetch } of lists) await refetch();
+    setRefreshing(false);
+  };
+  return { refreshing, onRefresh };
+}
+
+interface Props extends TopBarProps {
+  componentId: string;
+}
+
+export function MyPrivilegesContainer(props: Props) {
+  const dispatch = useDispatch();
+  const tabState = useSelector(getTabState);
+  const { events, offers, cmsProfile } = usePromoLists(props.componentId);
+  const refresh = useRefresh([events, offers]);
+  useTopBar(props);
+
+  const lists = {
+    events: { label: t("UI_PROMOTION_TAB_EVENTS_TITLE"), content: contentOf(events) },
+    offers: { label: t("UI_PROMOTION_TAB_OFFERS_TITLE"), content: contentOf(offers) },
+  };
+  const shown = tabState ? lists[tabState].content : emptyList;
+
+  useEffect(() => {
+    for (const { title, loading } of shown) {
+      if (loading) continue;
+      const banner = { title: `${tabState} - ${title ?? ""}`, cmsProfile, action: "display" };
+      withGaClickBanner({ ...banner, isGaScreenIdWithoutOverlay: true });
+    }
+  }, [tabState, shown, cmsProfile]);
+
+  const select = (key: string) => {
+    const gaText = lists[key as keyof typeof lists].label;
+    withGaClickCtaBtn({ gaText, onPress: () => dispatch(setTabState({ tabState: key })) });
+  };
+
+  return (
+    <View style={styles.page}>
+      <MyPrivilegesList
+        myPrivilegesOffer={lists}
+        selectedTab={tabState}
+        setSelectedTab={select}
+        refreshControl={<RefreshControl {...refresh} title={t("UI_REFRESHING_TITLE")} titleColor="#666666" />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, paddingHorizontal: 16, backgroundColor: "$white" } });
