@@ -1,6 +1,7 @@
 // What a customer does to get into the app.
 import { expect, type FrameLocator, type Page } from "@playwright/test";
-import { chanTaiMan } from "../sandbox/data/customers";
+import { SET_BOTTOMSHEET_EXPANDED } from "@/framework/sharedActions";
+import { type Customer, chanTaiMan } from "../sandbox/data/customers";
 
 export const PASSCODE = "246813";
 
@@ -38,10 +39,63 @@ async function acceptTerms(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Accept", exact: true }).click();
 }
 
-/** Signs in any of the sample customers, and ends on a quiet home screen: whatever comes up there is closed here. */
+interface PopUp {
+  /** What the customer reads. */
+  text: string;
+  comesTo?(customer: Customer, page: Page): boolean;
+  close(page: Page): Promise<void>;
+}
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+const putOff = (page: Page) => press(page, "Remind me later");
+const isIos = (page: Page) => new URL(page.url()).searchParams.get("os") !== "android";
+
+/** Turns to the last card, whose button also opens the home screen's sheet. */
+async function takeTutorial(page: Page): Promise<void> {
+  const button = page.getByRole("button", { name: "Take a look" });
+  await page.getByText("A new day, a new home screen").hover();
+  await expect(async () => {
+    await page.mouse.wheel(100, 0);
+    await expect(button).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await button.click();
+}
+
+const closeSheet = (page: Page) =>
+  page.evaluate(([type, payload]) => globalThis.commands?.["Dispatch action"]?.(type, payload), [
+    SET_BOTTOMSHEET_EXPANDED,
+    '{ "bottomSheetExpanded": false }',
+  ] as const);
+
+/** In the order in which they come up over the home screen. */
+const popUps: PopUp[] = [
+  { text: "Don't miss a beat", close: putOff },
+  // Android's sensor needs no permission.
+  { text: "Faster and more secure access", comesTo: (_customer, page) => isIos(page), close: putOff },
+  { text: "A new day, a new home screen", comesTo: (customer) => customer === chanTaiMan, close: takeTutorial },
+  {
+    text: "A check-up for you and one you love",
+    comesTo: (customer) => customer === chanTaiMan,
+    close: (page) => press(page, "Close"),
+  },
+];
+
+/** Ends on a quiet home screen, after the first sign-in. */
+export async function closePopUps(page: Page, customer: Customer): Promise<void> {
+  for (const { text, comesTo, close } of popUps) {
+    if (comesTo && !comesTo(customer, page)) continue;
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+    await close(page);
+  }
+  // The prompts lie on top of each other until the last one is answered.
+  for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
+  await closeSheet(page);
+}
+
+/** Signs in any of the sample customers, and closes whatever comes up. */
 export async function reachHomeScreen(page: Page, customer = chanTaiMan): Promise<void> {
   await signIn(page, customer);
   if (!customer.hasAcceptedTerms) await acceptTerms(page);
   await createPasscode(page);
-  await loadedPage(page, "Hello");
+  await closePopUps(page, customer);
 }

@@ -9,7 +9,11 @@ declare module "@/framework/state" {
 }
 
 /** These report their views themselves. */
-const disabled = ["vimo-my-privileges/home", "vimo-my-privileges/vimo-my-privileges-offer-details-container"];
+const disabled = [
+  "vimo-my-privileges/home",
+  "vimo-my-privileges/vimo-my-privileges-offer-details-container",
+  "vimo-home-revamp-tutorial-popup",
+];
 
 export const isGaScreenTrackDisabled = (path: string): boolean => disabled.includes(path);
 

@@ -20,6 +20,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-partners", { load: () => require("./vimo-partners") }],
   ["vimo-life", { load: () => require("./vimo-life") }],
   ["sfmc-push", { load: () => require("./sfmc-push") }],
+  ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],

@@ -14,7 +14,7 @@ const maxCounts = new Map([
   [PRIVILEGES_OVERLAY, "getMyPrivilegesOverlayRedDotMaxCount"],
 ] as const);
 
-const idOf = (entry: ReadStateEntry) => (typeof entry === "string" ? entry : entry.id);
+export const idOf = (entry: ReadStateEntry): string => (typeof entry === "string" ? entry : entry.id);
 
 /** Nothing while the home feature isn't loaded. */
 const readState = () => actionRegistry.getActionByName("getReadState")?.(store.getState());

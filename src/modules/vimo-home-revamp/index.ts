@@ -1,3 +1,4 @@
+import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
 import {
   actionRegistry,
   deepLinkActionRegistry,
@@ -7,6 +8,7 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { tabScreen } from "@/src/utils/tabScreen";
 import { deepLinkToBottomSheet, deepLinkToVimoHome } from "./actions/deepLinkActions";
 import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
@@ -21,6 +23,7 @@ import { customerSaga } from "./sagas/customerSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { featuresSaga } from "./sagas/featuresSaga";
 import { muleCustStateSaga } from "./sagas/muleCustStateSaga";
+import { overlaySaga } from "./sagas/overlaySaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
 import { homeScreen } from "./screens/homeScreen";
@@ -57,6 +60,7 @@ const sagas = {
   customer: customerSaga,
   tncDisclaimerStateSaga,
   muleCustState: muleCustStateSaga,
+  banner: overlaySaga,
   deepLink: deepLinkSaga,
 };
 
@@ -65,6 +69,9 @@ const links = {
   [`${moduleName}/offers-tab`]: deepLinkToBottomSheet,
   [`${moduleName}/events-tab`]: deepLinkToBottomSheet,
 };
+
+const HomeOverlayBanner = lateComponent(() => require("./popups/HomeOverlayBanner").HomeOverlayBanner);
+const TutorialOverlay = lateComponent(() => require("./popups/TutorialOverlay").TutorialOverlay);
 
 /** What other features ask by name. */
 const operations = {
@@ -90,6 +97,8 @@ export function init(): void {
   screenRegistry.register(tabScreen(withConsumerLoginApiError(homeScreen)));
   screenRegistry.register(withTimeout(apiErrorScreen));
 
+  registerCustomOverlayWithRedux(OVERLAY_BANNER_NAME, HomeOverlayBanner);
+  registerCustomOverlayWithRedux(TUTORIAL_OVERLAY_NAME, TutorialOverlay);
   homePagePopUpRegistry.register(OVERLAY_BANNER_NAME, 400);
   homePagePopUpRegistry.register(TUTORIAL_OVERLAY_NAME, 20);
   homePagePopUpRegistry.register(REQUEST_PERMISSIONS_MODAL_NAME, 3, true);

@@ -42,7 +42,10 @@ function* updateReadStateSaga({ payload }: ReturnType<typeof actions.updateReadS
   const features = payload.newReadStateFeatures;
   if (!Array.isArray(features) || !(yield* select(getIsReadStateKnown))) return;
   if (isEqual(features, yield* select(getReadState))) return;
-  if (yield* write(encodeURI(JSON.stringify({ features })))) yield* put(actions.refreshReadStateRequest());
+  if (!(yield* write(encodeURI(JSON.stringify({ features }))))) return;
+  // The next update builds on it, however long the refresh takes.
+  yield* put(actions.refreshReadStateSuccess({ features }));
+  yield* put(actions.refreshReadStateRequest());
 }
 
 function* resetReadStateSaga() {

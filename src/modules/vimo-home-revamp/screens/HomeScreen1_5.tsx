@@ -4,6 +4,7 @@ import { useRequestPermissions } from "@/src/modules/main/useRequestPermissions"
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { HOME_SCREEN_ID } from "../homeScreenId";
+import { TutorialModal } from "../popups/TutorialModal";
 import { useHomePageInit } from "./useHomePageInit";
 
 const permissions = ["pushNotification", "biometric"] as const;
@@ -18,7 +19,11 @@ function HomeScreen1_5({ componentId }: Props) {
   useHomePageInit(componentId);
   useStatusBar(componentId, "dark");
   useRequestPermissions(permissions, HOME_SCREEN_ID, true, false);
-  return <View style={styles.page} />;
+  return (
+    <View style={styles.page}>
+      <TutorialModal componentId={componentId} />
+    </View>
+  );
 }
 
 export const HomeScreen1_5WithSafeArea = memo(HomeScreen1_5);

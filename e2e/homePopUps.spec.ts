@@ -1,0 +1,50 @@
+// What comes up over the home screen, and comes again or doesn't.
+import type { Page } from "@playwright/test";
+import { wongKaYan } from "../sandbox/data/customers";
+import { enterPasscode, heading, loginButton, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+async function startAnew(phone: Phone, page: Page): Promise<void> {
+  await phone.startAnew();
+  await loginButton(page).click();
+  await enterPasscode(page, "Login");
+}
+
+/** Waits until the customer-state store has taken the id. */
+const isStored = (phone: Phone, id: string) =>
+  expect.poll(async () => (await phone.requests("/api/customer-state")).at(-1)?.body).toContain(id);
+
+test("after the first visit only the banners come again, and a red dot is gone for good", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page);
+  const claims = page.getByRole("button", { name: /^Make a Claim/ });
+  await expect(claims).toHaveText(/NEW$/);
+  await claims.click();
+  await isStored(phone, "claimsubmit");
+
+  await startAnew(phone, page);
+  await expect(heading(page, "A check-up for you and one you love")).toBeVisible();
+  await expect(page.getByText("A new day, a new home screen")).toHaveCount(0);
+  await button(page, "Close").click();
+  await expect(claims).toBeVisible();
+  await expect(claims).not.toHaveText(/NEW$/);
+});
+
+test("the intro leads through its pages to the home screen", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page, wongKaYan);
+  // It only has a turn once the prompts are over.
+  await phone.fault({ route: "/api/customer-state/vimo/readState", delay: 3000 });
+  await startAnew(phone, page);
+  await page.getByText("Welcome. From now on").hover();
+  await expect(button(page, "Skip")).toBeVisible();
+  await expect(async () => {
+    await page.mouse.wheel(100, 0);
+    await expect(button(page, "Get Started")).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await button(page, "Get Started").click();
+  await expect(button(page, "Skip")).toHaveCount(0);
+  await isStored(phone, "vimo-intro");
+});

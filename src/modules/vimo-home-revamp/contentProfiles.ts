@@ -1,0 +1,2 @@
+/** The content profile of customers who have none. */
+export const CWP_PROFILES: readonly string[] = ["CWP"];

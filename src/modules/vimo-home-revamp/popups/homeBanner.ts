@@ -1,0 +1,39 @@
+import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
+import type { ContentDocument } from "@/platform/content";
+import type { HomeBanner } from "../types";
+
+/** Editors may leave any field empty. */
+interface BannerFields {
+  title?: string;
+  content?: string;
+  image?: { src?: string };
+  primary_button_label?: string;
+  primary_button_link?: PrismicLink;
+  "link-queue"?: string;
+  "link-type"?: string;
+  bubble_switch?: boolean;
+  discount_text_1?: string;
+  discount_text_2?: string;
+  discount_text_3?: string;
+}
+
+/** Throws for a banner without a picture. */
+export function toHomeBanner({ id, data }: ContentDocument): HomeBanner {
+  const fields: BannerFields = data;
+  if (!fields.image) throw new Error(`The banner ${id} has no picture`);
+  const link = fields.primary_button_link ?? {};
+  return {
+    title: fields.title,
+    desc: fields.content,
+    ctaButtonText: fields.primary_button_label,
+    imgUrl: fields.image.src ?? "",
+    bubbleSwitch: fields.bubble_switch,
+    discountText1: fields.discount_text_1,
+    discountText2: fields.discount_text_2,
+    discountText3: fields.discount_text_3,
+    // A guarded link without a target would end in an error message.
+    deeplink: isPrismicLinkObjectEmpty(link)
+      ? ""
+      : prismicLinkToDeeplink(link, fields["link-queue"], fields["link-type"], id),
+  };
+}

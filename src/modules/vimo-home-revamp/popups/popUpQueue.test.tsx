@@ -1,0 +1,261 @@
+// What comes up over the home screen, and in which order, when a customer answers each pop-up as it comes.
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { setCurrentTabIndex, setRoot } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { actionRegistry, homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import {
+  setRequestBiometricPermissionTimestamp,
+  setRequestNotificationPermissionTimestamp,
+} from "@/framework/system/appActions";
+import { DEEPLINK_TO_DEEPLINK } from "@/framework/system/deepLinkActions";
+import type { Reply } from "@/platform/http";
+import { emit, simulate } from "@/platform/simulator";
+import { prepare, sent, show } from "@/src/modules/main/testPhone";
+import { useRequestPermissions } from "@/src/modules/main/useRequestPermissions";
+import { moduleList } from "@/src/modules/moduleList";
+import { appendServerConfig as appendIntroConfig } from "@/src/modules/vimo-intro/definition";
+import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { HOME_SCREEN_ID } from "../homeScreenId";
+import { appendServerConfig, init } from "../index";
+import { OVERLAY_BANNER_NAME, TUTORIAL_OVERLAY_NAME } from "../journeyNames";
+import { useHomePageInit } from "../screens/useHomePageInit";
+import { getActiveOverlayName } from "../selectors";
+import { TutorialModal } from "./TutorialModal";
+import { readIdOf } from "./tutorialCards";
+
+const permissions = ["pushNotification", "biometric"] as const;
+
+/** The home screen's pop-ups without its content. */
+const home = bindScreenInfo(
+  "vimo-home-revamp",
+  "home",
+)(({ componentId }: { componentId: string }) => {
+  useHomePageInit(componentId);
+  useRequestPermissions(permissions, HOME_SCREEN_ID, true, false);
+  return <TutorialModal componentId={componentId} />;
+});
+/** In place of the pages that ask. */
+const prompt = (name: string, title: string, postpone: (time: string) => { type: string }) =>
+  bindScreenInfo(
+    "system",
+    name,
+  )(() => (
+    <>
+      <JovText>{title}</JovText>
+      <JovText onPress={() => store.dispatch(postpone(new Date().toISOString()))}>Remind me later</JovText>
+    </>
+  ));
+const prompts = [
+  prompt("requestNotiPermissionScreen", "Notifications?", setRequestNotificationPermissionTimestamp),
+  prompt("requestBioAuthPermissionScreen", "Face ID?", setRequestBiometricPermissionTimestamp),
+];
+const otherTab = bindScreenInfo("sample", "tab")(() => null);
+
+/** What the customer reads, and what he presses then. */
+const popUps = {
+  notifications: ["Notifications?", "Remind me later"],
+  biometrics: ["Face ID?", "Remind me later"],
+  intro: ["Welcome", "Skip"],
+  tutorial: ["Red dots", "Take a look"],
+  banner: ["Ten years together", "Close"],
+} as const;
+type PopUp = keyof typeof popUps;
+
+// ---- the back end ----
+
+let stored: { id: string; clickCount: number }[];
+let readState: { delay?: number; status?: number };
+let content: { tutorial: object[]; banner: object[]; status?: number };
+
+async function customerState(
+  _url: string,
+  { method, body }: { method: string; body: string },
+): Promise<Partial<Reply>> {
+  if (method !== "GET") {
+    stored = JSON.parse(decodeURI(JSON.parse(body).insertCustomerStateRequest.custValue)).features;
+    return { status: 200 };
+  }
+  const { delay = 0, status = 200 } = readState;
+  const custValue = encodeURI(JSON.stringify({ features: stored }));
+  await new Promise((resolve) => setTimeout(resolve, delay));
+  return { status, json: async () => [{ custKey: "readState", custValue }] };
+}
+
+async function contentService(url: string): Promise<Response> {
+  const { status, tutorial, banner } = content;
+  const documents = url.includes("tutorial_card") ? tutorial : banner;
+  const results = documents.map((data, index) => ({ id: `${index}`, uid: null, tags: [], data }));
+  const body = url.includes("search") ? { results } : { refs: [{ ref: "master", isMasterRef: true }] };
+  return new Response(JSON.stringify(body), { status });
+}
+
+const tutorialDocument = { card_id: "dots", delay: 1, items: [{ title: "Red dots", button_label: "Take a look" }] };
+const bannerDocument = { title: "Ten years together", image: { src: "" } };
+const linkTo = (uid: string) => ({
+  primary_button_label: "Read more",
+  primary_button_link: { link: `https://www.jov.example/${uid}` },
+});
+const slide = { description: { en: [{ text: "Welcome" }] } };
+const seen = (id: string) => ({ id, clickCount: 1 });
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  // The failures that the cases play.
+  jest.spyOn(console, "warn").mockImplementation();
+  prepare();
+  registerLogin();
+  actionRegistry.register(null, "duVirFetchWithToken", customerState as never);
+  init();
+  moduleList.get("vimo-intro")?.load().init?.({});
+  reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig({ custKey: "readState" }));
+  store.dispatch(appendIntroConfig({ slides: [slide], skip: "Skip", getStarted: "Start" }));
+  simulate({
+    http: { fetch: (url) => contentService(String(url)) },
+    buildSettings: { PRISMIC_API_URL: "https://content.jov.example/api/v2" },
+    permissions: { notifications: "granted" },
+    biometrics: { kind: "none" },
+  });
+  stored = [seen("vimo-intro")];
+  readState = {};
+  content = { tutorial: [tutorialDocument], banner: [bannerDocument] };
+});
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const open = () =>
+  show(
+    home,
+    otherTab,
+    ...prompts,
+    ...[...screenRegistry.getScreensByModule("vimo-intro").values()].map(({ component }) => component),
+  );
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const inView = () => (Object.keys(popUps) as PopUp[]).filter((name) => screen.queryByText(popUps[name][0]));
+
+async function until(isThere: () => boolean): Promise<void> {
+  for (let turn = 0; !isThere(); turn += 1) {
+    if (turn > 100) throw new Error("It didn't come");
+    await pass(100);
+  }
+}
+
+function press(name: PopUp): void {
+  const label = popUps[name][1];
+  fireEvent.click(screen.queryAllByText(label).at(-1) ?? screen.getByLabelText(label));
+}
+
+/** Answers whatever comes within ten seconds. */
+async function answerAll(answer = press): Promise<PopUp[]> {
+  const answered: PopUp[] = [];
+  for (let turn = 0; turn < 100; turn += 1) {
+    await pass(100);
+    for (const name of inView().slice(-1)) {
+      if (answered.at(-1) === name) continue;
+      answered.push(name);
+      answer(name);
+    }
+  }
+  return answered;
+}
+
+const askForPermissions = () => simulate({ permissions: { notifications: "denied" }, biometrics: { kind: "FaceID" } });
+
+test.each<[what: string, play: () => void, expected: PopUp[]]>([
+  ["a new customer", askForPermissions, ["notifications", "biometrics", "tutorial", "banner"]],
+  ["a customer who has answered the prompts", () => {}, ["tutorial", "banner"]],
+  ["who has seen the tutorial", () => stored.push(seen(readIdOf("dots"))), ["banner"]],
+  ["for whom there is no tutorial", () => (content.tutorial = []), ["banner"]],
+  ["for whom there are no banners", () => (content.banner = []), ["tutorial"]],
+  ["while the content service is down", () => (content.status = 500), []],
+  ["with a banner that has no picture", () => content.banner.push({}), ["tutorial"]],
+  ["while the read state can't be read", () => (readState.status = 500), ["tutorial", "banner"]],
+  ["whose read state comes before the prompts are over", () => (stored = []), ["tutorial", "banner"]],
+  [
+    "whose read state comes after the prompts",
+    () => {
+      stored = [];
+      readState.delay = 3000;
+    },
+    ["intro", "tutorial", "banner"],
+  ],
+  [
+    "with an intro that lacks a button",
+    () => {
+      stored = [];
+      readState.delay = 3000;
+      store.dispatch(appendIntroConfig({ skip: { zh: "略過" } }));
+    },
+    ["tutorial", "banner"],
+  ],
+])("%s gets his pop-ups one by one", async (_what, play, expected) => {
+  play();
+  await open();
+  expect(await answerAll()).toEqual(expected);
+});
+
+/** The tabs become the root, as after each start. */
+const openTabs = () => act(() => setRoot(new Map([home, otherTab].map((tab) => [tab.screenId, tab]))));
+const isTutorialDue = () => getActiveOverlayName(store.getState()) === TUTORIAL_OVERLAY_NAME;
+
+test.each([
+  ["at once", () => true],
+  ["just before the tutorial", isTutorialDue],
+])("a customer who leaves for another tab %s gets the pop-ups when he is back", async (_when, isTime) => {
+  await open();
+  await openTabs();
+  await until(isTime);
+  await act(() => setCurrentTabIndex(1));
+  expect(await answerAll()).toEqual([]);
+  await act(() => setCurrentTabIndex(0));
+  expect(await answerAll()).toEqual(["tutorial", "banner"]);
+});
+
+test("a second home load begins anew, without the cards that were seen", async () => {
+  await open();
+  await openTabs();
+  await until(() => inView().includes("tutorial"));
+  await until(() => stored.length > 1);
+  await openTabs();
+  expect(inView()).toEqual([]);
+  expect(await answerAll()).toEqual(["banner"]);
+});
+
+test("Android's back key skips the intro and closes the banner, but leads nowhere from the tutorial", async () => {
+  stored = [];
+  readState.delay = 3000;
+  await open();
+  const withBackKey = (name: PopUp) => {
+    act(() => emit({ type: "back" }));
+    if (name === "tutorial") press(name);
+  };
+  expect(await answerAll(withBackKey)).toEqual(["intro", "tutorial", "banner"]);
+  expect(inView()).toEqual([]);
+  expect(stored.map(({ id }) => id)).toEqual(["vimo-intro", readIdOf("dots")]);
+});
+
+test("banners turn by themselves, and the button follows the one that shows", async () => {
+  content = { tutorial: [], banner: [bannerDocument, { ...bannerDocument, title: "Typhoons", ...linkTo("typhoons") }] };
+  await open();
+  await until(() => inView().includes("banner"));
+  await until(() => screen.queryByText("Typhoons") !== null);
+  fireEvent.click(screen.getByText("Read more"));
+  await pass(100);
+  const opened = sent.filter(({ type }) => type === DEEPLINK_TO_DEEPLINK).map(({ payload }) => payload);
+  expect(opened).toEqual([expect.objectContaining({ url: expect.stringContaining("typhoons"), origin: "app" })]);
+  const events = sent.filter(({ type }) => type === GOOGLE_ANALYTICS_EVENTS).map(({ payload }) => payload);
+  expect(events.map((event) => Object(event).eventAction)).toEqual([
+    "display -  - Ten years together",
+    "display -  - Typhoons",
+    "click -  - Typhoons",
+  ]);
+  // What ranks behind the banners waits for the next home load.
+  expect([inView(), homePagePopUpRegistry.getIsJourneyEnded(OVERLAY_BANNER_NAME)]).toEqual([[], false]);
+});

@@ -1,0 +1,46 @@
+import type { ContentDocument } from "@/platform/content";
+import { readIdOf, toTutorialCards, withoutSeenCards } from "./tutorialCards";
+
+const opened: string[][] = [];
+const open = (...args: string[]) => opened.push(args);
+const document = (card_id: string, ...items: object[]): ContentDocument => ({
+  id: card_id,
+  uid: null,
+  tags: [],
+  data: { card_id, items },
+});
+
+const image = { src: "https://a.hk/a.jpg", dimensions: { width: 1000, height: 600 } };
+const cards = toTutorialCards(
+  [
+    document(
+      "home",
+      { title: "One page", duration: 5, image },
+      { title: "Dots", image, multimedia_image: { link: "https://a.hk/a.json" } },
+    ),
+    { id: "empty", uid: null, tags: [], data: {} },
+    document("offers", { title: "Offers", image, "link-app": { link: "https://a.hk/offers" }, "link-type": "guest" }),
+  ],
+  open,
+);
+
+test("each item is a card of its document, with its animation or its picture", () => {
+  expect(cards.map(({ title, cardId, durationInMs, img }) => [title, cardId, durationInMs, img])).toEqual([
+    ["One page", "home", 5000, { source: { uri: image.src }, ...image.dimensions }],
+    ["Dots", "home", 0, { source: { uri: "https://a.hk/a.json" } }],
+    ["Offers", "offers", 0, { source: { uri: image.src }, ...image.dimensions }],
+  ]);
+  expect(cards.map(({ onPress }) => onPress?.() !== undefined)).toEqual([false, false, true]);
+  expect(opened).toEqual([
+    ["Offers", expect.stringMatching(/^system\/deeplink\?target=.*a\.hk%252Foffers.*&mode=guest$/)],
+  ]);
+});
+
+test.each([
+  ["nothing", [], ["One page", "Dots", "Offers"]],
+  ["a document", [{ id: readIdOf("home"), clickCount: 1 }], ["Offers"]],
+  ["a document, in an older record", [readIdOf("home")], ["Offers"]],
+  ["none, but the record knows it", [{ id: readIdOf("home"), clickCount: 0 }], ["One page", "Dots", "Offers"]],
+])("who has seen %s gets the rest", (_what, readState, expected) => {
+  expect(withoutSeenCards(cards, readState).map(({ title }) => title)).toEqual(expected);
+});

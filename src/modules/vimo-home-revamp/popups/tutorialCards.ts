@@ -1,0 +1,82 @@
+// The cards of the tutorial, as editors write them and as the pop-up shows them.
+import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
+import type { ContentDocument } from "@/platform/content";
+import { idOf, type ReadStateEntry } from "@/src/utils/redDots";
+import type { TutorialPopUpProps } from "@/vimo-mobile-stylesheet/TutorialPopUp";
+
+type TutorialSlide = NonNullable<TutorialPopUpProps["slides"]>[number];
+
+export interface TutorialCard extends TutorialSlide {
+  buttonTitle?: string;
+  /** Missing for a card that leads nowhere. */
+  onPress?: () => void;
+}
+
+/** Opens what a card leads to. */
+type Open = (title: string, deeplink: string) => void;
+
+/** Editors may leave any field empty. */
+interface CardFields {
+  title?: string;
+  content?: string;
+  button_label?: string;
+  banner_id?: string;
+  /** Seconds. */
+  duration?: number;
+  multimedia_image?: PrismicLink;
+  image?: { src?: string; dimensions?: { width: number; height: number } };
+  "link-app"?: PrismicLink;
+  "link-queue"?: string;
+  "link-type"?: string;
+}
+interface TutorialFields {
+  card_id?: string;
+  items?: readonly CardFields[];
+}
+
+export const TUTORIAL_CARD_PREFIX = "home-page-tutorial-popup-card";
+
+/** Under which the read state knows the card. All cards of a document share it. */
+export const readIdOf = (cardId: string | undefined): string => `${TUTORIAL_CARD_PREFIX}-${cardId}`;
+
+function pictureOf({ multimedia_image, image }: CardFields): TutorialSlide["img"] {
+  if (!isPrismicLinkObjectEmpty(multimedia_image)) return { source: { uri: multimedia_image?.link } };
+  return { source: { uri: image?.src }, width: image?.dimensions?.width, height: image?.dimensions?.height };
+}
+
+function toCard(fields: CardFields, cardId: string | undefined, open: Open): TutorialCard {
+  const link = fields["link-app"] ?? {};
+  const deeplink = prismicLinkToDeeplink(link, fields["link-queue"], fields["link-type"]);
+  return {
+    title: fields.title,
+    description: fields.content,
+    img: pictureOf(fields),
+    buttonTitle: fields.button_label,
+    bannerId: fields.banner_id,
+    cardId,
+    durationInMs: Number(fields.duration ?? 0) * 1000,
+    onPress: isPrismicLinkObjectEmpty(link) ? undefined : () => open(fields.title ?? "", deeplink),
+  };
+}
+
+export const toTutorialCards = (documents: readonly ContentDocument[], open: Open): TutorialCard[] =>
+  documents.flatMap(({ data }) => {
+    const { card_id, items = [] }: TutorialFields = data;
+    return items.map((item) => toCard(item, card_id, open));
+  });
+
+/** Seconds before the tutorial shows. The first document decides. */
+export const delayOf = ([first]: readonly ContentDocument[]): number => Number(first?.data.delay ?? 0);
+
+const isSeen = (entry: ReadStateEntry) => typeof entry === "string" || (entry.clickCount ?? 0) > 0;
+
+export const hasEntry = (readState: readonly ReadStateEntry[], id: string): boolean =>
+  readState.some((entry) => idOf(entry) === id);
+
+export const withoutSeenCards = (
+  cards: readonly TutorialCard[],
+  readState: readonly ReadStateEntry[],
+): readonly TutorialCard[] => {
+  const seen = readState.filter(isSeen);
+  return cards.filter(({ cardId }) => !hasEntry(seen, readIdOf(cardId)));
+};

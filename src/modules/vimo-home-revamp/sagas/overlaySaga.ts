@@ -1,0 +1,116 @@
+// The home screen's own pop-ups: the permission prompts, the tutorial and the banners. Each is a journey that looks
+// whether it's its turn, and otherwise waits for the next signal. A signal that comes while a journey isn't waiting is
+// gone.
+import { call, delay, fork, put, select, take, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED, NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
+import { showCustomOverlay } from "@/framework/navigation/navigationService";
+import { homePagePopUpRegistry } from "@/framework/registries";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemSelectors";
+import { plainFailure } from "@/net/plainFailure";
+import { getPopupBanners } from "@/platform/content";
+import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
+import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
+import { guarded, whilePresent } from "@/src/utils/guarded";
+import {
+  fetchHomeBannerFailed,
+  fetchHomeBannerStarted,
+  fetchHomeBannerSuccess,
+  setActiveOverlayName,
+} from "../actions/bannerActions";
+import { CWP_PROFILES } from "../contentProfiles";
+import { HOME_SCREEN_ID } from "../homeScreenId";
+import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "../journeyNames";
+import { toHomeBanner } from "../popups/homeBanner";
+import { getHomeBanners } from "../selectors";
+
+/** The last pop-up has to be gone before the next one comes. */
+const REST_MS = 1000;
+
+const isItsTurn = (name: string) =>
+  homePagePopUpRegistry.getIsReadyToDisplay(name) && !homePagePopUpRegistry.getIsJourneyEnded(name);
+
+function* nextSignal() {
+  yield* take(NEXT_BANNER_TO_SHOW);
+  // The last pop-up may have had a link. While that opens, the home screen is covered, and the turn would be missed.
+  do yield* delay(REST_MS);
+  while (yield* select(getIsPerformingDeeplinkToDeeplink));
+}
+
+/** Answers whether there are any. */
+function* fetchHomeBannerContent() {
+  yield* put(fetchHomeBannerStarted());
+  try {
+    const lang = yield* select(getLanguage);
+    const tags = (yield* select(getPersistCmsProfile)) ?? CWP_PROFILES;
+    const documents = yield* call(() => getPopupBanners({ tags, lang }).call());
+    const banners = (documents ?? []).map(toHomeBanner);
+    yield* put(
+      banners.length > 0 ? fetchHomeBannerSuccess(banners) : fetchHomeBannerFailed({ err: "banner not found" }),
+    );
+    return banners.length > 0;
+  } catch (error) {
+    yield* put(fetchHomeBannerFailed(plainFailure(error)));
+    return false;
+  }
+}
+
+/** A pop-up that can't show makes way for the next. */
+function* takeTurn(name: string, show: () => Generator<unknown, void>) {
+  try {
+    homePagePopUpRegistry.setStartedShowing();
+    yield* show();
+    return true;
+  } catch {
+    homePagePopUpRegistry.setJourneyEnded(name);
+    return false;
+  }
+}
+
+function* openOverlayBanner() {
+  yield* put(recordPreviousScreen({ label: "", screenId: HOME_SCREEN_ID }));
+  yield* call(showCustomOverlay, OVERLAY_BANNER_NAME);
+}
+
+/** Over once the banners show: closing them ends the journey. */
+function* showHomeOverlayBanner() {
+  const hasBanners = yield* fetchHomeBannerContent();
+  homePagePopUpRegistry.setFetchDataCompleted(OVERLAY_BANNER_NAME);
+  if (!hasBanners) return homePagePopUpRegistry.setJourneyEnded(OVERLAY_BANNER_NAME);
+  for (;;) {
+    // A sign-out takes the banners away.
+    const isDue = isItsTurn(OVERLAY_BANNER_NAME) && (yield* select(getHomeBanners)).length > 0;
+    if (isDue && (yield* takeTurn(OVERLAY_BANNER_NAME, openOverlayBanner))) return;
+    yield* nextSignal();
+  }
+}
+
+/** The home screen draws what is active, and ends the journey. */
+const activate = (name: string) =>
+  function* () {
+    for (;;) {
+      if (isItsTurn(name)) {
+        yield* takeTurn(name, function* () {
+          yield* put(setActiveOverlayName(name));
+        });
+      }
+      yield* nextSignal();
+    }
+  };
+
+const journeys = [
+  [OVERLAY_BANNER_NAME, showHomeOverlayBanner],
+  [TUTORIAL_OVERLAY_NAME, activate(TUTORIAL_OVERLAY_NAME)],
+  [REQUEST_PERMISSIONS_MODAL_NAME, activate(REQUEST_PERMISSIONS_MODAL_NAME)],
+] as const;
+
+function* homePageLoaded(action: { type: string }) {
+  // What the last home screen was showing went with it.
+  yield* put(setActiveOverlayName(""));
+  for (const [name] of journeys) homePagePopUpRegistry.resetJourneyEnded(name);
+  for (const [, journey] of journeys) yield* fork(guarded(journey), action);
+}
+
+export function* overlaySaga() {
+  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
+}

@@ -1,0 +1,59 @@
+import { useEffect, useMemo, useRef } from "react";
+import { ScrollView, View } from "react-native";
+import { I18n } from "@/framework/texts";
+import { Animation, type AnimationHandle } from "@/platform/Animation";
+import { windowSize } from "@/platform/os";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import type { IntroSlide } from "../types";
+
+/** Leaves half of a small phone to the text and the buttons. */
+function pictureSize(): number {
+  const { width, height } = windowSize();
+  return Math.min(width - 48, height / 2);
+}
+
+/** Plays once each time the page comes into view. */
+function Picture({ image, isShown }: { image: string; isShown: boolean }) {
+  const player = useRef<AnimationHandle>(null);
+  const source = useMemo(() => assetsMapping.animation(image), [image]);
+  useEffect(() => {
+    if (!isShown) return;
+    player.current?.reset();
+    player.current?.play();
+  }, [isShown]);
+  return source && <Animation ref={player} source={source} style={[styles.picture, !isShown && styles.hidden]} />;
+}
+
+interface Props extends IntroSlide {
+  isShown: boolean;
+  /** Animations are large: those of far pages wait. */
+  isNear: boolean;
+}
+
+export function IntroPage({ image = "", description = {}, isShown, isNear }: Props) {
+  const runs = description[I18n.locale] ?? [];
+  const size = pictureSize();
+  return (
+    <ScrollView contentContainerStyle={styles.page} aria-hidden={!isShown}>
+      <View style={{ width: size, height: size }}>{isNear && <Picture image={image} isShown={isShown} />}</View>
+      <JovText style={styles.text}>
+        {runs.map(({ text, highlighted }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces keep their order
+          <JovText key={place} style={[styles.text, highlighted && styles.highlighted]}>
+            {text}
+          </JovText>
+        ))}
+      </JovText>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 24 },
+  picture: { width: "100%", height: "100%" },
+  hidden: { opacity: 0 },
+  text: { marginTop: 24, fontSize: 20, lineHeight: 28, color: "#5f5f5f", textAlign: "center" },
+  highlighted: { fontWeight: "600", color: "$textColor" },
+});

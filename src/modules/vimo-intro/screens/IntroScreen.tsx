@@ -1,0 +1,110 @@
+// What the app is good for, on a few pages. Customers see it once.
+import { useEffect, useEffectEvent, useState } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch, useSelector } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { emptyList } from "@/framework/empty";
+import { dismissAllModals } from "@/framework/navigation/navigationService";
+import { homePagePopUpRegistry } from "@/framework/registries";
+import { I18n } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { onBack } from "@/platform/back";
+import { windowSize } from "@/platform/os";
+import { SnapList } from "@/platform/SnapList";
+import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { getNewReadStateObj } from "@/src/utils/redDots";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
+import { definition } from "../definition";
+import { getConfig } from "../selectors";
+import { IntroPage } from "./IntroPage";
+
+function useFinish() {
+  const dispatch = useDispatch();
+  const finish = () => {
+    dispatch(updateReadState(getNewReadStateObj(definition.moduleName, false)));
+    homePagePopUpRegistry.setJourneyEnded(definition.moduleName);
+    dismissAllModals();
+  };
+  const press = (eventLabel: "Skip" | "Get Started") => {
+    const event = { event: "clickAnimationButton", eventCategory: "animation", eventAction: "introduction animation" };
+    dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: { ...event, eventLabel } });
+    finish();
+  };
+  return { finish, press };
+}
+
+export function IntroScreen({ componentId }: { componentId: string }) {
+  const { slides = emptyList, skip, getStarted } = useSelector(getConfig);
+  const [index, setIndex] = useState(0);
+  const { top, bottom } = useSafeAreaInsets();
+  const { finish, press } = useFinish();
+  useStatusBar(componentId, "dark");
+
+  const skipText = resolveMultiLangStringByLang(skip, I18n.locale);
+  const startText = resolveMultiLangStringByLang(getStarted, I18n.locale);
+  const isComplete = slides.length > 0 && skipText !== "" && startText !== "";
+  const isLast = index === slides.length - 1;
+
+  const end = useEffectEvent(finish);
+  // Without a button nobody would get out.
+  useEffect(() => {
+    if (!isComplete) end();
+  }, [isComplete]);
+
+  const leave = useEffectEvent(() => press("Skip"));
+  useEffect(
+    () =>
+      onBack(() => {
+        leave();
+        return true;
+      }),
+    [],
+  );
+
+  if (!isComplete) return <View style={styles.screen} />;
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <JovTouchableOpacity gaEnabled gaText={skipText} onPress={() => press("Skip")} style={styles.skip}>
+        <JovText style={styles.skipText}>{skipText}</JovText>
+      </JovTouchableOpacity>
+      <SnapList horizontal isPaged pitch={windowSize().width} onRest={setIndex}>
+        {slides.map((slide, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the slides keep their order
+          <IntroPage key={place} {...slide} isShown={place === index} isNear={Math.abs(place - index) < 2} />
+        ))}
+      </SnapList>
+      <CarouselIndicator horizontal total={slides.length} currentIndex={index} style={styles.dots} />
+      <View style={styles.foot}>
+        {isLast && (
+          <JovTouchableOpacity gaEnabled gaText={startText} onPress={() => press("Get Started")} style={styles.start}>
+            <JovText style={styles.startText}>{startText}</JovText>
+          </JovTouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "$white" },
+  skip: { alignSelf: "flex-end", minHeight: 44, justifyContent: "center", paddingHorizontal: 24 },
+  skipText: { fontWeight: "600", color: "$vimoAppColor" },
+  dots: { marginVertical: 16 },
+  // The pages don't move when the button comes.
+  foot: { minHeight: 72, paddingHorizontal: 24, alignItems: "center" },
+  start: {
+    minWidth: 240,
+    minHeight: 48,
+    justifyContent: "center",
+    paddingVertical: 10,
+    paddingHorizontal: 32,
+    borderRadius: 24,
+    backgroundColor: "$vimoAppColor",
+  },
+  startText: { fontWeight: "600", color: "$white", textAlign: "center" },
+});
