@@ -39,6 +39,15 @@ async function acceptTerms(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Accept", exact: true }).click();
 }
 
+/** On the home screen. */
+export const customerName = (page: Page) => page.getByTestId("button-avatar-name");
+
+/** The insurer's page behind the customer's name. Its buttons sign out, and more. */
+export async function openAccount(page: Page): Promise<FrameLocator> {
+  await customerName(page).click();
+  return loadedPage(page, "Hello");
+}
+
 interface PopUp {
   /** What the customer reads. */
   text: string;

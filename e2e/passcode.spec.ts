@@ -1,10 +1,18 @@
 // The customer's PIN, and what stands behind it: nobody else gets there.
 import type { Page } from "@playwright/test";
-import { enterPasscode, heading, loadedPage, loginButton, reachHomeScreen, signIn } from "./customer";
+import {
+  createPasscode,
+  customerName,
+  enterPasscode,
+  heading,
+  loadedPage,
+  loginButton,
+  reachHomeScreen,
+  signIn,
+} from "./customer";
 import { expect, type Phone, test } from "./phone";
 
-const START = "Hello, Chan Tai Man";
-const tabs = (page: Page) => page.getByRole("tab");
+const homeTab = (page: Page) => page.getByRole("tab", { name: "Home" });
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 async function enterApp(phone: Phone, page: Page, os: string): Promise<void> {
@@ -14,22 +22,25 @@ async function enterApp(phone: Phone, page: Page, os: string): Promise<void> {
 
 test("face and PIN open the app again, until the customer has forgotten the PIN", async ({ phone, page }) => {
   await page.clock.install();
-  await enterApp(phone, page, "ios");
-  await expect(tabs(page)).toHaveCount(2);
+  await phone.open();
+  await signIn(page);
+  await createPasscode(page);
+  await press(page, "Remind me later");
+  await press(page, "ENABLE FACE ID LOGIN");
+  await press(page, "Recognised");
+  await expect(homeTab(page)).toBeVisible();
   await phone.emit({ type: "appState", state: "inactive" });
   await expect(page.getByTestId("securityScreen")).toBeVisible();
   await phone.emit({ type: "appState", state: "active" });
   await expect(page.getByTestId("securityScreen")).toHaveCount(0);
   await page.clock.fastForward("05:01");
   await expect(loginButton(page)).toHaveText("LOGIN");
-  await expect(tabs(page)).toHaveCount(0);
+  await expect(homeTab(page)).toHaveCount(0);
 
   await press(page, "LOGIN");
-  await press(page, "ENABLE FACE ID LOGIN");
-  await press(page, "Recognised");
   await expect(heading(page, "Login")).toBeVisible();
   await press(page, "Recognised");
-  await loadedPage(page, START);
+  await expect(customerName(page)).toHaveText("Chan Tai Man");
 
   await page.reload();
   await press(page, "LOGIN");
@@ -37,7 +48,7 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await enterPasscode(page, "Login", "135790");
   await expect(page.getByRole("alert")).toHaveText("Incorrect passcode");
   await enterPasscode(page, "Login");
-  await loadedPage(page, START);
+  await expect(customerName(page)).toHaveText("Chan Tai Man");
 
   await page.reload();
   await press(page, "LOGIN");
@@ -91,7 +102,7 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
   await follow(`vimo-webview?label=Claims&url=${encodeURIComponent(`${baseURL}/web/en/terms`)}`);
   await enterPasscode(page, "Login", "135790");
   await expect(page.getByRole("alert")).toHaveText("Incorrect passcode");
-  await expect(tabs(page)).toHaveCount(0);
+  await expect(homeTab(page)).toHaveCount(0);
   await expect(page.locator("iframe")).toHaveCount(0);
 
   // The right one leads to the page that had to wait.

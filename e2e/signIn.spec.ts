@@ -1,7 +1,7 @@
 // The sign-in on the insurer's hosted page, and what stands between it and the passcode.
 import type { Page } from "@playwright/test";
 import { leeSiuMing, wongKaYan } from "../sandbox/data/customers";
-import { createPasscode, heading, loadedPage, loginButton, signIn } from "./customer";
+import { createPasscode, customerName, heading, loadedPage, loginButton, openAccount, signIn } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -26,13 +26,13 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await expect(terms(page)).toHaveCount(0);
 
   await createPasscode(page);
-  const start = await loadedPage(page, "Hello");
+  const account = await openAccount(page);
   for (const scope of ["vimo", "tivara", "wellness"]) {
     const requests = await phone.requests(`/api/tokens/${scope}/exchange`);
     expect(requests.map(({ status }) => status)).toEqual([200]);
   }
 
-  await start.getByRole("button", { name: "Log out" }).click();
+  await account.getByRole("button", { name: "Log out" }).click();
   await signIn(page, wongKaYan);
   await createPasscode(page);
   await expect(terms(page)).toHaveCount(0);
@@ -94,7 +94,7 @@ test("an app that starts with the login feature welcomes, and later asks for the
   await expect(page.locator("iframe")).toHaveCount(0);
   await signIn(page);
   await createPasscode(page);
-  await loadedPage(page, "Hello, Chan Tai Man");
+  await expect(customerName(page)).toHaveText("Chan Tai Man");
   await start();
   await expect(page.getByText("Enter your PIN")).toBeVisible();
 });

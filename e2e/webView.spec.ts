@@ -1,6 +1,6 @@
 // Web pages inside the app, from the sample of web pages.
 import type { Page } from "@playwright/test";
-import { createPasscode, loadedPage, signIn } from "./customer";
+import { createPasscode, openAccount, signIn } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -183,8 +183,8 @@ test("pages know the customer until he signs out", async ({ phone, page, context
   await phone.open();
   await signIn(page);
   await createPasscode(page);
-  const start = await loadedPage(page, "Hello, Chan Tai Man");
+  const account = await openAccount(page);
   await expect.poll(customer).toBe("JOV1000001");
-  await start.getByRole("button", { name: "Log out" }).click();
+  await account.getByRole("button", { name: "Log out" }).click();
   await expect.poll(customer).toBe(undefined);
 });

@@ -21,11 +21,15 @@ const placeholders: readonly ArticleItem[] = ["dummy-article-1", "dummy-article-
 /** Articles without a date come last. */
 const timeOf = ({ publishDate }: ArticleItem) => (publishDate && dayjs(publishDate).valueOf()) || 0;
 
+/** As the row shows them. */
+export const newestFirst = (cards: readonly ArticleItem[] = []): ArticleItem[] =>
+  [...cards].sort((a, b) => timeOf(b) - timeOf(a));
+
 /** The articles in a row, newest first. */
 export const ArticleCardBanner = memo(function ArticleCardBanner(props: ArticleCardBannerProps) {
   const { articleCards, seeAllTitle, viewAllOnPress, autoplay = true, onSwipe, ...look } = props;
   const [currentIndex, setCurrentIndex] = useState(0);
-  const cards = useMemo(() => [...(articleCards ?? [])].sort((a, b) => timeOf(b) - timeOf(a)), [articleCards]);
+  const cards = useMemo(() => newestFirst(articleCards), [articleCards]);
   return (
     <CardRow
       {...look}

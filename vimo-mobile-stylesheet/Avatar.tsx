@@ -29,7 +29,9 @@ export const Avatar = memo(function Avatar(props: AvatarProps) {
         <Image source={img(pictures.get(userGender) ?? "unisex-avatar")} style={styles.picture} />
       </PlainTouchable>
       <View style={styles.texts}>
-        <VimoText name="BodyTextL/normal-12em/Center/MineShaft">{message}</VimoText>
+        <VimoText name="BodyTextL/normal-12em/Center/MineShaft" fontStyle={styles.message}>
+          {message}
+        </VimoText>
         <PlainTouchable testID={`${VimoTestId.BUTTON_AVATAR}-name`} onPress={nameOnPress} style={styles.name}>
           <VimoText name="Title_L/LooseContent/Left/MineShaft">{username}</VimoText>
         </PlainTouchable>
@@ -42,5 +44,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   picture: { width: 48, height: 48 },
   texts: { flexShrink: 1, alignItems: "flex-start", justifyContent: "space-between", marginLeft: 16 },
+  message: { textAlign: "left" },
   name: { maxWidth: "100%" },
 });

@@ -20,12 +20,16 @@ export interface PromoCardBannerProps extends CardRowLook {
 
 const placeholders: readonly PromoCardItem[] = [{}, {}];
 
-const placeOf = ({ sequence = 5 }: PromoCardItem) => sequence;
+const placeOf = ({ sequence = 5 }: Pick<PromoCardItem, "sequence">) => sequence;
+
+/** As the row shows them. */
+export const inSequence = <Item extends Pick<PromoCardItem, "sequence">>(cards: readonly Item[] = []): Item[] =>
+  [...cards].sort((a, b) => placeOf(a) - placeOf(b));
 
 /** The offers in a row. The screen keeps the index. */
 export const PromoCardBanner = memo(function PromoCardBanner(props: PromoCardBannerProps) {
   const { promoCards, seeAllTitle, viewAllOnPress, currentIndex = 0, onSwipe, ...look } = props;
-  const cards = useMemo(() => [...(promoCards ?? [])].sort((a, b) => placeOf(a) - placeOf(b)), [promoCards]);
+  const cards = useMemo(() => inSequence(promoCards), [promoCards]);
   return (
     <CardRow
       {...look}

@@ -1,32 +1,18 @@
 // The round button over the chat tab, and the speech bubble above it.
-import type { ComponentType } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { recordCloseSpeechBubble } from "@/framework/system/speechBubbleActions";
 import { getAvators } from "@/framework/system/systemSelectors";
-import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { ChatPicture } from "@/src/components/ChatPicture";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 import { SpeechPopUpDisplayHandler } from "../speechBubble/SpeechPopUpDisplayHandler";
-import { AskVimo } from "./AskVimo";
 
 const SIZE = 71;
-const DEFAULT_PICTURE = "/assets/images/ask-vimo-latest.png";
 
-/** Drawn here, and not among the app's pictures. */
-const drawings = new Map<string, ComponentType>([[DEFAULT_PICTURE, AskVimo]]);
-
-function Picture({ name }: { name: string }) {
-  const Drawing = drawings.get(name);
-  if (Drawing) return <Drawing />;
-  const picture = assetsMapping.get(name);
-  return picture ? <Image source={picture} style={styles.picture} /> : <CacheImage uri={name} style={styles.picture} />;
-}
-
-const getPicture = (state: RootState): string => getAvators(state)?.chatBotIcon || DEFAULT_PICTURE;
+const getPicture = (state: RootState) => getAvators(state)?.chatBotIcon;
 
 const recordClose = (...closed: Parameters<typeof recordCloseSpeechBubble>) =>
   store.dispatch(recordCloseSpeechBubble(...closed));
@@ -52,7 +38,7 @@ export function ChatButton({ label, centre, onPress }: Props) {
         style={styles.button}
         onPress={onPress}
       >
-        <Picture name={picture} />
+        <ChatPicture name={picture} style={styles.picture} />
       </JovTouchableOpacity>
     </View>
   );

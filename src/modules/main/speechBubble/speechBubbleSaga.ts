@@ -50,9 +50,9 @@ function* fetchClosed() {
   const { type } = yield* take([success, failure]);
   if (type === failure) return;
   try {
-    const before = yield* select(getClosedSpeechBubbleCustState);
+    const before = { closedSpeechBubble: [], ...(yield* select(getClosedSpeechBubbleCustState)) };
     const isNewLoginSession = yield* select(getIsNewLoginSession);
-    const after = { closedSpeechBubble: withoutExpired(before.closedSpeechBubble ?? [], isNewLoginSession) };
+    const after = { closedSpeechBubble: withoutExpired(before.closedSpeechBubble, isNewLoginSession) };
     yield* put(bubble.setClosedSpeechBubbleCustState(after));
     yield* put(save(before, after));
   } catch (error) {

@@ -1,13 +1,27 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { View } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
 import { useRequestPermissions } from "@/src/modules/main/useRequestPermissions";
+import { usePromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
 import { useStatusBar } from "@/src/utils/useStatusBar";
+import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { ChatBotSection } from "../components/ChatBotSection";
+import { HomeBottomSheet } from "../components/HomeBottomSheet";
+import { PullablePage } from "../components/PullablePage";
+import { SheetContent } from "../components/SheetContent";
+import { getInsuranceIcons, getPartnerIcons } from "../components/serviceIcons";
+import { sheetHeights } from "../components/sheetHeights";
+import { TopArea } from "../components/TopArea";
 import { HOME_SCREEN_ID } from "../homeScreenId";
 import { TutorialModal } from "../popups/TutorialModal";
 import { useHomePageInit } from "./useHomePageInit";
 
 const permissions = ["pushNotification", "biometric"] as const;
+const CARDS = 5;
+
+const getIconCount = (state: RootState) => getInsuranceIcons(state).length + getPartnerIcons(state).length;
 
 interface Props {
   componentId: string;
@@ -15,17 +29,34 @@ interface Props {
   onPressOverlayButton(): void;
 }
 
-function HomeScreen1_5({ componentId }: Props) {
+function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
   useHomePageInit(componentId);
   useStatusBar(componentId, "dark");
   useRequestPermissions(permissions, HOME_SCREEN_ID, true, false);
+
+  const lists = usePromoLists(componentId, CARDS);
+  const iconCount = useSelector(getIconCount);
+  const [screenHeight, setScreenHeight] = useState(0);
+  const [topHeight, setTopHeight] = useState(0);
+  const measures = { screenHeight, topHeight, iconCount, statusBarHeight: getStatusBarHeight() };
+  const { collapsed, expanded, overflow } = sheetHeights(measures);
   return (
-    <View style={styles.page}>
+    <View style={styles.screen} onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}>
+      <PullablePage lists={lists} screenHeight={screenHeight} overflow={overflow}>
+        <TopArea componentId={componentId} onHeight={setTopHeight} />
+      </PullablePage>
+      {screenHeight > 0 && (
+        <HomeBottomSheet collapsed={collapsed} expanded={expanded}>
+          <SheetContent lists={lists} />
+        </HomeBottomSheet>
+      )}
       <TutorialModal componentId={componentId} />
+      <ChatBotSection onPressOverlayButton={onPressOverlayButton} />
     </View>
   );
 }
 
+/** The bars around it are drawn again for much that doesn't concern it. */
 export const HomeScreen1_5WithSafeArea = memo(HomeScreen1_5);
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 } });

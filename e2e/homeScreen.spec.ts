@@ -1,0 +1,62 @@
+// The customer's home screen: what is due, the services, and the sheet over its lower part.
+import type { Page } from "@playwright/test";
+import { hoSukYi } from "../sandbox/data/customers";
+import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const sheet = (page: Page, expanded: boolean) => page.getByRole("button", { name: "My Privileges", expanded });
+const service = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}( NEW)?$`) });
+
+test("a closed reminder and the dot of an opened service don't come back", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  const reminders = page.getByTestId(/^button-reminder-message-(?!dismiss)/);
+  await expect(reminders).toHaveText(["Send the missing receipt for your claim", "Renew your home insurance"]);
+  await page.getByRole("button", { name: "Dismiss, Renew your home insurance" }).click();
+  const left = ["Send the missing receipt for your claim", "Book your free check-up"];
+  await expect(reminders).toHaveText(left);
+  await expect(service(page, "Make a Claim")).toContainText("NEW");
+  await service(page, "Make a Claim").click();
+  await loadedPage(page, "Make a Claim");
+  const isStored = async () =>
+    (await phone.requests("/api/customer-state")).some(({ body }) => body?.includes("claimsubmit"));
+  await expect.poll(isStored).toBe(true);
+
+  await page.reload();
+  await phone.simulate({ biometrics: { next: "cancel" } });
+  await loginButton(page).click();
+  await enterPasscode(page, "Login");
+  await expect(service(page, "Renew Policy")).toContainText("NEW");
+  await expect(service(page, "Make a Claim")).not.toContainText("NEW");
+  await expect(reminders).toHaveText(left);
+});
+
+test("the sheet opens when the page is scrolled, and is closed after a visit to another tab", async ({
+  phone,
+  page,
+}) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, hoSukYi);
+  await service(page, "Make a Claim").hover();
+  await page.mouse.wheel(0, 100);
+  await expect(sheet(page, true)).toBeVisible();
+  await page.getByRole("tab", { name: "Notifications" }).click();
+  await page.getByRole("tab", { name: "Home" }).click();
+  await expect(sheet(page, false)).toBeVisible();
+});
+
+test("offers that didn't come are asked for again by pulling the page down", async ({ phone, page }) => {
+  await phone.fault({ route: "/content/*", status: 503 });
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, hoSukYi);
+  const offer = page.getByText("Harbour Run");
+  await phone.fault({ route: "/content/*" });
+  await expect(offer).toHaveCount(0);
+  const start = await page.getByText("My Services").boundingBox();
+  if (!start) throw new Error("There are no services");
+  await page.mouse.move(start.x, start.y);
+  await page.mouse.down();
+  await page.mouse.move(start.x, start.y + 250, { steps: 10 });
+  await page.mouse.up();
+  await expect(offer).toBeVisible();
+});

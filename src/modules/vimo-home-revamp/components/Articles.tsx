@@ -1,0 +1,51 @@
+// The health news of the sheet.
+import { useEffect, useMemo, useState } from "react";
+import { useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { onPressCard, onPressSeeMore } from "@/src/modules/vimo-jov-blog/actions/openJovBlog";
+import { getAllJovBlogData } from "@/src/modules/vimo-jov-blog/selectors";
+import { transformJovBlog } from "@/src/modules/vimo-jov-blog/transformJovBlog";
+import { ArticleCardBanner, newestFirst } from "@/vimo-mobile-stylesheet/ArticleCardBanner";
+
+const cardStyle = { width: 343 };
+
+interface Props {
+  cmsProfile: readonly string[];
+  autoplay: boolean;
+}
+
+export function Articles({ cmsProfile, autoplay }: Props) {
+  const language = useSelector(getLanguage);
+  const articles = useSelector(getAllJovBlogData);
+  const [index, setIndex] = useState(0);
+  const cards = useMemo(() => {
+    const open = (uid: string, title: string) =>
+      withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onPressCard(language, uid, title) });
+    return newestFirst(transformJovBlog(articles, open));
+  }, [articles, language, cmsProfile]);
+
+  const title = cards[index]?.title;
+  useEffect(() => {
+    withGaClickBanner({ title, cmsProfile, action: "display", isGaScreenIdWithoutOverlay: true });
+  }, [title, cmsProfile]);
+
+  const seeAll = t("UI_ARTICLE_BLOGS_SEE_ALL_TITLE");
+  const showAll = () =>
+    withGaClickCtaBtn({
+      gaText: `${t("UI_ARTICLE_BLOGS_TITLE")} - ${seeAll}`,
+      onPress: () => onPressSeeMore(language),
+    });
+  return (
+    <ArticleCardBanner
+      articleCards={cards}
+      cardStyle={cardStyle}
+      seeAllTitle={seeAll}
+      viewAllOnPress={showAll}
+      autoplay={autoplay}
+      onSwipe={setIndex}
+    />
+  );
+}

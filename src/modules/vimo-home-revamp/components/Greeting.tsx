@@ -1,0 +1,90 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import { openUrl } from "@/platform/links";
+import { trackReadMyProfile } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { policyListLink } from "@/src/modules/vimo-insurance/policyListLink";
+import { getDeepLinkAddressByFeatureId, getFeatures } from "@/src/modules/vimo-insurance/selectors";
+import { getGreetingMessage } from "@/src/utils/greeting";
+import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { RoundIconButton } from "@/vimo-mobile-stylesheet/RoundIconButton";
+import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import { getCustomerFeatures, getCustomerIconGender, getCustomerName, getGreetingDeepLink } from "../selectors";
+
+function openProfile(pressed: "avatar" | "name"): void {
+  store.dispatch({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "myprofile",
+      eventCategory: "profile",
+      eventAction: pressed,
+      eventLabel: ScreenIdStack.getCurrentScreenId(),
+    },
+  });
+  trackReadMyProfile(pressed);
+  const state = store.getState();
+  const link = deepLinkFormat(getGreetingDeepLink(state), getLanguage(state));
+  if (link) openUrl(link);
+}
+
+const HEALTH_CARD = "mycards";
+
+const getHealthCard = (state: RootState) => getFeatures(state).find(({ id }) => id === HEALTH_CARD);
+const getHealthCardLabel = (state: RootState) =>
+  resolveMultiLangStringByState((root) => getHealthCard(root)?.label, state);
+
+function openHealthCard(): void {
+  const state = store.getState();
+  if (!getHealthCard(state)) return;
+  const label = getHealthCardLabel(state);
+  const link = policyListLink(getDeepLinkAddressByFeatureId(state, "policyList"), HEALTH_CARD, label);
+  withGaClickCtaBtn({ gaText: label, onPress: () => openUrl(link) });
+}
+
+function HealthCardButton() {
+  const label = useSelector(getHealthCardLabel);
+  return (
+    <RoundIconButton
+      iconKey="policyservice/ehealth-card"
+      badgeTitle={label}
+      badgeBackgroundColor={VimoTheme.primary}
+      badgePosition="right"
+      onPress={openHealthCard}
+    />
+  );
+}
+
+const hasHealthCard = (state: RootState) => getCustomerFeatures(state).includes(HEALTH_CARD);
+
+export function Greeting() {
+  const name = useSelector(getCustomerName);
+  const gender = useSelector(getCustomerIconGender);
+  const hasCard = useSelector(hasHealthCard);
+  return (
+    <View style={styles.row}>
+      <Avatar
+        message={getGreetingMessage()}
+        username={name || t("UI_HEADER_GREETING_CWP")}
+        userGender={gender}
+        iconOnPress={() => openProfile("avatar")}
+        nameOnPress={() => openProfile("name")}
+        style={styles.avatar}
+      />
+      {hasCard && <HealthCardButton />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 24 },
+  avatar: { flex: 1 },
+});

@@ -1,0 +1,65 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { setBottomsheetExpanded } from "@/framework/sharedActions";
+import { t } from "@/framework/texts";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import { getBottomSheetExpanded } from "../selectors";
+import { Sheet } from "./Sheet";
+
+const HomeBottomSheetBackground = () => (
+  <LinearGradient
+    colors={[VimoTheme.Palette.primary[600], VimoTheme["jov-blue"]]}
+    style={[StyleSheet.absoluteFill, styles.background]}
+  />
+);
+
+/** Who can't pull presses it. */
+function HomeBottomSheetHandle({ isExpanded, onPress }: { isExpanded: boolean; onPress(): void }) {
+  return (
+    <JovTouchableOpacity
+      accessibilityLabel={t("UI_LATEST_PROMOTIONS_TITLE")}
+      aria-expanded={isExpanded}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.handle}
+    >
+      <View style={styles.bar} />
+    </JovTouchableOpacity>
+  );
+}
+
+interface Props {
+  /** How much of the sheet shows when it's down. */
+  collapsed: number;
+  expanded: number;
+  children: ReactNode;
+}
+
+/** Goes by the state, so that links and other screens can move it. */
+export function HomeBottomSheet({ collapsed, expanded, children }: Props) {
+  const dispatch = useDispatch();
+  const isExpanded = useSelector(getBottomSheetExpanded);
+  const move = (bottomSheetExpanded: boolean) => dispatch(setBottomsheetExpanded({ bottomSheetExpanded }));
+  return (
+    <Sheet
+      collapsed={collapsed}
+      expanded={expanded}
+      isExpanded={isExpanded}
+      onMove={move}
+      background={<HomeBottomSheetBackground />}
+      handle={<HomeBottomSheetHandle isExpanded={isExpanded} onPress={() => move(!isExpanded)} />}
+    >
+      {children}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { borderTopRightRadius: 24 },
+  handle: { alignSelf: "center", paddingVertical: 8 },
+  bar: { width: 54, height: 2, borderRadius: 1, backgroundColor: "$white" },
+});

@@ -1,0 +1,84 @@
+// The events and offers of the sheet.
+import { useEffect, useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { t } from "@/framework/texts";
+import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { setTabState } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
+import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
+import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardBanner";
+import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
+import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import { setPromoTabState } from "../actions/bannerActions";
+import { getPromoTabState } from "../selectors";
+import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "../types";
+
+const PRIVILEGES_TAB = 1;
+const AUTOPLAY_INTERVAL = 8000;
+const cardStyle = { width: 254 };
+
+interface Props {
+  lists: PromoLists;
+  autoplay: boolean;
+}
+
+function PromoRow({ lists, autoplay, tab, label }: Props & { tab: PromoTabState; label: string }) {
+  const dispatch = useDispatch();
+  const { events, offers, cmsProfile } = lists;
+  const { cards } = lists[tab];
+  const [index, setIndex] = useState(0);
+  const seeAll = t("UI_PROMOTION_TAB_SEE_ALL_TITLE");
+
+  const isFilled = Boolean(events.cards?.length && offers.cards?.length);
+  const title = isFilled ? inSequence(cards)[index]?.title : undefined;
+  useEffect(() => {
+    if (!title) return;
+    const banner = { title: `${tab} - ${title}`, cmsProfile, action: "display" };
+    withGaClickBanner({ ...banner, isGaScreenIdWithoutOverlay: true });
+  }, [tab, title, cmsProfile]);
+
+  const openPrivileges = () => {
+    setCurrentTabIndex(PRIVILEGES_TAB);
+    dispatch(setTabState({ tabState: tab }));
+  };
+  return (
+    <PromoCardBanner
+      promoCards={cards}
+      cardStyle={cardStyle}
+      seeAllTitle={seeAll}
+      viewAllOnPress={() => withGaClickCtaBtn({ gaText: `${label} - ${seeAll}`, onPress: openPrivileges })}
+      defaultAutoplayInterval={AUTOPLAY_INTERVAL}
+      autoplay={autoplay}
+      currentIndex={index}
+      onSwipe={setIndex}
+    />
+  );
+}
+
+export function Promotions(props: Props) {
+  const dispatch = useDispatch();
+  const tab = useSelector(getPromoTabState) || PROMO_TAB_STATE_EVENTS;
+  const labels: Record<PromoTabState, string> = {
+    [PROMO_TAB_STATE_EVENTS]: t("UI_PROMOTION_TAB_EVENTS_TITLE"),
+    [PROMO_TAB_STATE_OFFERS]: t("UI_PROMOTION_TAB_OFFERS_TITLE"),
+  };
+  const select = (key: string) => {
+    const promoTabState = key as PromoTabState;
+    withGaClickCtaBtn({ gaText: labels[promoTabState], onPress: () => dispatch(setPromoTabState({ promoTabState })) });
+  };
+  return (
+    <>
+      <Tabs
+        varient="underline"
+        disableScroll
+        color={VimoTheme.white}
+        tabs={Object.entries(labels).map(([key, label]) => ({ key, label }))}
+        value={tab}
+        onChange={select}
+      />
+      {/* Each list begins with its first card. */}
+      <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />
+    </>
+  );
+}

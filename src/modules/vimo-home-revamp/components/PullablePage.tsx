@@ -1,0 +1,63 @@
+// The page behind the sheet. Pulled down, it asks for the offers again. Pulled up, it opens the sheet.
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch, useSelector } from "react-redux";
+import { setBottomsheetExpanded } from "@/framework/sharedActions";
+import { t } from "@/framework/texts";
+import { onPullEnd } from "@/platform/pullEnd";
+import { RefreshControl } from "@/platform/RefreshControl";
+import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
+import { getBottomSheetExpanded } from "../selectors";
+
+/** How far the page gives way beyond its end. */
+const STRETCH = 48;
+
+function useRefresh({ events, offers }: PromoLists) {
+  const [refreshing, setRefreshing] = useState(false);
+  const onRefresh = async () => {
+    setRefreshing(true);
+    try {
+      await events.refetch();
+      await offers.refetch();
+    } finally {
+      setRefreshing(false);
+    }
+  };
+  return { refreshing, onRefresh };
+}
+
+interface Props {
+  lists: PromoLists;
+  screenHeight: number;
+  /** How far the page is scrolled to see all of it. */
+  overflow: number;
+  children: ReactNode;
+}
+
+export function PullablePage({ lists, screenHeight, overflow, children }: Props) {
+  const dispatch = useDispatch();
+  const page = useRef<ScrollView>(null);
+  const isSheetUp = useSelector(getBottomSheetExpanded);
+  const insets = useSafeAreaInsets();
+
+  // Before the sheet uncovers it again.
+  useEffect(() => {
+    if (!isSheetUp) page.current?.scrollTo({ y: 0, animated: false });
+  }, [isSheetUp]);
+
+  return (
+    <ScrollView
+      ref={page}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl {...useRefresh(lists)} title={t("UI_REFRESHING_TITLE")} titleColor="#666666" />}
+      style={{ marginTop: insets.top }}
+      contentContainerStyle={{ minHeight: screenHeight - insets.top + overflow + STRETCH }}
+      {...onPullEnd((offset) => {
+        if (offset > overflow && !isSheetUp) dispatch(setBottomsheetExpanded({ bottomSheetExpanded: true }));
+      })}
+    >
+      {children}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import { getLatestScreenIdStackItem } from "@/framework/system/navigationSelectors";
+import { t } from "@/framework/texts";
+import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
+import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
+import { HOME_SCREEN_ID } from "../homeScreenId";
+import { Articles } from "./Articles";
+import { Promotions } from "./Promotions";
+
+/** A pop-up over the screen doesn't stop the rows. */
+const isHomeInView = (state: RootState) => getLatestScreenIdStackItem(state) === HOME_SCREEN_ID;
+
+/** Editors write both. What they break costs its own section. */
+const Section = ({ name, title, children }: { name: string; title: ReactNode; children: ReactNode }) => (
+  <ErrorBoundary name={name}>
+    <View style={styles.section}>
+      <View style={styles.title}>{title}</View>
+      {children}
+    </View>
+  </ErrorBoundary>
+);
+
+export function SheetContent({ lists }: { lists: PromoLists }) {
+  const autoplay = useSelector(isHomeInView);
+  return (
+    <View style={styles.content}>
+      <Section
+        name="The home screen's promotions"
+        title={<VimoText name="SmallModuleTitle/ComplexContent/Left/White">{t("UI_LATEST_PROMOTIONS_TITLE")}</VimoText>}
+      >
+        <Promotions lists={lists} autoplay={autoplay} />
+      </Section>
+      <Section
+        name="The home screen's articles"
+        title={<VimoText name="Title_L/ComplexContent/Left/White">{t("UI_ARTICLE_BLOGS_TITLE")}</VimoText>}
+      >
+        <Articles cmsProfile={lists.cmsProfile} autoplay={autoplay} />
+      </Section>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The chat's button lies over the end.
+  content: { gap: 32, paddingBottom: 104 },
+  section: { gap: 16 },
+  title: { paddingHorizontal: 16 },
+});
