@@ -23,6 +23,7 @@ import { customerStateRoutes } from "./routes/customerState";
 import { documentsRoutes } from "./routes/documents";
 import { framesRoutes } from "./routes/frames";
 import { healthNewsRoutes } from "./routes/healthNews";
+import { healthPoliciesRoutes } from "./routes/healthPolicies";
 import { insurerPagesRoutes } from "./routes/insurerPages";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
@@ -50,6 +51,7 @@ const services: Routes[] = [
   signInRoutes,
   userConfigurationRoutes,
   policiesRoutes,
+  healthPoliciesRoutes,
   insurerPagesRoutes,
   healthNewsRoutes,
   chatRoutes,

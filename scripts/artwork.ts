@@ -4,10 +4,10 @@
 import { mkdir, rm, writeFile } from "node:fs/promises";
 import path from "node:path";
 import { iconFor, named, png, put } from "./artwork/draw";
-import { avatar, drawing, greetingGround, illustration, logo } from "./artwork/forms";
+import { avatar, drawing, greetingGround, illustration, logo, servicePicture } from "./artwork/forms";
 import { greetings } from "./artwork/greetings";
 import { iconNames, iconTable } from "./artwork/icons";
-import { otherFiles, pictureNames, welcomeIcons } from "./artwork/pictures";
+import { otherFiles, pictureNames, serviceIcons, welcomeIcons } from "./artwork/pictures";
 import { spinners } from "./artwork/spinners";
 import { band, vimoWithGlasses } from "./artwork/vimo";
 
@@ -63,10 +63,15 @@ async function sharedPictures() {
   pictures.set("vimoby-jov-logo-blue-rgb", { content: logo("#494df4"), ...LOGO });
   pictures.set("icon-16-px-functional-cross-blue", { content: put(named("close"), "#00008f") });
   pictures.set("icon-16-px-functional-arrow-blue", { content: put(named("chevron-left"), "#00008f") });
+  for (const [id, icon] of serviceIcons) pictures.set(`services/${id}`, { content: servicePicture(icon) });
   await writePictures(`${SHARED}/images`, pictures);
   await write(
     `${SHARED}/pictures.generated.ts`,
     pictureTable(keys.map(([key, file]) => [key, `./images/${file}.png`])),
+  );
+  await write(
+    `${SHARED}/servicePictures.generated.ts`,
+    pictureTable([...serviceIcons.keys()].map((id) => [id, `./images/services/${id}.png`])),
   );
 }
 

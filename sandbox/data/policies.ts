@@ -1,6 +1,7 @@
 // The policies that the insurer has issued. Customers' records are taken from here, and so is all that other services
 // say of a policy.
 import type { Texts, YesNo } from "./configuration";
+import type { PolicyServiceId } from "./policyServices";
 
 export interface Policy {
   policyNumber: string;
@@ -31,8 +32,17 @@ export interface Policy {
   riders?: readonly Rider[];
   /** The customer has renewed it, and the payment is under way. */
   hasSubmittedRenewalRequest?: YesNo;
-  /** Everybody whom a group policy insures, the employee first. */
+  /** Everybody whom a group or health policy insures, the customer first. */
   insured?: readonly Insured[];
+  health?: HealthTerms;
+}
+
+/** What the health company knows of its policies. */
+interface HealthTerms {
+  startDate: string;
+  paymentMode: Texts;
+  /** What the customer can do with it. */
+  services: readonly PolicyServiceId[];
 }
 
 interface Rider {
@@ -154,7 +164,26 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
     insured: [{ dependentNumber: "00", englishName: "Chan Tai Man" }],
   }),
   policy("20241180HC", home, { hasSubmittedRenewalRequest: "Y" }),
-  policy("G7654321", health),
+  policy("G7654321", health, {
+    insured: [
+      { dependentNumber: "01", englishName: "Chan Tai Man" },
+      { dependentNumber: "02", englishName: "Lee Mei Ling" },
+      { dependentNumber: "03", englishName: "Chan Hiu Ching" },
+    ],
+    health: {
+      startDate: "2021-03-01",
+      paymentMode: { en: "Monthly", zh: "每月" },
+      services: [
+        "documents",
+        "claimhistory",
+        "claimsubmit",
+        "checkcoverage",
+        "searchdoctor",
+        "healthcard",
+        "changecontact",
+      ],
+    },
+  }),
   policy("501-2345678", criticalIllness, {
     jovGoalPolicy: "Y",
     corvelPolicyFlag: "Y",
@@ -212,7 +241,12 @@ function mixed(index: number): Partial<Policy> {
 
 export const policiesOfNgWaiKeung: readonly Policy[] = [
   ...many(280, life, (index) => `503-${1_000_000 + index}`, mixed),
-  ...many(20, [groupHealth], (index) => `504-${1_000_000 + index}`),
+  ...many(
+    20,
+    [groupHealth],
+    (index) => `504-${1_000_000 + index}`,
+    (index) => (index % 5 === 4 ? lapsed : {}),
+  ),
   ...many(
     100,
     life.map(inMacau),

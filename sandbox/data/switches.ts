@@ -64,6 +64,11 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(3), ...error },
   },
   {
+    label: "Health policy",
+    route: "/api/health-policies/*",
+    answers: { Works: {}, ...late(3), ...error, "Refuses the customer": { status: 403 } },
+  },
+  {
     label: "Content",
     route: "/content/api/v2/documents/search",
     answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },

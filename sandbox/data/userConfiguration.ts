@@ -14,6 +14,7 @@ import { introSettings } from "./settings/vimo-intro";
 import { healthNewsSettings } from "./settings/vimo-jov-blog";
 import { lifeSettings } from "./settings/vimo-life";
 import { partnersSettings } from "./settings/vimo-partners";
+import { tenholtSettings } from "./settings/vimo-tenholt";
 
 /** In the order of the tabs. The app skips names that it doesn't know. */
 const modules = (origin: string): ModuleConfig["modules"] => ({
@@ -23,6 +24,7 @@ const modules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-common": commonSettings(origin),
   "vimo-insurance": insuranceSettings(origin),
   "vimo-life": lifeSettings(origin),
+  "vimo-tenholt": tenholtSettings(origin),
   "vimo-partners": partnersSettings(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),

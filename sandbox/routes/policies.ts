@@ -8,7 +8,10 @@ import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
 import { customerOf, requireToken } from "../tokens";
 
-const record = ({ riders = [], insured: _insured, ...policy }: Policy) => ({ policy, policyRiders: riders });
+const record = ({ riders = [], insured: _insured, health: _health, ...policy }: Policy) => ({
+  policy,
+  policyRiders: riders,
+});
 
 const policiesOf = (c: Context<Env>) => customerById(customerOf(c))?.policies ?? [];
 

@@ -65,6 +65,8 @@ export const logo = (color: string): string =>
 export const greetingGround =
   '<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#e2f3eb"/><stop offset="1" stop-color="#ededfe"/></linearGradient></defs><rect width="24" height="24" fill="url(#g)"/>';
 
+export const servicePicture = (icon: string): string => onDisc(named(icon), ACCENT, TINT);
+
 export const avatar = (icon: string): string => disc(TINT) + put(named(icon), ACCENT, 0.7);
 
 /** As the kit's icons of this kind, for a whole slide. */

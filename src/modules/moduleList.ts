@@ -19,6 +19,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
   ["vimo-partners", { load: () => require("./vimo-partners") }],
   ["vimo-life", { load: () => require("./vimo-life") }],
+  ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],

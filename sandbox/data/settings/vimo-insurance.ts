@@ -1,5 +1,6 @@
 import { type ServiceId, serviceLabel } from "../services";
 import { describedService } from "./describedService";
+import { policyLink } from "./policyLink";
 
 export function insuranceSettings(origin: string) {
   const described = (id: ServiceId, iconKey: string) => describedService(origin, id, iconKey);
@@ -32,6 +33,7 @@ export function insuranceSettings(origin: string) {
       owner: { label: { en: "As policy owner", zh: "作為保單持有人" } },
       insured: { label: { en: "As insured", zh: "作為受保人" } },
     },
+    featureDeepLinkBase: policyLink(origin),
     rider: { label: { en: "Riders", zh: "附加契約" }, icon: "images/icon_shield_2.png" },
   };
 }

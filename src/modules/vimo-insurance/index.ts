@@ -27,6 +27,16 @@ const headings = () => require("./policies/headings") as typeof import("./polici
 const PolicyHeader = lateComponent(() => headings().PolicyHeader, "PolicyHeader");
 const LapsedPolicyHeader = lateComponent(() => headings().LapsedPolicyHeader, "LapsedPolicyHeader");
 
+const individualHealth = () => require("./policies/individualHealth") as typeof import("./policies/individualHealth");
+const IndividualHealthPolicySection = lateComponent(
+  () => individualHealth().IndividualHealthPolicySection,
+  "IndividualHealthPolicySection",
+);
+const LapsedIndividualHealthPolicySection = lateComponent(
+  () => individualHealth().LapsedIndividualHealthPolicySection,
+  "LapsedIndividualHealthPolicySection",
+);
+
 export const init: FeatureIndex["init"] = (config) => {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "policy", policyReducer);
@@ -39,5 +49,19 @@ export const init: FeatureIndex["init"] = (config) => {
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "policy", policySaga);
   policyCardRegistry.register(moduleName, PolicyHeader, 20, null, "VimoInsurancePolicyHeader");
+  policyCardRegistry.register(
+    moduleName,
+    IndividualHealthPolicySection,
+    90,
+    null,
+    "VimoInsuranceIndividualHealthPolicySection",
+  );
   policyCardRegistry.register(moduleName, LapsedPolicyHeader, 200, null, "VimoInsuranceLapsedPolicyHeader");
+  policyCardRegistry.register(
+    moduleName,
+    LapsedIndividualHealthPolicySection,
+    210,
+    null,
+    "VimoInsuranceLapsedIndividualHealthPolicySection",
+  );
 };

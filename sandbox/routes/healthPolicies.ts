@@ -1,0 +1,37 @@
+// What the insurer's health company says of one policy.
+import type { Hono } from "hono";
+import type { Env } from "../browsers";
+import { customerById } from "../data/customers";
+import { customerOf, requireToken } from "../tokens";
+
+/** The policy's present year: from its last anniversary to the next. */
+function presentTerm(startDate: string, today = new Date().toISOString().slice(0, 10)) {
+  const anniversary = startDate.slice(4);
+  const thisYear = Number(today.slice(0, 4));
+  const year = `${thisYear}${anniversary}` <= today ? thisYear : thisYear - 1;
+  return { policyEffectiveDate: `${year}${anniversary}`, policyExpirationDate: `${year + 1}${anniversary}` };
+}
+
+export function healthPoliciesRoutes(app: Hono<Env>): void {
+  app.get("/api/health-policies/:policyNumber", requireToken, (c) => {
+    const policy = customerById(customerOf(c))?.policies.find(
+      ({ policyNumber, certificateNumber, dependentNumber }) =>
+        policyNumber === c.req.param("policyNumber") &&
+        certificateNumber === c.req.query("certificateNumber") &&
+        dependentNumber === c.req.query("dependentNumber"),
+    );
+    if (!policy?.health) return c.json({ error: "Not the customer's policy" }, 403);
+    const { policyNumber, certificateNumber, insured = [], health } = policy;
+    return c.json({
+      retrievePolicyDetailsResponse: {
+        policyNumber,
+        certificateNumber,
+        ...presentTerm(health.startDate),
+        partyRoleStartDate: health.startDate,
+        paymentModeDesc: health.paymentMode,
+        insured,
+        features: health.services,
+      },
+    });
+  });
+}

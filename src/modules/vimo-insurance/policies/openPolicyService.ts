@@ -1,0 +1,32 @@
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { quiet } from "@/platform/quiet";
+import { trackMyPolicies } from "@/src/modules/google-analytics/actions/analyticsEvents";
+
+interface Press {
+  /** The line's, in analytics. */
+  product: string;
+  /** The service's. */
+  label: string;
+  /** Where it was pressed. */
+  screenPath: string;
+}
+
+/** Links to services that the phone lacks do nothing. */
+export async function openIfPossible(link: string): Promise<void> {
+  if (await canOpenUrl(link)) await openUrl(link);
+}
+
+/** Opens a service from a policy's page. */
+export function openPolicyService(link: string, { product, label, screenPath }: Press): void {
+  const payload = {
+    event: "clickMyPolicy",
+    eventCategory: `my policy - ${product}`,
+    eventAction: label,
+    eventLabel: screenPath,
+  };
+  store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+  trackMyPolicies(product, label, screenPath);
+  quiet(openIfPossible(link));
+}

@@ -1,0 +1,17 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
+import type { PolicyDetail, PolicyEntry } from "../types";
+
+const type = (name: string) => `app/vimo-tenholt/actions/policyActions/${name}`;
+
+export const fetchPolicyDetailRequest = createAction<PolicyEntry>(type("FETCH_POLICY_DETAIL_REQUEST"));
+export const fetchPolicyDetailStarted = createAction<PolicyEntry>(type("FETCH_POLICY_DETAIL_STARTED"));
+export const fetchPolicyDetailSuccess = createAction<PolicyDetail>(type("FETCH_POLICY_DETAIL_SUCCESS"));
+export const fetchPolicyDetailFailure = createAction<PlainFailure>(type("FETCH_POLICY_DETAIL_FAILURE"));
+
+export const selectPolicies = createAction<readonly PolicyEntry[]>(type("SELECT_POLICIES"));
+
+/** Around the line's own request. The app's lists know nothing of it. */
+export const fetchPoliciesStarted = createAction(type("FETCH_POLICIES_STARTED"));
+export const fetchTenholtPoliciesSuccess = createAction<{ status?: number }>(type("FETCH_POLICIES_SUCCESS"));
+export const fetchTenholtPoliciesFailure = createAction<PlainFailure>(type("FETCH_POLICIES_FAILURE"));

@@ -1,0 +1,28 @@
+// The line's own cards. The lists show its policies together with all other individual health policies instead.
+import { CardSection, type SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
+import { healthGroups, healthLinks } from "@/src/modules/vimo-insurance/policies/healthPolicies";
+import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import type { PolicyLinks, SectionRow } from "@/src/modules/vimo-insurance/policies/sectionRow";
+import { getOwnershipCaptions } from "@/src/modules/vimo-insurance/selectors";
+import * as selectors from "./selectors";
+
+const links: PolicyLinks = {
+  ...healthLinks,
+  host: "vimo-tenholt",
+  getFeatures: selectors.getFeatures,
+  getFeatureDeepLinkBase: selectors.getFeatureDeepLinkBase,
+  hasOwnLinksOnly: true,
+};
+
+const row: SectionRow = {
+  product: "TENHOLT Plus",
+  countedAs: "TENHOLT",
+  getPolicies: (state, { featureId }) => findList(selectors.getPolicyListMap(state), featureId),
+  hasFailed: (state, { featureId }) => Object.hasOwn(selectors.getFetchPolicyErrorMap(state), featureId),
+  getGroups: healthGroups,
+  getCaptions: getOwnershipCaptions,
+  getRiderDetails: selectors.getRiderDetails,
+  getLinks: () => links,
+};
+
+export const PolicySection = (props: SectionProps) => <CardSection {...props} row={row} />;

@@ -1,0 +1,59 @@
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { quiet } from "@/platform/quiet";
+import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
+import { openIfPossible } from "@/src/modules/vimo-insurance/policies/openPolicyService";
+import { deepLinkToFeatureListTenholt } from "./actions/deepLinkActions";
+import { selectPolicies } from "./actions/policyActions";
+import { configReducer, definition } from "./definition";
+import { onPressListItem } from "./onPressListItem";
+import { serviceLink } from "./policyDetails";
+import { tenholtLine } from "./policyLine";
+import { policyReducer } from "./reducers/policyReducer";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { policyDetailSaga } from "./sagas/policyDetailSaga";
+import { policyDetailsScreen, webViewScreen } from "./screens/screens";
+import { getIsNoPolicyFound, getPolicyData, getPolicyError } from "./selectors";
+import type { PolicyEntry } from "./types";
+import "./texts";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+/** What links may lead to, below the feature's own name. */
+const LINKED =
+  "claimhistory documents claimsubmit mypolicy searchdoctor contactjov healthcard checkcoverage eprescription exploremore webinar changecontact";
+
+/** Published under the feature's name. */
+const operations = {
+  onPressListItem,
+  onPressPolicyFeature: (linkBase: string, _name: unknown, featureId: string, policy: PolicyEntry) =>
+    quiet(openIfPossible(serviceLink(linkBase, featureId, policy))),
+  selectPolicies,
+  getPolicyData,
+  getIsNoPolicyFound,
+  getPolicyError,
+};
+
+const policySaga = lineSaga(tenholtLine);
+
+export function init(): void {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  reducerRegistry.register(moduleName, "policy", policyReducer);
+  sagaRegistry.register(moduleName, "policy", policySaga);
+  sagaRegistry.register(moduleName, "policyDetail", policyDetailSaga);
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  screenRegistry.register(withTimeout(policyDetailsScreen));
+  screenRegistry.register(withTimeout(webViewScreen));
+  for (const [name, operation] of Object.entries(operations)) actionRegistry.register(moduleName, name, operation);
+  for (const id of LINKED.split(" ")) {
+    deepLinkActionRegistry.register(null, `${moduleName}/${id}`, deepLinkToFeatureListTenholt);
+  }
+}

@@ -1,0 +1,32 @@
+import { navigate } from "@/framework/navigation/navigationService";
+import { t } from "@/framework/texts";
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { policyDetailsScreen, webViewScreen } from "./screens/screens";
+import type { PolicyEntry, TenholtFeature } from "./types";
+import "@/src/modules/vimo-eb/texts";
+
+/** The page of a service for a policy. Configured addresses may end in a place for its number. */
+function pageOf(url: MultiLanguageText, language: string, policyNumber = ""): string {
+  const address = resolveMultiLangStringByLang(url, language).replace(/\?policy_number=\$\{policyNumber\}/gi, "");
+  if (!address) throw new Error("The service has no address");
+  return `${address}${address.includes("?") ? "&" : "?"}policy_number=${encodeURIComponent(policyNumber)}`;
+}
+
+/** Opens a service's own page for the first of the policies, or its details for "policyDetails". */
+export function onPressListItem(
+  componentId: string,
+  data: readonly PolicyEntry[],
+  featureId: string,
+  features: readonly TenholtFeature[],
+  language: string,
+): void {
+  for (const { id, type, url, label, isHideBottomTabs } of features) {
+    if (id.toLowerCase() !== featureId || type !== "webview" || !url) continue;
+    const webViewSource = { uri: pageOf(url, language, data[0]?.policyNumber) };
+    const title = resolveMultiLangStringByLang(label, language);
+    navigate(componentId, webViewScreen, title, { webViewSource, isHideBottomTabs });
+  }
+  if (featureId === "policyDetails") {
+    navigate(componentId, policyDetailsScreen, t("UI_EB_POLICY_DETAILS_TITLE"), { data });
+  }
+}

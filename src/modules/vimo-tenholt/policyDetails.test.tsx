@@ -1,0 +1,166 @@
+// From a link to a health policy's details and on to its services, on the real store and navigation, with the sandbox.
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { pick } from "es-toolkit/object/pick";
+import { Provider } from "react-redux";
+import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
+import { loadModules, setModuleList } from "@/framework/loadModules";
+import { navigate, pop, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
+import { actionRegistry, deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { setIsAutoRedirecting } from "@/framework/system/systemActions";
+import type { ModuleConfig } from "@/framework/system/types";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { type Link, onLink } from "@/platform/links";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { currentTree, register } from "@/platform/navigation/navigation";
+import { WindowProvider } from "@/platform/os";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { moduleList } from "../moduleList";
+import { policyDetailsScreen } from "./screens/screens";
+
+const DETAILS = "/api/health-policies/*";
+const links: Link[] = [];
+let stopListening: () => void;
+let dispatch: jest.SpyInstance;
+
+beforeEach(async () => {
+  await signIn();
+  dispatch = jest.spyOn(store, "dispatch");
+  setModuleList(moduleList);
+  const reply = await duVirFetchWithToken("http://localhost/api/user-config", { method: "GET" });
+  const { moduleConfig } = (await reply.json()) as { moduleConfig: ModuleConfig };
+  await loadModules({ modules: pick(moduleConfig.modules ?? {}, ["vimo-insurance", "vimo-life", "vimo-tenholt"]) });
+  registerComponentsWithRedux(screenRegistry.getScreensByModule("vimo-tenholt"));
+  register("home", () => () => null);
+  render(
+    <Provider store={store}>
+      <WindowProvider>
+        <NavigationHost>{null}</NavigationHost>
+      </WindowProvider>
+    </Provider>,
+  );
+  await act(async () => {
+    setSimpleRoot("home");
+  });
+  links.length = 0;
+  stopListening = onLink((link) => links.push(link));
+});
+afterEach(() => {
+  stopListening();
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+const screens = () => currentTree().tabs[0] ?? [];
+
+async function follow(link: string): Promise<void> {
+  const [, address = ""] = /^(?:\w+:\/\/)?([^?]+)/.exec(link) ?? [];
+  const handler = deepLinkActionRegistry.getActionByLink(address);
+  await act(async () => {
+    store.dispatch(handler?.(screens().at(-1)?.id ?? "", link, "app") ?? { type: "none" });
+  });
+}
+
+async function requests(path: string): Promise<string[]> {
+  const all = (await readSandbox("/sandbox/requests")) as { path: string; url: string }[];
+  return all.filter((request) => request.path.startsWith(path)).map((request) => request.path);
+}
+
+/** Whether the sign that covers the screen was put up or taken away. */
+const covers = () =>
+  dispatch.mock.calls.flatMap(([action]) => (setIsAutoRedirecting.match(action) ? action.payload : []));
+/** All buttons with a text. The one that leads back has none. */
+const tiles = () => screen.queryAllByRole("button").flatMap(({ textContent }) => textContent || []);
+const isLoading = () => screen.queryByRole("progressbar") !== null;
+
+const goBack = () => act(() => pop(screens().at(-1)?.id ?? ""));
+
+test("a policy's page has its services, and each leads to the page for this policy", async () => {
+  await playFault({ route: DETAILS, delay: 200 });
+  await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
+  expect(isLoading()).toBe(true);
+  await screen.findByText("01/03/2021");
+  expect(isLoading()).toBe(false);
+  expect(tiles().slice(0, 3)).toEqual(["Make a Claim", "Claim History", "Benefit Coverage"]);
+  expect(tiles()).not.toContain("Webinars");
+  for (const text of ["G7654321", "Monthly", "Lee Mei Ling"]) expect(screen.getByText(text)).toBeTruthy();
+
+  fireEvent.click(screen.getByRole("button", { name: "Claim History" }));
+  await waitFor(() => expect(links).toHaveLength(1));
+  await follow(links[0]?.url ?? "");
+  await waitFor(() => expect(links).toHaveLength(2));
+  const page = new URL(new URL(links[1]?.url ?? "").searchParams.get("url") ?? "");
+  expect(Object.fromEntries(page.searchParams)).toMatchObject({ policyNumber: "G7654321", feature: "claimhistory" });
+});
+
+test.each([
+  ["refuses", { status: 403 }],
+  ["has nothing to say", { status: 201 }],
+  ["sends no details", { body: {} }],
+  ["sends a page", { body: "<h1>Sorry</h1>" }],
+])("when the service %s, the page ends empty after one request", async (_what, fault) => {
+  await playFault({ route: DETAILS, ...fault });
+  await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
+  await waitFor(() => expect(isLoading()).toBe(false));
+  expect(screen.getByText("Commencement Date")).toBeTruthy();
+  expect(screen.queryByText("Invalid Date")).toBeNull();
+  expect(tiles()).toEqual([]);
+  expect(await requests("/api/health-policies")).toHaveLength(1);
+});
+
+test("who comes back from another policy finds his own again", async () => {
+  await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
+  await screen.findByText("01/03/2021");
+  await follow("a://vimo-tenholt/mypolicy?policy_number=G%2F1%3Fa");
+  await waitFor(() => expect(isLoading()).toBe(false));
+  expect(screen.queryByText("01/03/2021")).toBeNull();
+  await goBack();
+  await screen.findByText("01/03/2021");
+  const paths = await requests("/api/health-policies");
+  expect(paths).toHaveLength(3);
+  expect(paths[1]).toBe("/api/health-policies/G%2F1%3Fa");
+});
+
+test("the customer is reminded of his contact once for each reply, if he can change it", async () => {
+  const remind = jest.fn(() => ({ type: "remind" }));
+  actionRegistry.register(null, "showProfileUpdateReminderPopup", remind);
+  await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
+  await screen.findByText("01/03/2021");
+  expect(remind.mock.calls).toEqual([[{ isValid: true }]]);
+  await goBack();
+  await playFault({ route: DETAILS, body: { retrievePolicyDetailsResponse: { features: ["webinar"] } } });
+  await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
+  await waitFor(() => expect(remind.mock.calls).toEqual([[{ isValid: true }], [{ isValid: false }]]));
+});
+
+test("a link without a number stands for the customer's first policy, and fetches the list once", async () => {
+  await follow("a://vimo-tenholt/mypolicy");
+  await screen.findByText("01/03/2021");
+  expect(covers()).toEqual([true, false]);
+  await follow("a://vimo-tenholt/mypolicy");
+  await waitFor(() => expect(screens()).toHaveLength(3));
+  expect(await requests("/api/policies")).toHaveLength(1);
+});
+
+test.each([
+  ["no policy fits", "vimo-tenholt/mypolicy", { body: [] }],
+  ["the list is refused", "vimo-tenholt/mypolicy", { status: 403 }],
+  ["the service isn't configured", "vimo-tenholt/exploremore?policy_number=G7654321", {}],
+])("when %s, a link ends with a message", async (_what, link, fault) => {
+  await playFault({ route: "/api/policies", ...fault });
+  await follow(`a://${link}`);
+  await waitFor(() =>
+    expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: OPEN_SYSTEM_MESSAGE_OVERLAY })),
+  );
+  expect(screens()).toHaveLength(1);
+  expect(covers().at(-1)).not.toBe(true);
+});
+
+test("the page opens without a policy, too", async () => {
+  await act(async () => {
+    navigate(screens()[0]?.id ?? "", policyDetailsScreen);
+  });
+  expect(screen.getByText("Policy Services:")).toBeTruthy();
+  expect(isLoading()).toBe(false);
+});

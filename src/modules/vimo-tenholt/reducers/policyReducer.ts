@@ -1,0 +1,31 @@
+import type { Action } from "@/framework/state";
+import { lineReducer } from "@/src/modules/vimo-insurance/policies/lineReducer";
+import * as actions from "../actions/policyActions";
+import { tenholtLine } from "../policyLine";
+import type { TenholtPolicyState } from "../types";
+
+const initial: TenholtPolicyState = {
+  policyListMap: {},
+  fetchPolicyErrorMap: {},
+  noPolicyFound: false,
+  error: {},
+  data: { tenholt: {}, detail: {} },
+  selectedList: null,
+  isLoading: false,
+};
+
+const keepLists = lineReducer(tenholtLine, initial);
+
+/** The line's lists, and the details of the policy that the customer looks at. */
+export function policyReducer(before: TenholtPolicyState | undefined, action: Action): TenholtPolicyState {
+  const state = keepLists(before, action);
+  if (actions.fetchPolicyDetailStarted.match(action)) {
+    return { ...state, data: { ...state.data, detail: {}, policy: action.payload }, isLoading: true };
+  }
+  if (actions.fetchPolicyDetailSuccess.match(action)) {
+    return { ...state, data: { ...state.data, detail: action.payload }, isLoading: false };
+  }
+  if (actions.fetchPolicyDetailFailure.match(action)) return { ...state, error: action.payload, isLoading: false };
+  if (actions.selectPolicies.match(action)) return { ...state, selectedList: action.payload };
+  return state;
+}

@@ -1,0 +1,24 @@
+import { call, put, takeLatest } from "typed-redux-saga";
+import { plainFailure } from "@/net/plainFailure";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/policyActions";
+import { fetchTenholtPolicyDetails } from "../services/fetchTenholtPolicyDetails";
+
+/** Cards of policies with one member alone may know neither number. */
+const FIRST_MEMBER = "00001";
+const FIRST_DEPENDENT = "01";
+
+function* fetchPolicyDetail({ payload }: ReturnType<typeof actions.fetchPolicyDetailRequest>) {
+  const { policyNumber = "", memberNumber, dependentNumber } = payload;
+  yield* put(actions.fetchPolicyDetailStarted(payload));
+  try {
+    const numbers = [policyNumber, memberNumber || FIRST_MEMBER, dependentNumber || FIRST_DEPENDENT] as const;
+    yield* put(actions.fetchPolicyDetailSuccess(yield* call(fetchTenholtPolicyDetails, ...numbers)));
+  } catch (error) {
+    yield* put(actions.fetchPolicyDetailFailure(plainFailure(error)));
+  }
+}
+
+export function* policyDetailSaga() {
+  yield* takeLatest(actions.fetchPolicyDetailRequest, whilePresent(fetchPolicyDetail));
+}

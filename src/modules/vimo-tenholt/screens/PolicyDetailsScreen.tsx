@@ -1,0 +1,52 @@
+import { useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { openPolicyService } from "@/src/modules/vimo-insurance/policies/openPolicyService";
+import { PolicyDetails, type PolicyService } from "@/src/modules/vimo-insurance/policies/PolicyDetails";
+import { useProfileReminder } from "@/src/modules/vimo-insurance/policies/useProfileReminder";
+import { filterFeatureByAccess, formatDate, serviceLink } from "../policyDetails";
+import { getFeatures, getTenholtDeepLink } from "../selectors";
+import type { PolicyEntry } from "../types";
+import { usePolicyDetail } from "./usePolicyDetail";
+
+interface Props {
+  componentId: string;
+  /** The first one is shown. Nothing when an address leads here by the screen's name. */
+  data?: readonly PolicyEntry[];
+}
+
+export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props) {
+  const { detail, isLoading } = usePolicyDetail(componentId, policy);
+  const language = useSelector(getLanguage);
+  const features = useSelector(getFeatures);
+  const deepLink = useSelector(getTenholtDeepLink);
+  useProfileReminder(detail.features);
+
+  const transferScreen = ({ id, label }: PolicyService) => {
+    const name = id.toLowerCase();
+    const screenPath = `vimo-tenholt/policy-details/${name}`;
+    openPolicyService(serviceLink(deepLink, name, policy), { product: "TENHOLT Plus", label, screenPath });
+  };
+  return (
+    <PolicyDetails
+      servicesTitle={t("UI_VIMO_TENHOLT_POLICY_HEADING")}
+      services={filterFeatureByAccess(features, detail.features, language)}
+      onPressService={transferScreen}
+      title={t("UI_TENHOLT_HOME_TITLE")}
+      facts={[
+        [t("UI_VIMO_TENHOLT_POLICY_DETAILS_NUMBER"), detail.policyNumber ?? ""],
+        [
+          t("UI_TENHOLT_POLICY_DETAILS_PAYMENT_MODE"),
+          resolveMultiLangStringByLang(detail.paymentMode?.paymentMode, language),
+        ],
+        [t("UI_VIMO_TENHOLT_POLICY_DETAILS_START_DATE"), formatDate(detail.partyRoleStartDate)],
+        [t("UI_VIMO_TENHOLT_POLICY_DETAILS_ANNIVERSARY_DATE"), formatDate(detail.policyExpirationDate)],
+        [t("UI_VIMO_TENHOLT_POLICY_DETAILS_EFFECTIVE_DATE"), formatDate(detail.policyEffectiveDate)],
+      ]}
+      insuredTitle={t("UI_TENHOLT_POLICY_DETAILS_INSURED")}
+      insured={(detail.customers ?? []).map(({ englishName = "" }) => englishName)}
+      isLoading={isLoading}
+    />
+  );
+}

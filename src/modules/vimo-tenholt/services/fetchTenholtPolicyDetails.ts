@@ -1,0 +1,41 @@
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { fillAddress } from "@/net/fillAddress";
+import { isRefusal } from "@/net/isRefusal";
+import { uuid } from "@/platform/uuid";
+import { getApiUrl } from "../selectors";
+import type { PolicyDetail } from "../types";
+
+const text = (value: unknown): string => String(value ?? "");
+const list = <T>(value: unknown): readonly T[] => (Array.isArray(value) ? value : []);
+
+function readDetail(body: unknown): PolicyDetail {
+  const reply = Object(Object(body).retrievePolicyDetailsResponse) as Record<string, unknown>;
+  const mode = Object(reply.paymentModeDesc) as Record<string, unknown>;
+  return {
+    policyNumber: text(reply.policyNumber),
+    memberNumber: text(reply.certificateNumber),
+    policyEffectiveDate: text(reply.policyEffectiveDate),
+    policyExpirationDate: text(reply.policyExpirationDate),
+    partyRoleStartDate: text(reply.partyRoleStartDate),
+    paymentMode: { paymentMode: { en: text(mode.en), zh: text(mode.zh) } },
+    customers: list(reply.insured),
+    features: list(reply.features),
+  };
+}
+
+/** What the insurer says of a policy. Rejects when the service refuses, fails or sends something else. */
+export async function fetchTenholtPolicyDetails(
+  policyNumber: string,
+  certNum: string,
+  dependentNum: string,
+): Promise<PolicyDetail> {
+  const apiUrl = getApiUrl(store.getState());
+  if (!apiUrl) throw new Error("No address for the details of policies is configured");
+  const url = fillAddress(apiUrl, { policyNumber, certNum, dependentNum });
+  const headers = { "Content-Type": "application/json", Accept: "application/json", "x-jovhk-msgid": uuid() };
+  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+  const reply = await fetch?.(url, { method: "GET", headers }, undefined, isRefusal);
+  if (!reply || reply.status >= 400) throw reply ?? new Error("No feature can make the request");
+  return reply.status === 200 ? readDetail(await reply.json()) : { status: reply.status };
+}
