@@ -45,6 +45,11 @@ const EXTENSIONS: Record<string, string> = {
   "image/png": ".png",
   "image/gif": ".gif",
   "image/svg+xml": ".svg",
+  "image/tiff": ".tif",
+  "application/msword": ".doc",
+  "application/vnd.openxmlformats-officedocument.wordprocessingml.document": ".docx",
+  "application/vnd.ms-excel": ".xls",
+  "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet": ".xlsx",
 };
 
 /** Viewers know a document by its extension, so a download without a name of its own gets the right one. */

@@ -28,6 +28,7 @@ import { insurerPagesRoutes } from "./routes/insurerPages";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
 import { policiesRoutes } from "./routes/policies";
+import { policyDocumentsRoutes } from "./routes/policyDocuments";
 import { pushInboxRoutes } from "./routes/pushInbox";
 import { servicesRoutes } from "./routes/services";
 import { signInRoutes } from "./routes/signIn";
@@ -52,6 +53,7 @@ const services: Routes[] = [
   userConfigurationRoutes,
   policiesRoutes,
   healthPoliciesRoutes,
+  policyDocumentsRoutes,
   insurerPagesRoutes,
   healthNewsRoutes,
   chatRoutes,

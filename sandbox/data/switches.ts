@@ -69,6 +69,11 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(3), ...error, "Refuses the customer": { status: 403 } },
   },
   {
+    label: "Policy documents",
+    route: "/api/policy-documents/*",
+    answers: { Works: {}, ...late(6), Missing: { status: 404 }, "Sends a web page": { body: "<h1>Sorry</h1>" } },
+  },
+  {
     label: "Content",
     route: "/content/api/v2/documents/search",
     answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },

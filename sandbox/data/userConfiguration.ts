@@ -8,6 +8,7 @@ import { chatSettings } from "./settings/live-chat-button";
 import { tabs } from "./settings/tabs";
 import { commonSettings } from "./settings/vimo-common";
 import { aliases } from "./settings/vimo-deeplink-mapping";
+import { giSettings } from "./settings/vimo-gi";
 import { homeSettings } from "./settings/vimo-home-revamp";
 import { insuranceSettings } from "./settings/vimo-insurance";
 import { introSettings } from "./settings/vimo-intro";
@@ -25,6 +26,7 @@ const modules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-insurance": insuranceSettings(origin),
   "vimo-life": lifeSettings(origin),
   "vimo-tenholt": tenholtSettings(origin),
+  "vimo-gi": giSettings(origin),
   "vimo-partners": partnersSettings(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),

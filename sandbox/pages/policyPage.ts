@@ -1,7 +1,8 @@
 // What the insurer's site says of one policy, to the customer whom the app has signed in.
 import { html } from "hono/html";
-import type { Policy } from "../data/policies";
+import { HIDDEN_RIDER, type Policy } from "../data/policies";
 import { insurerPage, type Language } from "./insurerPage";
+import { policyDocuments } from "./policyDocuments";
 
 const texts = {
   en: {
@@ -28,9 +29,8 @@ export function policyPage(language: Language, query: Record<string, string>, po
   const { policyNumber = "", planCode = "", label = "" } = query;
   const title = policy?.policyName[language] ?? label;
   const state = policy && (policy.isLapsedPolicy === "Y" ? t.lapsed : t.active);
-  const riders = policy?.riders?.length
-    ? html`<h2>${t.riders}</h2><ul>${policy.riders.map(({ planName }) => html`<li>${planName[language]}</li>`)}</ul>`
-    : "";
+  const riders = (policy?.riders ?? []).filter((rider) => rider.planCode !== HIDDEN_RIDER);
+  const riderList = html`<h2>${t.riders}</h2><ul>${riders.map(({ planName }) => html`<li>${planName[language]}</li>`)}</ul>`;
   const content = html`
     <h1>${title}</h1>
     <p>${state ?? t.unknown}</p>
@@ -38,6 +38,7 @@ export function policyPage(language: Language, query: Record<string, string>, po
       <p>${t.number}<br><b>${policyNumber}</b></p>
       ${planCode && html`<p>${t.plan}<br><b>${planCode}</b></p>`}
     </div>
-    ${riders}`;
+    ${riders.length > 0 ? riderList : ""}
+    ${policy ? policyDocuments(language, policy) : ""}`;
   return insurerPage(language, title, content);
 }

@@ -20,6 +20,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-partners", { load: () => require("./vimo-partners") }],
   ["vimo-life", { load: () => require("./vimo-life") }],
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
+  ["vimo-gi", { load: () => require("./vimo-gi") }],
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],

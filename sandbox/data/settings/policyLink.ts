@@ -4,5 +4,6 @@ export const policyLink = (origin: string) => ({
   query: {
     url: `${origin}/web/\${language}/policy?policyNumber=\${policyNumber}&planCode=\${planCode}&feature=\${featureId}&label=\${label}`,
     label: "${policyName}",
+    "headers.Authorization": "Bearer ${token}",
   },
 });

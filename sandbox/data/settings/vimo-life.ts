@@ -1,5 +1,5 @@
 import { HIDDEN_RIDER } from "../policies";
-import { policyLink } from "./policyLink";
+import { linePages } from "./linePages";
 
 const categories = {
   PROTECTION_PRODUCT: { label: { en: "Life & Protection", zh: "人壽及保障" }, icon: "images/health.png" },
@@ -12,6 +12,5 @@ export const lifeSettings = (origin: string) => ({
   policyCategory: Object.entries(categories).map(([category, looks]) => ({ category, ...looks })),
   rider: { label: { en: "Riders", zh: "附加契約" }, icon: "images/icon_shield_2.png" },
   hiddenRiders: [HIDDEN_RIDER],
-  featureDeepLinkBase: policyLink(origin),
-  features: ["mypolicy", "mypolicyjovgoal", "claimsubmit"].map((id) => ({ id })),
+  ...linePages(origin, "vimo-life", ["mypolicy", "mypolicyjovgoal", "claimsubmit"]),
 });

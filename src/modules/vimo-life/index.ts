@@ -1,10 +1,14 @@
-import { actionRegistry, policyCardRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
-import { lineReducer } from "@/src/modules/vimo-insurance/policies/lineReducer";
-import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import type { FeatureIndex } from "@/framework/featureIndex";
+import { policyCardRegistry } from "@/framework/registries";
+import { firstOf, openLineFeature } from "@/src/modules/vimo-insurance/policies/lineLinks";
+import { lineRegistration } from "@/src/modules/vimo-insurance/policies/lineRegistration";
 import { lateComponent } from "@/src/utils/lateComponent";
+import { featureLink, pageLink } from "./deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { lifeLine } from "./policyLine";
-import { getIsNoPolicyFound, getPolicyError } from "./selectors";
+import * as selectors from "./selectors";
+import { webViewScreen } from "./webViewScreen";
 
 export { appendServerConfig } from "./definition";
 
@@ -14,20 +18,21 @@ const cards = () => require("./cards") as typeof import("./cards");
 const PolicySection = lateComponent(() => cards().PolicySection, "PolicySection");
 const LapsedPolicySection = lateComponent(() => cards().LapsedPolicySection, "LapsedPolicySection");
 
-const policyReducer = lineReducer(lifeLine, {
-  policyListMap: {},
-  fetchPolicyErrorMap: {},
-  noPolicyFound: true,
-  error: {},
+const registerLine = lineRegistration({
+  line: lifeLine,
+  configReducer,
+  webViewScreen,
+  pageLink,
+  featureLink,
+  openFeature(link, values) {
+    const docType = firstOf(deepLinkParse(link.url).query.docType) || "6";
+    return openLineFeature(selectors, link, { ...values, docType });
+  },
+  selectors,
 });
-const policySaga = lineSaga(lifeLine);
 
-export function init(): void {
-  reducerRegistry.register(moduleName, "config", configReducer);
-  reducerRegistry.register(moduleName, "policy", policyReducer);
-  sagaRegistry.register(moduleName, "policy", policySaga);
+export const init: FeatureIndex["init"] = (config) => {
+  registerLine(config[moduleName]?.config);
   policyCardRegistry.register(moduleName, PolicySection, 100, null, "VimoLifePolicySection");
   policyCardRegistry.register(moduleName, LapsedPolicySection, 220, null, "VimoLifeLapsedPolicySection");
-  actionRegistry.register(moduleName, "getIsNoPolicyFound", getIsNoPolicyFound);
-  actionRegistry.register(moduleName, "getPolicyError", getPolicyError);
-}
+};

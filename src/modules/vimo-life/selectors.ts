@@ -8,11 +8,13 @@ export const {
   getPolicyListMap,
   getFetchPolicyErrorMap,
   getPolicyError,
+  getPolicyData,
   getIsNoPolicyFound,
   getFeatures,
   getFeatureDeepLinkBase,
   getPolicyCategory,
   getFilterPolicyListByRegex,
+  getDocumentAPI,
 } = lineSelectors((state) => state["vimo-life"]);
 
 export const getRiderDetails = (state: RootState): RiderDetails => state["vimo-life"]?.config?.rider ?? emptyRecord;

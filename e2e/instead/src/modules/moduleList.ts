@@ -13,7 +13,6 @@ function bare(name: string): [name: string, entry: FeatureEntry] {
 
 const samples: [name: string, entry: FeatureEntry][] = [
   bare("vimo-eb"),
-  bare("vimo-gi"),
   ["sample", { load: () => require("@/e2e/samples") }],
   ["sample-web-pages", { load: () => require("@/e2e/samples/webPages") }],
   ["sample-broken", { load: () => require("@/e2e/samples/brokenFeature") }],

@@ -14,7 +14,7 @@ import type { SectionRow } from "./sectionRow";
 import { useLastFilled } from "./useLastFilled";
 import { useSectionRef } from "./useSectionRef";
 
-/** In place of the page that the section would open. Sections of lapsed policies know no plan. */
+/** In place of the page that the section would open. Only sections that show the step bonus know its plans. */
 export type OnPressPolicy = (id: string, entityCode?: string, plan?: "CORVEL" | "TRELLAN") => void;
 
 export interface SectionProps extends PolicyRequest, CardChoice {
@@ -44,7 +44,7 @@ function usePress(row: SectionRow, { featureId, label, componentId, ...props }: 
     (policy: Policy) => {
       if (!onPressPolicy) return openPolicy(row, policy, { featureId, label, componentId });
       const plan = policy.corvelPolicyFlag === "Y" ? "CORVEL" : "TRELLAN";
-      onPressPolicy(policy.id, policy.entityCode, row.isLapsed ? undefined : plan);
+      onPressPolicy(policy.id, policy.entityCode, row.showsSteps && !row.isLapsed ? plan : undefined);
     },
     [row, featureId, label, componentId, onPressPolicy],
   );
@@ -62,9 +62,16 @@ export function CardSection({ row, ...props }: SectionProps & { row: SectionRow 
   const language = useSelector(getLanguage);
   const captions = useSelector((state: RootState) => row.getCaptions?.(state), shallowEqual);
   const riderDetails = useSelector((state: RootState) => row.getRiderDetails?.(state));
-  return groups.map((group) => (
+  const sections = groups.map((group) => (
     <PolicySection key={group.key} cards={group.policies} title={resolveMultiLangStringByLang(group.title, language)}>
       <PolicyCards {...{ group, row, captions, riderDetails, language, onPress }} />
     </PolicySection>
   ));
+  const { Heading } = row;
+  return (
+    <>
+      {Heading && sections.length > 0 && <Heading />}
+      {sections}
+    </>
+  );
 }

@@ -14,7 +14,7 @@ export interface PolicyLineState {
   fetchPolicyErrorMap?: Readonly<Record<string, PlainFailure>>;
   noPolicyFound: boolean;
   error: object;
-  data?: { isNoPolicyFound?: boolean };
+  data?: { isNoPolicyFound?: boolean; life?: object };
 }
 
 /** A line with more in its state calls this reducer first, then its own. */

@@ -44,7 +44,7 @@ interface LineBranch {
     policyListMap?: PolicyListMap;
     fetchPolicyErrorMap?: Readonly<Record<string, PlainFailure>>;
     error?: object;
-    data?: { isNoPolicyFound?: boolean };
+    data?: { isNoPolicyFound?: boolean; life?: object };
   };
 }
 
@@ -54,6 +54,7 @@ export function lineSelectors(read: (state: RootState) => LineBranch | undefined
     getPolicyListMap: (state: RootState): PolicyListMap => read(state)?.policy?.policyListMap ?? emptyRecord,
     getFetchPolicyErrorMap: (state: RootState) => read(state)?.policy?.fetchPolicyErrorMap ?? emptyRecord,
     getPolicyError: (state: RootState): object | "" => read(state)?.policy?.error ?? "",
+    getPolicyData: (state: RootState): object | undefined => read(state)?.policy?.data?.life,
     getIsNoPolicyFound: (state: RootState): boolean => read(state)?.policy?.data?.isNoPolicyFound ?? false,
 
     getFeatures: (state: RootState): readonly LineFeature[] => config(state).features ?? emptyList,

@@ -20,11 +20,11 @@ export function sectionAnswers(
   hasFailed: boolean,
 ) {
   const hasInsuredPolicy = policies?.some(isInsuredPolicy) ?? false;
-  const hasAny = hasInsuredPolicy || (policies?.some(isOwnerPolicy) ?? false);
+  const hasPolicy = !isDisabled && (hasInsuredPolicy || (policies?.some(isOwnerPolicy) ?? false));
   return {
-    hasPolicy: hasAny && !isDisabled,
+    hasPolicy,
     hasInsuredPolicy,
-    isNoPolicyFound: policies !== undefined && !hasAny,
+    isNoPolicyFound: policies !== undefined && !hasPolicy,
     hasFetchPolicyError: hasFailed,
     logSummary: countedAs ? `${countedAs} Policy Count: ${policies?.length ?? 0}` : "",
   };

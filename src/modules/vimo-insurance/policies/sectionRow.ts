@@ -1,4 +1,5 @@
 // What tells one section of policy cards from another. Each line has a row for every section that it adds to the lists.
+import type { ComponentType } from "react";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { Policy } from "@/src/utils/policyLists";
@@ -37,6 +38,8 @@ export interface SectionRow extends CardRules {
   getCaptions?(state: RootState): Captions;
   /** Without it, cards show no riders. */
   getRiderDetails?(state: RootState): RiderDetails;
+  /** Stands over the groups. */
+  Heading?: ComponentType;
   showsSteps?: boolean;
   isLapsed?: boolean;
   /** Cards are grey and take no tap. They alone don't make a list worth showing. */

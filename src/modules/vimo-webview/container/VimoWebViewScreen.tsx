@@ -34,7 +34,7 @@ import { PageNews } from "./PageNews";
 import { PageSource } from "./PageSource";
 import { PageView } from "./PageView";
 import { PolicyBanners } from "./PolicyBanners";
-import { openPageDocument } from "./pageDocument";
+import { type OpenDocument, openPageDocument } from "./pageDocument";
 import { answerPageRequest } from "./pageRequests";
 import { type DeviceMeta, loadEndScripts, viewportScript } from "./pageScripts";
 import { noticePage, webinarPage } from "./policyPages";
@@ -227,13 +227,18 @@ export class VimoWebViewScreen<
     return isPDF(address);
   }
 
-  /** A screen that is there for the document alone closes with it. */
   async openPDF(address: string, title?: string, closeOnDismiss = !this.hasPage): Promise<void> {
+    const { giDocumentAPI: encoded } = this.props;
+    const open: OpenDocument = (viewer) => openPageDocument(address, { title, encoded, ...viewer });
+    await this.showDocument(address, open, closeOnDismiss);
+  }
+
+  /** Covers the page until the document shows. A screen that is there for the document alone closes with it. */
+  async showDocument(address: string, open: OpenDocument, closeOnDismiss = !this.hasPage): Promise<void> {
     const onClose = () => closeOnDismiss && this.handleClosePress();
     this.#update({ loading: true });
     try {
-      const { giDocumentAPI: encoded } = this.props;
-      await openPageDocument(address, { title, encoded, hasCustomer: hasCustomer(this.props), onClose });
+      await open({ hasCustomer: hasCustomer(this.props), onClose });
       this.trackWebViewUrl(address);
     } catch {
       // A page stays as it is, and says nothing of it.

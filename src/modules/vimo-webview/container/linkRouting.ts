@@ -20,7 +20,7 @@ export interface LinkRules {
 }
 
 /** What a page can show. "about:", "blob:" and "data:" are pages that a page makes itself. */
-const PAGE = /^(https?|about|blob|data):/i;
+export const isForPage = (url: string): boolean => /^(https?|about|blob|data):/i.test(url);
 
 const startsWithAny = (url: string, beginnings: readonly string[] = []) =>
   beginnings.some((beginning) => beginning !== "" && url.startsWith(beginning));
@@ -59,5 +59,5 @@ export function routeLink(
   if (startsWithAny(url, rules.externalLinks)) return webViewLink(url, rules);
   if (startsWithAny(url, rules.blockLinks)) return { to: "nowhere" };
   if (address.query.target === "blank") return { to: "system" };
-  return { to: PAGE.test(url) ? "page" : "nowhere" };
+  return { to: isForPage(url) ? "page" : "nowhere" };
 }

@@ -9,13 +9,19 @@ function fileName(title: string | undefined): string {
   return !title || title.includes("/") ? now : safeName(title, now);
 }
 
-interface Options {
-  title?: string;
-  /** Parts of addresses whose document names are encoded already. */
-  encoded: readonly string[];
+interface Viewer {
   /** Whether it may be one of the customer's own. */
   hasCustomer: boolean;
   onClose?(): void;
+}
+
+/** Rejects when there is no document to show. */
+export type OpenDocument = (viewer: Viewer) => Promise<void>;
+
+interface Options extends Viewer {
+  title?: string;
+  /** Parts of addresses whose document names are encoded already. */
+  encoded: readonly string[];
 }
 
 /** Shows a page's PDF in the phone's viewer. Rejects when there is none. */

@@ -1,0 +1,46 @@
+// A policy's papers, from its card on the list to the phone's viewer.
+import type { FrameLocator, Page } from "@playwright/test";
+import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const openList = (phone: Phone) => phone.emit({ type: "link", url: "vivuzizersit://vimo-home/mypolicy" });
+
+async function openPolicy(page: Page, number: string, name: string): Promise<FrameLocator> {
+  await page.getByRole("button", { name: `PN: ${number}` }).click();
+  return loadedPage(page, name);
+}
+
+const press = (policy: FrameLocator, name: string) => policy.getByRole("link", { name }).click();
+
+for (const [os, number, plan, contract] of [
+  ["ios", "20241180HC", "Home Contents Insurance", "保單 20241180HC.pdf"],
+  ["android", "501-2345678", "Step Ahead Critical Illness Plan", "Contract 501-2345678.pdf"],
+] as const) {
+  test(`papers open over a policy's page, and its hotline dials, on ${os}`, async ({ phone, page }) => {
+    const read = (name: string) => page.getByRole("dialog", { name }).getByText("Close", { exact: true }).click();
+    await phone.open({ os });
+    await reachHomeScreen(page);
+    await openList(phone);
+    const policy = await openPolicy(page, number, plan);
+    await press(policy, "Policy contract");
+    await read(contract);
+    await press(policy, "Annual statement");
+    await read("Statement 2026.pdf");
+    await press(policy, "Call us about this policy");
+    await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe("tel:+85225190000");
+    await page.getByRole("button", { name: "Back" }).click();
+    await expect(heading(page, "Please select your policy:")).toBeVisible();
+  });
+}
+
+test("without its paper, the page is as it was", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page);
+  await openList(phone);
+  const policy = await openPolicy(page, "20241180HC", "Home Contents Insurance");
+  await phone.fault({ route: "/api/policy-documents/*", status: 404, delay: 500 });
+  await press(policy, "Policy contract");
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await loadedPage(page, "Home Contents Insurance");
+  expect(await phone.calls("documentViewer")).toEqual([]);
+});

@@ -1,0 +1,27 @@
+import { connect } from "react-redux";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { quiet } from "@/platform/quiet";
+import type { LoadRequest } from "@/platform/WebView";
+import { LineWebViewScreen, withDocuments } from "@/src/modules/vimo-insurance/policies/LineWebViewScreen";
+import { isForPage } from "@/src/modules/vimo-webview/container/linkRouting";
+import { readDocumentRecord } from "./readDocumentRecord";
+import { getDocumentAPI } from "./selectors";
+
+export class GiWebViewScreen extends LineWebViewScreen {
+  static override mapStateToProps = withDocuments(getDocumentAPI);
+
+  protected override readReply = readDocumentRecord;
+  protected override readonly loggedBy = "vimo-gi";
+
+  /** Pages for another window open in the browser on iOS, too. */
+  protected override takesOver({ url }: LoadRequest): boolean {
+    const isForBrowser = isForPage(url) && deepLinkParse(url).query.target === "blank";
+    if (isForBrowser) quiet(canOpenUrl(url).then((canOpen) => (canOpen ? openUrl(url, "foreign") : undefined)));
+    return isForBrowser;
+  }
+}
+
+const { mapStateToProps, mapDispatchToProps } = GiWebViewScreen;
+
+export const GiWebView = connect(mapStateToProps, mapDispatchToProps)(GiWebViewScreen);

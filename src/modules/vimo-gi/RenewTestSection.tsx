@@ -1,0 +1,35 @@
+// For testers, on any diagnostic screen that draws it: what the line keeps of the customer's policies.
+import { View } from "react-native";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { copyText } from "@/platform/clipboard";
+import { alert } from "@/platform/dialogs";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getFetchPolicyErrorMap, getPolicyListMap } from "./selectors";
+
+const maps = {
+  "Get GI Policy List Map": getPolicyListMap,
+  "Get GI Policy List Error Map": getFetchPolicyErrorMap,
+};
+
+function show(getMap: (state: RootState) => unknown): void {
+  const message = JSON.stringify(getMap(store.getState()));
+  alert({ message, buttons: [{ text: "Copy To Clipboard", onPress: () => copyText(message) }], cancelable: true });
+}
+
+export const RenewTestSection = () => (
+  <View style={styles.section}>
+    {Object.entries(maps).map(([label, getMap]) => (
+      <JovTouchableOpacity key={label} onPress={() => show(getMap)}>
+        <JovText style={styles.button}>{label}</JovText>
+      </JovTouchableOpacity>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 30 },
+  button: { color: "#494DF4", fontSize: 14, fontWeight: "600" },
+});

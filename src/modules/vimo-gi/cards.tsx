@@ -1,0 +1,63 @@
+// The line's cards on the lists of policies.
+import { weakMapMemoize } from "@reduxjs/toolkit";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { CardSection, type SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
+import { findList, type PolicyCategory } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import { groupByCategory } from "@/src/modules/vimo-insurance/policies/policyGroups";
+import { listKey } from "@/src/modules/vimo-insurance/policies/policyLine";
+import type { PolicyLinks, SectionRow } from "@/src/modules/vimo-insurance/policies/sectionRow";
+import type { Policy } from "@/src/utils/policyLists";
+import { giLine } from "./policyLine";
+import { RenewalHeading } from "./RenewalHeading";
+import * as selectors from "./selectors";
+import "@/src/modules/vimo-insurance/texts";
+
+const RENEWAL = "policyrenewal";
+
+const links: PolicyLinks = {
+  host: "vimo-gi",
+  getFeatures: selectors.getFeatures,
+  getFeatureDeepLinkBase: selectors.getFeatureDeepLinkBase,
+  // No rider says what is covered.
+  values: ({ planCode = "" }) => ({ planCode }),
+};
+
+const withIcons = weakMapMemoize((policies: readonly Policy[], categories: readonly PolicyCategory[]): Policy[] => {
+  const icons = new Map(categories.map(({ category, icon }) => [category, icon]));
+  return policies.map((policy) => ({ ...policy, icon: icons.get(policy.policyCategory ?? "") }));
+});
+
+function getCaptions(state: RootState) {
+  const locale = getLanguage(state);
+  return { owner: t("UI_INSURANCE_IS_POLICY_OWNER", { locale }), insured: t("UI_INSURANCE_IS_INSURED", { locale }) };
+}
+
+const current: SectionRow = {
+  product: "GI",
+  countedAs: "GHK",
+  getPolicies: (state, request) => findList(selectors.getPolicyListMap(state), listKey(giLine, request)),
+  hasFailed: (state, request) => Object.hasOwn(selectors.getFetchPolicyErrorMap(state), listKey(giLine, request)),
+  getGroups(policies, state) {
+    const categories = selectors.getCardCategories(state);
+    return groupByCategory(withIcons(policies, categories), categories);
+  },
+  shows: ({ hasSubmittedRenewalRequest: submitted }, featureId) =>
+    featureId !== RENEWAL || !submitted || submitted === "N",
+  showsAllGroups: true,
+  getCaptions,
+  heeds: ["onPressPolicy", "includePolicyNumbers", "isMyPrivilegeEntry"],
+  getLinks: () => links,
+};
+
+/** Nothing is left to do for them until the payment has arrived. */
+const inRenewal: SectionRow = {
+  ...current,
+  shows: ({ hasSubmittedRenewalRequest }) => hasSubmittedRenewalRequest === "Y",
+  Heading: RenewalHeading,
+  isDisabled: true,
+};
+
+export const GiPolicySection = (props: SectionProps) => <CardSection {...props} row={current} />;
+export const RenewalPolicySection = (props: SectionProps) => <CardSection {...props} row={inRenewal} />;

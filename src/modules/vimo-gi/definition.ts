@@ -1,0 +1,6 @@
+import { defineFeature } from "@/framework/defineFeature";
+import type { GiConfig } from "./types";
+
+export const { definition, appendServerConfig, configReducer } = defineFeature<GiConfig>("vimo-gi", {
+  resetOnSignOut: true,
+});

@@ -1,0 +1,25 @@
+import { fromBase64 } from "@/platform/base64";
+import { readBase64 } from "@/platform/files";
+import type { ReadReply } from "@/src/modules/vimo-insurance/policies/lineDocuments";
+
+interface DocumentRecord {
+  documentDownloadResponse?: {
+    result?: {
+      /** Without an extension. */
+      fileName?: unknown;
+      retrieveDocumentDetailsResponse?: { documentBase?: { MIMEType?: unknown; documentContent?: unknown } };
+    };
+  };
+}
+
+const text = (value: unknown): string | undefined => (typeof value === "string" && value ? value : undefined);
+
+/** The document is a Base64 text within a record. */
+export const readDocumentRecord: ReadReply = async ({ path }) => {
+  const json = new TextDecoder().decode(fromBase64(await readBase64(path)));
+  const result = (JSON.parse(json) as DocumentRecord | null)?.documentDownloadResponse?.result;
+  const { MIMEType, documentContent } = result?.retrieveDocumentDetailsResponse?.documentBase ?? {};
+  const [type, base64] = [text(MIMEType), text(documentContent)];
+  if (!type || !base64) throw new Error("The reply holds no document");
+  return { name: text(result?.fileName), type, base64 };
+};

@@ -1,0 +1,45 @@
+// Who deals with a link on a policy's page: the page, the phone's viewer, another app, or nobody.
+import type { RootState } from "@/framework/state";
+import { calls, simulate } from "@/platform/simulator";
+import { GiWebViewScreen } from "@/src/modules/vimo-gi/GiWebViewScreen";
+import { LifeWebViewScreen } from "@/src/modules/vimo-life/LifeWebViewScreen";
+
+const site = "https://www.jov.example";
+const config = { documentAPI: ["", "/api/documents"] };
+const state: RootState = { "vimo-life": { config }, "vimo-gi": { config } };
+
+async function follow(Screen: typeof LifeWebViewScreen | typeof GiWebViewScreen, url: string): Promise<string> {
+  const screen = new Screen({ ...Screen.mapStateToProps(state), componentId: "1" } as never);
+  const openPDF = jest.spyOn(screen, "openPDF").mockResolvedValue();
+  const showDocument = jest.spyOn(screen, "showDocument").mockResolvedValue();
+  const before = calls("links").length;
+  const isLoaded = screen.onShouldStartLoadWithRequest({ url, navigationType: "click", canGoBack: false });
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  if (isLoaded) return "page";
+  if (showDocument.mock.calls.length > 0) return "document";
+  if (openPDF.mock.calls.length > 0) return "PDF";
+  return calls("links").length > before ? "outside" : "nobody";
+}
+
+beforeEach(() => jest.spyOn(window, "open").mockReturnValue(null));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  // Life and general insurance on Android, then both on iOS
+  [`${site}/api/documents/1`, "document document document document"],
+  [`${site}/home?next=/api/documents/1`, "page page page page"],
+  ["https://partner.example/api/documents/1", "page page page page"],
+  [`${site}/guide.pdf`, "PDF PDF PDF page"],
+  [`${site}/terms?target=blank`, "outside outside page outside"],
+  ["tel:+85225190000", "outside outside outside outside"],
+  ["vivuzizersit://vimo-home?target=blank", "nobody nobody nobody nobody"],
+])("%s goes to: %s", async (url, expected) => {
+  const found: string[] = [];
+  for (const os of ["android", "ios"] as const) {
+    for (const Screen of [LifeWebViewScreen, GiWebViewScreen]) {
+      simulate({ device: { os }, buildSettings: { TRUSTED_HOSTS: "www.jov.example" } });
+      found.push(await follow(Screen, url));
+    }
+  }
+  expect(found.join(" ")).toBe(expected);
+});

@@ -1,0 +1,83 @@
+// The documents that a line's pages link to. Each line's service names and wraps them in its own way.
+import { getLogger } from "@/framework/log/getLogger";
+import { downloadDocument } from "@/net/downloadDocument";
+import { plainFailure } from "@/net/plainFailure";
+import { stillPresent } from "@/net/stillPresent";
+import { decode, parseWebAddress } from "@/net/webAddress";
+import { openDocument } from "@/platform/documentViewer";
+import { type Download, download, folders, move, remove, safeName, writeBase64 } from "@/platform/files";
+import { extensionFor } from "@/platform/paths";
+
+/** The body lies in a file. */
+export type DocumentReply = Download & { path: string };
+
+/** What a reply says of its document. */
+export interface ReceivedDocument {
+  name?: string;
+  /** Its MIME type, when the name comes without an extension. */
+  type?: string;
+  /** The document itself, when it is only a part of the body. */
+  base64?: string;
+}
+
+export type ReadReply = (reply: DocumentReply) => ReceivedDocument | Promise<ReceivedDocument>;
+
+interface Options {
+  /** The part of the address by which the line knows its documents. */
+  mark: string;
+  /** Understands the line's own service. */
+  read: ReadReply;
+  /** The feature that logs what happens. */
+  loggedBy?: string;
+  hasCustomer: boolean;
+  onClose?(): void;
+}
+
+/** The service that all lines share sends plain files. */
+const isGeneric = (address: string): boolean => address.includes("type=genericDoc");
+const readGeneric: ReadReply = ({ headers }) => ({ name: headers.filename });
+
+/** Services that can't find a document may say so on a page, and call that a success. */
+function refusePage({ headers }: DocumentReply): void {
+  const type = headers["content-type"] ?? "";
+  if (/^(text\/html|application\/json)\b/i.test(type)) throw new Error(`The document is missing: ${type} came instead`);
+}
+
+/** Viewers know a document by its extension. */
+function fileName(address: string, { name, type }: ReceivedDocument, { headers }: DocumentReply): string {
+  if (name) return `${name}${extensionFor("", { "content-type": type ?? "" })}`;
+  const last = decode(parseWebAddress(address)?.pathname.split("/").at(-1) ?? "");
+  const extension = extensionFor("", { "content-type": type ?? headers["content-type"] ?? "" });
+  return /\.[a-z0-9]{1,5}$/i.test(last) ? last : `${last || "document"}${extension}`;
+}
+
+async function save(address: string, { mark, read, hasCustomer }: Options): Promise<string> {
+  const { path, ...rest } = await (hasCustomer ? downloadDocument(address, { mark }) : download(address));
+  if (!path) throw rest;
+  const reply = { ...rest, path };
+  try {
+    const document = await (isGeneric(address) ? readGeneric : read)(reply);
+    const target = `${folders().cache}/${safeName(fileName(address, document, reply), "document")}`;
+    if (document.base64 !== undefined) {
+      await writeBase64(target, document.base64);
+    } else {
+      refusePage(reply);
+      await move(path, target);
+    }
+    return target;
+  } finally {
+    await remove(path);
+  }
+}
+
+/** Shows a document in the phone's viewer. Rejects when there is none, or when the customer has gone meanwhile. */
+export async function openLineDocument(address: string, options: Options): Promise<void> {
+  const logger = options.loggedBy ? getLogger(options.loggedBy) : undefined;
+  const failedTo = (step: string) => (error: unknown) => {
+    logger?.error(`Failed to ${step} - error: ${JSON.stringify(plainFailure(error))}`);
+    throw error;
+  };
+  const path = await stillPresent(save(address, options)).catch(failedTo("fetch document"));
+  await openDocument(path, { title: "", onClose: options.onClose }).catch(failedTo("open file viewer"));
+  logger?.info(`File opened - path: ${path}`);
+}

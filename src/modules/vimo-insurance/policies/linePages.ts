@@ -1,0 +1,21 @@
+// Links to a web page in the line's own web view: `<address>?url=…&label=…`.
+import { call, select } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import type { RootState } from "@/framework/state";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import type { FollowedLink } from "./linkActions";
+
+/** The page lies on its stack like any other screen, whatever the link says. */
+const options = commonOptions.filter((option) => option !== "isModal");
+
+/** Throws when the link names no page. */
+export function* openLinePage(screen: ScreenComponent, { componentId, url, origin }: FollowedLink) {
+  const isAdmitted = origin === "entry";
+  const props = webViewProps(deepLinkParse(url).query, options);
+  const state: RootState = yield* select();
+  const webViewUrl = fillPageAddress(props.webViewUrl, state, isAdmitted);
+  if (!webViewUrl) throw new Error("The link names no page");
+  yield* call(showWebView, componentId, screen, { ...props, isAdmitted, webViewUrl }, origin);
+}

@@ -1,0 +1,87 @@
+// What the lines whose policies have web pages register alike.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate } from "@/framework/navigation/navigationService";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import type { AnyReducer, RootState } from "@/framework/state";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import type { Variables } from "@/net/stringFormatter";
+import type { Handler } from "@/src/utils/guarded";
+import { firstOf, followLinks } from "./lineLinks";
+import { openLinePage } from "./linePages";
+import { lineReducer } from "./lineReducer";
+import { lineSaga } from "./lineSaga";
+import type { LineConfig } from "./lineSelectors";
+import type { FollowedLink, linkActions } from "./linkActions";
+import type { PolicyLine } from "./policyLine";
+
+type LinkActions = ReturnType<typeof linkActions>;
+type Selector = (state: RootState) => unknown;
+
+interface Parts {
+  line: PolicyLine;
+  configReducer: AnyReducer;
+  /** Shows the line's pages. */
+  webViewScreen: ScreenComponent;
+  pageLink: LinkActions;
+  /** Each of the line's services has an address for pages, too. */
+  hasPagesByFeature?: boolean;
+  featureLink: LinkActions;
+  /** Opens the service that a link names. `values` are for the places in its configured link. */
+  openFeature(link: FollowedLink, values: Variables): ReturnType<Handler>;
+  /** Published under the line's name. */
+  selectors: Record<"getPolicyData" | "getIsNoPolicyFound" | "getPolicyError", Selector>;
+}
+
+const initial = { policyListMap: {}, fetchPolicyErrorMap: {}, noPolicyFound: true, error: {}, data: { life: {} } };
+
+/** The same configured links serve the cards, which know more of a policy. */
+const valuesOf = ({ url }: FollowedLink): Variables => ({
+  entityCode: firstOf(deepLinkParse(url).query.entity_code),
+  policyName: "",
+  planCode: "",
+});
+
+function registerLinks({ pageLink, featureLink, hasPagesByFeature }: Parts, config: LineConfig): void {
+  const { screensDeepLink, featuresDeepLinkHook: hook, features = [] } = config;
+  const page = screensDeepLink?.webView;
+  if (page) deepLinkActionRegistry.register(null, page, pageLink.request);
+  for (const { id } of features) {
+    if (page && hasPagesByFeature) deepLinkActionRegistry.register(null, `${page}/${id}`, pageLink.request);
+    if (hook) deepLinkActionRegistry.register(null, `${hook}/${id}`, featureLink.request);
+  }
+}
+
+/** Gives what the line's `init` calls with its settings. Reducers and workflows are made once. */
+export function lineRegistration(parts: Parts): (config?: LineConfig | null) => void {
+  const { line, webViewScreen } = parts;
+  const { moduleName } = line;
+  const { getPolicyData, getIsNoPolicyFound, getPolicyError } = parts.selectors;
+  const policyReducer = lineReducer(line, initial);
+  const policySaga = lineSaga(line);
+  const followPages = followLinks(parts.pageLink, (link) => openLinePage(webViewScreen, link));
+  const followFeatures = followLinks(parts.featureLink, (link) => parts.openFeature(link, valuesOf(link)));
+  function* deepLinkSaga() {
+    yield* followPages();
+    yield* followFeatures();
+  }
+  const onPressListItem = (componentId: string, _data: unknown, _id: unknown, policyNumber: string) =>
+    navigate(componentId, webViewScreen, "", { policyNumber });
+  const operations = { onPressListItem, getPolicyData, getIsNoPolicyFound, getPolicyError };
+
+  return (config) => {
+    reducerRegistry.register(moduleName, "config", parts.configReducer);
+    reducerRegistry.register(moduleName, "policy", policyReducer);
+    sagaRegistry.register(moduleName, "policy", policySaga);
+    sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+    screenRegistry.register(withTimeout(webViewScreen));
+    for (const [name, operation] of Object.entries(operations)) actionRegistry.register(moduleName, name, operation);
+    registerLinks(parts, config ?? {});
+  };
+}

@@ -1,0 +1,23 @@
+import { connect } from "react-redux";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import type { LoadRequest } from "@/platform/WebView";
+import { LineWebViewScreen, withDocuments } from "@/src/modules/vimo-insurance/policies/LineWebViewScreen";
+import { readAttachment } from "./readAttachment";
+import { getDocumentAPI } from "./selectors";
+
+export class LifeWebViewScreen extends LineWebViewScreen {
+  static override mapStateToProps = withDocuments(getDocumentAPI);
+
+  protected override readReply = readAttachment;
+
+  /** PDFs open in the viewer on iOS, too. */
+  protected override takesOver({ url, title }: LoadRequest): boolean {
+    const isDocument = this.isPDF(deepLinkParse(url));
+    if (isDocument) this.openPDF(url, title);
+    return isDocument;
+  }
+}
+
+const { mapStateToProps, mapDispatchToProps } = LifeWebViewScreen;
+
+export const LifeWebView = connect(mapStateToProps, mapDispatchToProps)(LifeWebViewScreen);
