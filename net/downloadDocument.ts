@@ -1,10 +1,6 @@
-import { store } from "@/framework/store/storeIndex";
 import { type Download, download } from "@/platform/files";
-import { uuidV1 } from "@/platform/uuid";
-import { getToken } from "./auth/authSelectors";
-import { refreshToken, renewalEnd } from "./auth/refreshToken";
-import { tokenRefreshRequired } from "./auth/tokenAge";
 import { isTrustedAddress } from "./isTrustedAddress";
+import { tokenHeaders } from "./tokenHeaders";
 import { isGenericDocuments } from "./webAddress";
 
 interface DocumentOptions {
@@ -19,14 +15,6 @@ interface DocumentOptions {
 function needsToken(address: string, { mark, hosts }: DocumentOptions): boolean {
   if (!isGenericDocuments(address) && !(mark && address.includes(mark))) return false;
   return hosts ? isTrustedAddress(address, hosts, { exact: true }) : isTrustedAddress(address);
-}
-
-/** The customer may have read for longer than the token holds. */
-async function tokenHeaders(): Promise<Record<string, string> | undefined> {
-  if (tokenRefreshRequired()) await refreshToken(0).catch(() => undefined);
-  if (!getToken(store.getState())) await renewalEnd().catch(() => undefined);
-  const token = getToken(store.getState());
-  return token ? { Authorization: `Bearer ${token}`, "x-jovhk-msgid": uuidV1() } : undefined;
 }
 
 /**

@@ -1,5 +1,7 @@
 // Plain requests. Neither a time-out nor a token: both belong to the callers.
+import { viewable } from "./files";
 import { perform } from "./httpReply";
+import { quiet } from "./quiet";
 
 export interface RequestOptions {
   method?: string;
@@ -21,3 +23,56 @@ export interface Reply {
 
 /** Resolves for every status. Without a complete reply it rejects with an `Error` that has no fields of its own. */
 export const request = (url: string, options: RequestOptions = {}): Promise<Reply> => perform(fetch, url, options);
+
+/** A text, or one of the app's own files. */
+export type UploadPart =
+  { name: string; text: string } | { name: string; fileName: string; type: string; path: string };
+
+export interface UploadOptions {
+  /** Without `Content-Type`: only the phone knows what separates the parts. */
+  headers?: Record<string, string>;
+  parts: readonly UploadPart[];
+  signal?: AbortSignal;
+}
+
+export interface UploadReply {
+  status: number;
+  /** Of the content. Tells a page from a service's answer. */
+  type: string;
+}
+
+/** In ms. Without a limit of ours, iOS gives up on a server that says nothing for a minute. */
+const ONE_DAY = 86_400_000;
+
+async function formOf(parts: readonly UploadPart[]): Promise<FormData> {
+  const form = new FormData();
+  for (const part of parts) {
+    if ("text" in part) form.append(part.name, part.text);
+    // The phone reads the file itself, while it sends.
+    else form.append(part.name, { uri: await viewable(part.path), name: part.fileName, type: part.type } as never);
+  }
+  return form;
+}
+
+/** Not by `fetch`, which takes no files of the phone's. */
+async function send(url: string, { headers = {}, parts, signal }: UploadOptions): Promise<UploadReply> {
+  const form = await formOf(parts);
+  return new Promise((resolve, reject) => {
+    const fail = (reason: string) => () => reject(new Error(reason));
+    const exchange = new XMLHttpRequest();
+    exchange.open("POST", url);
+    for (const [name, value] of Object.entries(headers)) exchange.setRequestHeader(name, value);
+    exchange.timeout = ONE_DAY;
+    exchange.onload = () =>
+      resolve({ status: exchange.status, type: exchange.getResponseHeader("content-type") ?? "" });
+    exchange.onerror = fail("Network request failed");
+    exchange.ontimeout = fail("Network request timed out");
+    exchange.onabort = fail("Aborted");
+    if (signal?.aborted) return fail("Aborted")();
+    signal?.addEventListener("abort", () => exchange.abort());
+    exchange.send(form);
+  });
+}
+
+/** A form with files. Resolves for every status, and rejects without a reply. */
+export const upload = (url: string, options: UploadOptions): Promise<UploadReply> => quiet(send(url, options));

@@ -1,7 +1,9 @@
-import type { Reply, RequestOptions } from "./http";
+import type { Reply, RequestOptions, UploadOptions, UploadReply } from "./http";
 import { perform } from "./httpReply";
 import { isOffline } from "./network.web";
+import { plainPath } from "./paths";
 import { answers, record } from "./simulator";
+import { disk } from "./virtualDisk";
 
 declare module "./simulator" {
   interface PhoneAnswers {
@@ -27,4 +29,29 @@ export function request(url: string, options: RequestOptions = {}): Promise<Repl
     url,
     options,
   );
+}
+
+async function formOf(parts: UploadOptions["parts"]): Promise<FormData> {
+  const form = new FormData();
+  for (const part of parts) {
+    if ("text" in part) {
+      form.append(part.name, part.text);
+      continue;
+    }
+    const file = await disk.read(plainPath(part.path));
+    if (!file) throw new Error(`There is no file ${part.path}`);
+    form.append(part.name, new Blob([file], { type: part.type }), part.fileName);
+  }
+  return form;
+}
+
+export async function upload(url: string, { headers, parts, signal }: UploadOptions): Promise<UploadReply> {
+  record("http", "upload", url);
+  const body = await formOf(parts);
+  const reply = await perform((input, init) => send(input, { ...init, body }), url, {
+    method: "POST",
+    headers,
+    signal,
+  });
+  return { status: reply.status, type: reply.headers["content-type"] ?? "" };
 }

@@ -7,7 +7,8 @@ import { exitApp, onBack } from "./back";
 import { buildSetting } from "./buildSettings";
 import { advertisingId, app, readDevice } from "./device";
 import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
-import { request } from "./http";
+import { folders } from "./files";
+import { request, upload } from "./http";
 import { onKeyboard } from "./keyboard";
 import { canOpenUrl, type Link, onLink, openSettings, openUrl, readLaunchingLink } from "./links";
 import { network, onNetwork } from "./network";
@@ -19,6 +20,7 @@ import * as telemetry from "./telemetry";
 const OWN = "vivuzizersit://vimo-webview?url=x";
 const DYNAMIC = "https://go.jov.example/abc";
 const isIos = process.env.EXPO_OS === "ios";
+const PHOTO = `${folders().temporary}/a.jpg`;
 const LINKS = isIos ? "LinkingManager" : "IntentAndroid";
 
 test("the vendor's telemetry runs on phones", async () => {
@@ -156,6 +158,44 @@ tryServices({
       when: "there is no connection",
       call: () => request(`${HOST}/a`).catch((error: object) => [error instanceof Error, Object.keys(error)]),
       gives: [true, []],
+    },
+    {
+      when: "a form has a file, which the phone reads itself",
+      async call() {
+        let sent: [headers: Headers, form: unknown] | undefined;
+        connect((_url, { headers, body }) => {
+          sent = [new Headers(headers), JSON.parse(String(body))];
+          return new Response("<html>", { status: 503, headers: { "Content-Type": "text/html" } });
+        });
+        const photo = { name: "image", fileName: "receipt01.jpg", type: "image/jpeg", path: PHOTO };
+        const parts = [{ name: "claim", text: "{}" }, photo];
+        const reply = await upload(`${HOST}/a`, { headers: { Accept: "application/json" }, parts });
+        return [reply, sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
+      },
+      gives: [
+        { status: 503, type: "text/html" },
+        "application/json",
+        false,
+        [
+          expect.objectContaining({ string: "{}", fieldName: "claim" }),
+          expect.objectContaining({ uri: `file://${PHOTO}`, name: "receipt01.jpg", type: "image/jpeg" }),
+        ],
+      ],
+    },
+    {
+      when: "an upload finds no server",
+      call: () => upload(`${HOST}/a`, { parts: [] }),
+      gives: new Error("Network request failed"),
+    },
+    {
+      when: "an upload takes too long",
+      call() {
+        connect(() => new Promise(() => undefined));
+        const tooLate = new AbortController();
+        setTimeout(() => tooLate.abort(), 10);
+        return upload(`${HOST}/a`, { parts: [], signal: tooLate.signal });
+      },
+      gives: new Error("Aborted"),
     },
   ],
   keyboard: [

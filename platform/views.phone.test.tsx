@@ -1,11 +1,13 @@
 // The views that leave their work to the phone's own: what those are told, and what comes back.
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { createRef } from "react";
 import { View } from "react-native";
-import { calls } from "@/scripts/phone/native";
+import { calls, emit, simulate } from "@/scripts/phone/native";
 import { Animation, type AnimationHandle } from "./Animation";
+import { DatePicker } from "./DatePicker";
 import { choose } from "./dialogs";
 import { HtmlView } from "./HtmlView";
+import { KeyboardScrollView } from "./keyboard";
 import { PhoneHost } from "./PhoneHost";
 import { Select } from "./Select";
 import { SnapList } from "./SnapList";
@@ -160,7 +162,61 @@ test("a list tells on which item it has come to rest", () => {
   expect(onRest.mock.calls).toEqual([[1], [2]]);
 });
 
+test("a form makes room for the keyboard", async () => {
+  render(<KeyboardScrollView />);
+  if (isIos) {
+    // The system does all of it.
+    expect(native("RCTScrollView").props.automaticallyAdjustKeyboardInsets).toBe(true);
+    return;
+  }
+  const measure = jest.spyOn(View.prototype as never, "measureInWindow" as never);
+  measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 80, 390, 700)) as never);
+  const isRaisedBy = (height: number) => expect(screen.root).toHaveStyle({ paddingBottom: height });
+  await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 500, height: 344 } }));
+  isRaisedBy(280);
+  await act(async () => emit("keyboardDidHide"));
+  isRaisedBy(0);
+});
+
 describe("choices", () => {
+  test("a day", async () => {
+    const [first, last] = [new Date(2026, 11, 1), new Date(2026, 11, 23)];
+    const [onConfirm, onCancel] = [jest.fn(), jest.fn()];
+    const picker = (visible: boolean) => (
+      <>
+        <DatePicker
+          {...{ visible, onConfirm, onCancel }}
+          value={last}
+          min={first}
+          max={last}
+          confirm="Confirm"
+          cancel="Cancel"
+        />
+        <PhoneHost />
+      </>
+    );
+    if (!isIos) {
+      const answer = { action: "dateSetAction", timestamp: first.getTime() };
+      simulate({ "RNCDatePicker.open": answer });
+      const { rerender } = render(picker(true));
+      await waitFor(() => expect(onConfirm).toHaveBeenCalledWith(first));
+      const limits = { value: last.getTime(), minimumDate: first.getTime(), maximumDate: last.getTime() };
+      expect(calls("RNCDatePicker.open")).toEqual([["RNCDatePicker.open", expect.objectContaining(limits)]]);
+      rerender(picker(false));
+      simulate({ "RNCDatePicker.open": { action: "dismissedAction" } });
+      rerender(picker(true));
+      await waitFor(() => expect(onCancel).toHaveBeenCalledTimes(1));
+      return;
+    }
+    render(picker(true));
+    const wheels = screen.UNSAFE_getByProps({ maximumDate: last, display: "spinner" });
+    await act(async () => wheels.props.onValueChange({}, first));
+    expect(onConfirm).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByRole("button", { name: "Confirm" }));
+    fireEvent.press(screen.getByRole("button", { name: "Cancel" }));
+    expect([onConfirm.mock.calls, onCancel.mock.calls]).toEqual([[[first]], [[]]]);
+  });
+
   const items = [
     { label: "Hong Kong", value: "hk" },
     { label: "Macau", value: "mo" },

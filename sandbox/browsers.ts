@@ -2,6 +2,7 @@
 // faults, recorded requests and customers' data.
 import type { Context, MiddlewareHandler } from "hono";
 import { getCookie, setCookie } from "hono/cookie";
+import { parseBody } from "hono/utils/body";
 import type { Fault } from "./faults";
 
 /** Clearing the app's cookies must leave this one alone. */
@@ -73,6 +74,18 @@ export const identifyBrowser: MiddlewareHandler<Env> = async (c, next) => {
   await next();
 };
 
+/** Photos would fill the memory. */
+function withoutContent(_name: string, part: unknown): unknown {
+  const file = part as Partial<File> | null;
+  return file?.arrayBuffer ? { fileName: file.name, type: file.type, size: file.size } : part;
+}
+
+async function bodyOf(request: Request): Promise<string> {
+  const isForm = request.headers.get("content-type")?.startsWith("multipart/form-data");
+  if (!isForm) return request.text();
+  return JSON.stringify(await parseBody(request, { all: true }).catch(() => undefined), withoutContent) ?? "";
+}
+
 /** Keeps what arrived, for `GET /sandbox/requests`. */
 export const recordRequest: MiddlewareHandler<Env> = async (c, next) => {
   const { requests } = c.var.browser;
@@ -82,7 +95,7 @@ export const recordRequest: MiddlewareHandler<Env> = async (c, next) => {
     path: c.req.path,
     query: c.req.query(),
     headers: c.req.header(),
-    body: await c.req.raw.clone().text(),
+    body: await bodyOf(c.req.raw.clone()),
     status: 0,
   };
   requests.push(request);

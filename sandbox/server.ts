@@ -16,6 +16,7 @@ import { Hono } from "hono";
 import { type Env, identifyBrowser, recordRequest } from "./browsers";
 import { playFault } from "./faults";
 import { chatRoutes } from "./routes/chat";
+import { claimsRoutes } from "./routes/claims";
 import { configurationRoutes } from "./routes/configuration";
 import { contentRoutes } from "./routes/content";
 import { controlRoutes } from "./routes/control";
@@ -54,6 +55,7 @@ const services: Routes[] = [
   policiesRoutes,
   healthPoliciesRoutes,
   policyDocumentsRoutes,
+  claimsRoutes,
   insurerPagesRoutes,
   healthNewsRoutes,
   chatRoutes,

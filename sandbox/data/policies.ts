@@ -35,6 +35,11 @@ export interface Policy {
   /** Everybody whom a group or health policy insures, the customer first. */
   insured?: readonly Insured[];
   health?: HealthTerms;
+  /** What a group policy pays for: stays in hospital, and visits to the doctor. */
+  isEbInPatientEligible?: YesNo;
+  isEbOutPatientEligible?: YesNo;
+  /** The ids of a group policy's services. */
+  features?: readonly string[];
 }
 
 /** What the health company knows of its policies. */
@@ -54,6 +59,9 @@ interface Rider {
 interface Insured {
   dependentNumber: string;
   englishName: string;
+  /** Days from today. Without them, all year. */
+  from?: number;
+  to?: number;
 }
 
 type Product = Pick<Policy, "entityCode" | "policyName"> & Partial<Policy>;
@@ -84,6 +92,9 @@ const groupMedical = {
   companyCode: "1",
   dependentNumber: "00",
   partyRoleCd: ["INS"],
+  isEbInPatientEligible: "N",
+  isEbOutPatientEligible: "Y",
+  features: ["claimsubmit", "checkcoverage", "claimhistory", "healthcard", "documents"],
 } as const satisfies Product;
 
 const health = {
@@ -161,7 +172,9 @@ const insuredOnly = { partyRoleCd: ["INS"], insuredAccessFlag: "Y" } as const;
 export const policiesOfChanTaiMan: readonly Policy[] = [
   policy("EB012345", groupMedical, {
     certificateNumber: "0001",
+    isEbInPatientEligible: "Y",
     insured: [{ dependentNumber: "00", englishName: "Chan Tai Man" }],
+    features: [...groupMedical.features, "exercise", "changecontact"],
   }),
   policy("20241180HC", home, { hasSubmittedRenewalRequest: "Y" }),
   policy("G7654321", health, {
@@ -209,8 +222,8 @@ export const policiesOfHoSukYi: readonly Policy[] = [
     insured: [
       { dependentNumber: "00", englishName: "Ho Suk Yi" },
       { dependentNumber: "01", englishName: "Lei Chi Kin" },
-      { dependentNumber: "02", englishName: "Lei Hoi Ching" },
-      { dependentNumber: "03", englishName: "Lei Hoi Lam" },
+      { dependentNumber: "02", englishName: "Lei Hoi Ching", from: -30 },
+      { dependentNumber: "03", englishName: "Lei Hoi Lam", to: -10 },
     ],
   }),
 ];

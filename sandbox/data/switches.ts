@@ -74,6 +74,11 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(6), Missing: { status: 404 }, "Sends a web page": { body: "<h1>Sorry</h1>" } },
   },
   {
+    label: "Sending a claim",
+    route: "POST /api/claims/outpatient",
+    answers: { Works: {}, ...late(12), Fails: { status: 500 } },
+  },
+  {
     label: "Content",
     route: "/content/api/v2/documents/search",
     answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },

@@ -8,6 +8,7 @@ import { chatSettings } from "./settings/live-chat-button";
 import { tabs } from "./settings/tabs";
 import { commonSettings } from "./settings/vimo-common";
 import { aliases } from "./settings/vimo-deeplink-mapping";
+import { ebSettings } from "./settings/vimo-eb";
 import { giSettings } from "./settings/vimo-gi";
 import { homeSettings } from "./settings/vimo-home-revamp";
 import { insuranceSettings } from "./settings/vimo-insurance";
@@ -27,6 +28,7 @@ const modules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-life": lifeSettings(origin),
   "vimo-tenholt": tenholtSettings(origin),
   "vimo-gi": giSettings(origin),
+  "vimo-eb": ebSettings(origin),
   "vimo-partners": partnersSettings(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),

@@ -1,14 +1,14 @@
 // The customer's policies: the list for the app, and each policy's page on the insurer's site.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { customerById } from "../data/customers";
+import { customerById, findGroupPolicy } from "../data/customers";
 import { linesOf } from "../data/featureLines";
 import type { Policy } from "../data/policies";
 import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
 import { customerOf, requireToken } from "../tokens";
 
-const record = ({ riders = [], insured: _insured, health: _health, ...policy }: Policy) => ({
+const record = ({ riders = [], insured: _insured, health: _health, features: _features, ...policy }: Policy) => ({
   policy,
   policyRiders: riders,
 });
@@ -23,6 +23,14 @@ export function policiesRoutes(app: Hono<Env>): void {
         .filter(({ entityCode }) => lines.includes(entityCode))
         .map(record),
     );
+  });
+
+  app.get("/api/group-policies/:number", requireToken, (c) => {
+    const { policyNumber, certificateNumber, insured, features } =
+      findGroupPolicy(customerOf(c), c.req.param("number"), c.req.query("certificateNumber")) ?? {};
+    if (!policyNumber) return c.notFound();
+    const details = { policyNumber, certificateNumber, partyRoleStartDate: "2024-04-01", insured, features };
+    return c.json({ retreivePolicyDetails: details });
   });
 
   // Asked without a token, it shows nothing but what the link says.

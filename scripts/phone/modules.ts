@@ -154,6 +154,10 @@ const ofAndroid: Modules = {
     showAlert: () => undefined,
   },
   IntentAndroid: links,
+  RNCDatePicker: { open: async () => ({ action: "dismissedAction" }), dismiss: async () => true },
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+  RNCTimePicker: {},
 };
 
 const ofIos: Modules = {

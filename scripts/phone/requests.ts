@@ -59,11 +59,13 @@ export const fetchModule = { NativeRequest, NativeResponse };
 
 interface Sent {
   string?: string;
+  formData?: object[];
 }
 
-async function exchange(id: number, method: string, url: string, headers: HeadersInit, { string }: Sent) {
+async function exchange(id: number, method: string, url: string, headers: HeadersInit, { string, formData }: Sent) {
   try {
-    const reply = await ask(url, { method, headers, body: string });
+    // The phone makes one text of a form's parts. Here they arrive as they are.
+    const reply = await ask(url, { method, headers, body: formData ? JSON.stringify(formData) : string });
     emit("didReceiveNetworkResponse", [id, reply.status, Object.fromEntries(reply.headers), url]);
     emit("didReceiveNetworkData", [id, await reply.text()]);
     emit("didCompleteNetworkResponse", [id, "", false]);

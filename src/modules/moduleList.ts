@@ -21,6 +21,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-life", { load: () => require("./vimo-life") }],
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
   ["vimo-gi", { load: () => require("./vimo-gi") }],
+  ["vimo-eb", { load: () => require("./vimo-eb") }],
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],

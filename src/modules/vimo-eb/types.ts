@@ -1,10 +1,76 @@
 // The employee-benefit feature's settings from the server and its part of the state.
+import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { PolicyLineState } from "@/src/modules/vimo-insurance/policies/lineReducer";
 import type { LineConfig } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import type { Policy } from "@/src/utils/policyLists";
+import type { ClaimState } from "./claim/types";
+
+/** One of a policy's services. */
+export interface EbFeature {
+  id: string;
+  label?: MultiLanguageText;
+  /** What opens it: a screen of this feature, or the entry to a claim. */
+  type?: "screen" | "function";
+  screen?: { screen?: string };
+  function?: string;
+  isHideBottomTabs?: boolean;
+}
+
+export interface ClaimTerms {
+  title?: MultiLanguageText;
+  /** The paragraphs of each language. */
+  description?: Readonly<Record<string, readonly { text: string }[]>>;
+}
+
+export interface MakeAClaimLabels {
+  typeSelectionTitle?: MultiLanguageText;
+  typeSelectionOutpatientTitle?: MultiLanguageText;
+  typeSelectionOutpatientDesc?: MultiLanguageText;
+  typeSelectionInpatientTitle?: MultiLanguageText;
+  typeSelectionInpatientDesc?: MultiLanguageText;
+  /** Of Hong Kong and of Macau. */
+  tnc?: { hk?: ClaimTerms; ma?: ClaimTerms };
+}
+
+/** The addresses of the claims' service. All but the last have places to fill. */
+export interface ClaimAddresses {
+  dependentsApiUrl?: string;
+  consultationTypesApiUrl?: string;
+  diagnosisListApiUrl?: string;
+  submitClaimApiUrl?: string;
+}
 
 export interface EbConfig extends LineConfig {
+  welcomeMessage?: string;
+  /** The older service for documents. */
+  apiUrl?: string;
   /** Takes the documents of claims that were made on web pages. */
   ebUploadDocUrl?: string;
+  claimsubmit?: ClaimAddresses;
+  /** Tells the details of a policy. */
+  vorneApiUrl?: string;
+  ui?: LineConfig["ui"] & { featureList?: readonly EbFeature[] };
+  /** The host of the links behind the tiles of a policy's services. */
+  ebDeeplinkUrl?: string;
+  makeAClaimLabels?: MakeAClaimLabels;
+  bannerApiBaseUrl?: string;
+}
+
+/** What the service tells of one policy. */
+export interface PolicyDetail {
+  policyNumber?: string;
+  certificateNumber?: string;
+  partyRoleStartDate?: string;
+  insured?: readonly { englishName?: string }[];
+  /** The ids of its services. */
+  features?: readonly string[];
+}
+
+export interface EbPolicyState extends PolicyLineState {
+  data: { detail: PolicyDetail; isNoPolicyFound?: boolean };
+  selectedList: readonly Policy[] | null;
+  /** The details are on their way. */
+  isLoading: boolean;
 }
 
 /** A tip that slides in over a page. */
@@ -39,6 +105,11 @@ export interface EbBannerState {
 
 declare module "@/framework/state" {
   interface RootState {
-    "vimo-eb"?: { config?: EbConfig; policy?: Partial<PolicyLineState>; banner?: EbBannerState };
+    "vimo-eb"?: {
+      config?: EbConfig;
+      policy?: Partial<EbPolicyState>;
+      claim?: ClaimState;
+      banner?: EbBannerState;
+    };
   }
 }

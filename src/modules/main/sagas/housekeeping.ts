@@ -11,6 +11,7 @@ import { advertisingId } from "@/platform/device";
 import { openSettings } from "@/platform/links";
 import { removePickedPictures } from "@/platform/pickers";
 import * as plainStore from "@/platform/plainStore";
+import { getHasUnsentClaim } from "@/src/modules/vimo-eb/selectors";
 import { fetchPagoraAvators } from "../services/systemFetchService";
 
 // ---- the chat's pictures ----
@@ -82,7 +83,9 @@ export function* postAdvertisingId() {
   });
 }
 
+/** The photos of a claim stay until it's sent: a lock builds a new root as well. */
 export function* cleanImagePickerCache() {
+  if (yield* select(getHasUnsentClaim)) return;
   yield* call(() => removePickedPictures().catch(() => undefined));
 }
 

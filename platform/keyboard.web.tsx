@@ -14,3 +14,5 @@ onPhoneEvent("keyboard", ({ height }) => listeners.call(height));
 onReset(() => listeners.clear());
 
 export const onKeyboard = (handler: (height: number) => void): (() => void) => listeners.add(handler);
+
+export { ScrollView as KeyboardScrollView } from "react-native";

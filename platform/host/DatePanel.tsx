@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { DatePickerProps } from "../DatePicker";
+import { initialInsets } from "../os";
+import { DialogButton } from "./DialogButton";
+import { colours } from "./look";
+import { Overlay } from "./Overlay";
+import { showPanel } from "./panels";
+import { SystemCalendar } from "./SystemCalendar";
+
+function DatePanel({ value, min, max, confirm, cancel, onConfirm, onCancel }: DatePickerProps) {
+  const [chosen, setChosen] = useState(value);
+  return (
+    <Overlay label={confirm} position="bottom" onDismiss={onCancel}>
+      <View style={[styles.panel, { paddingBottom: initialInsets().bottom }]}>
+        <View style={styles.bar}>
+          <DialogButton text={cancel} onPress={onCancel} style={styles.button} />
+          <DialogButton isStrong text={confirm} onPress={() => onConfirm(chosen)} style={styles.button} />
+        </View>
+        <View style={styles.calendar}>
+          <SystemCalendar value={chosen} min={min} max={max} onChange={setChosen} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+/** Above the whole app, until the function that comes back is called. */
+export const showDatePanel = (props: DatePickerProps): (() => void) => showPanel(<DatePanel {...props} />);
+
+const styles = StyleSheet.create({
+  panel: { width: "100%", backgroundColor: "#ffffff" },
+  bar: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colours.line,
+  },
+  button: { paddingHorizontal: 16 },
+  calendar: { minHeight: 216, padding: 16, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,70 @@
+// Claims for visits to the doctor: what the form offers, and what the customer has sent.
+import type { Context, Hono } from "hono";
+import { type Env, perBrowser } from "../browsers";
+import { consultationTypes, maxClaimAmount } from "../data/claims";
+import { findGroupPolicy } from "../data/customers";
+import { customerOf, requireToken } from "../tokens";
+
+interface Claim {
+  customer: string;
+  /** When it arrived. */
+  time: number;
+  metadata: Record<string, unknown>;
+  images: readonly File[];
+}
+
+/** Oldest first. */
+export const claims = perBrowser((): Claim[] => []);
+
+const day = (offset = 0) => new Date(Date.now() + offset * 24 * 60 * 60 * 1000).toISOString();
+
+const policyOf = (c: Context<Env>) =>
+  findGroupPolicy(customerOf(c), c.req.query("policyNumber"), c.req.query("certificateNumber"));
+
+/** Nothing when the form can't be read. */
+async function readClaim(c: Context<Env>): Promise<Claim | undefined> {
+  try {
+    const form = await c.req.formData();
+    const images = form.getAll("claimImage").filter((part) => typeof part !== "string");
+    const metadata = JSON.parse(String(form.get("claimMetadata")));
+    return { customer: customerOf(c), time: Date.now(), metadata, images };
+  } catch {
+    return undefined;
+  }
+}
+
+export function claimsRoutes(app: Hono<Env>): void {
+  app.get("/api/claims/outpatient/dependents", requireToken, (c) => {
+    const policy = policyOf(c);
+    if (!policy) return c.json({ retrieveDependentList: { policy: [] } });
+    const { policyNumber, certificateNumber, insured = [] } = policy;
+    const dependent = insured.map(({ dependentNumber, englishName, from = -700, to = 365 }) => ({
+      id: `${certificateNumber}${dependentNumber}`,
+      number: dependentNumber,
+      englishName,
+      memberStartDate: day(from),
+      memberEndDate: day(to),
+    }));
+    return c.json({
+      retrieveDependentList: { policy: [{ policyNumber, certificateNumber, systemDate: day(), dependent }] },
+    });
+  });
+
+  app.get("/api/claims/outpatient/types", requireToken, (c) =>
+    c.json({
+      maxClaimAmount: maxClaimAmount(policyOf(c)?.companyCode),
+      consultationType: consultationTypes.map(({ diagnoses: _diagnoses, ...type }) => type),
+    }),
+  );
+
+  app.get("/api/claims/outpatient/types/:id/diagnoses", requireToken, (c) =>
+    c.json(consultationTypes.find(({ id }) => id === c.req.param("id"))?.diagnoses ?? []),
+  );
+
+  app.post("/api/claims/outpatient", requireToken, async (c) => {
+    const claim = await readClaim(c);
+    if (!claim) return c.json({ error: "The claim can't be read" }, 400);
+    claims(c.var.browser).push(claim);
+    return c.json({ received: claim.images.length });
+  });
+}

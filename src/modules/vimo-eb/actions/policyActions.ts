@@ -1,0 +1,22 @@
+// What happens to the employee-benefit policies, beside what `ebLine` does to every line's lists.
+import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
+import type { Policy } from "@/src/utils/policyLists";
+import type { PolicyDetail } from "../types";
+
+const type = (name: string) => `app/vimo-eb/actions/policyActions/${name}`;
+
+export type PolicyDetailRequest = Pick<Policy, "policyNumber" | "certificateNumber" | "dependentNumber" | "entityCode">;
+
+export const fetchPolicyDetailRequest = createAction(
+  type("FETCH_POLICY_DETAIL_REQUEST"),
+  ({ policyNumber, certificateNumber, dependentNumber, entityCode }: PolicyDetailRequest) => ({
+    payload: { policyNumber, certificateNumber, dependentNumber, entityCode },
+  }),
+);
+export const fetchPolicyDetailStarted = createAction<PolicyDetailRequest>(type("FETCH_POLICY_DETAIL_STARTED"));
+export const fetchPolicyDetailSuccess = createAction<PolicyDetail>(type("FETCH_POLICY_DETAIL_SUCCESS"));
+export const fetchPolicyDetailFailure = createAction<{ error: PlainFailure }>(type("FETCH_POLICY_DETAIL_FAILURE"));
+
+/** The policies that a link has found. */
+export const selectPolicies = createAction<readonly Policy[]>(type("SELECT_POLICIES"));

@@ -1,0 +1,58 @@
+import { isClaimComplete, isFormComplete } from "./claimRules";
+import { noClaim } from "./noClaim";
+import type { EBClaimForm } from "./types";
+
+const letter = [{ uri: "/a.jpg", fileName: "a.jpg" }];
+const complete: EBClaimForm = {
+  policy: "P-1",
+  patientId: "1",
+  diagnosisCode: "J00",
+  consultationDate: "2026-12-01T00:00:00.000Z",
+  consultationType: "Doctor",
+  secondClaim: "false",
+  receiptAmount: "3000",
+};
+const claimOf = (change: EBClaimForm) => ({
+  ...noClaim,
+  initForm: { maxClaimAmount: 3000 },
+  form: { ...complete, ...change },
+});
+const paidBy = (secondClaimAmount: string, files = { settlementAdvice: letter }): EBClaimForm => ({
+  secondClaim: "true",
+  secondClaimAmount,
+  files,
+});
+
+test.each<[what: string, change: EBClaimForm, isComplete: boolean]>([
+  ["all answers", {}, true],
+  ["no patient", { patientId: undefined }, false],
+  ["no answer about another insurer", { secondClaim: undefined }, false],
+  ["a bill of nothing", { receiptAmount: "0.00" }, false],
+  ["a bill of 50 cents", { receiptAmount: "0.5" }, true],
+  ["no bill", { receiptAmount: "" }, false],
+  ["one cent above the limit", { receiptAmount: "3000.01" }, false],
+  ["maternity", { maternity: true }, false],
+  ["another diagnosis without words", { diagnosisCode: "OTHERS" }, false],
+  ["another diagnosis in words", { diagnosisCode: "OTHERS", otherDiagnosis: "Hay fever" }, true],
+  ["less from another insurer", paidBy("2999.99"), true],
+  ["as much from another insurer", paidBy("3000"), false],
+  ["nothing from another insurer", paidBy("0"), false],
+  ["no letter of the other insurer", paidBy("1", { settlementAdvice: [] }), false],
+])("the form with %s", (_what, change, isComplete) => {
+  expect(isFormComplete(claimOf(change))).toBe(isComplete);
+});
+
+test("without a limit no claim can be made", () => {
+  expect(isFormComplete({ ...claimOf({}), initForm: {} })).toBe(false);
+});
+
+test.each<[what: string, change: EBClaimForm, isComplete: boolean]>([
+  ["a receipt", { files: { receipt: letter } }, true],
+  ["no receipt", { files: { receipt: [], referral: letter } }, false],
+  ["medicine without a referral", { consultationType: "Pharmacy", files: { receipt: letter } }, false],
+  ["medicine with one", { consultationType: "Pharmacy", files: { receipt: letter, referral: letter } }, true],
+  ["terms not accepted", { files: { receipt: letter }, agreed: false }, false],
+  ["an incomplete form", { files: { receipt: letter }, patientId: undefined }, false],
+])("whether a claim with %s may be sent", (_what, change, isComplete) => {
+  expect(isClaimComplete(claimOf({ agreed: true, ...change }))).toBe(isComplete);
+});

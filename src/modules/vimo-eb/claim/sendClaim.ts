@@ -1,0 +1,65 @@
+import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { renewLastAccess } from "@/framework/system/idleTime";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { plainFailure } from "@/net/plainFailure";
+import { stillPresent } from "@/net/stillPresent";
+import { removePickedPictures } from "@/platform/pickers";
+import * as actions from "../actions/claimActions";
+import { SENDING_OVERLAY_ID } from "../definition";
+import { logger } from "../log";
+import { getClaim } from "../selectors";
+import { submitClaim } from "../services/submitClaim";
+import { openClaimStep } from "./openClaimStep";
+import type { ClaimState } from "./types";
+import { watchClaim } from "./watchClaim";
+
+/** By the claim's id. After a lock one may still be on its way. */
+const underWay = new Map<string | undefined, Promise<void>>();
+
+/** Not while photos are being read. */
+export function removePhotos(): void {
+  if (underWay.size === 0) removePickedPictures().catch(() => undefined);
+}
+
+/** Never rejects: the store tells how it went. */
+async function send(claim: ClaimState): Promise<void> {
+  const isSameClaim = watchClaim();
+  const tell = (action: { type: string }) => isSameClaim() && store.dispatch(action);
+  tell(actions.fetchEBClaimSubmitStarted());
+  // Who waits touches nothing. After a sign-out nobody waits any more.
+  const waiting = setInterval(() => isSameClaim() && renewLastAccess(), 1000);
+  const outcome = await submitClaim(claim).then(
+    () => actions.fetchEBClaimSubmitSuccess("ok"),
+    (failure) => {
+      const error = plainFailure(failure);
+      logger.error(`Submit claim - error, e: ${JSON.stringify(error)}`);
+      return actions.fetchEBClaimSubmitFailure(error);
+    },
+  );
+  clearInterval(waiting);
+  underWay.delete(claim.id);
+  tell(outcome);
+  if (isSameClaim() && actions.fetchEBClaimSubmitSuccess.match(outcome)) removePhotos();
+}
+
+/** A claim that is on its way already, or has arrived, isn't sent again. */
+async function sendOnce(claim: ClaimState): Promise<void> {
+  if (claim.claimSubmitStatus === "ok") return;
+  if (!underWay.has(claim.id)) underWay.set(claim.id, send(claim));
+  await underWay.get(claim.id);
+}
+
+/** Sends the claim and leads on to the page that says how it went. Meanwhile the customer can't go elsewhere. */
+export async function sendClaim(): Promise<void> {
+  showCustomOverlay(SENDING_OVERLAY_ID);
+  try {
+    await stillPresent(sendOnce(getClaim(store.getState())));
+  } catch {
+    // The app has locked itself, or the customer has signed out.
+    return;
+  } finally {
+    dismissCustomOverlay(SENDING_OVERLAY_ID);
+  }
+  openClaimStep(getComponentId(store.getState()), "makeNewClaimConfirmation");
+}

@@ -1,0 +1,10 @@
+import { defineFeature } from "@/framework/defineFeature";
+import type { EbConfig } from "./types";
+
+export const { definition, appendServerConfig, configReducer } = defineFeature<EbConfig>("vimo-eb", {
+  initial: { welcomeMessage: "" },
+  resetOnSignOut: true,
+});
+
+/** Covers everything while a claim is being sent. */
+export const SENDING_OVERLAY_ID = `${definition.moduleName}-sending`;

@@ -1,0 +1,33 @@
+import { emptyRecord } from "@/framework/empty";
+import type { Action } from "@/framework/state";
+import { lineReducer } from "@/src/modules/vimo-insurance/policies/lineReducer";
+import * as actions from "../actions/policyActions";
+import { ebLine } from "../policyLine";
+import type { EbPolicyState } from "../types";
+
+const initial: EbPolicyState = {
+  error: emptyRecord,
+  noPolicyFound: false,
+  data: { detail: emptyRecord, isNoPolicyFound: false },
+  selectedList: null,
+  isLoading: false,
+  policyListMap: emptyRecord,
+};
+
+const keepLists = lineReducer(ebLine, initial);
+
+const withDetail = (state: EbPolicyState, detail: EbPolicyState["data"]["detail"], isLoading: boolean) => ({
+  ...state,
+  data: { ...state.data, detail },
+  isLoading,
+});
+
+export function policyReducer(state: EbPolicyState = initial, action: Action): EbPolicyState {
+  if (actions.fetchPolicyDetailStarted.match(action)) return withDetail(state, emptyRecord, true);
+  if (actions.fetchPolicyDetailSuccess.match(action)) return withDetail(state, action.payload, false);
+  if (actions.fetchPolicyDetailFailure.match(action)) return { ...state, error: action.payload, isLoading: false };
+  if (actions.selectPolicies.match(action)) {
+    return action.payload.length > 0 ? { ...state, selectedList: action.payload } : state;
+  }
+  return keepLists(state, action);
+}

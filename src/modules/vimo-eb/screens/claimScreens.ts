@@ -1,0 +1,21 @@
+// The steps of a claim. Each is evaluated when it first shows.
+import type { ComponentType } from "react";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { definition } from "../definition";
+
+interface Props {
+  componentId: string;
+}
+
+const claimScreen = (screenName: string, load: () => ComponentType<Props>) =>
+  bindScreenInfo(definition.moduleName, screenName)(lateComponent(load, screenName));
+
+export const claimScreens = [
+  claimScreen("makeNewClaimTypeSelection", () => require("./ClaimTypeSelection").ClaimTypeSelection),
+  claimScreen("makeNewClaim", () => require("./ClaimDetails").ClaimDetails),
+  claimScreen("makeNewClaimUpload", () => require("./ClaimUpload").ClaimUpload),
+  claimScreen("makeNewClaimReview", () => require("./ClaimReview").ClaimReview),
+  claimScreen("makeNewClaimTermsConditions", () => require("./ClaimTerms").ClaimTerms),
+  claimScreen("makeNewClaimConfirmation", () => require("./ClaimConfirmation").ClaimConfirmation),
+];

@@ -1,0 +1,76 @@
+// Sends a claim with its documents to the insurer, in one request.
+import dayjs from "dayjs";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { secureAddress } from "@/net/secureAddress";
+import { tokenHeaders } from "@/net/tokenHeaders";
+import { type UploadPart, upload } from "@/platform/http";
+import { amountOf, documentsOf, findConsultationType } from "../claim/claimRules";
+import { type ClaimState, type DocumentCategory, documentCategories, type EBClaimForm } from "../claim/types";
+import { getClaimAddresses } from "../selectors";
+
+/** In ms. Twenty photos may take a slow network several minutes. */
+const TIME_LIMIT = 600_000;
+
+const yesOrNo = (value: boolean) => (value ? "Y" : "N");
+
+/** The names are the service's own, one slip included. */
+export function claimMetadata(claim: ClaimState, language: string): object {
+  const { policy, form } = claim;
+  const has = (category: DocumentCategory) => yesOrNo(documentsOf(form, category).length > 0);
+  const receiptAmount = amountOf(form.receiptAmount);
+  return {
+    receiptAmount,
+    secondClaimAmount: amountOf(form.secondClaimAmount),
+    submittedAmount: receiptAmount,
+    receiptAmountNoRelevantFee: 0,
+    claimType: "Clinical",
+    policyNumber: policy?.policyNumber,
+    certificateNumber: policy?.certificateNumber,
+    dependentNumber: form.dependentNumber,
+    totalClaimedAmount: receiptAmount,
+    consultationDate: dayjs(form.consultationDate).format("YYYYMMDD"),
+    patientName: form.patientName,
+    consultationType: [findConsultationType(claim)?.value],
+    maternityFlag: yesOrNo(form.maternity === true),
+    otherInsurerFlag: yesOrNo(form.secondClaim === "true"),
+    diagnosisCode: [form.diagnosisCode],
+    diagnoisOthers: form.otherDiagnosis ?? "",
+    referralLetterFlag: has("referral"),
+    additionalDocumentsFlag: has("supplementary"),
+    herbalistPrescriptionFlag: has("herbalistsPrescription"),
+    receiptFlag: has("receipt"),
+    locale: language.toUpperCase(),
+  };
+}
+
+/** Numbered through all categories. */
+const images = (form: EBClaimForm): UploadPart[] =>
+  documentCategories
+    .flatMap((category) => documentsOf(form, category).map(({ uri }) => ({ category, uri })))
+    .map(({ category, uri }, index) => ({
+      name: "claimImage",
+      fileName: `${category}${String(index + 1).padStart(2, "0")}.${uri.split(".").at(-1)}`,
+      type: "image/jpeg",
+      path: uri,
+    }));
+
+/** Resolves once the insurer has the claim. It's sent once: a second one would be another claim. */
+export async function submitClaim(claim: ClaimState): Promise<void> {
+  const state = store.getState();
+  const url = secureAddress(getClaimAddresses(state).submitClaimApiUrl);
+  const parts = [
+    { name: "claimMetadata", text: JSON.stringify(claimMetadata(claim, getLanguage(state))) },
+    ...images(claim.form),
+  ];
+  const headers = { ...(await tokenHeaders()), Accept: "application/json" };
+  const tooLate = new AbortController();
+  const timer = setTimeout(() => tooLate.abort(), TIME_LIMIT);
+  try {
+    const { status, type } = await upload(url, { headers, parts, signal: tooLate.signal });
+    // Whoever answers with a page, of maintenance or of a public network, has taken nothing.
+    if (status !== 200 || type.includes("html")) throw { status };
+  } finally {
+    clearTimeout(timer);
+  }
+}
