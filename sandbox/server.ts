@@ -20,6 +20,7 @@ import { claimsRoutes } from "./routes/claims";
 import { configurationRoutes } from "./routes/configuration";
 import { contentRoutes } from "./routes/content";
 import { controlRoutes } from "./routes/control";
+import { customerProfileRoutes } from "./routes/customerProfile";
 import { customerStateRoutes } from "./routes/customerState";
 import { documentsRoutes } from "./routes/documents";
 import { framesRoutes } from "./routes/frames";
@@ -49,6 +50,7 @@ const services: Routes[] = [
   tokensRoutes,
   servicesRoutes,
   customerStateRoutes,
+  customerProfileRoutes,
   documentsRoutes,
   signInRoutes,
   userConfigurationRoutes,

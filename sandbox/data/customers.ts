@@ -73,7 +73,7 @@ export const chanTaiMan: Customer = {
     "invitefriends",
     "myclinic",
   ],
-  insuredPopUpFlag: "N",
+  insuredPopUpFlag: "Y",
   ecommEligibleFlag: "Y",
   profileCMS: ["EB-Whitelist", "LIFE", "PNC"],
   servicingProfile: ["EB-Whitelist"],

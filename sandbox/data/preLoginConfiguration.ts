@@ -3,6 +3,7 @@ import type { AppInfo, ModuleConfig } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
 import { openAliases } from "./settings/vimo-deeplink-mapping";
+import { settingsSettings } from "./settings/vimo-profile";
 import { termsSettings } from "./terms";
 
 const swiper = [
@@ -51,7 +52,7 @@ export function preLoginConfiguration(
     appVersion: {},
     systemStatus: {},
     moduleConfig: {
-      version: `sandbox.${entryPoint.module}.2`,
+      version: `sandbox.${entryPoint.module}.3`,
       status: "VALID",
       entryPoint,
       modules: {
@@ -60,6 +61,7 @@ export function preLoginConfiguration(
         "vimo-webview": { ...webView, trustedHosts: [new URL(origin).hostname] },
         "vimo-login": { ...tokens, ...loginSettings(origin) },
         "vimo-tnc": termsSettings(origin),
+        "vimo-profile": settingsSettings(origin),
         "vimo-deeplink-mapping": openAliases(origin),
       },
     },

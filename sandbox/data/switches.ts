@@ -59,6 +59,11 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(3), ...error },
   },
   {
+    label: "My Profile",
+    route: "/api/customer-profile",
+    answers: { Works: {}, ...late(5), ...error },
+  },
+  {
     label: "Policies",
     route: "/api/policies",
     answers: { Works: {}, ...late(3), ...error },

@@ -7,6 +7,7 @@ import { featureList } from "./featureLines";
 import { chatSettings } from "./settings/live-chat-button";
 import { tabs } from "./settings/tabs";
 import { commonSettings } from "./settings/vimo-common";
+import { customerProfileSettings } from "./settings/vimo-customer-profile";
 import { aliases } from "./settings/vimo-deeplink-mapping";
 import { ebSettings } from "./settings/vimo-eb";
 import { giSettings } from "./settings/vimo-gi";
@@ -16,13 +17,16 @@ import { introSettings } from "./settings/vimo-intro";
 import { healthNewsSettings } from "./settings/vimo-jov-blog";
 import { lifeSettings } from "./settings/vimo-life";
 import { partnersSettings } from "./settings/vimo-partners";
+import { settingsSettings } from "./settings/vimo-profile";
 import { tenholtSettings } from "./settings/vimo-tenholt";
 
 /** In the order of the tabs. The app skips names that it doesn't know. */
-const modules = (origin: string): ModuleConfig["modules"] => ({
-  "vimo-home-revamp": homeSettings(origin),
+const modules = (origin: string, isForTesters: boolean): ModuleConfig["modules"] => ({
+  "vimo-home-revamp": homeSettings(origin, isForTesters),
   "vimo-my-privileges": tabs("home"),
   "sfmc-push": tabs("home"),
+  "vimo-customer-profile": customerProfileSettings(origin),
+  "vimo-profile": settingsSettings(origin),
   "vimo-common": commonSettings(origin),
   "vimo-insurance": insuranceSettings(origin),
   "vimo-life": lifeSettings(origin),
@@ -41,8 +45,13 @@ const modules = (origin: string): ModuleConfig["modules"] => ({
 const versionOf = (content: object) =>
   `customer.${createHash("sha256").update(JSON.stringify(content)).digest("hex").slice(0, 8)}`;
 
-export function userConfiguration(origin: string, customer: Customer): AppInfo & Record<string, unknown> {
-  const content = modules(origin);
+/** Testers find tools among the settings. */
+export function userConfiguration(
+  origin: string,
+  customer: Customer,
+  isForTesters = false,
+): AppInfo & Record<string, unknown> {
+  const content = modules(origin, isForTesters);
   return {
     appVersion: {},
     systemStatus: {},

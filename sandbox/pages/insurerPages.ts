@@ -1,5 +1,6 @@
 // The pages of the insurer's web site that the app shows.
 import { html } from "hono/html";
+import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 
 const hotline = html`<a class="button" href="tel:+85225190000">+852 2519 0000</a>`;
@@ -138,11 +139,8 @@ const accountTexts = {
 
 /** The app knows the customer, so the page asks it. */
 const account = `
-  const post = (action, payload) =>
-    window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, messageId: 1, payload }));
-
-  document.addEventListener("reactNativeMessage", ({ detail }) => {
-    const { payload } = typeof detail === "string" ? JSON.parse(detail) : detail;
+  ${appBridge}
+  onMessage(({ payload }) => {
     if (payload?.action !== "@VIMO_JS/GET_CUSTOMER_LOGIN") return;
     const { profile = [], policies = [] } = payload.body ?? {};
     const heading = document.querySelector("h1");

@@ -3,6 +3,7 @@ import { html } from "hono/html";
 import { HIDDEN_RIDER, type Policy } from "../data/policies";
 import { insurerPage, type Language } from "./insurerPage";
 import { policyDocuments } from "./policyDocuments";
+import { updateDetails, updateDetailsScript } from "./updateDetails";
 
 const texts = {
   en: {
@@ -39,6 +40,7 @@ export function policyPage(language: Language, query: Record<string, string>, po
       ${planCode && html`<p>${t.plan}<br><b>${planCode}</b></p>`}
     </div>
     ${riders.length > 0 ? riderList : ""}
-    ${policy ? policyDocuments(language, policy) : ""}`;
-  return insurerPage(language, title, content);
+    ${policy ? policyDocuments(language, policy) : ""}
+    ${policy && updateDetails(language, policyNumber, title)}`;
+  return insurerPage(language, title, content, policy && updateDetailsScript);
 }

@@ -1,6 +1,6 @@
 // The configuration service and the system-status service. The app's own address says which configuration it gets:
 // `/app?configuration=samples` has the sample screens, `/app?configuration=welcome` starts on the login feature's own
-// screen.
+// screen, and `/app?configuration=testers` has the testers' tools.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import type { AppInfo } from "../data/configuration";
@@ -10,9 +10,11 @@ import { origin } from "../origin";
 
 const nameIn = (address = "") => /[?&]configuration=(\w*)/.exec(address)?.[1];
 
+/** Tests ask for one by name, without the app. */
+export const configurationName = (c: Context) => nameIn(c.req.url) ?? nameIn(c.req.header("referer"));
+
 function configuration(c: Context): AppInfo {
-  // Tests ask for one by name, without the app.
-  const name = nameIn(c.req.url) ?? nameIn(c.req.header("referer"));
+  const name = configurationName(c);
   if (name === "samples") return sampleConfiguration(origin(c));
   if (name === "welcome") return preLoginConfiguration(origin(c), { module: "vimo-login", screen: "home" });
   return preLoginConfiguration(origin(c));

@@ -6,13 +6,14 @@ import { customerById } from "../data/customers";
 import { userConfiguration } from "../data/userConfiguration";
 import { origin } from "../origin";
 import { customerOf, requireToken } from "../tokens";
+import { configurationName } from "./configuration";
 
 export function userConfigurationRoutes(app: Hono<Env>): void {
   app.get("/api/user-config", requireToken, (c) => {
     const customer = customerById(customerOf(c));
     if (!customer) return c.json({ error: "Unknown customer" }, 404);
     if (customer.refusal) return c.json({ response: { reasonCode: customer.refusal } }, 403);
-    return c.json(userConfiguration(origin(c), customer));
+    return c.json(userConfiguration(origin(c), customer, configurationName(c) === "testers"));
   });
 
   app.get("/api/customer", requireToken, (c) => {

@@ -4,10 +4,13 @@ import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 
 /**
- * What the screen of a customer's tab has around it: the way out of the app by Android's back key, the idle lock, and
- * the pages for upgrades and maintenance. Those are the system's; without it the screen shows all the same.
+ * What a customer's screen has around it: the idle lock, and the pages for upgrades and maintenance. Those are the
+ * system's; without it the screen shows all the same.
  */
-export function tabScreen(screen: ScreenComponent): ScreenComponent {
-  const wrapped = withTimeout(withBackPressToExit(screen));
+export function customerScreen(screen: ScreenComponent): ScreenComponent {
+  const wrapped = withTimeout(screen);
   return actionRegistry.getActionByName("wrapAppUpdateHOC")?.()(wrapped) ?? wrapped;
 }
+
+/** A tab also has the way out of the app by Android's back key. */
+export const tabScreen = (screen: ScreenComponent): ScreenComponent => customerScreen(withBackPressToExit(screen));

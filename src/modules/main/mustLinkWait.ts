@@ -9,6 +9,7 @@ const CHECKS = [
   "vimo-login/login",
   "vimo-login/passcode",
   "vimo-profile/profilePasscode",
+  "vimo-customer-profile/profilePasscode",
   "system/passcodeScreen",
 ];
 

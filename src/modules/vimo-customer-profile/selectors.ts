@@ -1,6 +1,40 @@
+import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import "./types";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
+import type { CustomerProfileConfig, ProfileFeatureEntry, ProfileLabels, ProfileModal } from "./types";
+
+const config = (state: RootState): CustomerProfileConfig | undefined => state["vimo-customer-profile"]?.config;
+const profile = (state: RootState) => state["vimo-customer-profile"]?.customerProfile;
+
+export const getProfilePermissionsAPI = (state: RootState): string =>
+  config(state)?.customerProfileApi?.customerProfileApi ?? "";
+export const getProfileFeatures = (state: RootState): readonly ProfileFeatureEntry[] =>
+  config(state)?.profileFeatures ?? emptyList;
+export const getSettingFeatures = (state: RootState): readonly ProfileFeatureEntry[] =>
+  config(state)?.settingFeatures ?? emptyList;
+export const getProfileLabels = (state: RootState): ProfileLabels => config(state)?.profileLabels ?? emptyRecord;
+
+/** What opens behind the PIN. */
+export function getAuthRedirectDeeplink(state: RootState, key: string): string | LinkTemplate {
+  const links = config(state)?.authRedirect ?? emptyRecord;
+  return Object.hasOwn(links, key) ? (links[key] ?? emptyRecord) : emptyRecord;
+}
+
+export const getInsuredAccessDeeplink = (state: RootState) => config(state)?.insuredAccessDeeplink ?? "";
+export const getRenewalUpdateDeeplink = (state: RootState) => config(state)?.renewalUpdateDeeplink ?? "";
 
 /** The dialog that asks the customer to sign in again: a link without its scheme. */
-export const getReloginDialogDeepLink = (state: RootState): string =>
-  state["vimo-customer-profile"]?.config?.reloginDialogDeepLink ?? "";
+export const getReloginDialogDeepLink = (state: RootState): string => config(state)?.reloginDialogDeepLink ?? "";
+export const getCustomerProfileModal = (state: RootState): ProfileModal | null => config(state)?.profileModal ?? null;
+
+// The permissions
+
+export const getProfileLoading = (state: RootState): boolean => profile(state)?.isLoading ?? false;
+export const getIsInited = (state: RootState): boolean => profile(state)?.isInited ?? false;
+/** Null until a request has succeeded. */
+export const getPermissions = (state: RootState): object | null => profile(state)?.permissions ?? null;
+export const getProfileFeaturesIds = (state: RootState): readonly string[] =>
+  profile(state)?.profileFeaturesIds ?? emptyList;
+export const getProfileSettingsIds = (state: RootState): readonly string[] =>
+  profile(state)?.profileSettingsIds ?? emptyList;
+export const getLastUpdateDate = (state: RootState): string => profile(state)?.lastUpdateDate ?? "";

@@ -5,6 +5,7 @@ import { loadModules } from "@/framework/loadModules";
 import { resetNavigation } from "@/framework/navigation/resetNavigation";
 import { clearAllComponentRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
+import { isLanguage } from "@/framework/system/getLanguage";
 import { isFilled } from "@/framework/system/isFilled";
 import { isInView } from "@/framework/system/navigationSelectors";
 import { startAppFailure } from "@/framework/system/stateActions";
@@ -72,7 +73,7 @@ export function* loadUserConfig() {
 export function* changeLocaleSaga({ payload }: ReturnType<typeof changeLocale>) {
   // Web pages send this action, too, with whatever they like.
   const language: unknown = typeof payload === "string" ? payload : payload?.lang;
-  if (typeof language === "string" && language) yield* call(setLocale, language);
+  if (isLanguage(language)) yield* call(setLocale, language);
   if (typeof payload === "object" && payload?.isPrelogin) return;
   try {
     if ((yield* select(getIsUnlocked)) && isFilled(yield* select(getPostLoginModuleConfig))) {

@@ -7,9 +7,11 @@ import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { canGoBack } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { updateAuthPasscode } from "../actions/authActions";
+import { ProfileAuthScreen } from "../ProfileAuthScreen";
 import { getLocalAuth } from "../selectors";
-import { profilePasscodeScreenBinding } from "./profileAuthScreen";
 import { enter, enterWrong, launch, press, RIGHT, register, sentTypes, setPasscode, show } from "./testPhone";
+
+const profilePasscodeScreenBinding = bindScreenInfo("vimo-profile", "profilePasscode")(ProfileAuthScreen);
 
 let componentId = "";
 const below = bindScreenInfo(

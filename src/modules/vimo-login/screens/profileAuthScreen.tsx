@@ -3,14 +3,13 @@ import { delay } from "es-toolkit/promise/delay";
 import { useEffect, useRef } from "react";
 import { useSelector } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { logger } from "@/framework/system/logger";
 import { endPasscode, startPasscode } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
-import { openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links";
 import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
@@ -27,13 +26,15 @@ interface Props extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
   componentId: string;
   /** What opens afterwards. Its query also tells how this screen looks. */
   url?: string;
+  /** Who made that link. */
+  origin?: Origin;
 }
 
 const OPENING_MS = 500;
 
-async function open(url: string): Promise<void> {
+async function open(url: string, origin: Origin = "outside"): Promise<void> {
   try {
-    await openUrl(url);
+    await openUrl(url, origin);
     await delay(OPENING_MS);
   } catch {
     store.dispatch(openUnavailableOverlay());
@@ -59,7 +60,7 @@ function useAuthorizingFlag() {
   };
 }
 
-function IdentityCheck({ componentId, url }: Props) {
+function IdentityCheck({ componentId, url, origin }: Props) {
   const { label = "", hideClose } = deepLinkParse(url).query;
   const keepFlagDuring = useAuthorizingFlag();
   const { entry, errors, phase, biometrics, enter, forget } = useIdentityCheck({
@@ -68,7 +69,7 @@ function IdentityCheck({ componentId, url }: Props) {
     onPassed: () =>
       keepFlagDuring(async () => {
         await closeScreen(componentId);
-        if (url) await open(url);
+        if (url) await open(url, origin);
       }),
     onLeave: () => store.dispatch(endPasscode()),
   });
@@ -108,5 +109,3 @@ export function ProfileAuthScreen(props: Props) {
   return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <NothingToAsk {...props} />;
 }
 ProfileAuthScreen.displayName = "ProfileAuthScreen";
-
-export const profilePasscodeScreenBinding = bindScreenInfo("vimo-profile", "profilePasscode")(ProfileAuthScreen);

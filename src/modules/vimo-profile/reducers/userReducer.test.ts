@@ -10,6 +10,7 @@ test.each([
   ["", "en"],
   [{ isPrelogin: true }, "en"],
   [{ lang: ["zh"] }, "en"],
+  ["pt", "en"],
 ])("a change to %j gives %s", (payload, language) => {
   expect(userReducer(initial, { type: USER_CHANGE_LOCALE, payload }).language).toBe(language);
 });

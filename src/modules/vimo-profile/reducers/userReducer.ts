@@ -7,6 +7,7 @@ import {
   SIGN_OUT,
 } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { isLanguage } from "@/framework/system/getLanguage";
 import { changeLocale } from "../actions/profileActions";
 import type { UserState } from "../types";
 
@@ -26,7 +27,7 @@ export const userReducer = createReducer(UserInitialState, (builder) => {
     .addCase(changeLocale, (state, { payload }) => {
       // Web pages send this action, too, with whatever they like.
       const language: unknown = typeof payload === "string" ? payload : payload?.lang;
-      if (typeof language === "string" && language) state.language = language;
+      if (isLanguage(language)) state.language = language;
     })
     .addCase(REGISTER_NOTIFICATION_SUCCESS, (state, { payload }: UnknownAction) => {
       if (typeof payload === "string" && payload) state.deviceId = payload;

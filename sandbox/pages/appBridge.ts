@@ -1,0 +1,12 @@
+/** What the scripts of the insurer's pages need to talk with the app around them. */
+export const appBridge = `
+  const post = (action, payload) =>
+    window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, messageId: 1, payload }));
+
+  /** A link of the app, without its scheme. */
+  const goTo = (url) => post("GO_TO", { url });
+
+  const onMessage = (hear) =>
+    document.addEventListener("reactNativeMessage", ({ detail }) =>
+      hear(typeof detail === "string" ? JSON.parse(detail) : detail));
+`;

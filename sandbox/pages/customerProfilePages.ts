@@ -1,0 +1,159 @@
+// Where customers change what the insurer knows of them, behind the app's My Profile tab.
+import { html } from "hono/html";
+import type { Texts } from "../data/configuration";
+import { appBridge } from "./appBridge";
+import { insurerPage, type Language } from "./insurerPage";
+
+const texts = {
+  en: {
+    policy: "Policy",
+    note: "Note",
+    email: "New e-mail address",
+    mobile: "New mobile number",
+    save: "Save",
+    nothing: "Enter what you would like to change.",
+    password: "New password",
+    changed: "Your password has been changed. Please log in with it from now on.",
+    ask: "Log in again",
+    leave: "Log out now",
+  },
+  zh: {
+    policy: "保單",
+    note: "備註",
+    email: "新電郵地址",
+    mobile: "新手提電話號碼",
+    save: "儲存",
+    nothing: "請輸入您想更改的資料。",
+    password: "新密碼",
+    changed: "您的密碼已更改，請使用新密碼登入。",
+    ask: "重新登入",
+    leave: "立即登出",
+  },
+};
+
+const detailsTitles = {
+  changecontact: { en: "Your contact details", zh: "您的聯絡資料" },
+  renewalupdate: { en: "Update my details", zh: "更新我的資料" },
+} satisfies Record<string, Texts>;
+
+const details = `
+  ${appBridge}
+  const form = document.querySelector("form");
+  form.addEventListener("submit", (event) => {
+    event.preventDefault();
+    const changed = ["email", "mobile"].filter((name) => form.elements[name].value.trim());
+    document.querySelector(".error").hidden = changed.length > 0;
+    if (changed.length > 0) goTo("vimo-customer-profile/renew-success-callback?changeContactType=" + changed.join("-"));
+  });
+`;
+
+/** `about` is what the app's link said. */
+function detailsPage(language: Language, id: keyof typeof detailsTitles, about: Record<string, string>) {
+  const t = texts[language];
+  const title = detailsTitles[id][language];
+  const line = (label: string, value: string | undefined) => value && html`<p>${label}<br><b>${value}</b></p>`;
+  const content = html`
+    <h1>${title}</h1>
+    ${about.policy_number && html`<div class="card">${line(t.policy, about.policy_number)}${line(t.note, about.info)}</div>`}
+    <form novalidate>
+      <label for="email">${t.email}</label><input id="email" name="email" type="email" autocomplete="email">
+      <label for="mobile">${t.mobile}</label><input id="mobile" name="mobile" type="tel" autocomplete="tel">
+      <p class="error" role="alert" hidden>${t.nothing}</p>
+      <button>${t.save}</button>
+    </form>`;
+  return insurerPage(language, title, content, details);
+}
+
+const passwordTitle = { en: "Change your password", zh: "更改密碼" };
+
+const password = `
+  ${appBridge}
+  const form = document.querySelector("form");
+  form.addEventListener("submit", (event) => {
+    event.preventDefault();
+    goTo("vimo-customer-profile/update-force-logout-flag?isForceLogout=true");
+    form.hidden = true;
+    document.querySelector("#changed").hidden = false;
+  });
+  for (const button of document.querySelectorAll("#changed button"))
+    button.addEventListener("click", () => goTo("vimo-customer-profile/check-force-logout" + button.value));
+`;
+
+function passwordPage(language: Language) {
+  const t = texts[language];
+  const title = passwordTitle[language];
+  const content = html`
+    <h1>${title}</h1>
+    <form>
+      <label for="password">${t.password}</label>
+      <input id="password" type="password" autocomplete="new-password" minlength="8" required>
+      <button>${t.save}</button>
+    </form>
+    <div id="changed" hidden>
+      <p>${t.changed}</p>
+      <button type="button" value="">${t.ask}</button>
+      <button type="button" class="plain" value="?isNoAlert=true">${t.leave}</button>
+    </div>`;
+  return insurerPage(language, title, content, password);
+}
+
+interface Page {
+  title: Texts;
+  text: Texts;
+}
+
+const plainPages = {
+  "delete-account": {
+    title: { en: "Delete your account", zh: "刪除帳戶" },
+    text: {
+      en: "Your policies stay in force, and we keep writing to you by post. To delete your account in the app, call 2519 0000. We do it within seven days.",
+      zh: "您的保單仍然有效，我們會繼續以郵寄方式與您聯絡。如欲刪除應用程式帳戶，請致電 2519 0000，我們會於七日內處理。",
+    },
+  },
+  "insured-access": {
+    title: { en: "Access for insured persons", zh: "受保人查閱權限" },
+    text: {
+      en: "The people whom your policies insure can see their own cover in the app. You decide for whom, and can change it at any time.",
+      zh: "您保單的受保人可於應用程式查閱其保障。您可隨時決定及更改查閱權限。",
+    },
+  },
+  scams: {
+    title: { en: "Anti-Scam Tips", zh: "防詐騙貼士" },
+    text: {
+      en: "We never ask for your password or your PIN, by phone, message or e-mail. If somebody does, hang up and call 2519 0000.",
+      zh: "我們絕不會透過電話、短訊或電郵索取您的密碼或編碼。如遇可疑來電，請掛線並致電 2519 0000。",
+    },
+  },
+  preferences: {
+    title: { en: "Communication preferences", zh: "通訊偏好" },
+    text: {
+      en: "We send policy documents by e-mail, and reminders to your phone. To get letters instead, call 2519 0000.",
+      zh: "我們會以電郵發送保單文件，並以手機訊息發送提示。如欲改為郵寄，請致電 2519 0000。",
+    },
+  },
+  news: {
+    title: { en: "News by e-mail", zh: "電郵最新消息" },
+    text: {
+      en: "Once a month: health tips from our doctors, and offers for members. The next letter comes on the first Monday.",
+      zh: "每月一次，為您送上醫生健康貼士及會員優惠。下一封電郵將於首個星期一發出。",
+    },
+  },
+  feedback: {
+    title: { en: "Tell us what you think", zh: "意見回饋" },
+    text: {
+      en: "What do you like about this app, and what do you miss? Write to app@jov.example. We read every letter.",
+      zh: "您喜歡本應用程式的甚麼功能？又有甚麼需要改善？歡迎電郵至 app@jov.example，我們會細閱每項意見。",
+    },
+  },
+} satisfies Record<string, Page>;
+
+function plainPage(language: Language, { title, text }: Page) {
+  return insurerPage(language, title[language], html`<h1>${title[language]}</h1><p>${text[language]}</p>`);
+}
+
+/** Nothing for a page that there isn't. */
+export function customerProfilePage(language: Language, id: string, query: Record<string, string>) {
+  if (id === "changecontact" || id === "renewalupdate") return detailsPage(language, id, query);
+  if (id === "resetlogin") return passwordPage(language);
+  return Object.hasOwn(plainPages, id) ? plainPage(language, plainPages[id as keyof typeof plainPages]) : undefined;
+}

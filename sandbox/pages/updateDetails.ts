@@ -1,0 +1,45 @@
+// The part of a policy's page that leads to the customer's details, and hears of it when he has changed them.
+import { html } from "hono/html";
+import { appBridge } from "./appBridge";
+import type { Language } from "./insurerPage";
+
+const texts = {
+  en: {
+    update: "Update my details",
+    change: "Change contact details",
+    email: "We'll write to your new e-mail address about this policy.",
+    mobile: "We'll call your new mobile number about this policy.",
+    "email-mobile": "We'll use your new e-mail address and mobile number for this policy.",
+  },
+  zh: {
+    update: "更新我的資料",
+    change: "更改聯絡資料",
+    email: "我們會以新電郵地址聯絡您處理此保單。",
+    mobile: "我們會以新手提電話號碼聯絡您處理此保單。",
+    "email-mobile": "我們會以新電郵地址及手提電話號碼聯絡您處理此保單。",
+  },
+};
+
+export function updateDetails(language: Language, policyNumber: string, info: string) {
+  const { update, change, ...news } = texts[language];
+  const about = new URLSearchParams({ policy_number: policyNumber, info });
+  return html`
+    <div class="card said" id="news" role="status" data-news="${JSON.stringify(news)}" hidden><p></p></div>
+    <button type="button" data-link="vimo-customer-profile/renewalupdate?${about}">${update}</button>
+    <button type="button" class="plain" data-link="vimo-customer-profile/profile-auth?url=policy-contact&${about}">
+      ${change}
+    </button>`;
+}
+
+export const updateDetailsScript = `
+  ${appBridge}
+  for (const button of document.querySelectorAll("[data-link]"))
+    button.addEventListener("click", () => goTo(button.dataset.link));
+
+  onMessage(({ action, payload }) => {
+    if (action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS") return;
+    const news = document.querySelector("#news");
+    news.firstElementChild.textContent = JSON.parse(news.dataset.news)[payload.payload] ?? "";
+    news.hidden = false;
+  });
+`;

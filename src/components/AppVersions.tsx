@@ -1,0 +1,36 @@
+// The foot of a page that support asks customers to open: everything that tells one app from another.
+import { Image, View } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getPostLoginModuleConfigVersion, getPreLoginModuleConfigVersion } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
+import { getAppBuild } from "@/src/utils/appBuild";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
+
+const getVersions = (state: RootState): string =>
+  [getAppBuild(state), getPreLoginModuleConfigVersion(state), getPostLoginModuleConfigVersion(state)]
+    .filter(Boolean)
+    .join(" / ");
+
+const look = { name: "Remarks-L/Center/DustyGrey", maxFontSizeMultiplier: 1.5 } as const;
+
+export function AppVersions({ deviceId }: { deviceId?: string }) {
+  const versions = useSelector(getVersions);
+  const locale = useSelector(getLanguage);
+  const logo = assetsMapping.get("/assets/images/vimoby-jov-logo-blue-rgb.png");
+  return (
+    <View style={styles.foot}>
+      {logo && <Image source={logo} style={styles.logo} accessibilityLabel="Vimo by JOV" />}
+      <VimoText {...look}>{`${t("UI_USER_PROFILE_APP_VERSION", { locale })} ${versions}`}</VimoText>
+      {deviceId ? <VimoText {...look}>{deviceId}</VimoText> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { flexGrow: 1, alignItems: "center", justifyContent: "flex-end", paddingVertical: 24, gap: 8 },
+  logo: { width: 128, height: 20 },
+});

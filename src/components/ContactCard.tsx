@@ -1,0 +1,81 @@
+// Ways to reach the insurer. On a press, the phone calls or writes.
+import { View } from "react-native";
+import { makeCallHandler } from "@/net/phones";
+import { openUrl } from "@/platform/links";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoCard } from "@/vimo-mobile-stylesheet/VimoCard";
+import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
+import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
+import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+
+/** An address that doesn't fit in one line goes on behind its "@". */
+const breakable = (text: string) => text.replace("@", "@\u200b");
+
+/** The texts keep in proportion to their icons. */
+const LARGEST_TEXT = 1.5;
+
+interface RowProps {
+  iconKey: string;
+  label?: string;
+  /** What analytics calls it. */
+  tag?: string;
+  onPress?(): void;
+}
+
+function Row({ iconKey, label = "", tag = label, onPress }: RowProps) {
+  const content = (
+    <>
+      <VimoIcon iconKey={iconKey} width={24} height={24} color={VimoTheme.primary} />
+      <VimoText
+        name={`BodyTextL/short-paragraph-15em/Left/${onPress ? "Indigo" : "MineShaft"}`}
+        maxFontSizeMultiplier={LARGEST_TEXT}
+        wrapperStyle={styles.label}
+      >
+        {breakable(label)}
+      </VimoText>
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <JovTouchableOpacity gaEnabled gaText={tag} onPress={onPress} style={[styles.row, styles.line]}>
+      {content}
+    </JovTouchableOpacity>
+  );
+}
+
+export interface ContactCardProps {
+  phone?: string;
+  phoneLabel?: string;
+  phoneTag?: string;
+  email?: string;
+  emailLabel?: string;
+  address?: string;
+  /** Before the phone calls or writes. */
+  onContact(method: "phone" | "email"): void;
+}
+
+export function ContactCard({ phone, email, address, onContact, ...labels }: ContactCardProps) {
+  const call = () => {
+    onContact("phone");
+    makeCallHandler(phone ?? "");
+  };
+  const write = () => {
+    onContact("email");
+    openUrl(`mailto:${email}`);
+  };
+  return (
+    <VimoCard style={styles.card}>
+      {phone && <Row iconKey="functional/phone" label={labels.phoneLabel} tag={labels.phoneTag} onPress={call} />}
+      {email && <Row iconKey="functional/email" label={labels.emailLabel} onPress={write} />}
+      {address && <Row iconKey="functional/location" label={address} />}
+    </VimoCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 4 },
+  row: { flexDirection: "row", alignItems: "flex-start", minHeight: 48, paddingVertical: 12, gap: 16 },
+  line: { alignItems: "center" },
+  label: { flex: 1 },
+});

@@ -1,0 +1,31 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { CLEAR_PERSISTED_DATA, PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
+import * as actions from "../actions/configActions";
+import type { CustomerProfileState } from "../types";
+
+const initial: CustomerProfileState = {
+  isLoading: false,
+  isInited: false,
+  permissions: null,
+  profileFeaturesIds: [],
+  profileSettingsIds: [],
+  lastUpdateDate: "",
+  error: null,
+};
+
+export const customerProfileReducer = createReducer(initial, (builder) => {
+  builder
+    .addCase(actions.setIsLoading, (state) => ({ ...state, isLoading: true }))
+    .addCase(actions.fetchPermissionsSuccess, (state, { payload: { data, ...permissions } }) => ({
+      ...state,
+      ...permissions,
+      permissions: data,
+      isLoading: false,
+    }))
+    .addCase(actions.fetchPermissionsFail, (state, { payload }) => ({ ...state, isLoading: false, error: payload }))
+    .addCase(actions.customerProfileInited, (state) => ({ ...state, isInited: true }))
+    // The lock ends the request, and nobody tells how.
+    .addCase(PASSCODE_NOT_PASS, (state) => ({ ...state, isLoading: false }))
+    .addCase(SIGN_OUT, () => initial)
+    .addCase(CLEAR_PERSISTED_DATA, () => initial);
+});

@@ -1,0 +1,22 @@
+import { View } from "react-native";
+import { useTexts } from "@/src/utils/useTexts";
+import { getDeleteAccountDeepLink } from "../selectors";
+import { styles } from "../styles";
+import { SettingRow } from "./SettingRow";
+import { useConfiguredLink } from "./useConfiguredLink";
+
+export function DeleteAccountSection() {
+  const text = useTexts();
+  const open = useConfiguredLink(getDeleteAccountDeepLink);
+  return (
+    <View style={[styles.headerRowSpace, styles.sectionContentView]}>
+      <SettingRow
+        label={text("DELETE_ACCOUNT_TEXT")}
+        labelStyle={styles.deleteAccountText}
+        hasArrow
+        isLast
+        onPress={open}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { navigate } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { useTexts } from "@/src/utils/useTexts";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { definition } from "../definition";
+import { getSupportedLanguages } from "../selectors";
+import { styles } from "../styles";
+import { SettingRow } from "./SettingRow";
+
+/** Nothing for a language that the configuration doesn't list. */
+const getLanguageName = (state: RootState): string | undefined => getSupportedLanguages(state)[getLanguage(state)];
+
+export function UserPrefSection({ componentId }: { componentId: string }) {
+  const text = useTexts();
+  const isEnglish = useSelector(getLanguage) === "en";
+  const name = useSelector(getLanguageName);
+  const ownName = text(isEnglish ? "UI_USER_PROFILE_LANGUAGE_ENGLISH" : "UI_USER_PROFILE_LANGUAGE_CHINESE");
+
+  function openLanguages() {
+    const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, "language")?.component;
+    navigate(componentId, screen, text("UI_USER_PROFILE_LANGUAGE"));
+  }
+
+  return (
+    <>
+      <View style={styles.headerRow}>
+        <JovText role="heading" style={styles.headerText}>
+          {text("UI_VIMO_USER_SETTINGS_APP_PREF")}
+        </JovText>
+      </View>
+      <View style={styles.sectionContentView}>
+        <SettingRow
+          label={text("UI_USER_SETTINGS_LANGUAGE")}
+          value={name ?? ownName}
+          hasArrow
+          isLast
+          onPress={openLanguages}
+        />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import {
+  deepLinkActionRegistry,
+  preLoginSettingComponentRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+  settingComponentRegistry,
+} from "@/framework/registries";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { ProfileAuthScreen } from "@/src/modules/vimo-login/ProfileAuthScreen";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { customerScreen } from "@/src/utils/tabScreen";
+import { deepLinkToDeleteAccount, deepLinkToSetting } from "./actions/deepLinkActions";
+import { configReducer, definition } from "./definition";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import "./texts";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+const UserPrefSection = lateComponent(
+  () => (require("./components/UserPrefSection") as typeof import("./components/UserPrefSection")).UserPrefSection,
+  "UserPrefSection",
+);
+const AboutUsSection = lateComponent(
+  () => (require("./components/AboutUsSection") as typeof import("./components/AboutUsSection")).AboutUsSection,
+  "AboutUsSection",
+);
+
+type ContactSections = typeof import("./components/contactSections");
+const contactSection = (name: keyof ContactSections) =>
+  lateComponent(() => (require("./components/contactSections") as ContactSections)[name], name);
+
+const preLoginRows = [
+  [UserPrefSection, 10],
+  [contactSection("EbContactSection"), 50],
+  [contactSection("IndividualPolicyContactSection"), 100],
+  [contactSection("TenholtContactSection"), 150],
+  [contactSection("GiContactSection"), 200],
+] as const;
+
+/** They cover the tabs. */
+const named = (name: string) => bindScreenInfo(moduleName, name, undefined, { hideBottomTabs: true });
+
+const screens = [
+  named("profile")(
+    lateComponent(() => (require("./screens/ProfileScreen") as typeof import("./screens/ProfileScreen")).ProfileScreen),
+  ),
+  named("preLoginProfile")(
+    lateComponent(
+      () =>
+        (require("./screens/PreLoginProfileScreen") as typeof import("./screens/PreLoginProfileScreen"))
+          .PreLoginProfileScreen,
+    ),
+  ),
+  named("language")(
+    lateComponent(
+      () => (require("./screens/LanguageScreen") as typeof import("./screens/LanguageScreen")).LanguageScreen,
+    ),
+  ),
+];
+
+const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen);
+
+export function init(): void {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  settingComponentRegistry.register(moduleName, UserPrefSection, 50);
+  settingComponentRegistry.register(moduleName, AboutUsSection, 200);
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  for (const [row, priority] of preLoginRows) preLoginSettingComponentRegistry.register(moduleName, row, priority);
+  for (const screen of screens) screenRegistry.register(withTimeout(screen));
+  screenRegistry.register(customerScreen(profilePasscodeScreen));
+  deepLinkActionRegistry.register(null, `${moduleName}/profile`, deepLinkToSetting);
+  deepLinkActionRegistry.register(null, `${moduleName}/profile-auth`, deepLinkToDeleteAccount);
+}

@@ -1,0 +1,7 @@
+import { preLoginSettingComponentRegistry } from "@/framework/registries";
+import { SettingsPage, type SettingsProps } from "./SettingsPage";
+
+/** The settings before the sign-in, with the insurer's numbers. */
+export const PreLoginProfileScreen = (props: SettingsProps) => (
+  <SettingsPage {...props}>{preLoginSettingComponentRegistry.render(props)}</SettingsPage>
+);

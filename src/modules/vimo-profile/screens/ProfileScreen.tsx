@@ -1,0 +1,15 @@
+import { useSelector } from "react-redux";
+import { settingComponentRegistry } from "@/framework/registries";
+import { DeleteAccountSection } from "../components/DeleteAccountSection";
+import { getDeviceId } from "../selectors";
+import { SettingsPage, type SettingsProps } from "./SettingsPage";
+
+/** The customer's settings. Most rows come from other features. */
+export function ProfileScreen(props: SettingsProps) {
+  return (
+    <SettingsPage {...props} deviceId={useSelector(getDeviceId)}>
+      {settingComponentRegistry.render(props)}
+      <DeleteAccountSection />
+    </SettingsPage>
+  );
+}
