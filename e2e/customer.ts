@@ -56,7 +56,11 @@ interface PopUp {
 }
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+/** The gray area around a card. */
+const pressBeside = (page: Page) =>
+  page.getByRole("button", { name: "Close", exact: true }).click({ position: { x: 8, y: 8 } });
 const putOff = (page: Page) => press(page, "Remind me later");
+const isChanTaiMan = (customer: Customer) => customer === chanTaiMan;
 const isIos = (page: Page) => new URL(page.url()).searchParams.get("os") !== "android";
 
 /** Turns to the last card, whose button also opens the home screen's sheet. */
@@ -81,10 +85,14 @@ const popUps: PopUp[] = [
   { text: "Don't miss a beat", close: putOff },
   // Android's sensor needs no permission.
   { text: "Faster and more secure access", comesTo: (_customer, page) => isIos(page), close: putOff },
-  { text: "A new day, a new home screen", comesTo: (customer) => customer === chanTaiMan, close: takeTutorial },
+  { text: "A new day, a new home screen", comesTo: isChanTaiMan, close: takeTutorial },
+  { text: "Your free health check", comesTo: isChanTaiMan, close: pressBeside },
+  { text: "Terms of health services", comesTo: isChanTaiMan, close: (page) => press(page, "I HAVE READ THIS") },
+  { text: "Leave your card at home", comesTo: isChanTaiMan, close: (page) => press(page, "Skip") },
+  { text: "Let your steps count", comesTo: isChanTaiMan, close: pressBeside },
   {
     text: "A check-up for you and one you love",
-    comesTo: (customer) => customer === chanTaiMan,
+    comesTo: isChanTaiMan,
     close: (page) => press(page, "Close"),
   },
 ];

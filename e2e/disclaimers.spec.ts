@@ -1,6 +1,6 @@
 // What the customer is asked and told before a service opens.
 import type { Page } from "@playwright/test";
-import { heading, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { enterPasscode, heading, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -30,10 +30,7 @@ test("what asks only once opens at once from then on", async ({ phone, page }) =
 
   await page.reload();
   await loginButton(page).click();
-  await button(page, "ENABLE FACE ID LOGIN").click();
-  await button(page, "Recognised").click();
-  await expect(heading(page, "Login")).toBeVisible();
-  await button(page, "Recognised").click();
+  await enterPasscode(page, "Login");
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
   await follow(phone, "vimo-common?disclaimer=sleepCoach");
   await loadedPage(page, "Sleep coach");

@@ -1,7 +1,16 @@
 // The sign-in on the insurer's hosted page, and what stands between it and the passcode.
 import type { Page } from "@playwright/test";
 import { leeSiuMing, wongKaYan } from "../sandbox/data/customers";
-import { createPasscode, customerName, heading, loadedPage, loginButton, openAccount, signIn } from "./customer";
+import {
+  closePopUps,
+  createPasscode,
+  customerName,
+  heading,
+  loadedPage,
+  loginButton,
+  openAccount,
+  signIn,
+} from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -26,6 +35,7 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await expect(terms(page)).toHaveCount(0);
 
   await createPasscode(page);
+  await closePopUps(page, wongKaYan);
   const account = await openAccount(page);
   for (const scope of ["vimo", "tivara", "wellness"]) {
     const requests = await phone.requests(`/api/tokens/${scope}/exchange`);

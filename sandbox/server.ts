@@ -33,6 +33,7 @@ import { policiesRoutes } from "./routes/policies";
 import { policyDocumentsRoutes } from "./routes/policyDocuments";
 import { pushInboxRoutes } from "./routes/pushInbox";
 import { servicesRoutes } from "./routes/services";
+import { shopRoutes } from "./routes/shop";
 import { signInRoutes } from "./routes/signIn";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
 import { tokensRoutes } from "./routes/tokens";
@@ -59,6 +60,7 @@ const services: Routes[] = [
   policyDocumentsRoutes,
   claimsRoutes,
   insurerPagesRoutes,
+  shopRoutes,
   healthNewsRoutes,
   chatRoutes,
 ];

@@ -47,9 +47,10 @@ test("the pages and files behind links exist, in both languages", async () => {
 
 test("the app has what configuration and content name by key", () => {
   const icons = [...valuesOf("iconKey"), ...valuesOf("icon")].filter((key) => !assetsMapping.get(key));
-  const unknownAnimations = settings.filter(({ image }) => image && !assetsMapping.animation(String(image)));
+  const assets = settings.flatMap((record) => [record.image, record.localImagePath, record.titleImage]);
+  const isUnknown = (key: string) => key && !assetsMapping.get(key) && !assetsMapping.animation(key);
   expect(icons.filter((key) => !Object.hasOwn(iconPaths, key))).toEqual([]);
-  expect(unknownAnimations).toEqual([]);
+  expect(assets.filter((key) => isUnknown(String(key ?? "")))).toEqual([]);
 });
 
 test("customers have services that are configured, and policies whose numbers never leave the phone", () => {
@@ -79,11 +80,11 @@ test("red dots and the intro are for the first two customers, and nothing is new
 });
 
 test.each([
-  ["has everything", chanTaiMan, [7, 2, 2, 3]],
-  ["has no profile", wongKaYan, [7, 2, 0, 0]],
+  ["has everything", chanTaiMan, [7, 6, 2, 3]],
+  ["has no profile", wongKaYan, [7, 5, 0, 0]],
   ["has lapsed policies", lamChiWai, [0, 0, 0, 0]],
-  ["is an employee", hoSukYi, [7, 2, 0, 0]],
-  ["has 500 policies", ngWaiKeung, [7, 2, 0, 0]],
+  ["is an employee", hoSukYi, [7, 5, 0, 0]],
+  ["has 500 policies", ngWaiKeung, [7, 5, 0, 0]],
 ] as const)("events, offers, tutorials and banners for the customer who %s", async (_who, customer, expected) => {
   await connectSandbox();
   const tags = customer.profileCMS ?? ["CWP"];

@@ -49,6 +49,11 @@ export const switches: readonly Switch[] = [
     },
   },
   {
+    label: "Shop",
+    route: "/api/vimo/ecomm/app/token",
+    answers: { Works: {}, ...late(3), ...error, "Refuses the customer": { status: 403 } },
+  },
+  {
     label: "Leaflets",
     route: "/api/public/documents/*",
     answers: { Work: {}, ...late(3), "Are missing": { status: 404 } },

@@ -16,12 +16,14 @@ import { insuranceSettings } from "./settings/vimo-insurance";
 import { introSettings } from "./settings/vimo-intro";
 import { healthNewsSettings } from "./settings/vimo-jov-blog";
 import { lifeSettings } from "./settings/vimo-life";
+import { modalSettings } from "./settings/vimo-modal";
 import { partnersSettings } from "./settings/vimo-partners";
 import { settingsSettings } from "./settings/vimo-profile";
 import { tenholtSettings } from "./settings/vimo-tenholt";
 
 /** In the order of the tabs. The app skips names that it doesn't know. */
-const modules = (origin: string, isForTesters: boolean): ModuleConfig["modules"] => ({
+const modules = (origin: string, customer: Customer, isForTesters: boolean): ModuleConfig["modules"] => ({
+  system: { systemDomain: origin },
   "vimo-home-revamp": homeSettings(origin, isForTesters),
   "vimo-my-privileges": tabs("home"),
   "sfmc-push": tabs("home"),
@@ -37,6 +39,7 @@ const modules = (origin: string, isForTesters: boolean): ModuleConfig["modules"]
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),
   "vimo-deeplink-mapping": aliases(origin),
+  "vimo-modal": modalSettings(origin, customer),
   "privacy-snapshot": {},
   "live-chat-button": chatSettings(origin),
 });
@@ -51,7 +54,7 @@ export function userConfiguration(
   customer: Customer,
   isForTesters = false,
 ): AppInfo & Record<string, unknown> {
-  const content = modules(origin, isForTesters);
+  const content = modules(origin, customer, isForTesters);
   return {
     appVersion: {},
     systemStatus: {},

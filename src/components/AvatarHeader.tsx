@@ -4,23 +4,17 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
+import { AssetPicture } from "./AssetPicture";
 
 const ground = require("@/src/utils/assets/images/navigation-bar.png");
 
 const getAvatar = (state: RootState): string =>
   actionRegistry.getActionByName("getAvators")?.(state)?.discliamerIcon || "/assets/images/vimo-smile-glasses.png";
 
-function Avatar() {
-  const name = useSelector(getAvatar);
-  const picture = assetsMapping.get(name);
-  if (!picture) return <CacheImage uri={name} resizeMode="contain" style={styles.picture} />;
-  return <Image source={picture} resizeMode="contain" style={styles.picture} />;
-}
+const Avatar = () => <AssetPicture name={useSelector(getAvatar)} style={styles.picture} />;
 
 interface AvatarHeaderProps {
   title: string;

@@ -27,6 +27,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
+  ["vimo-modal", { load: () => require("./vimo-modal") }],
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   ["live-chat-button", { load: () => require("./live-chat-button") }],

@@ -28,6 +28,11 @@ interface Offer extends Guard {
   spoken?: Texts;
   /** Where in the app it leads. Without it, to a page of its own. */
   target?: string;
+  /** What it sells. The app finds the way to the page. */
+  banner?: (lang: Language) => Record<string, string>;
+  promoCode?: string;
+  /** Whom it's for. Without it, everybody with a policy in force. */
+  profiles?: readonly string[];
 }
 
 const CANTONESE = { en: "Cantonese", zh: "廣東話" };
@@ -120,6 +125,7 @@ const offers: Offer[] = [
     uid: "travel-half-price",
     scene: "harbour",
     mode: "passcode",
+    banner: () => ({ landingUrl: "/aio/api/travel", promoCode: "TWO4HALF" }),
     title: { en: "Travel insurance", zh: "旅遊保險" },
     text: { en: "Your second traveller pays half until the end of April", zh: "四月底前投保，第二位旅客半價" },
     focus: { en: "50% off", zh: "半價優惠" },
@@ -133,10 +139,57 @@ const offers: Offer[] = [
     text: { en: "Insure both together and get two months free", zh: "同時投保兩項計劃，可享兩個月免費保障" },
     focus: { en: "2 months free", zh: "兩個月免費" },
   },
+  {
+    uid: "health-for-life",
+    scene: "beach",
+    mode: "passcode",
+    title: { en: "Health insurance for life", zh: "終身醫療保險" },
+    text: { en: "Answer three questions and see your price", zh: "回答三條問題，即知保費" },
+    focus: { en: "First month free", zh: "首月免費" },
+    banner: (lang) => ({ landingUrl: `/${lang}/vhis-series` }),
+    promoCode: "HEALTH27",
+  },
+  {
+    uid: "group-top-up",
+    mode: "passcode",
+    profiles: ["EB-Whitelist"],
+    title: { en: "More than your employer pays", zh: "提升僱主醫療保障" },
+    text: { en: "Raise the limits of your group medical plan", zh: "提高團體醫療計劃的保障額" },
+    focus: { en: "From HK$98 a month", zh: "每月低至 98 港元" },
+    banner: () => ({
+      landingUrl: "/top-up",
+      productType: "topUpMedical",
+      policyNumber: "EB012345",
+      entityCode: "DOD",
+      certificateNumber: "0001",
+      dependentNumber: "1",
+    }),
+  },
+  {
+    uid: "free-second-opinion",
+    mode: "passcode",
+    title: { en: "A second opinion, free", zh: "免費第二醫療意見" },
+    text: { en: "Specialists look at your reports within a week", zh: "專科醫生於一星期內審閱您的報告" },
+    focus: { en: "Read more", zh: "了解更多" },
+    banner: (lang) => ({ landingUrl: `/${lang}/services/secondopinion` }),
+  },
+  {
+    uid: "covered-abroad",
+    mode: "passcode",
+    title: { en: "Are you covered abroad?", zh: "海外保障，出發前查閱" },
+    text: { en: "Look into your policies before you travel", zh: "出發前，先查閱您的保單" },
+    focus: { en: "Open my policies", zh: "查看保單" },
+    banner: () => ({ landingUrl: "vivuzizersit://vimo-home/mypolicy?id=mypolicy" }),
+  },
 ];
 
+function linkOf({ uid, title, target, banner }: Offer, lang: Language, origin: string) {
+  if (!banner) return target ? appLink(target) : ownPage(uid, title, lang, origin);
+  return appLink(`vimo-banner-routing?${new URLSearchParams({ ...banner(lang), label: title[lang] })}`);
+}
+
 function offerData(offer: Offer, lang: Language, origin: string) {
-  const { uid, title, scene, notice, date, time, target } = offer;
+  const { title, scene, notice, date, time } = offer;
   return {
     title: title[lang],
     content: offer.text[lang],
@@ -147,7 +200,8 @@ function offerData(offer: Offer, lang: Language, origin: string) {
     display_date: date?.[lang],
     display_time: time,
     thumbnail: scene && [{ image: picture(scene, "wide", origin) }],
-    "link-APP": target ? appLink(target) : ownPage(uid, title, lang, origin),
+    "link-APP": linkOf(offer, lang, origin),
+    code: offer.promoCode,
     ...guardFields(offer),
   };
 }
@@ -157,7 +211,7 @@ export const offerDocuments: Documents = (lang, origin) => {
     list.map((offer, index) => ({
       type: "offer_banner",
       uid: offer.uid,
-      tags: [...PROFILES, "APP", "POSTLOGIN_ONLY", tab],
+      tags: [...(offer.profiles ?? PROFILES), "APP", "POSTLOGIN_ONLY", tab],
       data: { ...offerData(offer, lang, origin), my_privileges_tabs: tab, priority: index + 1 },
     }));
   return [...documents(events, "EVENTS_AND_CAMPAIGNS"), ...documents(offers, "JOV_PRODUCT_OFFERS")];

@@ -1,4 +1,5 @@
 import { disclaimers } from "../disclaimers";
+import { bannerSettings } from "./banner";
 
 const share = (query: object) => ({ host: "vimo-common", pathname: "/share", query });
 
@@ -22,5 +23,6 @@ export const commonSettings = (origin: string) => ({
       query: { ...invitation, social: "whatsapp", url: `${origin}/web/\${language}/services/mypolicy` },
     },
   },
+  banner: bannerSettings(origin),
   corpWebDomain: `${origin}/web`,
 });

@@ -7,10 +7,13 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { lateComponent } from "@/src/utils/lateComponent";
+import { deeplinkToBannerRouting } from "./actions/bannerActions";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "./definition";
+import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { transitionModalScreen } from "./screens/transitionModalScreen";
+import { urlChangeWebView } from "./screens/urlChangeWebView";
 import { getDisclaimers } from "./selectors";
 
 export { appendServerConfig } from "./definition";
@@ -40,8 +43,12 @@ export function init(): void {
   for (const [path, handler] of Object.entries(handlers)) {
     deepLinkActionRegistry.register(null, moduleName + path, handler);
   }
+  deepLinkActionRegistry.register(null, "vimo-banner-routing", deeplinkToBannerRouting);
+  deepLinkActionRegistry.register(null, "vimo-webview/urlChange", link.deepLinkToUrlChangeWebView);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  sagaRegistry.register(moduleName, "bannerRouting", bannerRoutingSaga);
   screenRegistry.register(transitionModalScreen);
+  screenRegistry.register(urlChangeWebView);
   registerCustomOverlayWithRedux(TNC_MODAL_ID, TncModal);
   registerCustomOverlayWithRedux(TEL_LIST_MODAL_ID, TelListModal);
   actionRegistry.registerAll({ getDisclaimers });

@@ -1,12 +1,12 @@
 // The card of the terms and of the phone list. Its button is the only way out, beside Android's back key.
-import { type ReactNode, useEffect, useEffectEvent } from "react";
+import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PAGE_LOADED } from "@/framework/actionTypes";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { onBack } from "@/platform/back";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -32,11 +32,7 @@ export function OverlayCard(props: OverlayCardProps) {
     store.dispatch({ type: PAGE_LOADED });
     onClosed();
   };
-  const back = useEffectEvent(() => {
-    close();
-    return true;
-  });
-  useEffect(() => onBack(() => back()), []);
+  useBackKey(close);
 
   return (
     <View style={[styles.place, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>

@@ -15,6 +15,7 @@ import { getTelListModalProps, getTncModalProps } from "../disclaimerProps";
 import { getDisclaimers } from "../selectors";
 import { shareMessage, shareSingleMessage, shareTemplate } from "./shares";
 import { showDisclaimer } from "./showDisclaimer";
+import { showUrlChangeWebView } from "./showUrlChangeWebView";
 
 const showOverlay = (id: string, getProps: typeof getTncModalProps | typeof getTelListModalProps) =>
   function* ({ payload: { url, origin } }: link.LinkRequest) {
@@ -51,6 +52,7 @@ export function* deepLinkSaga() {
   yield* takeLatest(link.deepLinkToTelListModal, whilePresent(showOverlay(TEL_LIST_MODAL_ID, getTelListModalProps)));
   yield* takeLatest(link.deepLinkToMakeTelListCall, whilePresent(makeCall));
   yield* takeLatest(link.deepLinkToOpenPdf, whilePresent(openPdf));
+  yield* takeLatest(link.deepLinkToUrlChangeWebView, whilePresent(showUrlChangeWebView));
   yield* takeLatest(link.deepLinkToShare, whilePresent(shareMessage));
   yield* takeLatest(link.deepLinkToShareSingle, whilePresent(shareSingleMessage));
   yield* takeLatest(link.deepLinkToShareTemplate, whilePresent(shareTemplate));

@@ -1,0 +1,21 @@
+// Offers on the home screen, and the pages where they lead.
+import { ngWaiKeung } from "../sandbox/data/customers";
+import { loadedPage, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+test("an offer asks three questions, and the sales page knows the answers", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, ngWaiKeung);
+  await page.getByRole("tab", { name: "Offers" }).click();
+  await page.getByTestId("button-promotionCard-Health insurance for life").click();
+
+  const questions = await loadedPage(page, "A few questions first");
+  await questions.getByLabel("Date of birth").fill("1971-12-17");
+  await questions.getByLabel("Male", { exact: true }).check();
+  await questions.getByLabel("No", { exact: true }).check();
+  await questions.getByRole("button", { name: "See my offer" }).click();
+
+  const offer = await loadedPage(page, "Your offer");
+  await expect(offer.locator(".card")).toHaveText(/Health insurance for life.*HEALTH27.*1971-12-17.*Male.*No/s);
+  await expect(page.locator("iframe")).toHaveCount(1);
+});

@@ -1,0 +1,119 @@
+import { type Customer, chanTaiMan } from "../customers";
+
+/** As a button has it: one text, with the language still open. */
+const page = (origin: string, address: string) => `vimo-webview?url=${origin}/web/\${language}/${address}`;
+
+const overlay = (screenName: string, query: object) => ({
+  host: "vimo-modal",
+  pathname: "/showModal",
+  query: { moduleName: "vimo-modal", screenName, gaEnabled: true, ...query },
+});
+
+/** Pop-ups of the home screen, behind its own. */
+const onHomeScreen = (origin: string) => ({
+  freeHealthCheck: overlay("vimo-modal-action-modal", {
+    journeyName: "vimo-modal-health-check",
+    journeyOrder: 300,
+    localImagePath: "/assets/images/standardcheckup.png",
+    imageWidth: 96,
+    imageHeight: 96,
+    titleBoldText: { en: "Your free health check", zh: "您的免費身體檢查" },
+    titleAlignment: "center",
+    titleMarginTop: 0,
+    subtitle: {
+      en: "Your plan covers one check-up a year, and this year's is still waiting for you.",
+      zh: "您的計劃每年包括一次身體檢查，今年的名額尚未使用。",
+    },
+    subtitleAlignment: "center",
+    subtitleMarginTop: 8,
+    numberOfBullets: 3,
+    bullet1: { en: "1. Choose one of 38 centres in Hong Kong and Macau.", zh: "1. 從港澳 38 間中心選擇一間。" },
+    bullet2: { en: "2. Eat nothing for eight hours before.", zh: "2. 檢查前八小時請勿進食。" },
+    bullet3: { en: "3. Find your report in the app a week later.", zh: "3. 一星期後於應用程式查閱報告。" },
+    blueButtonText: { en: "See what is covered", zh: "查看檢查項目" },
+    blueButtonDeeplink: page(origin, "services/healthcheck"),
+    blueButtonIsCallJourneyEnd: true,
+    // Only closes it, so it comes again. A press beside it ends it.
+    whiteButtonText: { en: "Remind me next time", zh: "下次提醒我" },
+    isGrayAreaClose: true,
+    isGrayAreaCallJourneyEnd: true,
+  }),
+  healthServicesTerms: {
+    host: "vimo-common",
+    pathname: "/tnc",
+    query: { disclaimer: "healthServicesTerms", journeyName: "vimo-common-tncModal", journeyOrder: 310 },
+  },
+  newHealthCard: overlay("vimo-modal-fullscreen-modal", {
+    journeyName: "vimo-modal-health-card",
+    journeyOrder: 320,
+    localImagePath: "images/e-health-card.png",
+    titleBoldText: { en: "Leave your card at home", zh: "醫療卡，不用帶" },
+    titleAlignment: "center",
+    titleMarginTop: 16,
+    subtitle: {
+      en: "Doctors and hospitals of our network now take the card in your phone. Open it on the home screen before you go in.",
+      zh: "網絡醫生及醫院現接受手機內的電子醫療卡。就診前，於主頁開啟即可。",
+    },
+    subtitleAlignment: "center",
+    blueButtonText: { en: "Show me", zh: "了解更多" },
+    blueButtonDeeplink: page(origin, "services/mycards"),
+    blueButtonIsCallJourneyEnd: true,
+    topRightButtonText: { en: "Skip", zh: "略過" },
+    topRightButtonIsCallJourneyEnd: true,
+  }),
+  trackerSetup: overlay("vimo-modal-tracker-setup-modal", {
+    journeyName: "vimo-modal-tracker-setup",
+    journeyOrder: 330,
+    isGrayAreaClose: true,
+    isGrayAreaCallJourneyEnd: true,
+    "config:json": {
+      titleImage: "/assets/images/jov_goal_device_connect.png",
+      title: { en: "Let your steps count", zh: "步步有獎賞" },
+      subtitle: { en: "Three things to do before your first walk.", zh: "開始步行前，請先完成三個步驟。" },
+      items: [
+        {
+          id: "wear",
+          image: "images/steps-icon.png",
+          desc: { en: "Wear your watch, or carry your phone.", zh: "佩戴手錶或攜帶手機。" },
+        },
+        {
+          id: "connect",
+          image: "images/icon_health_kit.png",
+          desc: { en: "Connect it with the app.", zh: "將裝置連接應用程式。" },
+        },
+        {
+          id: "walk",
+          image: "images/icon_heart.png",
+          desc: { en: "Walk 9,000 steps a day for the full bonus.", zh: "每日步行 9,000 步，即可獲全額獎賞。" },
+        },
+      ],
+      buttons: [
+        {
+          id: "more",
+          style: "blueButton",
+          text: { en: "How the bonus works", zh: "了解獎賞計劃" },
+          deepLink: page(origin, "services/viewleaflet"),
+          closeModal: true,
+        },
+        { id: "later", text: { en: "Later", zh: "稍後" }, closeModal: true },
+      ],
+    },
+  }),
+});
+
+/** Pop-ups that links and features ask for. */
+const onRequest = {
+  welcomeBack: overlay("vimo-modal-action-modal", {
+    titleBoldText: { en: "Good to see you, ${name}", zh: "${name}，歡迎回來" },
+    subtitle: {
+      en: "If your address or phone number has changed, call 2519 0000 and we change it at once.",
+      zh: "如您的地址或電話號碼有變，請致電 2519 0000，我們會即時更新。",
+    },
+    blueButtonText: { en: "OK", zh: "好" },
+    isGrayAreaClose: true,
+  }),
+};
+
+export const modalSettings = (origin: string, customer: Customer) => ({
+  modals: { ...(customer === chanTaiMan && onHomeScreen(origin)), ...onRequest },
+});

@@ -1,0 +1,117 @@
+// Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
+import { html } from "hono/html";
+import { insurerPage, type Language } from "./insurerPage";
+
+const plans = new Map([
+  ["health", { en: "Health insurance for life", zh: "終身醫療保險" }],
+  ["travel", { en: "Travel insurance", zh: "旅遊保險" }],
+]);
+
+type Query = Readonly<Record<string, string | undefined>>;
+
+const texts = {
+  en: {
+    questions: "A few questions first",
+    why: "Your premium depends on your age and your habits.",
+    dob: "Date of birth",
+    gender: "Gender",
+    F: "Female",
+    M: "Male",
+    smoking: "Do you smoke?",
+    Y: "Yes",
+    N: "No",
+    next: "See my offer",
+    offer: "Your offer",
+    plan: "Plan",
+    code: "Promotion code",
+    none: "None",
+    buy: "We have reserved this price for you for 30 days. Call us to sign the contract.",
+    topUp: "Add to your cover",
+    policy: "Group policy",
+    member: "Member",
+    known: "We know your details already. You only choose the new limit.",
+    unknown: "Please log in first, so that we find your cover.",
+  },
+  zh: {
+    questions: "請先回答幾條問題",
+    why: "保費按您的年齡及生活習慣而定。",
+    dob: "出生日期",
+    gender: "性別",
+    F: "女",
+    M: "男",
+    smoking: "您是否吸煙？",
+    Y: "是",
+    N: "否",
+    next: "查看我的優惠",
+    offer: "您的優惠",
+    plan: "計劃",
+    code: "推廣代碼",
+    none: "沒有",
+    buy: "此價格為您保留 30 天。請致電我們簽訂合約。",
+    topUp: "提升保障",
+    policy: "團體保單",
+    member: "成員",
+    known: "我們已有您的資料，您只需選擇新的保障額。",
+    unknown: "請先登入，以便我們查找您的保障。",
+  },
+};
+
+/** The answers leave in two steps, as on the real page: first two of them, then all. */
+const answer = `
+  const form = document.querySelector("form");
+  const go = (answers) => location.assign("?" + new URLSearchParams(answers));
+  const { dob, gender, smoking } = Object.fromEntries(new URLSearchParams(location.search));
+  if (smoking) go({ dob, gender, habbit: smoking });
+  form.addEventListener("submit", (event) => {
+    event.preventDefault();
+    go(new FormData(form));
+  });
+`;
+
+const choice = (name: string, value: string, label: string) =>
+  html`<label class="choice"><input type="radio" name="${name}" value="${value}" required>${label}</label>`;
+
+export function questionsPage(language: Language) {
+  const t = texts[language];
+  const content = html`
+    <h1>${t.questions}</h1>
+    <p>${t.why}</p>
+    <form>
+      <label for="dob">${t.dob}</label>
+      <input id="dob" name="dob" type="date" required>
+      <h2>${t.gender}</h2>${choice("gender", "F", t.F)}${choice("gender", "M", t.M)}
+      <h2>${t.smoking}</h2>${choice("smoking", "Y", t.Y)}${choice("smoking", "N", t.N)}
+      <button type="submit">${t.next}</button>
+    </form>`;
+  return insurerPage(language, t.questions, content, answer);
+}
+
+const row = (label: string, value: string) => html`<p><strong>${label}</strong><br>${value}</p>`;
+
+export function salesPage(language: Language, planId: string, { promote, dob, gender, habit }: Query) {
+  const t = texts[language];
+  const plan = plans.get(planId)?.[language];
+  if (!plan) return undefined;
+  const content = html`
+    <h1>${t.offer}</h1>
+    <div class="card">
+      ${row(t.plan, plan)}
+      ${row(t.code, promote || t.none)}
+      ${dob && row(t.dob, dob)}
+      ${gender && row(t.gender, gender === "F" ? t.F : t.M)}
+      ${habit && row(t.smoking, habit === "Y" ? t.Y : t.N)}
+    </div>
+    <p>${t.buy}</p>
+    <a class="button" href="tel:+85225190000">+852 2519 0000</a>`;
+  return insurerPage(language, t.offer, content);
+}
+
+export function topUpPage(language: Language, query: Query, isKnown: boolean) {
+  const t = texts[language];
+  const member = [query.certificate_number, query.dependentNo].filter(Boolean).join(" / ");
+  const content = html`
+    <h1>${t.topUp}</h1>
+    <div class="card">${row(t.policy, query.policy_number ?? "")}${row(t.member, member)}</div>
+    <p>${isKnown ? t.known : t.unknown}</p>`;
+  return insurerPage(language, t.topUp, content);
+}

@@ -1,0 +1,19 @@
+import { Image, type ImageStyle, type StyleProp } from "react-native";
+import { assetsMapping } from "@/src/utils/assets/assetsMapping";
+import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
+
+interface Props {
+  /** The key of a picture that the app brings, or the address of another. */
+  name: string;
+  style: StyleProp<ImageStyle>;
+}
+
+/** A picture that the configuration names. */
+export function AssetPicture({ name, style }: Props) {
+  const picture = assetsMapping.get(name);
+  return picture ? (
+    <Image source={picture} style={style} resizeMode="contain" />
+  ) : (
+    <CacheImage uri={name} style={style} resizeMode="contain" />
+  );
+}

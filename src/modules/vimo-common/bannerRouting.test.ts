@@ -1,0 +1,177 @@
+// Banners and the ways to their pages, with the sandbox's shop.
+import { waitFor } from "@testing-library/react";
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { systemReducer } from "@/framework/system/systemReducer";
+import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
+import { getToken } from "@/net/auth/authSelectors";
+import { getOfferBanners } from "@/platform/content";
+import type { Origin } from "@/platform/links";
+import { calls, simulate } from "@/platform/simulator";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { configure, signIn } from "@/scripts/tryRequests";
+import { deeplinkToBannerRouting } from "./actions/bannerActions";
+import { appendServerConfig, configReducer } from "./definition";
+import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
+
+const ORIGIN = "http://localhost";
+const TOKEN = "/api/vimo/ecomm/app/token";
+const VHIS = "/en/vhis-eselling/api/eb-submit";
+const banner = {
+  aioDomain: ORIGIN,
+  vhisIntermediaryPageLink: `${ORIGIN}/web/\${language}/questions`,
+  eCommerceTokenApiKey: "sandbox-key",
+};
+
+const lock = (state = { unlocked: true }, { type }: { type: string }) =>
+  type === PASSCODE_NOT_PASS ? { unlocked: false } : state;
+
+beforeEach(async () => {
+  await signIn();
+  reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.register("system", "lock", lock);
+  reducerRegistry.register("vimo-common", "config", configReducer);
+  reducerRegistry.replaceReducers();
+  configure({ system: { systemDomain: ORIGIN, fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
+  store.dispatch(appendServerConfig({ corpWebDomain: "https://www.jov.example", banner }));
+  sagaRegistry.register("vimo-common", "bannerRouting", bannerRoutingSaga);
+  simulate({ dialogs: { alert: 0 } });
+});
+
+function press(link: Record<string, string>, origin: Origin = "app"): void {
+  const url = `vivuzizersit://vimo-banner-routing?${new URLSearchParams(link)}`;
+  store.dispatch(deeplinkToBannerRouting("Component1", url, origin));
+}
+const isOver = () => waitFor(() => expect(getIsAutoRedirecting(store.getState())).toBe(false), { timeout: 5000 });
+const opened = () => calls("links").map(({ args: [url, origin] }) => ({ ...deepLinkParse(String(url)), origin }));
+const alerts = () => calls("dialogs").length;
+
+/** What the shop was asked, by path. */
+async function asked(): Promise<string[]> {
+  const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
+  return requests.map(({ path }) => path).filter((path) => /ecomm|eselling|aio|search/.test(path));
+}
+
+const answers = { dob: "1984-06-12", gender: "M", habbit: "N" };
+const member = { policyNumber: "EB 1&x=2", entityCode: "DOD", certificateNumber: "7", dependentNumber: "1" };
+const label = "Offer";
+
+test.each<[string, Record<string, string>, host: string, page: string, more?: object]>([
+  [
+    "a health plan after the questions",
+    { landingUrl: "/aio/api/vhis-series", promoCode: "A B", ...answers },
+    "vimo-webview",
+    `${ORIGIN}/web/en/offers/health?promote=A%20B&channel=eb&hide=1&dob=1984-06-12&gender=M&habit=N`,
+    { isModal: "true" },
+  ],
+  [
+    "a plan of the shop",
+    { landingUrl: "/aio/api/travel?x=1", hide: "", habbit: "N" },
+    "vimo-webview",
+    `${ORIGIN}/web/en/offers/travel?promote=&channel=eb&hide=`,
+  ],
+  [
+    "the top-up journey",
+    { landingUrl: "/x", productType: "topUpMedical", label: "${token}", ...member },
+    "vimo-webview",
+    `${ORIGIN}/en/duvir/eb/vimo/top-up-journey?policy_number=EB%201%26x%3D2&entity_code=DOD&certificate_number=7&dependentNo=1`,
+    { label: "${token}" },
+  ],
+  [
+    "a path",
+    { landingUrl: "/en/care", productType: "TopUp", label },
+    "vimo-webview",
+    "https://www.jov.example/en/care",
+  ],
+  ["an address", { landingUrl: "HTTPS://a.hk/x", label }, "vimo-webview", "HTTPS://a.hk/x", { label }],
+])("a banner leads to %s", async (_what, link, host, page, more = {}) => {
+  press(link);
+  await isOver();
+  expect(opened()).toMatchObject([{ host, query: { url: page, ...more }, origin: "app" }]);
+  expect(alerts()).toBe(0);
+});
+
+test("the top-up journey alone gets the customer's token", async () => {
+  press({ landingUrl: "/x", productType: "topUp" });
+  press({ landingUrl: "https://a.hk/" });
+  await isOver();
+  const tokens = opened().map(({ query }) => query["headers.x-jov-context"]);
+  expect(tokens).toEqual([getToken(store.getState()), undefined]);
+});
+
+test("questions come first, and bring the banner with its code back to the shop", async () => {
+  const offers = await getOfferBanners({
+    lang: "en",
+    tags: [],
+    platform: "APP",
+    preloginOnly: "POSTLOGIN_ONLY",
+    myPrivilegesTab: "JOV_PRODUCT_OFFERS",
+    limit: 15,
+  }).call();
+  const { id = "" } = offers.find(({ uid }) => uid === "health-for-life") ?? {};
+  press({ landingUrl: "/en/vhis-series", label, bannerPrismicId: id });
+  await isOver();
+  const [questions] = opened();
+  expect(questions).toMatchObject({ pathname: "/urlChange", query: { url: `${ORIGIN}/web/en/questions`, label } });
+  const back = deepLinkParse(String(questions?.query["urlChangeMonitor.deepLink"]));
+  expect(back).toMatchObject({
+    host: "vimo-banner-routing",
+    query: { promoCode: "HEALTH27", landingUrl: "/en/vhis-series", dob: "${dob}", label: "${label}" },
+  });
+  expect(await asked()).toEqual(Array(2).fill("/content/api/v2/documents/search"));
+});
+
+test.each<[string, object, string[]]>([
+  ["refuses its token", { route: TOKEN, status: 403 }, [TOKEN]],
+  ["answers with nothing", { route: TOKEN, status: 204 }, [TOKEN]],
+  ["answers with a web page", { route: TOKEN, body: "<h1>Sorry</h1>" }, [TOKEN]],
+  ["fails", { route: VHIS, status: 500 }, [TOKEN, VHIS, VHIS]],
+  ["isn't ready", { route: VHIS, status: 202 }, [TOKEN, VHIS]],
+])("the customer is told when the shop %s", async (_what, fault, requests) => {
+  await playFault(fault as { route: string });
+  press({ landingUrl: "/vhis-series", ...answers });
+  await isOver();
+  expect([alerts(), opened()]).toEqual([1, []]);
+  expect(await asked()).toEqual(requests);
+});
+
+test("a code that can't be looked up is told, too, and a banner without a page does nothing", async () => {
+  press({ label });
+  expect(getIsAutoRedirecting(store.getState())).toBe(false);
+  await playFault({ route: "/content/api/v2/documents/search", status: 500 });
+  press({ landingUrl: "/vhis-series", bannerPrismicId: "1" });
+  await isOver();
+  expect([alerts(), opened()]).toEqual([1, []]);
+});
+
+test("the shop's token goes to no other host", async () => {
+  store.dispatch(appendServerConfig({ banner: { ...banner, aioDomain: "https://shop.example" } }));
+  press({ landingUrl: ".evil.example/aio/api/travel" }, "outside");
+  await isOver();
+  expect([alerts(), opened(), await asked()]).toEqual([1, [], []]);
+});
+
+test("a locked app opens plain pages only, and lets go of what was under way", async () => {
+  await playFault({ route: TOKEN, delay: 100 });
+  press({ landingUrl: "/vhis-series", ...answers });
+  expect(getIsAutoRedirecting(store.getState())).toBe(true);
+  store.dispatch({ type: PASSCODE_NOT_PASS });
+  expect(getIsAutoRedirecting(store.getState())).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect([alerts(), opened()]).toEqual([0, []]);
+
+  press({ landingUrl: "/vhis-series", productType: "topUp", ...answers });
+  await isOver();
+  expect(opened()).toMatchObject([{ host: "vimo-webview", query: { url: "https://www.jov.example/vhis-series" } }]);
+  expect(await asked()).toEqual([TOKEN]);
+});
+
+test("a link of the app opens as its maker's, and a second banner takes the place of the first", async () => {
+  press({ landingUrl: "/vhis-series", ...answers });
+  press({ landingUrl: "vivuzizersit://sfmc-push/home" }, "outside");
+  await isOver();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(opened()).toMatchObject([{ host: "sfmc-push", pathname: "/home", origin: "outside" }]);
+});

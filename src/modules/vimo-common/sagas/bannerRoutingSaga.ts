@@ -1,0 +1,123 @@
+// Leads the customer from a banner to its page. Meanwhile the whole screen shows that something loads.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { logger } from "@/framework/system/logger";
+import { setIsAutoRedirecting } from "@/framework/system/systemActions";
+import { getSystemDomain, getToken } from "@/framework/system/systemConfigSelectors";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { fillAddress } from "@/net/fillAddress";
+import { fillDeepLink } from "@/net/fillDeepLink";
+import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { plainFailure } from "@/net/plainFailure";
+import { getPromoCode } from "@/platform/content";
+import { openUrl } from "@/platform/links";
+import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
+import { frontendAlert } from "@/src/modules/vimo-my-privileges/frontendAlert";
+import { whilePresent } from "@/src/utils/guarded";
+import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { deeplinkToBannerRouting } from "../actions/bannerActions";
+import { type BannerRoute, type BannerRoutingLink, bannerRoute, getShops, readBannerLink } from "../bannerRoute";
+import * as settings from "../selectors";
+import { fetchECommToken, fetchFunnelLink, isShop } from "../services/shopService";
+
+type Request = ReturnType<typeof deeplinkToBannerRouting>["payload"];
+
+// ---- the shop ----
+
+function* findPromoCode({ promoCode = "", bannerPrismicId }: BannerRoutingLink) {
+  if (promoCode || !bannerPrismicId) return promoCode;
+  const tags = (yield* select(getPersistCmsProfile)) ?? [];
+  const query = getPromoCode({ tags, lang: yield* select(getLanguage), bannerId: bannerPrismicId });
+  const document = yield* call(() => query.call());
+  return document?.data.code ?? "";
+}
+
+function* openSalesPage(shop: string, banner: BannerRoutingLink, { url, origin }: Request) {
+  if (!isShop(shop)) throw new Error("The banner's address isn't the shop's");
+  const token = yield* call(fetchECommToken);
+  const page = yield* call(fetchFunnelLink, shop, token, banner);
+  const template = yield* select(settings.getBannerWebViewDeepLink);
+  // What the template says itself is in English, whatever the customer's language.
+  const link = fillDeepLink(template, "en", { url: page, label: banner.label });
+  yield* call(openUrl, link, configuredOrigin(url, origin));
+}
+
+/** A page asks the customer. His answers come back with the link to this banner, which then leads to the shop. */
+function* openQuestions({ promoCode, landingUrl, label = "" }: BannerRoutingLink, request: Request) {
+  const language = yield* select(getLanguage);
+  const url = fillAddress(yield* select(settings.getVhisIntermediaryPageLink), { language });
+  const back = fillDeepLink(yield* select(settings.getBannerRoutingDeepLink), language, { promoCode, landingUrl });
+  const values = { url, label, "urlChangeMonitor.deepLink": back };
+  yield* openConfiguredLink(yield* select(settings.getVhisWebViewDeepLink), request, values);
+}
+
+// ---- other pages ----
+
+function* openTopUp({ label = "", ...banner }: BannerRoutingLink, request: Request) {
+  const { policyNumber, entityCode, certificateNumber, dependentNumber } = banner;
+  const path = fillAddress(yield* select(settings.getTopUpLink), {
+    language: yield* select(getLanguage),
+    policyNumber,
+    entityCode,
+    certificateNumber,
+    dependentNumber,
+  });
+  const url = /^http/i.test(path) ? path : (yield* select(getSystemDomain)) + path;
+  const token = isTrustedAddress(url) ? yield* select(getToken) : "";
+  // The token first: later values may bring its placeholder with them.
+  yield* openConfiguredLink(yield* select(settings.getTopUpDeepLink), request, { token, url, label });
+}
+
+function* openPage({ landingUrl = "", label = "" }: BannerRoutingLink, request: Request) {
+  const isWebAddress = /^http/i.test(landingUrl);
+  if (/^[a-z]+:\/\//i.test(landingUrl) && !isWebAddress) {
+    return yield* call(openIfPossible, landingUrl, request.origin);
+  }
+  const url = isWebAddress ? landingUrl : (yield* select(settings.getCorpWebDomain)) + landingUrl;
+  yield* openConfiguredLink(yield* select(settings.getDetailWebViewDeepLink), request, { url, label });
+}
+
+// ---- the way there ----
+
+function* lead(banner: BannerRoutingLink, request: Request) {
+  // Whoever holds a locked phone gets no page of the customer's.
+  const isUnlocked = yield* select(getIsUnlocked);
+  const route: BannerRoute = isUnlocked ? bannerRoute(banner, yield* select(getShops)) : { to: "page" };
+  if (route.to === "page") return yield* openPage(banner, request);
+  if (route.to === "topUp") return yield* openTopUp(banner, request);
+  const withCode = { ...banner, promoCode: yield* findPromoCode(banner) };
+  if (route.to === "salesPage") yield* openSalesPage(route.shop, withCode, request);
+  else yield* openQuestions(withCode, request);
+}
+
+function* showError() {
+  const language = yield* select(getLanguage);
+  const { title, content, button } = yield* select(settings.getBannerErrorMessage);
+  yield* call(frontendAlert, {
+    title: resolveMultiLangStringByLang(title, language),
+    message: resolveMultiLangStringByLang(content, language),
+    buttons: [{ buttonTitle: resolveMultiLangStringByLang(button, language), buttonIndex: 0 }],
+    isCancellable: true,
+  });
+}
+
+function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
+  const banner = readBannerLink(payload.url);
+  if (!banner.landingUrl) return;
+  yield* put(setIsAutoRedirecting(true));
+  try {
+    yield* lead(banner, payload);
+  } catch (error) {
+    logger.error(`A banner leads nowhere: ${JSON.stringify(plainFailure(error))}`);
+    yield* showError();
+  } finally {
+    yield* put(setIsAutoRedirecting(false));
+  }
+}
+
+export function* bannerRoutingSaga() {
+  yield* takeLatest(deeplinkToBannerRouting, whilePresent(routeBanner));
+}

@@ -1,0 +1,16 @@
+import { difference } from "es-toolkit/array/difference";
+import { call } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, type WebViewOption, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import type { LinkRequest } from "../actions/deepLinkActions";
+import { urlChangeWebView } from "../screens/urlChangeWebView";
+import { readMonitor } from "../urlChangeMonitor";
+
+/** The page gets no scripts and styles from the link. */
+const options = difference<WebViewOption>(commonOptions, ["injectCss", "injectJs", "policyNumber"]);
+
+export function* showUrlChangeWebView({ payload: { componentId, url, origin } }: LinkRequest) {
+  const props = { ...webViewProps(deepLinkParse(url).query, options), urlChangeMonitor: readMonitor(url, origin) };
+  yield* call(showWebView, componentId, urlChangeWebView, props, origin);
+}

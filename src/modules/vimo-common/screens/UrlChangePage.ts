@@ -1,0 +1,39 @@
+import { connect } from "react-redux";
+import { store } from "@/framework/store/storeIndex";
+import { getUUID } from "@/framework/system/deviceInfoSelectors";
+import { isStranger } from "@/net/linkOrigins";
+import type { LoadRequest } from "@/platform/WebView";
+import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
+import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { answerLink, isAnswer, type UrlChangeMonitor } from "../urlChangeMonitor";
+
+/** Until what the answers open has come into view. */
+const OPENING_MS = 3500;
+
+interface Props extends ContainerProps {
+  urlChangeMonitor?: UrlChangeMonitor;
+}
+
+export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
+  override onShouldStartLoadWithRequest(request: LoadRequest, isDownload?: boolean): boolean {
+    if (!super.onShouldStartLoadWithRequest(request, isDownload)) return false;
+    const { urlChangeMonitor: monitor } = this.props;
+    if (!monitor || !isAnswer(request.url, monitor)) return true;
+    if (monitor.isCloseWhenHitQuery) this.navigationButtonPressed({ buttonId: "closeBtn" });
+    if (monitor.deepLink) this.#open(monitor.deepLink, request.url, monitor);
+    return false;
+  }
+
+  #open(deepLink: string, address: string, { origin }: UrlChangeMonitor): void {
+    this.setState({ loading: true });
+    setTimeout(() => this.setState({ loading: false }), OPENING_MS);
+    const { label } = this.props;
+    const link = answerLink(deepLink, address, { deviceId: getUUID(store.getState()), label });
+    // The page brings the answers, but whoever opened it chose the link. A stranger's passes for no page of ours.
+    this.webViewHelper.handleOpenDeepLink(link, isStranger(origin) ? "" : undefined);
+  }
+}
+
+const { mapStateToProps, mapDispatchToProps } = UrlChangeWebViewScreen;
+
+export const UrlChangePage = connect(mapStateToProps, mapDispatchToProps)(UrlChangeWebViewScreen);

@@ -1,0 +1,11 @@
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { definition } from "../definition";
+
+const UrlChangePage = lateComponent(
+  () => (require("./UrlChangePage") as typeof import("./UrlChangePage")).UrlChangePage,
+);
+
+/** Shows a web page that asks the customer something, and brings his answers back to the app. */
+export const urlChangeWebView = withTimeout(bindScreenInfo(definition.moduleName, "UrlChangeWebView")(UrlChangePage));

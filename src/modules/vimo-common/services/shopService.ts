@@ -1,0 +1,56 @@
+// The insurer's shop: it has a token of its own, and gives the address of the page that sells to this customer.
+import { store } from "@/framework/store/storeIndex";
+import { getBuildNumber, getVersion } from "@/framework/system/deviceInfoSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getRefreshToken } from "@/net/auth/authSelectors";
+import { duVirFetchWithToken, type FetchOptions } from "@/net/duVirFetchWithToken";
+import { objectToParams } from "@/net/formUrlEncoded";
+import { isRefusal } from "@/net/isRefusal";
+import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { parseWebAddress } from "@/net/webAddress";
+import type { BannerRoutingLink } from "../bannerRoute";
+import { getAioDomain, getECommerceTokenApiKey, getECommerceTokenApiLink, getVhisApiLink } from "../selectors";
+
+async function fetchFromShop(url: string, options: FetchOptions) {
+  const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);
+  if (reply.status !== 200) throw reply;
+  return reply;
+}
+
+export async function fetchECommToken(): Promise<string> {
+  const state = store.getState();
+  const headers = { apikey: getECommerceTokenApiKey(state), "x-jovhk-code": getRefreshToken(state) };
+  const reply = await fetchFromShop(getECommerceTokenApiLink(state), { method: "GET", headers });
+  const { access_token: token } = (await reply.json()) as { access_token?: string };
+  if (!token) throw new Error("The shop gave no token");
+  return token;
+}
+
+/** Part of the address comes with the banner's link, and the token mustn't go to anybody else. */
+export function isShop(address: string): boolean {
+  const state = store.getState();
+  const shops = [getVhisApiLink(state), getAioDomain(state)].flatMap((shop) => parseWebAddress(shop)?.hostname ?? []);
+  return isTrustedAddress(address, shops, { exact: true });
+}
+
+/** The address of the sales page. */
+export async function fetchFunnelLink(shop: string, token: string, banner: BannerRoutingLink): Promise<string> {
+  const state = store.getState();
+  const { origin, pathname } = new URL(shop);
+  const { promoCode = "", hide = "1", dob = "", gender, habbit = "" } = banner;
+  const answers = gender ? { dob, gender, habit: habbit } : {};
+  const query = objectToParams({ promote: promoCode, channel: "eb", hide, ...answers });
+  const reply = await fetchFromShop(`${origin}${pathname}?${query}`, {
+    method: "POST",
+    headers: {
+      Authorization: token,
+      "User-Agent": `VIMO/${getVersion(state)}.${getBuildNumber(state)}`,
+      "x-ui-lang": getLanguage(state),
+      "x-jov-all-in-one-partner": "vimo",
+    },
+    body: "{}",
+  });
+  const address = (await reply.text()).trim();
+  if (!parseWebAddress(address)) throw new Error("The shop gave no address");
+  return address;
+}

@@ -1,0 +1,19 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { DeepLinkParts } from "@/framework/deepLinkParse";
+import type { Origin } from "@/platform/links";
+
+const type = (name: string) => `app/vimo-modal/actions/deepLinkActions/${name}`;
+
+const linkCreator = (name: string) =>
+  createAction(type(name), (componentId: string, url: string, origin: Origin = "outside") => ({
+    payload: { componentId, url, origin },
+  }));
+
+/** Shows the overlay that the link describes. */
+export const deepLinkToShowModal = linkCreator("DEEPLINK_SHOW_MODAL_REQUEST");
+/** Shows a configured pop-up, with the link's values in its texts. */
+export const deepLinkToShowModalWithTemplate = linkCreator("DEEPLINK_SHOW_MODAL_BY_TEMPLATE");
+
+/** What became of a request, with the link's query. */
+export const showModalSuccess = createAction<DeepLinkParts["query"]>(type("DEEPLINK_SHOW_MODAL_SUCCESS"));
+export const showModalFailure = createAction<DeepLinkParts["query"]>(type("DEEPLINK_SHOW_MODAL_FAILURE"));

@@ -1,0 +1,47 @@
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { readButton } from "../messageContent";
+import { isSet } from "../modalTexts";
+import { MessageColumn } from "./MessageColumn";
+import { pressButton } from "./presses";
+import { type OverlayProps, useModal } from "./useModal";
+
+/** A whole page with a message. Beside its buttons there may be a quieter way out, at the top. */
+export function FullScreenModal(props: OverlayProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const close = useModal(props);
+  const { texts, origin } = props;
+  const button = readButton(texts, "topRightButton");
+  const leave = () => {
+    if (button) pressButton({ texts, origin, button });
+    close();
+  };
+  return (
+    <View
+      role="dialog"
+      aria-label={texts.titleBoldText}
+      style={[styles.page, { paddingTop: top + 56, paddingBottom: bottom + 24 }]}
+    >
+      <MessageColumn overlay={props} close={close} />
+      {button && (
+        <JovTouchableOpacity
+          gaEnabled={isSet(texts.gaEnabled)}
+          gaText={button.gaText}
+          onPress={leave}
+          style={[styles.topRight, { top: top + 4 }]}
+        >
+          <JovText style={styles.label}>{button.text}</JovText>
+        </JovTouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: "center", paddingHorizontal: 24, backgroundColor: "$white" },
+  topRight: { position: "absolute", right: 8, justifyContent: "center", minHeight: 44, paddingHorizontal: 16 },
+  label: { color: "$vimoAppColor", fontWeight: "600" },
+});

@@ -1,0 +1,49 @@
+import type { FeatureIndex } from "@/framework/featureIndex";
+import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  homePagePopUpRegistry,
+  reducerRegistry,
+  sagaRegistry,
+} from "@/framework/registries";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { deepLinkToShowModal, deepLinkToShowModalWithTemplate } from "./actions/deepLinkActions";
+import {
+  ACTION_MODAL,
+  configReducer,
+  definition,
+  FULL_SCREEN_MODAL,
+  overlayId,
+  TRACKER_SETUP_MODAL,
+} from "./definition";
+import { homeJourneys } from "./homeJourneys";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { modalSaga } from "./sagas/modalSaga";
+import { getModals } from "./selectors";
+import type { ModalConfig } from "./types";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+const overlays = {
+  [ACTION_MODAL]: lateComponent(() => require("./components/ActionModal").ActionModal),
+  [TRACKER_SETUP_MODAL]: lateComponent(() => require("./components/TrackerSetupModal").TrackerSetupModal),
+  [FULL_SCREEN_MODAL]: lateComponent(() => require("./components/FullScreenModal").FullScreenModal),
+};
+
+export const init: FeatureIndex["init"] = (config) => {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  deepLinkActionRegistry.register(null, "vimo-modal/showModal", deepLinkToShowModal);
+  deepLinkActionRegistry.register(null, "vimo-modal-popup", deepLinkToShowModalWithTemplate);
+  sagaRegistry.register(moduleName, "modal", modalSaga);
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  actionRegistry.registerAll({ getModals });
+  for (const [name, overlay] of Object.entries(overlays)) registerCustomOverlayWithRedux(overlayId(name), overlay);
+
+  const { modals }: ModalConfig = config[moduleName]?.config ?? {};
+  for (const { journeyName, journeyOrder } of homeJourneys(modals)) {
+    homePagePopUpRegistry.register(journeyName, journeyOrder);
+  }
+};

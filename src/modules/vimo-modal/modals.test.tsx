@@ -1,0 +1,230 @@
+// The pop-ups on a phone: the real queue of the home screen, overlays that are pressed, and a clock that is played.
+import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { deepLinkActionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { type Link, onLink, openUrl } from "@/platform/links";
+import { emit } from "@/platform/simulator";
+import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
+import { screen as emptyScreen } from "@/src/modules/main/testScreens";
+import { showModalFailure } from "./actions/deepLinkActions";
+import { appendServerConfig, init } from "./index";
+import { showModal } from "./showModal";
+import type { ModalTemplates } from "./types";
+
+const APP = "vivuzizersit://";
+
+const template = (screenName: string, query: object) => ({
+  host: "vimo-modal",
+  pathname: "/showModal",
+  query: { moduleName: "vimo-modal", screenName, ...query },
+});
+const message = (query: object) => template("vimo-modal-action-modal", query);
+
+/** Links that no pop-up takes. */
+let left: Link[];
+
+/** As the system follows a link. */
+function follow(link: Link): void {
+  const { host, pathname } = deepLinkParse(link.url);
+  const action = deepLinkActionRegistry.getActionByLink(host + pathname)?.("Component1", link.url, link.origin);
+  if (action) store.dispatch(action);
+  else left.push(link);
+}
+
+async function open(modals: ModalTemplates): Promise<void> {
+  prepare();
+  left = [];
+  onLink(follow);
+  init?.({ "vimo-modal": { config: { modals } } });
+  reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig({ modals }));
+  await show(emptyScreen("vimo-home-revamp", "home"));
+}
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const loadHome = () => play(() => store.dispatch({ type: HOME_PAGE_LOADED }));
+const wait = (ms: number) => play(() => jest.advanceTimersByTime(ms));
+const press = (name: string) => play(() => fireEvent.click(screen.getByRole("button", { name })));
+const titles = () => screen.queryAllByRole("heading").map(({ textContent }) => textContent);
+const followed = (url: string, origin: Link["origin"] = "app") => play(() => openUrl(APP + url, origin));
+
+// ---- the queue ----
+
+const popUp = (name: string, journeyOrder: number | string, more: object = {}) =>
+  message({
+    journeyName: name,
+    journeyOrder,
+    titleBoldText: { en: name, zh: "彈出訊息" },
+    blueButtonText: "Done",
+    blueButtonIsCallJourneyEnd: true,
+    whiteButtonText: "Later",
+    ...more,
+  });
+const queue = { b: popUp("B", "310"), never: popUp("Never", 0), a: popUp("A", 300) };
+
+test("pop-ups come in their order, each a second after the one before was ended", async () => {
+  await open(queue);
+  await loadHome();
+  expect(titles()).toEqual(["A"]);
+  await press("Done");
+  await wait(900);
+  expect(titles()).toEqual([]);
+  await wait(100);
+  expect(titles()).toEqual(["B"]);
+  await press("Done");
+  await loadHome();
+  await wait(5000);
+  expect(titles()).toEqual([]);
+});
+
+test("one that was only closed holds up the others, and comes again with the next start of the home screen", async () => {
+  await open(queue);
+  await loadHome();
+  await press("Later");
+  await wait(5000);
+  expect(titles()).toEqual([]);
+  await loadHome();
+  expect(titles()).toEqual(["A"]);
+  await play(() => emit({ type: "back" }));
+  expect(titles()).toEqual([]);
+});
+
+test("one whose data belongs to a feature waits for it, or makes way", async () => {
+  await open({ a: popUp("A", 1, { isFetchDataRequired: true }), b: popUp("B", 2, { isFetchDataRequired: true }) });
+  await loadHome();
+  await play(() => homePagePopUpRegistry.setFetchDataCompleted("B"));
+  await wait(1000);
+  expect(titles()).toEqual([]);
+  await play(() => homePagePopUpRegistry.setJourneyEnded("A"));
+  await wait(1000);
+  expect(titles()).toEqual(["B"]);
+});
+
+test("nothing comes up for a customer who is signing out", async () => {
+  await open(queue);
+  await loadHome();
+  await press("Done");
+  await play(() => store.dispatch({ type: SIGN_OUT_START }));
+  await wait(2000);
+  expect(titles()).toEqual([]);
+});
+
+// ---- links ----
+
+const trap = (screenName: string, texts: Record<string, string> = {}) =>
+  `vimo-modal/showModal?${new URLSearchParams({ moduleName: "vimo-modal", screenName, journeyName: "A", titleBoldText: "Trap", ...texts })}`;
+const setup = (config: unknown) => ({ config: JSON.stringify(config) });
+
+test.each([
+  ["of another feature", "vimo-modal/showModal?moduleName=system&screenName=loading&journeyName=A&blueButtonText=OK"],
+  ["without a button", trap("vimo-modal-action-modal", { blueButtonDeeplink: "vimo-home", isGrayAreaClose: "yes" })],
+  ["without a gray area", trap("vimo-modal-fullscreen-modal", { isGrayAreaClose: "true" })],
+  ["whose buttons don't close it", trap("vimo-modal-tracker-setup-modal", setup({ buttons: [{ text: "OK" }] }))],
+  ["that is no JSON", trap("vimo-modal-tracker-setup-modal", { config: "{", isGrayAreaClose: "true" })],
+])("an overlay %s isn't shown, and the pop-ups behind it go on", async (_kind, url) => {
+  await open({ a: popUp("A", 1, { isFetchDataRequired: true }), b: popUp("B", 2) });
+  await loadHome();
+  await followed(url, "outside");
+  expect(sent.filter(showModalFailure.match)).toHaveLength(1);
+  expect(screen.queryByText("Trap")).toBeNull();
+  await wait(1000);
+  expect(titles()).toEqual(["B"]);
+});
+
+test("a link asks for a configured pop-up, with values for its texts alone", async () => {
+  const hello = message({
+    titleBoldText: { en: "Hello ${name}" },
+    blueButtonText: "OK",
+    blueButtonDeeplink: "vimo-home?a=${name}",
+  });
+  await open({ hello });
+  await followed("vimo-modal-popup?templateId=constructor&name=Ann");
+  await followed("vimo-modal-popup?templateId=hello&name=Ann&blueButtonText=Pay&titleBoldText=x", "outside");
+  expect(titles()).toEqual(["Hello Ann"]);
+  await press("OK");
+  // The template is the insurer's, so what it opens is trusted as far as a page of his.
+  expect(left).toEqual([{ url: `${APP}vimo-home?a=Ann&journeyName=`, origin: "page" }]);
+});
+
+// ---- presses ----
+
+const buttons = {
+  journeyName: "A",
+  blueButtonText: "Blue",
+  blueButtonDeeplink: "other://vimo-webview?url=https%3A%2F%2Fjov.hk%2F%24%7Blanguage%7D&journeyName=x",
+  blueButtonAction: "KNOWN",
+  whiteButtonText: "White",
+  whiteButtonDeeplink: "vimo-eb/claim?id=1",
+  whiteButtonAction: "APP_START",
+  whiteButtonIsCallJourneyEnd: "yes",
+  topRightButtonText: "Skip",
+  topRightButtonIsCallJourneyEnd: "true",
+};
+
+test.each([
+  ["Blue", ["vimo-webview?url=https%3A%2F%2Fjov.hk%2Fen&journeyName=A"], ["KNOWN"], false],
+  ["White", ["vimo-eb/claim?id=1"], [], false],
+  ["Skip", [], [], true],
+])(
+  "the button %s opens its link as its maker's, sends a known action, and closes",
+  async (name, links, types, ends) => {
+    await open({ a: popUp("A", 1, { whiteButtonAction: "KNOWN" }) });
+    await followed(trap("vimo-modal-fullscreen-modal", buttons), "foreign");
+    await press(name);
+    expect(left).toEqual(links.map((url) => ({ url: APP + url, origin: "foreign" })));
+    const payload = expect.objectContaining({ journeyName: "A" });
+    expect(sent.filter(({ type }) => ["KNOWN", "APP_START"].includes(type))).toEqual(
+      types.map((type) => ({ type, payload })),
+    );
+    expect(homePagePopUpRegistry.getIsJourneyEnded("A")).toBe(ends);
+    expect(titles()).toEqual([]);
+  },
+);
+
+test("a feature that shows the overlay itself hears of the press", async () => {
+  await open({});
+  const whiteButtonClicked = jest.fn();
+  const { query } = deepLinkParse(APP + trap("vimo-modal-action-modal", buttons));
+  await play(() => showModal(query, { origin: "app", whiteButtonClicked }));
+  await press("White");
+  expect(whiteButtonClicked).toHaveBeenCalledWith(expect.objectContaining({ journeyName: "A" }));
+});
+
+test("the gray area may end a journey, close the overlay, or do both", async () => {
+  await open({ a: popUp("A", 1, { isGrayAreaCallJourneyEnd: true }), b: popUp("B", 2, { isGrayAreaClose: true }) });
+  await loadHome();
+  const pressGrayArea = () => play(() => fireEvent.click(screen.getByLabelText("Close")));
+  await pressGrayArea();
+  expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("A")]).toEqual([["A"], true]);
+  await wait(1000);
+  await pressGrayArea();
+  expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("B")]).toEqual([[], false]);
+});
+
+test("the tracker set-up shows what its record holds, and a button closes it only when told to", async () => {
+  const config = {
+    title: { en: "Steps", zh: "步數" },
+    subtitle: { zh: "只有中文" },
+    items: [{ id: "a", desc: { en: "Wear your watch" } }, "odd"],
+    buttons: [
+      { id: "more", text: { en: "More" }, deepLink: "vimo-home" },
+      { id: "ok", text: { en: "OK" }, closeModal: true },
+    ],
+  };
+  await open({ t: template("vimo-modal-tracker-setup-modal", { journeyName: "T", "config:json": config }) });
+  await followed("vimo-modal-popup?templateId=t");
+  expect(titles()).toEqual(["Steps"]);
+  expect(screen.getByText("Wear your watch")).toBeTruthy();
+  await press("More");
+  expect([left, titles()]).toEqual([[{ url: `${APP}vimo-home?journeyName=T`, origin: "app" }], ["Steps"]]);
+  await press("OK");
+  expect(titles()).toEqual([]);
+});

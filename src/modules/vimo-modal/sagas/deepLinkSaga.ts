@@ -1,0 +1,32 @@
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { homePagePopUpRegistry } from "@/framework/registries";
+import { whilePresent } from "@/src/utils/guarded";
+import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
+import * as actions from "../actions/deepLinkActions";
+import { modalTexts } from "../modalTexts";
+import { getModalTemplate } from "../selectors";
+import { showModal } from "../showModal";
+
+function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof actions.deepLinkToShowModal>) {
+  const { query } = deepLinkParse(url);
+  if (yield* call(showModal, query, { origin })) {
+    yield* put(actions.showModalSuccess(query));
+    return;
+  }
+  yield* put(actions.showModalFailure(query));
+  // Nobody will ever end it, and the pop-ups behind it would wait.
+  const { journeyName } = modalTexts(query);
+  if (journeyName) yield* call(() => homePagePopUpRegistry.setJourneyEnded(journeyName));
+}
+
+function* showModalOfTemplate({ payload }: ReturnType<typeof actions.deepLinkToShowModalWithTemplate>) {
+  const { query } = deepLinkParse(payload.url);
+  const template = yield* select(getModalTemplate, modalTexts(query).templateId ?? "");
+  if (template) yield* openConfiguredLink(template, payload, query);
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(actions.deepLinkToShowModal, whilePresent(showModalOfLink));
+  yield* takeLatest(actions.deepLinkToShowModalWithTemplate, whilePresent(showModalOfTemplate));
+}
