@@ -7,10 +7,10 @@ import { pictures } from "./pictures.generated";
 const file = (key: string) =>
   (assetsMapping.get(key) as { testUri?: string } | undefined)?.testUri?.split("/images/")[1];
 
-it("has a drawn file for each of the 234 pictures, and the three greetings", () => {
+it("has a drawn file for each of the 235 pictures, and the three greetings", () => {
   const drawn = new Set(readdirSync(join(__dirname, "images"), { recursive: true }).map(String));
-  expect(pictures).toHaveLength(234);
-  expect(new Set(pictures.map(([key]) => file(key))).size).toBe(227);
+  expect(pictures).toHaveLength(235);
+  expect(new Set(pictures.map(([key]) => file(key))).size).toBe(228);
   expect(pictures.filter(([key]) => !drawn.has(file(key) ?? ""))).toEqual([]);
   for (const slide of ["01", "02", "03"]) {
     const key = `/assets/lottie/greeting-slides/greeting-slide-${slide}.json`;

@@ -1,4 +1,4 @@
-import { act, cleanup } from "@testing-library/react";
+import { act, cleanup, waitFor } from "@testing-library/react";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
@@ -43,5 +43,5 @@ test.each<[what: string, signsOut: boolean, open: (componentId: string) => unkno
   await after(() => open(currentTree().tabs[0]?.[0]?.id ?? ""), 50);
   expect(currentTree().tabs[0]).toHaveLength(2);
   await after(() => emit({ type: "back" }), 600);
-  expect(sent.some(({ type }) => type === SIGN_OUT_START)).toBe(signsOut);
+  await waitFor(() => expect(sent.some(({ type }) => type === SIGN_OUT_START)).toBe(signsOut));
 });
