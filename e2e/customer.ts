@@ -52,6 +52,8 @@ interface PopUp {
   /** What the customer reads. */
   text: string;
   comesTo?(customer: Customer, page: Page): boolean;
+  /** Not when the app starts anew. */
+  isOnce?: boolean;
   close(page: Page): Promise<void>;
 }
 
@@ -82,10 +84,10 @@ const closeSheet = (page: Page) =>
 
 /** In the order in which they come up over the home screen. */
 const popUps: PopUp[] = [
-  { text: "Don't miss a beat", close: putOff },
+  { text: "Don't miss a beat", isOnce: true, close: putOff },
   // Android's sensor needs no permission.
-  { text: "Faster and more secure access", comesTo: (_customer, page) => isIos(page), close: putOff },
-  { text: "A new day, a new home screen", comesTo: isChanTaiMan, close: takeTutorial },
+  { text: "Faster and more secure access", isOnce: true, comesTo: (_customer, page) => isIos(page), close: putOff },
+  { text: "A new day, a new home screen", isOnce: true, comesTo: isChanTaiMan, close: takeTutorial },
   { text: "Your free health check", comesTo: isChanTaiMan, close: pressBeside },
   { text: "Terms of health services", comesTo: isChanTaiMan, close: (page) => press(page, "I HAVE READ THIS") },
   { text: "Leave your card at home", comesTo: isChanTaiMan, close: (page) => press(page, "Skip") },
@@ -97,10 +99,10 @@ const popUps: PopUp[] = [
   },
 ];
 
-/** Ends on a quiet home screen, after the first sign-in. */
-export async function closePopUps(page: Page, customer: Customer): Promise<void> {
-  for (const { text, comesTo, close } of popUps) {
-    if (comesTo && !comesTo(customer, page)) continue;
+/** Ends on a quiet home screen. */
+export async function closePopUps(page: Page, customer: Customer, isFirstVisit = true): Promise<void> {
+  for (const { text, comesTo, isOnce, close } of popUps) {
+    if ((isOnce && !isFirstVisit) || comesTo?.(customer, page) === false) continue;
     await expect(page.getByText(text, { exact: true })).toBeVisible();
     await close(page);
   }

@@ -1,7 +1,7 @@
 // What comes up over the home screen, and comes again or doesn't.
 import type { Page } from "@playwright/test";
-import { wongKaYan } from "../sandbox/data/customers";
-import { enterPasscode, heading, loginButton, reachHomeScreen } from "./customer";
+import { chanTaiMan, wongKaYan } from "../sandbox/data/customers";
+import { closePopUps, enterPasscode, loginButton, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -16,7 +16,7 @@ async function startAnew(phone: Phone, page: Page): Promise<void> {
 const isStored = (phone: Phone, id: string) =>
   expect.poll(async () => (await phone.requests("/api/customer-state")).at(-1)?.body).toContain(id);
 
-test("after the first visit only the banners come again, and a red dot is gone for good", async ({ phone, page }) => {
+test("the prompts and the tutorial come once, and a red dot is gone for good", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page);
   const claims = page.getByRole("button", { name: /^Make a Claim/ });
@@ -25,9 +25,7 @@ test("after the first visit only the banners come again, and a red dot is gone f
   await isStored(phone, "claimsubmit");
 
   await startAnew(phone, page);
-  await expect(heading(page, "A check-up for you and one you love")).toBeVisible();
-  await expect(page.getByText("A new day, a new home screen")).toHaveCount(0);
-  await button(page, "Close").click();
+  await closePopUps(page, chanTaiMan, false);
   await expect(claims).toBeVisible();
   await expect(claims).not.toHaveText(/NEW$/);
 });

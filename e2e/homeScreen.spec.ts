@@ -1,7 +1,7 @@
 // The customer's home screen: what is due, the services, and the sheet over its lower part.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
-import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { enterPasscode, heading, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
 const sheet = (page: Page, expanded: boolean) => page.getByRole("button", { name: "My Privileges", expanded });
@@ -17,7 +17,7 @@ test("a closed reminder and the dot of an opened service don't come back", async
   await expect(reminders).toHaveText(left);
   await expect(service(page, "Make a Claim")).toContainText("NEW");
   await service(page, "Make a Claim").click();
-  await loadedPage(page, "Make a Claim");
+  await expect(heading(page, "Make a Claim")).toBeVisible();
   const isStored = async () =>
     (await phone.requests("/api/customer-state")).some(({ body }) => body?.includes("claimsubmit"));
   await expect.poll(isStored).toBe(true);
@@ -49,7 +49,7 @@ test("offers that didn't come are asked for again by pulling the page down", asy
   await phone.fault({ route: "/content/*", status: 503 });
   await phone.open({ os: "android" });
   await reachHomeScreen(page, hoSukYi);
-  const offer = page.getByText("Harbour Run");
+  const offer = page.getByText("Harbour Run").filter({ visible: true });
   await phone.fault({ route: "/content/*" });
   await expect(offer).toHaveCount(0);
   const start = await page.getByText("My Services").boundingBox();

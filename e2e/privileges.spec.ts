@@ -1,5 +1,6 @@
 // Events and offers on a tab of their own.
 import type { Page } from "@playwright/test";
+import { hoSukYi } from "../sandbox/data/customers";
 import { loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
@@ -22,14 +23,15 @@ test("offers lead to their pages, and the lists are asked for once", async ({ ph
 
   await tab(page, "Exclusive Offers").click();
   await card(page, "Travel insurance").click();
-  await loadedPage(page, "Travel insurance");
+  await loadedPage(page, "Your offer");
 });
 
 test("what couldn't be loaded comes with a pull", async ({ phone, page }) => {
   await phone.open();
   await expect(loginButton(page)).toBeVisible();
   await phone.fault({ route: SEARCH, status: 500 });
-  await reachHomeScreen(page);
+  // No pop-up for her comes from the content service.
+  await reachHomeScreen(page, hoSukYi);
   await openList(page);
   const placeholder = page.getByTestId(/promo-card-compact-events-3$/);
   await expect(placeholder).toBeVisible();

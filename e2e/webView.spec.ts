@@ -1,6 +1,6 @@
 // Web pages inside the app, from the sample of web pages.
 import type { Page } from "@playwright/test";
-import { createPasscode, openAccount, signIn } from "./customer";
+import { openAccount, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -181,8 +181,7 @@ test("pages know the customer until he signs out", async ({ phone, page, context
     Object.assign(modules["vimo-webview"] ?? {}, { corpWebCookieName: "customer" }),
   );
   await phone.open();
-  await signIn(page);
-  await createPasscode(page);
+  await reachHomeScreen(page);
   const account = await openAccount(page);
   await expect.poll(customer).toBe("JOV1000001");
   await account.getByRole("button", { name: "Log out" }).click();

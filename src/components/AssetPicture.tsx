@@ -6,14 +6,15 @@ interface Props {
   /** The key of a picture that the app brings, or the address of another. */
   name: string;
   style: StyleProp<ImageStyle>;
+  onLoad?(): void;
 }
 
 /** A picture that the configuration names. */
-export function AssetPicture({ name, style }: Props) {
+export function AssetPicture({ name, ...look }: Props) {
   const picture = assetsMapping.get(name);
   return picture ? (
-    <Image source={picture} style={style} resizeMode="contain" />
+    <Image {...look} source={picture} resizeMode="contain" />
   ) : (
-    <CacheImage uri={name} style={style} resizeMode="contain" />
+    <CacheImage {...look} uri={name} resizeMode="contain" />
   );
 }

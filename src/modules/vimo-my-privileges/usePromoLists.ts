@@ -1,6 +1,6 @@
 // The content service's events and offers for the customer. The privileges tab and the home screen's sheet show the
 // same two lists: asked for by this hook, each is fetched once.
-import { useCallback, useMemo } from "react";
+import { useCallback, useMemo, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -49,4 +49,19 @@ export function usePromoLists(componentId: string, limit?: number): PromoLists {
     [offers.data, open, cmsProfile, limit],
   );
   return { events: { ...events, cards: eventCards }, offers: { ...offers, cards: offerCards }, cmsProfile };
+}
+
+/** For a page that is pulled down: asks for both lists again, one after the other. */
+export function useRefresh({ events, offers }: PromoLists) {
+  const [refreshing, setRefreshing] = useState(false);
+  const onRefresh = async () => {
+    setRefreshing(true);
+    try {
+      await events.refetch();
+      await offers.refetch();
+    } finally {
+      setRefreshing(false);
+    }
+  };
+  return { refreshing, onRefresh };
 }

@@ -1,5 +1,5 @@
 // The page behind the sheet. Pulled down, it asks for the offers again. Pulled up, it opens the sheet.
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
@@ -7,25 +7,11 @@ import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
 import { onPullEnd } from "@/platform/pullEnd";
 import { RefreshControl } from "@/platform/RefreshControl";
-import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
+import { type PromoLists, useRefresh } from "@/src/modules/vimo-my-privileges/usePromoLists";
 import { getBottomSheetExpanded } from "../selectors";
 
 /** How far the page gives way beyond its end. */
 const STRETCH = 48;
-
-function useRefresh({ events, offers }: PromoLists) {
-  const [refreshing, setRefreshing] = useState(false);
-  const onRefresh = async () => {
-    setRefreshing(true);
-    try {
-      await events.refetch();
-      await offers.refetch();
-    } finally {
-      setRefreshing(false);
-    }
-  };
-  return { refreshing, onRefresh };
-}
 
 interface Props {
   lists: PromoLists;

@@ -19,19 +19,31 @@ import "../homeTexts";
 jest.mock("@/src/utils/greeting");
 jest.mock("@/src/modules/google-analytics/actions/withGaClickBanner");
 
-/** The sheet waits for the measures of the screen, and its rows are scrolled. */
-function layOut(): void {
+const observed = new Set<Element>();
+let tell: (entries: ResizeObserverEntry[]) => void;
+
+/** What the browser measures of every view. */
+function layOut(height: number): void {
+  Object.defineProperty(HTMLElement.prototype, "offsetHeight", { configurable: true, value: height });
+  if (observed.size > 0) tell([...observed].map((target) => ({ target }) as ResizeObserverEntry));
+}
+
+beforeAll(() => {
   Element.prototype.scrollTo = () => undefined;
-  Object.defineProperty(HTMLElement.prototype, "offsetHeight", { configurable: true, value: 700 });
   window.ResizeObserver = class {
-    constructor(private readonly tell: ResizeObserverCallback) {}
-    observe(target: Element) {
-      this.tell([{ target } as ResizeObserverEntry], this);
+    constructor(callback: ResizeObserverCallback) {
+      tell = (entries) => callback(entries, this);
     }
-    unobserve() {}
+    observe(target: Element) {
+      observed.add(target);
+      tell([{ target } as ResizeObserverEntry]);
+    }
+    unobserve(target: Element) {
+      observed.delete(target);
+    }
     disconnect() {}
   };
-}
+});
 
 const flags = { isExpired: false, isDeleted: false, isReminderExpired: false, messageType: "reminder" };
 const messages = ["old", "new"].map((id) => ({
@@ -43,7 +55,7 @@ const messages = ["old", "new"].map((id) => ({
 const articles = ["One", "Two", "Three"].map((title) => ({ uid: title, articleTitle: title }));
 
 beforeEach(() => {
-  layOut();
+  layOut(700);
   prepare();
   reducerRegistry.register("sfmc-push", "sfmc", () => ({ inbox: { messages } }));
   reducerRegistry.register("vimo-jov-blog", "jovBlog", () => ({ fetchJovBlog: { data: articles } }));
@@ -83,6 +95,15 @@ test("while the rows turn, the top of the screen isn't drawn again", async () =>
   act(() => jest.advanceTimersByTime(8100));
   expect(jest.mocked(withGaClickBanner).mock.lastCall).toEqual([expect.objectContaining({ title: "Two" })]);
   expect(getGreetingMessage).not.toHaveBeenCalled();
+});
+
+test("the sheet stays as it is while another screen covers it", async () => {
+  await show(homeScreen);
+  jest.mocked(withGaClickBanner).mockClear();
+  await play(() => layOut(0));
+  await play(() => layOut(700));
+  expect(screen.getByText("Three")).toBeTruthy();
+  expect(withGaClickBanner).not.toHaveBeenCalled();
 });
 
 test("a closed reminder joins those that were closed before, however early it's closed", async () => {

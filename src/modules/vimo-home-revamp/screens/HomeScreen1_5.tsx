@@ -1,4 +1,4 @@
-import { memo, useState } from "react";
+import { memo, useCallback, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
@@ -29,6 +29,13 @@ interface Props {
   onPressOverlayButton(): void;
 }
 
+/** 0 until it's measured. What another screen covers has no height in the browser, and keeps its last one here. */
+function useHeight() {
+  const [height, setHeight] = useState(0);
+  const measure = useCallback((measured: number) => setHeight((last) => measured || last), []);
+  return [height, measure] as const;
+}
+
 function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
   useHomePageInit(componentId);
   useStatusBar(componentId, "dark");
@@ -36,14 +43,14 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
 
   const lists = usePromoLists(componentId, CARDS);
   const iconCount = useSelector(getIconCount);
-  const [screenHeight, setScreenHeight] = useState(0);
-  const [topHeight, setTopHeight] = useState(0);
+  const [screenHeight, measureScreen] = useHeight();
+  const [topHeight, measureTop] = useHeight();
   const measures = { screenHeight, topHeight, iconCount, statusBarHeight: getStatusBarHeight() };
   const { collapsed, expanded, overflow } = sheetHeights(measures);
   return (
-    <View style={styles.screen} onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}>
+    <View style={styles.screen} onLayout={({ nativeEvent }) => measureScreen(nativeEvent.layout.height)}>
       <PullablePage lists={lists} screenHeight={screenHeight} overflow={overflow}>
-        <TopArea componentId={componentId} onHeight={setTopHeight} />
+        <TopArea componentId={componentId} onHeight={measureTop} />
       </PullablePage>
       {screenHeight > 0 && (
         <HomeBottomSheet collapsed={collapsed} expanded={expanded}>

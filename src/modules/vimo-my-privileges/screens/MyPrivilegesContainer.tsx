@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
@@ -14,7 +14,7 @@ import { MyPrivilegesList } from "@/vimo-mobile-stylesheet/MyPrivilegesList";
 import type { PromoCardCompactProps } from "@/vimo-mobile-stylesheet/PromoCardCompact";
 import { setTabState } from "../actions/myPrivilegesActions";
 import { getTabState } from "../selectors";
-import { type PromoList, usePromoLists } from "../usePromoLists";
+import { type PromoList, usePromoLists, useRefresh } from "../usePromoLists";
 import "@/src/modules/vimo-home-revamp/homeTexts";
 
 type Cards = readonly PromoCardCompactProps[];
@@ -37,16 +37,6 @@ function useTopBar({ componentId, mergeTopNavBarOptions }: Props): void {
   }, [componentId, mergeTopNavBarOptions, title]);
 }
 
-function useRefresh(lists: readonly PromoList[]) {
-  const [refreshing, setRefreshing] = useState(false);
-  const onRefresh = async () => {
-    setRefreshing(true);
-    for (const { refetch } of lists) await refetch();
-    setRefreshing(false);
-  };
-  return { refreshing, onRefresh };
-}
-
 interface Props extends TopBarProps {
   componentId: string;
 }
@@ -54,8 +44,9 @@ interface Props extends TopBarProps {
 export function MyPrivilegesContainer(props: Props) {
   const dispatch = useDispatch();
   const tabState = useSelector(getTabState);
-  const { events, offers, cmsProfile } = usePromoLists(props.componentId);
-  const refresh = useRefresh([events, offers]);
+  const promoLists = usePromoLists(props.componentId);
+  const { events, offers, cmsProfile } = promoLists;
+  const refresh = useRefresh(promoLists);
   useTopBar(props);
 
   const lists = {
