@@ -90,14 +90,22 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
   await expect(heading(page, "Login")).toBeVisible();
 
   const follow = (link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
-  const start = `vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/account`)}`;
+  const showToAnybody = (name: string) => {
+    const target = `vimo-webview?url=${encodeURIComponent(`${baseURL}/web/en/${name}`)}`;
+    return follow(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
+  };
   await follow("vimo-home-revamp/home");
-  await follow(`system/deeplink?mode=guest&target=${encodeURIComponent(start)}`);
-  // Its buttons ask for new features and for a new start.
-  const hostile = await loadedPage(page, "Hello");
-  await hostile.getByRole("button", { name: "I have another policy" }).click();
-  await hostile.getByRole("button", { name: "Start again" }).click();
-  await press(page, "Close");
+  // Their buttons ask for new features and for a new start.
+  for (const [name, title, button] of [
+    ["find-my-policy", "Add a policy", "I have added it by phone"],
+    ["account", "Hello", "Start again"],
+  ] as const) {
+    await showToAnybody(name);
+    const hostile = await loadedPage(page, title);
+    await hostile.getByRole("button", { name: button }).click();
+    await press(page, "Close");
+    await expect(page.locator("iframe")).toHaveCount(0);
+  }
 
   await follow(`vimo-webview?label=Claims&url=${encodeURIComponent(`${baseURL}/web/en/terms`)}`);
   await enterPasscode(page, "Login", "135790");

@@ -58,6 +58,7 @@ export const chanTaiMan: Customer = {
     "policyrenewal",
     "myagents",
     "webinar",
+    "wellnessplans",
     "seeadoctor",
     "secondopinion",
     "mindhealth",

@@ -6,11 +6,12 @@ type Line = Policy["entityCode"];
 
 const all: readonly Line[] = ["DOD", "G4HK", "LHK", "LMA", "GHK"];
 
-const featureLines: Partial<Record<ServiceId, readonly Line[]>> = {
+const featureLines: Partial<Record<ServiceId | "wellnessplans", readonly Line[]>> = {
   mypolicy: all,
   claimsubmit: all,
   mycards: ["DOD", "G4HK"],
   viewleaflet: ["LHK", "LMA"],
+  wellnessplans: ["LHK", "LMA"],
   policyrenewal: ["GHK"],
 };
 

@@ -273,3 +273,6 @@ export const policiesOfNgWaiKeung: readonly Policy[] = [
     (index) => (index < 4 ? { hasSubmittedRenewalRequest: index === 0 ? "Y" : "N" } : {}),
   ),
 ];
+
+/** In nobody's app yet. Whoever has one at home can add it by its number. */
+export const policiesToFind: readonly Policy[] = [policy("505-7654321", criticalIllness), policy("20260815HC", home)];

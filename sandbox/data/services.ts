@@ -54,7 +54,7 @@ const services = {
     },
   },
   seeadoctor: {
-    label: { en: "See a Doctor Online", zh: "視像診症" },
+    label: { en: "Online Doctor", zh: "視像診症" },
     text: {
       en: "Talk with a doctor by video from 9 a.m. to 9 p.m. The medicine is delivered to your door within four hours.",
       zh: "每日上午九時至晚上九時提供視像診症，藥物於四小時內送抵府上。",

@@ -4,6 +4,7 @@ import type { AppInfo, ModuleConfig } from "./configuration";
 import { customerRecord } from "./customerRecord";
 import type { Customer } from "./customers";
 import { featureList } from "./featureLines";
+import { findMyPolicySettings } from "./settings/find-my-policy";
 import { chatSettings } from "./settings/live-chat-button";
 import { tabs } from "./settings/tabs";
 import { commonSettings } from "./settings/vimo-common";
@@ -20,6 +21,7 @@ import { modalSettings } from "./settings/vimo-modal";
 import { partnersSettings } from "./settings/vimo-partners";
 import { settingsSettings } from "./settings/vimo-profile";
 import { tenholtSettings } from "./settings/vimo-tenholt";
+import { vhisSettings } from "./settings/vimo-vhis";
 
 /** In the order of the tabs. The app skips names that it doesn't know. */
 const modules = (origin: string, customer: Customer, isForTesters: boolean): ModuleConfig["modules"] => ({
@@ -35,6 +37,8 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "vimo-tenholt": tenholtSettings(origin),
   "vimo-gi": giSettings(origin),
   "vimo-eb": ebSettings(origin),
+  "vimo-vhis": vhisSettings(origin),
+  "find-my-policy": findMyPolicySettings(origin),
   "vimo-partners": partnersSettings(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),

@@ -165,7 +165,7 @@ export function accountPage(language: Language, origin: string) {
     <h1 data-hello="${t.hello}">${t.hello}</h1>
     <p>${t.text}</p>
     <div class="card"><h2 style="margin-top: 0">${t.policies}</h2><p id="policies">${t.none}</p></div>
-    <button type="button" data-action="POLICY_FOUND">${t.found}</button>
+    <button type="button" data-action="GO_TO" data-url="find-my-policy">${t.found}</button>
     <button type="button" class="plain" data-action="GO_TO" data-url="${guarded}">${t.link}</button>
     <button type="button" class="plain" data-action="RESET_NAV">${t.reset}</button>
     <button type="button" class="plain" data-action="SIGNOUT">${t.signOut}</button>`;

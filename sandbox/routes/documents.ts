@@ -16,6 +16,10 @@ const leaflets = new Map([
   ["claim-guide", ["How to claim", "Take a photo of the receipt within 90 days, and send it with the app."]],
   ["step-bonus", ["Step bonus", "10,000 steps a day on average save up to 10% of the next premium."]],
   ["video-consultation", ["Video consultation", "Your plan pays up to HK$800 a visit."]],
+  ["trellan-plan-en", ["Step Ahead: Trellan", "Save up to 10% of your premium with your steps."]],
+  ["trellan-plan-zh", ["Step Ahead: Trellan (Chinese edition)", "Save up to 10% of your premium with your steps."]],
+  ["corvel-plan-en", ["Step Ahead: Corvel", "Save up to 15% of your premium with your steps."]],
+  ["corvel-plan-zh", ["Step Ahead: Corvel (Chinese edition)", "Save up to 15% of your premium with your steps."]],
 ]);
 
 export function documentsRoutes(app: Hono<Env>): void {

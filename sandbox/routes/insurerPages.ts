@@ -2,7 +2,9 @@
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { findService } from "../data/services";
+import { findPolicy } from "../foundPolicies";
 import { origin } from "../origin";
+import { findPolicyPage } from "../pages/findPolicyPage";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/insurerPages";
 import { partnerPage } from "../pages/partnerPage";
@@ -15,6 +17,12 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
   /** In the language of the browser. */
   app.get("/web/terms", (c) => c.redirect(`/web/${languageOf(c.req.header("accept-language")?.slice(0, 2))}/terms`));
   app.get(`${site}/terms`, (c) => c.html(pages.termsPage(languageOf(c.req.param("language")))));
+  app.get(`${site}/find-my-policy`, (c) => c.html(findPolicyPage(languageOf(c.req.param("language")))));
+  app.post(`${site}/find-my-policy`, async (c) => {
+    const { policyNumber } = await c.req.parseBody();
+    const isFound = findPolicy(c.var.browser, c.req.query("customer") ?? "", String(policyNumber));
+    return c.body(null, isFound ? 204 : 404);
+  });
   app.get(`${site}/services/:id`, (c) => {
     const service = findService(c.req.param("id"));
     return service ? c.html(servicePage(languageOf(c.req.param("language")), service)) : c.notFound();

@@ -1,9 +1,10 @@
 // The customer's policies: the list for the app, and each policy's page on the insurer's site.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { customerById, findGroupPolicy } from "../data/customers";
+import { findGroupPolicy } from "../data/customers";
 import { linesOf } from "../data/featureLines";
 import type { Policy } from "../data/policies";
+import { customerWhoAsks } from "../foundPolicies";
 import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
 import { customerOf, requireToken } from "../tokens";
@@ -13,7 +14,7 @@ const record = ({ riders = [], insured: _insured, health: _health, features: _fe
   policyRiders: riders,
 });
 
-const policiesOf = (c: Context<Env>) => customerById(customerOf(c))?.policies ?? [];
+const policiesOf = (c: Context<Env>) => customerWhoAsks(c)?.policies ?? [];
 
 export function policiesRoutes(app: Hono<Env>): void {
   app.get("/api/policies", requireToken, (c) => {

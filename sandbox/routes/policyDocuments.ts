@@ -1,15 +1,15 @@
 // The papers behind a policy's page. Each of the insurer's systems wraps them in its own way.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { customerById } from "../data/customers";
 import { pdf } from "../data/pdf";
-import { customerOf, requireToken } from "../tokens";
+import { customerWhoAsks } from "../foundPolicies";
+import { requireToken } from "../tokens";
 
 const PDF = "application/pdf";
 
 /** Customers get the papers of their own policies. */
 const policyOf = (c: Context<Env>) =>
-  customerById(customerOf(c))?.policies.find(({ policyNumber }) => policyNumber === c.req.param("policyNumber"));
+  customerWhoAsks(c)?.policies.find(({ policyNumber }) => policyNumber === c.req.param("policyNumber"));
 
 export function policyDocumentsRoutes(app: Hono<Env>): void {
   app.get("/api/policy-documents/life/:policyNumber", requireToken, (c) => {

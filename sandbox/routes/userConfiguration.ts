@@ -2,22 +2,22 @@
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { customerRecord } from "../data/customerRecord";
-import { customerById } from "../data/customers";
 import { userConfiguration } from "../data/userConfiguration";
+import { customerWhoAsks } from "../foundPolicies";
 import { origin } from "../origin";
-import { customerOf, requireToken } from "../tokens";
+import { requireToken } from "../tokens";
 import { configurationName } from "./configuration";
 
 export function userConfigurationRoutes(app: Hono<Env>): void {
   app.get("/api/user-config", requireToken, (c) => {
-    const customer = customerById(customerOf(c));
+    const customer = customerWhoAsks(c);
     if (!customer) return c.json({ error: "Unknown customer" }, 404);
     if (customer.refusal) return c.json({ response: { reasonCode: customer.refusal } }, 403);
     return c.json(userConfiguration(origin(c), customer, configurationName(c) === "testers"));
   });
 
   app.get("/api/customer", requireToken, (c) => {
-    const customer = customerById(customerOf(c));
+    const customer = customerWhoAsks(c);
     if (!customer) return c.json({ error: "Unknown customer" }, 404);
     return c.json({ retrieveLoginInformation: customerRecord(customer) });
   });

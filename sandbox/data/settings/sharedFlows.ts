@@ -1,6 +1,7 @@
 // Services that open no page at once: first they ask, tell or share something.
+import { featureGroups } from "./featureGroups";
 
-const featureGroup = { id: "health", label: { en: "Health", zh: "健康" }, order: 2 };
+const { claims, medical, wellness } = featureGroups;
 
 const flow = (pathname: string, query: object) => ({ host: "vimo-common", pathname, query });
 
@@ -8,7 +9,7 @@ export const sharedFlows = (origin: string) =>
   [
     {
       id: "videoconsultation",
-      label: { en: "Video Consultation", zh: "視像診症預約" },
+      label: { en: "Video Visit", zh: "視像診症預約" },
       iconKey: "healthservice/more-service",
       deepLink: flow("", {
         disclaimer: "teleconsultationRedirect",
@@ -20,31 +21,34 @@ export const sharedFlows = (origin: string) =>
     {
       id: "stepbonus",
       label: { en: "Step Bonus", zh: "步數獎賞" },
-      iconKey: "functional/steps-icon",
+      iconKey: "healthservice/critical-illness-prevention-services",
+      featureGroup: wellness,
       deepLink: flow("", { disclaimer: "vhis" }),
     },
     {
       id: "sleepcoach",
       label: { en: "Sleep Coach", zh: "睡眠教練" },
       iconKey: "functional/clock",
+      featureGroup: wellness,
       deepLink: flow("", { disclaimer: "sleepCoach" }),
     },
     {
       id: "healthterms",
-      label: { en: "Health Services Terms", zh: "健康服務條款" },
-      iconKey: "functional/info",
+      label: { en: "Health Terms", zh: "健康服務條款" },
+      iconKey: "policyservice/e-registration",
       deepLink: flow("/tnc", { disclaimer: "healthServicesTerms" }),
     },
     {
       id: "hotlines",
       label: { en: "All Hotlines", zh: "所有熱線" },
-      iconKey: "functional/phone",
+      iconKey: "healthservice/value-added-services",
       deepLink: flow("/telList", { disclaimer: "hotlines", moduleTitle: "Services", moduleName: "vimo-insurance" }),
     },
     {
       id: "claimguide",
       label: { en: "Claim Guide", zh: "索償指南" },
-      iconKey: "functional/pdf",
+      iconKey: "policyservice/claim-history",
+      featureGroup: claims,
       deepLink: flow("/open-pdf", {
         pdfUrl: `${origin}/api/public/documents/claim-guide.pdf`,
         pdfTitle: { en: "Claim Guide", zh: "索償指南" },
@@ -53,13 +57,13 @@ export const sharedFlows = (origin: string) =>
     {
       id: "invitefriends",
       label: { en: "Invite Friends", zh: "邀請朋友" },
-      iconKey: "functional/share",
+      iconKey: "healthservice/exclusive-offer",
       deepLink: flow("/shareTemplate", { templateId: "insuredInvitation" }),
     },
     {
       id: "myclinic",
       label: { en: "My Clinic", zh: "我的診所" },
-      iconKey: "functional/location",
+      iconKey: "policyservice/hospital-search",
       deepLink: { host: "my-clinic", pathname: "/visit", query: { id: "Wan Chai" } },
     },
-  ].map((service) => ({ ...service, featureGroup, groupIds: [] }));
+  ].map((service) => ({ featureGroup: medical, groupIds: [], ...service }));

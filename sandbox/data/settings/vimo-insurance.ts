@@ -1,24 +1,51 @@
 import { type ServiceId, serviceLabel } from "../services";
 import { describedService } from "./describedService";
+import { featureGroups } from "./featureGroups";
 import { policyLink } from "./policyLink";
 
 export function insuranceSettings(origin: string) {
+  const { policies, claims, wellness, elsewhere } = featureGroups;
   const described = (id: ServiceId, iconKey: string) => describedService(origin, id, iconKey);
   /** Opens the list of the policies that it concerns. */
   const listed = (id: ServiceId, iconKey: string) => ({ id, label: serviceLabel(id), iconKey });
+  /** Its list has the policies of the wellness programme alone. */
+  const wellnessPlans = { id: "wellnessplans", label: { en: "Wellness Plans", zh: "健康計劃" } };
   return {
     numberOfIcons: 4,
     apiUrl: `${origin}/api/policies`,
-    screensDeepLink: { policyList: "vimo-home/mypolicy", seeAll: "vimo-home/seeall" },
+    screensDeepLink: {
+      policyList: "vimo-home/mypolicy",
+      seeAll: "vimo-home/seeall",
+      viewLeaflet: "vimo-home/viewleaflet",
+    },
     features: [
-      listed("mypolicy", "policyservice/my-policy"),
-      { ...listed("claimsubmit", "policyservice/make-a-claim"), enableNewFeatureDot: true },
+      { ...listed("mypolicy", "policyservice/my-policy"), featureGroup: policies },
+      { ...listed("claimsubmit", "policyservice/make-a-claim"), featureGroup: claims, enableNewFeatureDot: true },
       // Has a button of its own beside the customer's name.
-      { ...listed("mycards", "policyservice/ehealth-card"), isHiddenFromHomeInsuranceFeaturesList: true },
-      described("viewleaflet", "policyservice/download-docuement"),
-      { ...listed("policyrenewal", "policyservice/renew-policy"), enableNewFeatureDot: true },
-      described("myagents", "policyservice/my-agent"),
-      described("webinar", "policyservice/enrol-event"),
+      {
+        ...listed("mycards", "policyservice/ehealth-card"),
+        featureGroup: elsewhere,
+        isHiddenFromHomeInsuranceFeaturesList: true,
+      },
+      {
+        ...listed("viewleaflet", "policyservice/download-docuement"),
+        featureGroup: policies,
+        deepLink: { host: "vimo-home", pathname: "viewleaflet" },
+      },
+      { ...listed("policyrenewal", "policyservice/renew-policy"), featureGroup: claims, enableNewFeatureDot: true },
+      { ...described("myagents", "policyservice/my-agent"), featureGroup: policies },
+      { ...described("webinar", "policyservice/enrol-event"), featureGroup: wellness },
+      {
+        ...wellnessPlans,
+        iconKey: "policyservice/benefit-coverage",
+        featureGroup: wellness,
+        deepLink: {
+          host: "vimo-home",
+          pathname: "mypolicy",
+          query: { ...wellnessPlans, services: "zestra" },
+        },
+        policyDeepLink: policyLink(origin),
+      },
     ],
     helpLine: {
       helpLineNumber: { LHK: "(852) 2519 0000", LMA: "(853) 2878 0000", GHK: "(852) 2519 0088" },

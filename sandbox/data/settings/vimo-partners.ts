@@ -1,20 +1,23 @@
 import type { ServiceId } from "../services";
 import { describedService } from "./describedService";
+import { featureGroups } from "./featureGroups";
 import { sharedFlows } from "./sharedFlows";
 
 const onHomeScreen = { groupIds: ["root"] };
 const withDot = { ...onHomeScreen, enableNewFeatureDot: true };
 
 export function partnersSettings(origin: string) {
-  const feature = (id: ServiceId, iconKey: string, more: object) => ({
+  const { medical, wellness } = featureGroups;
+  const feature = (id: ServiceId, iconKey: string, more: object, featureGroup: object = medical) => ({
     ...describedService(origin, id, iconKey),
+    featureGroup,
     ...more,
   });
   const features = [
     feature("seeadoctor", "policyservice/find-a-doctor", withDot),
     feature("secondopinion", "healthservice/critical-illness-treatment-and-rehab-services", { groupIds: [] }),
-    feature("mindhealth", "healthservice/mind-health", onHomeScreen),
-    feature("healthcheck", "healthservice/wellness-offers", withDot),
+    feature("mindhealth", "healthservice/mind-health", onHomeScreen, wellness),
+    feature("healthcheck", "healthservice/wellness-offers", withDot, wellness),
     feature("nursehotline", "healthservice/jov-nurse-hotline", { ...onHomeScreen, alias: "nurse-hotline" }),
     feature("maternitycare", "healthservice/maternity-care", onHomeScreen),
     ...sharedFlows(origin),

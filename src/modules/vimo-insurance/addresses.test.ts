@@ -1,4 +1,3 @@
-import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
@@ -9,21 +8,22 @@ import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions"
 import { registerPersistedReducer } from "@/src/modules/vimo-profile/persistedReducer";
 import { moduleList } from "../moduleList";
 
-const screensDeepLink = { policyList: "vimo-home/mypolicy", seeAll: "vimo-home/seeall" };
+const screensDeepLink = {
+  policyList: "vimo-home/mypolicy",
+  seeAll: "vimo-home/seeall",
+  "seeAll?tab=claim-and-pay": "vimo-home/claims",
+  viewLeaflet: "vimo-home/viewleaflet",
+};
 const features = [{ id: "claimsubmit", label: { en: "Make\na Claim", zh: "提交\n索償" } }];
-
-let dispatch: jest.SpyInstance;
 
 beforeEach(async () => {
   resetForTests();
-  dispatch = jest.spyOn(store, "dispatch");
   setModuleList(moduleList);
   registerPersistedReducer();
   await loadModules({ modules: { "vimo-insurance": { screensDeepLink, features } } });
   register("home", () => () => null);
   setSimpleRoot("home");
 });
-afterEach(() => jest.restoreAllMocks());
 
 function follow(link: string): void {
   const [address = ""] = link.split("?");
@@ -44,8 +44,17 @@ test.each([
   expect(list).toMatchObject({ name: "vimo-insurance/policyList", passProps: properties });
 });
 
-test("the page of all services says that it isn't there, and no screen takes the links of nobody", () => {
-  follow(screensDeepLink.seeAll);
-  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: OPEN_SYSTEM_MESSAGE_OVERLAY }));
+test.each([
+  ["vimo-home/viewleaflet", "viewLeaflet", "View Leaflet"],
+  ["vimo-home/viewleaflet?id=claimsubmit", "viewLeaflet", "Make a Claim"],
+  ["vimo-home/seeall", "seeAll", "Insurance Services"],
+  ["vimo-home/claims", "seeAll", "Insurance Services"],
+])("%s opens %s", (link, screen, title) => {
+  follow(link);
+  const [, top] = currentTree().tabs[0] ?? [];
+  expect(top).toMatchObject({ name: `vimo-insurance/${screen}`, passProps: { topBar: { title: { text: title } } } });
+});
+
+test("no screen takes the links of nobody", () => {
   expect(deepLinkActionRegistry.getActionByLink("")).toBeUndefined();
 });

@@ -6,13 +6,16 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { lateComponent } from "@/src/utils/lateComponent";
-import { deepLinkToPolicyList, deepLinkToSeeAll } from "./actions/deepLinkActions";
+import { deepLinkToPolicyList, deepLinkToSeeAll, deepLinkToViewLeaflet } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { policySaga } from "./sagas/policySaga";
+import { leafletListScreen } from "./screens/leafletListScreen";
 import { policyListScreen } from "./screens/policyListScreen";
+import { seeAllScreens } from "./screens/seeAllScreens";
 import type { InsuranceConfig } from "./types";
 import "./texts";
 
@@ -20,8 +23,12 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-/** Who answers the address of a screen. */
-const handlers = { policyList: deepLinkToPolicyList, seeAll: deepLinkToSeeAll };
+/** The screens that may have an address, and who answers it. */
+const screens = [
+  { screen: policyListScreen, handler: deepLinkToPolicyList },
+  ...seeAllScreens.map((screen) => ({ screen: withTimeout(screen), handler: deepLinkToSeeAll })),
+  { screen: withTimeout(leafletListScreen), handler: deepLinkToViewLeaflet },
+];
 
 const headings = () => require("./policies/headings") as typeof import("./policies/headings");
 const PolicyHeader = lateComponent(() => headings().PolicyHeader, "PolicyHeader");
@@ -40,10 +47,10 @@ const LapsedIndividualHealthPolicySection = lateComponent(
 export const init: FeatureIndex["init"] = (config) => {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "policy", policyReducer);
-  screenRegistry.register(policyListScreen);
   const { screensDeepLink }: InsuranceConfig = config[moduleName]?.config ?? {};
-  for (const [screen, handler] of Object.entries(handlers)) {
-    const address = screensDeepLink?.[screen];
+  for (const { screen, handler } of screens) {
+    screenRegistry.register(screen);
+    const address = screensDeepLink?.[screen.screenName];
     if (address) deepLinkActionRegistry.register(null, address, handler);
   }
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);

@@ -12,7 +12,8 @@ import { FeatureSection } from "@/vimo-mobile-stylesheet/FeatureSection";
 import { Textlink } from "@/vimo-mobile-stylesheet/Textlink";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { pressServiceIcon } from "../pressServiceIcon";
-import { getInsuranceIcons, getPartnerIcons, type ServiceIcon } from "./serviceIcons";
+import type { ServiceIcon } from "../serviceIcon";
+import { getInsuranceIcons, getPartnerIcons } from "./serviceIcons";
 
 const getSeeAllAddress = (state: RootState) => getDeepLinkAddressByFeatureId(state, "seeAll");
 

@@ -4,8 +4,9 @@ import type { Inbox, InboxMessage } from "@/src/modules/sfmc-push/types";
 import { policyListLink } from "@/src/modules/vimo-insurance/policyListLink";
 import type { InsuranceFeature } from "@/src/modules/vimo-insurance/types";
 import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
+import type { Surroundings } from "../serviceIcon";
 import { remindersOf } from "./reminderItems";
-import { insuranceIcons, partnerIcons, type Surroundings } from "./serviceIcons";
+import { insuranceIcons, partnerIcons } from "./serviceIcons";
 import { sheetHeights } from "./sheetHeights";
 
 describe("reminders", () => {

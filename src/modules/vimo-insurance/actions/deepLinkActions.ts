@@ -17,3 +17,9 @@ export const deepLinkToPolicyListFailure = createAction<PlainFailure>(type("DEEP
 /** The address `seeAll`. */
 export const DEEPLINK_SEE_ALL_REQUEST = type("DEEPLINK_SEE_ALL_REQUEST");
 export const deepLinkToSeeAll = createAction(DEEPLINK_SEE_ALL_REQUEST, link);
+export const deepLinkToSeeAllSuccess = createAction(type("DEEPLINK_SEE_ALL_SUCCESS"));
+export const deepLinkToSeeAllFailure = createAction<PlainFailure>(type("DEEPLINK_SEE_ALL_FAILURE"));
+
+/** The address `viewLeaflet`. It ends like the one of the policies. */
+export const DEEPLINK_VIEW_LEAFLET_REQUEST = type("DEEPLINK_VIEW_LEAFLET_REQUEST");
+export const deepLinkToViewLeaflet = createAction(DEEPLINK_VIEW_LEAFLET_REQUEST, link);

@@ -9,6 +9,7 @@ import { LoadingView } from "@/src/components/LoadingView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchPolicyRequest, type PolicyRequest } from "../actions/policyActions";
 import { getFeaturePolicies, getPolicyLoading, getPolicyMapping } from "../selectors";
+import type { OnPressPolicy } from "./CardSection";
 import { HelpLines } from "./HelpLines";
 import { logListResult, logListStart } from "./listLog";
 import { askSections, initialListState } from "./listState";
@@ -22,6 +23,10 @@ export interface PolicyListProps extends PolicyRequest {
   listHeader?: ReactElement;
   /** Draws something else in place of the sections, such as the same ones with more properties. */
   renderPolicyCards?(sections: readonly ReactElement[]): ReactNode;
+  /** What a tap on a card does, in place of opening the policy's page. */
+  onPressPolicy?: OnPressPolicy;
+  /** Stands in the list when that is empty, in place of the message that covers it. */
+  noPolicies?: ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -60,17 +65,18 @@ function useSections(props: PolicyListProps) {
 const keyOf = (element: ReactNode, index: number): string => String((element as ReactElement | null)?.key ?? index);
 
 export function PolicyList(props: PolicyListProps) {
-  const { featureId, listHeader, renderPolicyCards, style } = props;
+  const { featureId, listHeader, renderPolicyCards, noPolicies, style } = props;
   const { elements, state } = useSections(props);
   const isError = useSelector((root: RootState) => getFeaturePolicies(getPolicyMapping(root), featureId).isError);
   const isOpening = useSelector(getPolicyLoading);
 
   const isLoading = !state.hasPolicy && !state.noPolicyFound;
+  const isEmpty = !isLoading && !state.hasPolicy;
   const cards = Children.toArray(renderPolicyCards ? renderPolicyCards(elements) : elements);
   return (
     <View style={styles.screen}>
       {(isLoading || isOpening) && <LoadingView />}
-      {!isLoading && !state.hasPolicy && <NoPolicies hasFailed={isError || state.hasFailed} />}
+      {isEmpty && !noPolicies && <NoPolicies hasFailed={isError || state.hasFailed} />}
       {cards.length > 0 && (
         <FlatList
           data={cards}
@@ -79,8 +85,13 @@ export function PolicyList(props: PolicyListProps) {
           // All sections stay, however far one scrolls: they answer for their policies, and draw only the cards in view.
           initialNumToRender={cards.length}
           ListHeaderComponent={listHeader}
-          ListFooterComponent={<HelpLines featureId={featureId} />}
-          style={[styles.list, style, !state.hasPolicy && styles.hidden]}
+          ListFooterComponent={
+            <>
+              {isEmpty && noPolicies}
+              <HelpLines featureId={featureId} />
+            </>
+          }
+          style={[styles.list, style, (isLoading || (isEmpty && !noPolicies)) && styles.hidden]}
           contentContainerStyle={styles.content}
         />
       )}

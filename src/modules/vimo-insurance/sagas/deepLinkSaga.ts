@@ -6,22 +6,23 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
-import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import { inOneLine } from "../policies/inOneLine";
+import { leafletListScreen } from "../screens/leafletListScreen";
 import { policyListScreen } from "../screens/policyListScreen";
+import { seeAllScreen } from "../screens/seeAllScreens";
 import { getFeatures } from "../selectors";
 
 type Request = ReturnType<typeof actions.deepLinkToPolicyList>;
 
 /** Shows one feature's policies under the feature's name, or under the link's own title. */
-const openList = (screen: ScreenComponent, titleKey: string) =>
+const openList = (screen: ScreenComponent, defaultId: string, titleKey: string) =>
   function* ({ payload }: Request) {
     try {
       const { query } = deepLinkParse(payload.url);
       const [id, linkLabel, extra] = [query.id, query.label, query.extra].map((value) => [value].flat()[0]);
-      const featureId = id || "mypolicy";
+      const featureId = id || defaultId;
       const language = yield* select(getLanguage);
       const feature = (yield* select(getFeatures)).find((candidate) => candidate.id === featureId);
       const name = resolveMultiLangStringByLang(linkLabel || feature?.label, language) || t(titleKey);
@@ -33,13 +34,19 @@ const openList = (screen: ScreenComponent, titleKey: string) =>
     }
   };
 
-/** The page of all services isn't there yet. */
-function* showUnavailable() {
-  yield* put(openUnavailableOverlay());
+function* openSeeAll({ payload }: ReturnType<typeof actions.deepLinkToSeeAll>) {
+  try {
+    navigate(payload.componentId, seeAllScreen, t("UI_INSURANCE_SECTION_TITLE"), { isTopbarTransparent: true });
+    yield* put(actions.deepLinkToSeeAllSuccess());
+  } catch (error) {
+    yield* put(actions.deepLinkToSeeAllFailure(plainFailure(error)));
+  }
 }
 
 export function* deepLinkSaga() {
-  const openPolicyList = openList(policyListScreen, "UI_INSURANCE_POLICY_TITLE");
+  const openPolicyList = openList(policyListScreen, "mypolicy", "UI_INSURANCE_POLICY_TITLE");
+  const openLeafletList = openList(leafletListScreen, "viewleaflet", "UI_INSURANCE_VIEW_LEAFLET_TITLE");
   yield* takeLatest(actions.deepLinkToPolicyList, whilePresent(openPolicyList));
-  yield* takeLatest(actions.deepLinkToSeeAll, whilePresent(showUnavailable));
+  yield* takeLatest(actions.deepLinkToViewLeaflet, whilePresent(openLeafletList));
+  yield* takeLatest(actions.deepLinkToSeeAll, whilePresent(openSeeAll));
 }

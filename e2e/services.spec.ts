@@ -1,0 +1,70 @@
+// All services on one page, the leaflets among them, and how a customer adds a policy.
+import type { Page } from "@playwright/test";
+import { ngWaiKeung, wongKaYan } from "../sandbox/data/customers";
+import { heading, loadedPage, openAccount, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const LEAFLETS = "/api/public/documents/*";
+
+const icon = (page: Page, name: string) => page.getByTestId(`button-featureIcon-${name}`);
+const service = (page: Page, name: string) => page.getByTestId(`button-goto-service-card-item-${name}`);
+const policies = (page: Page) => page.getByRole("button", { name: /^Step Ahead/ });
+const isLoading = (page: Page) => page.getByRole("progressbar");
+const back = (phone: Phone) => phone.emit({ type: "back" });
+const openedDocuments = async (phone: Phone) => (await phone.calls("documentViewer")).map(({ args }) => args[0]);
+
+test("tabs show one group of services each, and a service is new until it's opened", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  // The first one belongs to the reminders.
+  await page.getByRole("button", { name: "See All" }).nth(1).click();
+  await expect(heading(page, "My Services")).toBeVisible();
+  await expect(service(page, "Make a Claim")).toHaveAccessibleName(/new/i);
+  await page.getByRole("tab", { name: "Wellness" }).click();
+  await expect(service(page, "Mind Health")).toBeVisible();
+  await expect(service(page, "Make a Claim")).toHaveCount(0);
+  await page.getByRole("tab", { name: "Claim & Pay" }).click();
+  await service(page, "Make a Claim").click();
+  await expect(heading(page, "Make a Claim")).toBeVisible();
+  await back(phone);
+  await expect(service(page, "Make a Claim")).not.toHaveAccessibleName(/new/i);
+  await back(phone);
+  await expect(icon(page, "Renew Policy")).toContainText("NEW");
+  await expect(icon(page, "Make a Claim")).not.toContainText("NEW");
+
+  await icon(page, "View Leaflet").click();
+  await expect(policies(page)).toHaveCount(1);
+  await phone.fault({ route: LEAFLETS, status: 404, delay: 500 });
+  await policies(page).click();
+  await expect(isLoading(page)).toBeVisible();
+  await expect(isLoading(page)).toHaveCount(0);
+  expect(await openedDocuments(phone)).toEqual([]);
+  await phone.fault({ route: LEAFLETS });
+  await policies(page).click();
+  await expect.poll(() => openedDocuments(phone)).toEqual(["/cache/corvel-plan-en.pdf"]);
+});
+
+test("who has no leaflet is told", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, ngWaiKeung);
+  await icon(page, "View Leaflet").click();
+  await policies(page).first().click();
+  await expect(page.getByText("The selected service is unavailable")).toBeVisible();
+});
+
+test("a new customer adds a policy, and finds it in the app", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, wongKaYan);
+  const account = await openAccount(page);
+  await account.getByRole("button", { name: "I have another policy" }).click();
+  const search = await loadedPage(page, "Add a policy");
+  const find = async (number: string) => {
+    await search.getByLabel("Policy number").fill(number);
+    await search.getByRole("button", { name: "Find my policy" }).click();
+  };
+  await find("505-0000000");
+  await expect(search.getByRole("alert")).toBeVisible();
+  await find("505-7654321");
+  await icon(page, "My Policy").click();
+  await expect(page.getByText("PN: 505-7654321")).toBeVisible();
+});

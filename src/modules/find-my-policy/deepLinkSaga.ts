@@ -1,0 +1,48 @@
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { plainFailure } from "@/net/plainFailure";
+import { clearCacheConsumerLogin, clearCachePostLogin } from "@/src/modules/vimo-login/actions/authActions";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { whilePresent } from "@/src/utils/guarded";
+import * as link from "./deepLinkActions";
+import { getFeatureList } from "./selectors";
+import { webViewScreen } from "./webViewScreen";
+
+/** The screen is always pushed, and its buttons have to know: they close a modal otherwise. */
+const options = commonOptions.filter((option) => option !== "isModal");
+
+function readLink(url: string, state: RootState) {
+  const { host = "", query } = deepLinkParse(url);
+  const page = getFeatureList(state).find(({ id }) => id === host.replaceAll("-", ""));
+  if (!page?.url) throw new Error("No page is configured for this link");
+  const language = getLanguage(state);
+  const { label, ...props } = webViewProps(query, options);
+  return {
+    ...props,
+    webViewUrl: fillPageAddress(page.url.replace(/\$\{language\}/gi, language), state),
+    label: label || resolveMultiLangStringByLang(page.label, language),
+  };
+}
+
+function* openFindMyPolicy({ payload }: ReturnType<typeof link.deepLinkToFindMyPolicy>) {
+  const { componentId, url, origin } = payload;
+  try {
+    const props = readLink(url, yield* select((state: RootState) => state));
+    yield* call(showWebView, componentId, webViewScreen, props, configuredOrigin(url, origin));
+    yield* put(link.deepLinkToFindMyPolicySuccess());
+    // Whatever the customer finds there isn't in the copies on the device.
+    yield* put(clearCachePostLogin());
+    yield* put(clearCacheConsumerLogin());
+  } catch (error) {
+    yield* put(link.deepLinkToFindMyPolicyFailure(plainFailure(error)));
+  }
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(link.deepLinkToFindMyPolicy, whilePresent(openFindMyPolicy));
+}

@@ -1,0 +1,55 @@
+import { useCallback, useState } from "react";
+import { View } from "react-native";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { downloadAndOpenPdf } from "@/net/pdf";
+import { LoadingView } from "@/src/components/LoadingView";
+import { policyCardStyles } from "@/src/components/policyCardStyles";
+import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
+import { getLeafletUrlObj } from "@/src/modules/vimo-vhis/selectors";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import type { OnPressPolicy } from "../policies/CardSection";
+import { PolicyList, type PolicyListProps } from "../policies/PolicyList";
+import { leafletAddress } from "./leafletAddress";
+
+function NoLeaflets() {
+  return (
+    <View style={policyCardStyles.card}>
+      <JovText style={styles.message}>{t("UI_INSURANCE_FEATURE_UNAVAILABLE")}</JovText>
+    </View>
+  );
+}
+
+/** The customer's policies of the step-bonus programme. Each opens the leaflet of its plan. */
+export function LeafletList(props: PolicyListProps) {
+  const [isLoading, setLoading] = useState(false);
+  const [language] = useState(() => getLanguage(store.getState()));
+
+  const openLeaflet = useCallback<OnPressPolicy>(
+    (_id, entityCode, plan) => {
+      const pdfUrl = leafletAddress(getLeafletUrlObj(store.getState()), language, entityCode, plan);
+      if (!pdfUrl) return void store.dispatch(openUnavailableOverlay());
+      const payload = {
+        pdfUrl,
+        onStartDownload: () => setLoading(true),
+        onEndDownload: () => setLoading(false),
+      };
+      downloadAndOpenPdf({ payload });
+    },
+    [language],
+  );
+
+  return (
+    <View style={styles.screen}>
+      {isLoading && <LoadingView />}
+      <PolicyList {...props} featureId="viewleaflet" onPressPolicy={openLeaflet} noPolicies={<NoLeaflets />} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  message: { color: "$textColor", lineHeight: 24 },
+});

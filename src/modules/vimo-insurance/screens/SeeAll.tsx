@@ -1,0 +1,70 @@
+import { useLayoutEffect, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { mergeOptions } from "@/framework/navigation/navigationService";
+import type { RootState } from "@/framework/state";
+import { t } from "@/framework/texts";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { pressServiceIcon } from "@/src/modules/vimo-home-revamp/pressServiceIcon";
+import type { ServiceIcon } from "@/src/modules/vimo-home-revamp/serviceIcon";
+import { ServiceCardList } from "@/vimo-mobile-stylesheet/ServiceCardList";
+import { getAllFeaturesTabLabel } from "../selectors";
+import { getServiceGroups } from "./serviceGroups";
+import "@/src/modules/vimo-home-revamp/homeTexts";
+
+interface Props extends TopBarProps {
+  componentId: string;
+  /** The id of the group that shows first. */
+  defaultTab?: string;
+}
+
+const getAllLabel = (state: RootState) => resolveMultiLangStringByState(getAllFeaturesTabLabel, state);
+
+function useGroups(componentId: string) {
+  const groups = useSelector(getServiceGroups);
+  // The customer's record hears of it, too, but may take a while to say so.
+  const [opened, setOpened] = useState<ReadonlySet<string>>(new Set());
+
+  return useMemo(() => {
+    function press(icon: ServiceIcon): void {
+      pressServiceIcon(componentId, icon);
+      setOpened((before) => new Set(before).add(icon.id));
+    }
+    return groups.map(({ id, title, icons }) => ({
+      id,
+      title,
+      services: icons.map((icon) => ({
+        label: icon.title,
+        iconKey: icon.iconKey,
+        redDot: icon.isNew && !opened.has(icon.id),
+        onPress: () => withGaClickCtaBtn({ gaText: icon.title, onPress: () => press(icon) }),
+      })),
+    }));
+  }, [groups, opened, componentId]);
+}
+
+/** All of the customer's services, by their groups. */
+export function SeeAll({ componentId, mergeTopNavBarOptions, defaultTab }: Props) {
+  const groups = useGroups(componentId);
+  const allLabel = useSelector(getAllLabel);
+
+  // Links open the screen with a bar of their own, or without a title.
+  useLayoutEffect(() => {
+    const topBar = { title: { text: t("UI_MY_SERVICES_TITLE") }, background: { visible: true }, drawBehind: false };
+    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar, statusBar: { visible: true, drawBehind: true } });
+  }, [componentId, mergeTopNavBarOptions]);
+
+  if (groups.length === 0) return null;
+  const first = groups.find(({ id }) => id === defaultTab)?.title;
+  return (
+    <View style={styles.screen}>
+      <ServiceCardList items={groups} allLabel={allLabel} defaultTab={first} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: 16, paddingHorizontal: 16 },
+});

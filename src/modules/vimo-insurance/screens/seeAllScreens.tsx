@@ -1,0 +1,20 @@
+import type { ComponentProps } from "react";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { definition } from "../definition";
+
+const SeeAll = lateComponent(() => (require("./SeeAll") as typeof import("./SeeAll")).SeeAll);
+
+function bind(name: string, defaultTab?: string) {
+  const screen = (props: ComponentProps<typeof SeeAll>) => <SeeAll {...props} defaultTab={defaultTab} />;
+  return bindScreenInfo(definition.moduleName, name)(screen);
+}
+
+export const seeAllScreen = bind("seeAll");
+
+/** The same with one of the groups in front. Links name them in their query, which is a part of the screen's name. */
+const groupScreens = ["policy-management", "claim-and-pay", "medical-support", "zestra-wellness-service"].map((group) =>
+  bind(`seeAll?tab=${group}`, group),
+);
+
+export const seeAllScreens = [seeAllScreen, ...groupScreens];

@@ -1,0 +1,37 @@
+// All services that the customer may use, in the groups that the configuration gives them.
+import { createSelector } from "@reduxjs/toolkit";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import {
+  getSurroundings,
+  ownedOf,
+  type ServiceIcon,
+  type Surroundings,
+  serviceIcon,
+} from "@/src/modules/vimo-home-revamp/serviceIcon";
+import { getSections } from "@/src/modules/vimo-partners/selectors";
+import { getFeatures } from "../selectors";
+import type { InsuranceFeature } from "../types";
+
+export interface IconGroup {
+  id: string;
+  title: string;
+  icons: readonly ServiceIcon[];
+}
+
+/** A service without a group doesn't show. The first one that shows its group also names it and gives it its place. */
+export function groupServices(features: readonly InsuranceFeature[], around: Surroundings): IconGroup[] {
+  const services = ownedOf(features, around.owned).filter(({ visible, isHidden }) => visible !== false && !isHidden);
+  const groups = new Map<string, IconGroup & { order: number }>();
+  for (const { featureGroup: { id, label, order = 0, isHidden } = {} } of services) {
+    if (!id || isHidden || groups.has(id)) continue;
+    const members = services.filter(({ featureGroup }) => featureGroup?.id === id);
+    const title = resolveMultiLangStringByLang(label, around.language) || "DEFAULT";
+    groups.set(id, { id, title, order, icons: members.map((member) => serviceIcon(member, around)) });
+  }
+  return [...groups.values()].sort((one, other) => one.order - other.order);
+}
+
+export const getServiceGroups = createSelector(
+  [getFeatures, getSections, getSurroundings],
+  (features, [partners], around) => groupServices([...features, ...(partners?.features ?? [])], around),
+);

@@ -1,0 +1,59 @@
+// Which services show on the page with all of them, and which leaflet a policy has.
+import type { Surroundings } from "@/src/modules/vimo-home-revamp/serviceIcon";
+import type { FeatureGroup, InsuranceFeature } from "../types";
+import { leafletAddress } from "./leafletAddress";
+import { groupServices } from "./serviceGroups";
+
+const around: Surroundings = {
+  owned: ["a", "b", "c"],
+  language: "zh",
+  policyList: "vimo-home/mypolicy",
+  isNew: (id) => id === "a",
+};
+
+const claims: FeatureGroup = { id: "claims", label: { en: "Claims", zh: "索償" }, order: 2 };
+const policies: FeatureGroup = { id: "policies", label: "Policies", order: 1 };
+const feature = (id: string, featureGroup?: FeatureGroup, more: Partial<InsuranceFeature> = {}): InsuranceFeature => ({
+  id,
+  label: id,
+  featureGroup,
+  ...more,
+});
+
+const cases: [name: string, features: InsuranceFeature[], groups: [title: string, ...ids: string[]][]][] = [
+  [
+    "groups come in their order, services in the customer's",
+    [feature("c", claims), feature("b", policies), feature("a", claims)],
+    [
+      ["Policies", "b"],
+      ["索償", "a", "c"],
+    ],
+  ],
+  ["others' services and those without a group don't show", [feature("d", claims), feature("a"), feature("b", {})], []],
+  [
+    "nor do hidden ones",
+    [feature("a", claims, { visible: false }), feature("b", claims, { isHidden: true }), feature("c", claims)],
+    [["索償", "c"]],
+  ],
+  ["nor hidden groups", [feature("a", { ...claims, isHidden: true })], []],
+  [
+    "unless one of their services shows them",
+    [feature("a", { ...claims, isHidden: true }), feature("b", { ...claims, label: "Claim & Pay" })],
+    [["Claim & Pay", "a", "b"]],
+  ],
+];
+test.each(cases)("%s", (_name, features, groups) => {
+  const shown = groupServices(features, around).map(({ title, icons }) => [title, ...icons.map(({ id }) => id)]);
+  expect(shown).toEqual(groups);
+});
+
+const address = "https://jov.example/leaflet.pdf";
+test.each([
+  ["of the larger plan", "lhk", "CORVEL", "CORVEL_LHK"],
+  ["of the smaller plan", "LHK", "TRELLAN", "LHK"],
+  ["of a lapsed policy, whose plan nobody tells", "LHK", undefined, "LHK"],
+] as const)("the leaflet %s", (_which, entityCode, plan, key) => {
+  expect(leafletAddress({ [key]: { zh: address } }, "zh", entityCode, plan)).toBe(address);
+  expect(leafletAddress({ [key]: { en: address } }, "zh", entityCode, plan)).toBeUndefined();
+  expect(leafletAddress({ OTHER: { zh: address } }, "zh", entityCode, plan)).toBeUndefined();
+});
