@@ -1,19 +1,37 @@
 import { customerName, enterPasscode, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-const SETTINGS = { type: "link", url: "vivuzizersit://vimo-profile/profile" } as const;
-
-test("a customer has the app in Chinese, and deletes his account behind the PIN", async ({ phone, page }) => {
+test("a customer deletes his account behind the PIN, and has the app in Chinese", async ({ phone, page }) => {
   await phone.open();
+  await phone.simulate({ biometrics: { next: "cancel" } });
   await reachHomeScreen(page);
-  await phone.emit(SETTINGS);
+  await phone.emit({ type: "link", url: "vivuzizersit://vimo-profile/profile" });
+  await page.getByRole("button", { name: "Delete Account" }).click();
+  await enterPasscode(page, "Delete Account");
+  await loadedPage(page, "Delete your account");
+  await page.getByRole("button", { name: "Back" }).last().click();
+
   await page.getByRole("button", { name: "Language English" }).click();
   await page.getByRole("radio", { name: "繁體中文" }).click();
   await expect(page.getByRole("tab", { name: "主頁" })).toBeVisible();
   await expect(customerName(page)).toBeVisible();
+});
 
-  await phone.emit(SETTINGS);
-  await page.getByRole("button", { name: "刪除帳戶" }).click();
-  await enterPasscode(page, "刪除帳戶");
-  await loadedPage(page, "刪除帳戶");
+test("before the login, a change of language reaches every text, on the pages below too", async ({ phone, page }) => {
+  await phone.open({ configuration: "welcome" });
+  await expect(page.getByTestId("button-enquire")).toBeVisible();
+  await phone.startAnew();
+  await page.getByRole("button", { name: "Settings" }).click();
+  await expect(page.getByText("Hong Kong (852) 2519 0000")).toBeVisible();
+  await page.getByRole("button", { name: "Language English" }).click();
+  await page.getByRole("radio", { name: "繁體中文" }).click();
+  await expect(page.getByRole("radio", { name: "繁體中文" })).toBeChecked();
+
+  const back = page.getByRole("button", { name: "返回" }).last();
+  await back.click();
+  await expect(page.getByText("設定", { exact: true })).toBeVisible();
+  await expect(page.getByText("香港 (852) 2519 0000")).toBeVisible();
+  await expect(page.getByText("Language", { exact: true })).toHaveCount(0);
+  await back.click();
+  await expect(page.getByRole("button", { name: "註冊" })).toBeVisible();
 });

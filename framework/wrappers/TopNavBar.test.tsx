@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Text } from "react-native";
+import { Provider } from "react-redux";
 import { on, register, setRoot } from "@/platform/navigation/navigation";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { ScreenIdStack } from "../navigation/screenIdStack";
+import { store } from "../store/storeIndex";
 import { initialTopBar, mergeTopBar, type TopBarOptions, type TopBarProps } from "./topBarOptions";
 import { isTopNavShadowDisabled, registerDisableTopNavShadow } from "./topNavShadow";
 import { withTopNavBar } from "./withTopNavBar";
@@ -51,7 +53,11 @@ test("back leaves the screen and is reported, until the screen takes the presses
   const end = on("commandIssued", ({ name }) => commands.push(name));
   register("page", () => Page);
   await setRoot({ stack: { children: [{ name: "page" }] } });
-  render(<Page componentId="Component1" note="here" topBar={{ title: { text: "Claims" } }} />);
+  render(
+    <Provider store={store}>
+      <Page componentId="Component1" note="here" topBar={{ title: { text: "Claims" } }} />
+    </Provider>,
+  );
   expect(screen.getByRole("heading").textContent).toBe("Claims");
   expect(screen.getByText("here")).toBeTruthy();
 

@@ -2,12 +2,14 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
+import { useSelector } from "react-redux";
 import { pop } from "@/platform/navigation/navigation";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { tagPress } from "@/vimo-mobile-stylesheet/app/tagPress";
+import { getLanguage } from "../system/getLanguage";
 import { t } from "../texts";
 import {
   initialTopBar,
@@ -110,16 +112,19 @@ interface ButtonProps {
 }
 
 /** An icon without a text that isn't the way back is a cross. */
-const spokenLabel = ({ id, text }: TopBarButton) => text || t(id === "backBtn" ? "UI_SPOKEN_BACK" : "UI_SPOKEN_CLOSE");
+const spokenLabel = ({ id, text }: TopBarButton, locale: string) =>
+  text || t(id === "backBtn" ? "UI_SPOKEN_BACK" : "UI_SPOKEN_CLOSE", { locale });
 
 function IconButton({ button, style, onPress }: ButtonProps & { style: object }) {
+  // It may change while the screen is open.
+  const language = useSelector(getLanguage);
   if (!button?.icon) return null;
   const { component: Icon, config } = button.icon;
   return (
     <JovTouchableOpacity
       accessible
       testID={button.id}
-      accessibilityLabel={spokenLabel(button)}
+      accessibilityLabel={spokenLabel(button, language)}
       debounceDisabled
       gaEnabled
       gaText={button.text}

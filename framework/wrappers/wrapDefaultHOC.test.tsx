@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
-import { createRef, useImperativeHandle } from "react";
+import { createRef, type ReactNode, useImperativeHandle } from "react";
 import { Text } from "react-native";
+import { Provider } from "react-redux";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { register, setRoot } from "@/platform/navigation/navigation";
 import { getComponentModuleName } from "../componentNames";
@@ -10,6 +11,7 @@ import { store } from "../store/storeIndex";
 import { setBottomTabsWrapper, wrapDefaultHOC } from "./wrapDefaultHOC";
 import { createWrapper } from "./wrapper";
 
+const inApp = { wrapper: (props: { children: ReactNode }) => <Provider store={store}>{props.children}</Provider> };
 const tabOptions = { key: "UI_TAB", hideBottomTabs: false };
 let isBroken = false;
 
@@ -44,7 +46,7 @@ test("the chain keeps the screen's fields, nests its names and passes the refere
   expect(seen).toEqual({ withDeepLink: tabOptions, withNetworkError: tabOptions, withBottomTabs: tabOptions });
 
   const ref = createRef<{ note: string }>();
-  render(<Screen ref={ref} componentId="Component1" />);
+  render(<Screen ref={ref} componentId="Component1" />, inApp);
   expect(ref.current).toEqual({ note: "reached" });
 });
 
@@ -60,7 +62,7 @@ test("a screen that fails keeps its bars, and can be drawn afresh", () => {
   );
   const Screen = wrapDefaultHOC(bound);
   isBroken = true;
-  render(<Screen componentId="Component1" />);
+  render(<Screen componentId="Component1" />, inApp);
   expect(screen.queryByText("details")).toBeNull();
   expect(screen.getByText("tabs")).toBeTruthy();
   expect(screen.getByRole("button", { name: "Back" })).toBeTruthy();
@@ -79,7 +81,7 @@ test.each([
   const Screen = wrapDefaultHOC(bindScreenInfo("vimo-x", "page", undefined, { hideBottomTabs })(Details));
   register("vimo-x/page", () => Screen);
   const dispatch = jest.spyOn(store, "dispatch");
-  render(<NavigationHost />);
+  render(<NavigationHost />, inApp);
   await act(() => setRoot({ stack: { children: [{ name: "vimo-x/page", passProps: properties }] } }));
   expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(expected);
   dispatch.mockRestore();
