@@ -32,6 +32,8 @@ export interface SelectProps {
   /** What is chosen here. Screen readers say it ahead of the chosen item. */
   "aria-label"?: string;
   style?: SelectStyle;
+  /** How far the system's font size enlarges the chosen item. */
+  maxFontSizeMultiplier?: number;
   icon?: ReactNode;
   onChange?(value: string): void;
   /** On iOS only. */
@@ -76,6 +78,7 @@ export function Select(props: SelectProps) {
   const field = (
     <>
       <ScaledText
+        maxFontSizeMultiplier={props.maxFontSizeMultiplier}
         style={[
           fonts.regular,
           styles.text,

@@ -6,6 +6,7 @@ import { tryServices } from "@/scripts/phone/tryServices";
 import { seal, unseal } from "./cipher";
 import { clearCookies } from "./cookies";
 import { download, exists, folders, move, readBase64, remove, size, writeBase64, writeText } from "./files";
+import { upload } from "./http";
 import { getSetting, removeSetting, setSetting } from "./nativeSettings";
 import * as plainStore from "./plainStore";
 import { randomBytes } from "./random";
@@ -13,6 +14,8 @@ import * as secureStore from "./secureStore";
 
 const NAMES = ["persist:hk.jov.vimo/", "persist_hk.jov.vimo_", "aktivoData", "_index"];
 const PICTURE = "https://example.com/doc?id=1";
+const SERVICE = "https://example.com/claims";
+const PHOTO = `${folders().temporary}/a.jpg`;
 const answer = (body: string, status: number, headers = {}) => connect(() => new Response(body, { status, headers }));
 
 const finish = async (_url: string, address: string) => {
@@ -156,6 +159,46 @@ tryServices({
       phone: { "ExponentFileSystem.downloadResumableStartAsync": null },
       call: () => download(PICTURE),
       gives: new Error("The download was cancelled"),
+    },
+  ],
+  http: [
+    {
+      when: "a form has a file, which the phone reads itself",
+      async call() {
+        let sent: [headers: Headers, form: unknown] | undefined;
+        connect((_url, { headers, body }) => {
+          sent = [new Headers(headers), JSON.parse(String(body))];
+          return new Response("<html>", { status: 503, headers: { "Content-Type": "text/html" } });
+        });
+        const photo = { name: "image", fileName: "receipt01.jpg", type: "image/jpeg", path: PHOTO };
+        const parts = [{ name: "claim", text: "{}" }, photo];
+        const reply = await upload(SERVICE, { headers: { Accept: "application/json" }, parts });
+        return [reply, sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
+      },
+      gives: [
+        { status: 503, type: "text/html" },
+        "application/json",
+        false,
+        [
+          expect.objectContaining({ string: "{}", fieldName: "claim" }),
+          expect.objectContaining({ uri: `file://${PHOTO}`, name: "receipt01.jpg", type: "image/jpeg" }),
+        ],
+      ],
+    },
+    {
+      when: "an upload finds no server",
+      call: () => upload(SERVICE, { parts: [] }),
+      gives: new Error("Network request failed"),
+    },
+    {
+      when: "an upload takes too long",
+      call() {
+        connect(() => new Promise(() => undefined));
+        const tooLate = new AbortController();
+        setTimeout(() => tooLate.abort(), 10);
+        return upload(SERVICE, { parts: [], signal: tooLate.signal });
+      },
+      gives: new Error("Aborted"),
     },
   ],
   cookies: [{ when: "they are cleared", call: clearCookies, asks: [["CookieManager.clearAllStores"]] }],

@@ -17,6 +17,8 @@ jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
 Object.defineProperties(globalThis, {
   navigator: { value: { product: "ReactNative" }, configurable: true },
   // biome-ignore lint/suspicious/noReactNativeDeepImports: it's a global there
+  FormData: { get: () => require("react-native/Libraries/Network/FormData").default, configurable: true },
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: it's a global there
   XMLHttpRequest: { get: () => require("react-native/Libraries/Network/XMLHttpRequest").default, configurable: true },
 });
 

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { Provider } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { Select } from "@/platform/Select";
+import { ChoiceField } from "@/src/components/ChoiceField";
 import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPicker";
 import { RadioButton } from "@/src/components/RadioButton";
 import { VimoDropdown } from "@/src/components/VimoDropdown";
@@ -43,6 +44,20 @@ export const samples: Samples = {
         <RadioButton checked />
         <RadioButton checked size={30} />
         <RadioButton style={{ opacity: 0.5 }} />
+      </View>
+    ),
+  },
+  ChoiceField: {
+    "with a placeholder, and disabled": () => (
+      <View style={{ gap: 8 }}>
+        <ChoiceField
+          items={clinics.slice(1)}
+          placeholder={text("Select type of consultation", "選擇求診類別")}
+          value=""
+          onChoose={(value) => note(`chosen "${value}"`)}
+          aria-label={visit}
+        />
+        <ChoiceField items={clinics} value="physio" disabled onChoose={note} aria-label={visit} />
       </View>
     ),
   },

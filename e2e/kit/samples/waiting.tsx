@@ -1,3 +1,4 @@
+import { APIErrorView } from "@/src/components/APIErrorView";
 import { ErrorPage } from "@/src/components/ErrorPage";
 import { LoadingFeaturesIconPlaceholder } from "@/src/components/LoadingFeaturesIconPlaceholder";
 import { LoadingFeaturesRowPlaceholder } from "@/src/components/LoadingFeaturesRowPlaceholder";
@@ -44,6 +45,9 @@ export const samples: Samples = {
         <NetworkErrorView onPressOK={pressed("OK")} loading />
       </Screen>
     ),
+  },
+  APIErrorView: {
+    default: () => <APIErrorView onPress={pressed("here")} />,
   },
   ErrorPage: {
     default: () => (

@@ -76,7 +76,7 @@ const commands: DebugCommand[] = [
     handler: (claimConfirmation?: string) => {
       if (!claimConfirmation) return;
       store.dispatch({ type: "app/vimo-eb/actions/claimActions/FETCH_EB_CLAIM_SUBMIT_SUCCESS", payload: "ok" });
-      open({ host: "vimo-eb/claimConfirmation", query: {} });
+      open({ host: "vimo-eb/makeNewClaimConfirmation", query: {} });
     },
   },
   {

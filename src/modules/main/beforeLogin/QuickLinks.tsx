@@ -4,11 +4,11 @@ import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { getQuickLinks } from "@/platform/content";
+import { APIErrorView } from "@/src/components/APIErrorView";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { getPersistServicingProfile } from "@/src/modules/vimo-login/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { QUICK_LINK_CARD_HEIGHT, QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
-import { APIErrorView } from "../components/APIErrorView";
 import { ANYBODY, noQuickLinks, toQuickLink } from "./content";
 
 /** For customers who have signed in, and whose profile didn't come. */

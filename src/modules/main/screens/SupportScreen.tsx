@@ -8,6 +8,7 @@ import { getSupportInfo } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import type { SupportRecord } from "@/platform/content";
+import { APIErrorView } from "@/src/components/APIErrorView";
 import { AppVersions } from "@/src/components/AppVersions";
 import { ContactCard } from "@/src/components/ContactCard";
 import { LoadingView } from "@/src/components/LoadingView";
@@ -15,7 +16,6 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { fetchSupportInfoRequest } from "../actions/requests";
 import { sendGaEventSupportContact } from "../actions/sendGaEventSupportContact";
-import { APIErrorView } from "../components/APIErrorView";
 
 type Slice = NonNullable<SupportRecord["slices"]>[number];
 

@@ -1,55 +1,23 @@
 // A claim from its beginning to the insurer, with all that can come between.
 import { SIGN_OUT } from "@/framework/actionTypes";
-import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { requestToken } from "@/net/auth/requestToken";
 import { writeText } from "@/platform/files";
 import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { configure, newCodes, signIn } from "@/scripts/tryRequests";
+import { newCodes } from "@/scripts/tryRequests";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
-import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
-import { appendServerConfig, init } from "..";
-import { getClaim } from "../selectors";
-import { beginClaim } from "./beginClaim";
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
 import { sendClaim } from "./sendClaim";
+import { begin, claim, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 import type { DocumentCategory, EBClaimForm } from "./types";
 
-const SERVICE = "/api/claims/outpatient";
-const POLICY = { id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001", companyCode: "1" };
+beforeEach(prepareClaims);
 
-const claim = () => getClaim(store.getState());
-const until = async (isDone: () => boolean) => {
-  while (!isDone()) await new Promise((resolve) => setTimeout(resolve, 5));
-};
-
-beforeEach(async () => {
-  await signIn();
-  registerProfile();
-  init();
-  reducerRegistry.replaceReducers();
-  configure({ system: { fetchRetryCount: 0 } });
-  const address = `http://localhost${SERVICE}`;
-  const policy = "policyNumber=${policyNumber}&certificateNumber=${certificateNumber}";
-  store.dispatch(
-    appendServerConfig({
-      claimsubmit: {
-        dependentsApiUrl: `${address}/dependents?${policy}`,
-        consultationTypesApiUrl: `${address}/types?${policy}`,
-        diagnosisListApiUrl: `${address}/types/\${consultType}/diagnoses`,
-        submitClaimApiUrl: address,
-      },
-    }),
-  );
-});
-
-async function begin(policy = POLICY): Promise<void> {
-  beginClaim(policy);
-  await until(() => !claim().isLoading);
-}
+/** Of the phone. In UTC it may still be the day before. */
+const MIDNIGHT = new Date(2026, 11, 20).toISOString();
 
 const signInAgain = () => requestToken(...newCodes());
 
@@ -65,7 +33,7 @@ async function addPhotos(category: DocumentCategory, ...names: string[]): Promis
 async function fillIn(change: EBClaimForm = {}): Promise<void> {
   await begin();
   chooseConsultationType("Doctor");
-  changeClaim({ consultationDate: "2026-12-20T16:30:00.000Z", diagnosisCode: "J00", receiptAmount: "150.50" });
+  changeClaim({ consultationDate: MIDNIGHT, diagnosisCode: "J00", receiptAmount: "150.50" });
   changeClaim({ secondClaim: "false", agreed: true, ...change });
 }
 

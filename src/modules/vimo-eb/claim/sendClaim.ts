@@ -52,7 +52,7 @@ async function sendOnce(claim: ClaimState): Promise<void> {
 
 /** Sends the claim and leads on to the page that says how it went. Meanwhile the customer can't go elsewhere. */
 export async function sendClaim(): Promise<void> {
-  showCustomOverlay(SENDING_OVERLAY_ID);
+  showCustomOverlay(SENDING_OVERLAY_ID, {}, { layout: { componentBackgroundColor: "transparent" } });
   try {
     await stillPresent(sendOnce(getClaim(store.getState())));
   } catch {

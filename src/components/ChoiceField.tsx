@@ -1,0 +1,57 @@
+// A framed field that opens the system's choice. The wheel of iOS reports every item that it passes: only the one on
+// which the customer ends it counts.
+import { useState } from "react";
+import { Image, type StyleProp, type ViewStyle } from "react-native";
+import { t } from "@/framework/texts";
+import { os } from "@/platform/os";
+import { Select, type SelectProps, type SelectStyle } from "@/platform/Select";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { img } from "@/vimo-mobile-stylesheet/img";
+
+export interface ChoiceFieldProps extends Pick<SelectProps, "items" | "placeholder" | "disabled"> {
+  value: string;
+  onChoose(value: string): void;
+  /** What is chosen here, for screen readers. */
+  "aria-label": string;
+  pickerStyle?: SelectStyle;
+  /** Replaces the frame's own style. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function ChoiceField({ value, onChoose, pickerStyle, containerStyle, ...rest }: ChoiceFieldProps) {
+  const [passing, setPassing] = useState<string>();
+  const done = () => {
+    setPassing(undefined);
+    onChoose(passing ?? value);
+  };
+  return (
+    <Select
+      {...rest}
+      value={passing ?? value}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      doneText={t("UI_CONFIRM")}
+      icon={<Image source={img("arrow-down-dark")} style={styles.arrow} accessible={false} />}
+      style={{
+        frame: containerStyle ?? styles.frame,
+        inputIOS: styles.text,
+        inputAndroid: styles.text,
+        ...pickerStyle,
+      }}
+      onChange={os() === "android" ? onChoose : setPassing}
+      onDone={done}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: "#cccccc",
+    backgroundColor: "#ffffff",
+    paddingVertical: 12,
+    paddingHorizontal: 15,
+  },
+  text: { fontSize: 16, color: "#333333" },
+  arrow: { width: 24, height: 24 },
+});

@@ -1,0 +1,20 @@
+import dayjs from "dayjs";
+import type { EBClaimForm, EBClaimInitForm } from "./types";
+
+/** Claims have to reach the insurer within this time. */
+const DAYS = 90;
+
+/** The days on which the patient may have seen the doctor: the last ones of the membership. */
+export function consultationDays(initForm: EBClaimInitForm, patientId: EBClaimForm["patientId"]) {
+  const today = dayjs(initForm.systemDate);
+  const patient = initForm.policies?.[0]?.insureds.find(({ id }) => id === patientId);
+  const end = dayjs(patient?.endDate ?? today);
+  const last = end.isBefore(today) ? end : today;
+  const start = dayjs(patient?.startDate ?? 0);
+  const earliest = today.subtract(DAYS, "day");
+  const first = start.isAfter(earliest) ? start : earliest;
+  return {
+    min: (first.isAfter(last) ? last : first).startOf("day").toDate(),
+    max: last.endOf("day").toDate(),
+  };
+}

@@ -1,0 +1,30 @@
+// What the customer should know before he fills in a claim. It's put together from pieces, each in its own look.
+import { grouped } from "./amounts";
+import { isMacau } from "./currency";
+import type { ClaimState } from "./types";
+
+interface Piece {
+  /** The end of the text's key. */
+  key: string;
+  look?: "bold" | "highlight";
+  /** Stands behind the text. */
+  amount?: string;
+}
+
+export function disclaimerPieces({ policy, initForm }: Pick<ClaimState, "policy" | "initForm">): readonly Piece[] {
+  const hasInpatient = policy?.isEbInPatientEligible === "Y";
+  if (!isMacau(policy?.companyCode)) {
+    return [{ key: "PART1" }, { key: "PART1_BOLD", look: "bold" }, { key: hasInpatient ? "PART2_INP" : "PART2" }];
+  }
+  const limit: Piece = { key: "MACAU_PART2", look: "highlight", amount: grouped(initForm.maxClaimAmount ?? 0) };
+  const ending = hasInpatient ? [{ key: "MACAU_PART6_INP" }] : [{ key: "MACAU_PART6" }, limit, { key: "MACAU_PART7" }];
+  return [
+    { key: "MACAU_PART1" },
+    limit,
+    { key: "MACAU_PART3" },
+    { key: "MACAU_PART4", look: "highlight" },
+    { key: "MACAU_PART5" },
+    { key: "MACAU_PART5_BOLD", look: "bold" },
+    ...ending,
+  ];
+}

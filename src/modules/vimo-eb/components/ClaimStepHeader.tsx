@@ -1,0 +1,50 @@
+import { View } from "react-native";
+import { t } from "@/framework/texts";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import "../claim/texts";
+
+const steps = ["FIRST", "SECOND"];
+
+/** How far the customer has come: the claim's details, then its documents. */
+export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {
+  return (
+    <View style={styles.steps}>
+      <View style={[styles.line, reached > 1 && styles.reached]} />
+      {steps.map((step, index) => {
+        const isReached = index < reached;
+        return (
+          <View key={step} style={styles.step}>
+            <View style={[styles.circle, isReached && styles.reached]}>
+              <JovText style={styles.number} maxFontSizeMultiplier={1}>
+                {index + 1}
+              </JovText>
+            </View>
+            <JovText style={[styles.label, isReached && styles.reachedLabel]}>
+              {t(`UI_EB_MAKE_CLAIM_EXPANSION_${step}_HEADER`)}
+            </JovText>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { flexDirection: "row", paddingVertical: 8 },
+  step: { width: "50%", alignItems: "center", gap: 8 },
+  /** From one circle to the other. */
+  line: { position: "absolute", top: 23, left: "25%", width: "50%", height: 2, backgroundColor: "$grayBorderColor" },
+  circle: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "$buttonColorInactive",
+  },
+  reached: { backgroundColor: "$vimoAppColor" },
+  number: { color: "$white", fontSize: "$fontSizeBodyText2", fontWeight: "600" },
+  label: { color: "#696869", fontSize: "$fontSizeCaption2", lineHeight: 16, fontWeight: "600", textAlign: "center" },
+  reachedLabel: { color: "$vimoAppColor" },
+});

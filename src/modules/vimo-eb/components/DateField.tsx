@@ -1,0 +1,59 @@
+import dayjs from "dayjs";
+import { useState } from "react";
+import { useSelector } from "react-redux";
+import { t } from "@/framework/texts";
+import { DatePicker } from "@/platform/DatePicker";
+import { IconsSelector } from "@/src/components/IconsSelector";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { changeClaim } from "../claim/changeClaim";
+import { consultationDays } from "../claim/consultationDays";
+import { getClaim } from "../selectors";
+import { claimStyles } from "./claimStyles";
+
+/** The day of the visit. */
+export function DateField({ "aria-label": label }: { "aria-label": string }) {
+  const { initForm, form } = useSelector(getClaim);
+  const [isOpen, setIsOpen] = useState(false);
+  const { min, max } = consultationDays(initForm, form.patientId);
+  const date = form.consultationDate && dayjs(form.consultationDate);
+  const placeholder = t("UI_EB_MAKE_CLAIM_EXPANSION_CONSULTATION_DATE_PLACEHOLDER");
+  const text = date ? date.format("DD/MM/YYYY") : placeholder;
+
+  const confirm = (day: Date) => {
+    setIsOpen(false);
+    changeClaim({ consultationDate: day.toISOString() });
+  };
+  return (
+    <>
+      <JovTouchableOpacity
+        aria-label={`${label}, ${text}`}
+        gaEnabled
+        gaText={placeholder}
+        onPress={() => setIsOpen(true)}
+        style={[claimStyles.input, styles.field]}
+      >
+        <JovText style={[claimStyles.text, styles.text, !date && styles.placeholder]}>{text}</JovText>
+        <IconsSelector set="MaterialIcons" name="date-range" style={styles.icon} />
+      </JovTouchableOpacity>
+      <DatePicker
+        visible={isOpen}
+        value={date ? date.toDate() : max}
+        min={min}
+        max={max}
+        confirm={t("UI_CONFIRM")}
+        cancel={t("UI_CANCEL")}
+        onConfirm={confirm}
+        onCancel={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: "row", alignItems: "center", gap: 8 },
+  text: { flex: 1 },
+  placeholder: { color: "#696869" },
+  icon: { color: "$vimoAppColor", fontSize: 24 },
+});

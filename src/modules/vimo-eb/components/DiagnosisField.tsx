@@ -1,0 +1,62 @@
+import { TextInput } from "react-native";
+import { useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { APIErrorView } from "@/src/components/APIErrorView";
+import { ChoiceField } from "@/src/components/ChoiceField";
+import { maxFontSizeMultiplier } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { changeClaim, chooseDiagnosis } from "../claim/changeClaim";
+import { OTHERS } from "../claim/claimRules";
+import { loadDiagnoses } from "../claim/loadClaim";
+import { getClaim } from "../selectors";
+import { claimStyles } from "./claimStyles";
+import { LabelledField } from "./LabelledField";
+
+/** The diagnoses of the chosen consultation type. Where there are none, a touch asks for them again. */
+function DiagnosisChoice({ "aria-label": label }: { "aria-label": string }) {
+  const { form, diagnosisList, isDiagnosisLoading } = useSelector(getClaim);
+  const language = useSelector(getLanguage);
+  if (form.consultationType && !isDiagnosisLoading && diagnosisList.length === 0) {
+    return <APIErrorView onPress={loadDiagnoses} />;
+  }
+  return (
+    <ChoiceField
+      aria-label={label}
+      placeholder={t("UI_EB_MAKE_CLAIM_EXPANSION_DIAGNOSIS_PLACEHOLDER")}
+      items={diagnosisList.map(({ code, desc }) => ({
+        value: code,
+        label: resolveMultiLangStringByLang(desc, language),
+      }))}
+      value={form.diagnosisCode ?? ""}
+      disabled={diagnosisList.length === 0}
+      onChoose={(chosen) => chooseDiagnosis(diagnosisList.find(({ code }) => code === chosen))}
+    />
+  );
+}
+
+export function DiagnosisField() {
+  const { diagnosisCode, otherDiagnosis = "" } = useSelector(getClaim).form;
+  const label = t("UI_EB_MAKE_CLAIM_EXPANSION_DIAGNOSIS");
+  const otherLabel = t("UI_EB_MAKE_CLAIM_EXPANSION_OTHER_DIAGNOSIS");
+  return (
+    <>
+      <LabelledField label={label}>
+        <DiagnosisChoice aria-label={label} />
+      </LabelledField>
+      {diagnosisCode === OTHERS && (
+        <LabelledField label={otherLabel}>
+          <TextInput
+            aria-label={otherLabel}
+            value={otherDiagnosis}
+            placeholder={t("UI_EB_MAKE_CLAIM_OTHER_DIAGNOSIS_PLACEHOLDER")}
+            placeholderTextColor="#696869"
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            onChangeText={(text) => changeClaim({ otherDiagnosis: text.replace(/\r\n|\r|\n/g, " ") })}
+            style={claimStyles.input}
+          />
+        </LabelledField>
+      )}
+    </>
+  );
+}

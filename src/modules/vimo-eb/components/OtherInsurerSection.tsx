@@ -1,0 +1,82 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { t } from "@/framework/texts";
+import { RadioButton } from "@/src/components/RadioButton";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { changeClaim, claimFromOneInsurer } from "../claim/changeClaim";
+import { amountOf } from "../claim/claimRules";
+import { currencyOf } from "../claim/currency";
+import type { EBClaimForm } from "../claim/types";
+import { getClaimForm } from "../selectors";
+import { AmountField } from "./AmountField";
+import { ClaimDocuments } from "./ClaimDocuments";
+import { claimStyles } from "./claimStyles";
+import { LabelledField } from "./LabelledField";
+
+const text = (key: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
+
+interface AnswerProps {
+  label: string;
+  isChosen: boolean;
+  onPress(): void;
+}
+
+const Answer = ({ label, isChosen, onPress }: AnswerProps) => (
+  <JovTouchableOpacity role="radio" aria-checked={isChosen} debounceDisabled onPress={onPress} style={styles.answer}>
+    <RadioButton checked={isChosen} size={24} />
+    <JovText style={[claimStyles.text, styles.grows]}>{label}</JovText>
+  </JovTouchableOpacity>
+);
+
+/** Nobody is paid in full by two insurers. */
+const paysTooMuch = ({ secondClaimAmount, receiptAmount }: EBClaimForm): boolean =>
+  Boolean(secondClaimAmount && receiptAmount) && amountOf(secondClaimAmount) >= amountOf(receiptAmount);
+
+/** What another insurer has paid already, and its letters. */
+function Settlement({ form }: { form: EBClaimForm }) {
+  const label = text("OTHER_INSURER_AMOUNT_MANDATORY");
+  return (
+    <>
+      <ClaimDocuments category="settlementAdvice" label={text("RECEIPT_UPLOAD")} />
+      <LabelledField label={label} error={paysTooMuch(form) && text("OTHER_AMOUNT_EXCEED_MESSAGE")}>
+        <AmountField
+          aria-label={label}
+          currency={currencyOf(form.companyCode)}
+          value={form.secondClaimAmount}
+          onChange={(secondClaimAmount) => changeClaim({ secondClaimAmount })}
+        />
+      </LabelledField>
+    </>
+  );
+}
+
+export function OtherInsurerSection() {
+  const form = useSelector(getClaimForm);
+  const question = text("OTHER_INSURER_LABEL");
+  return (
+    <View role="radiogroup" aria-label={question} style={claimStyles.card}>
+      <JovText role="heading" style={claimStyles.heading}>
+        {text("OTHER_INSURER")}
+      </JovText>
+      <JovText style={claimStyles.text}>{question}</JovText>
+      <Answer
+        label={text("OTHER_INSURER_AGREE")}
+        isChosen={form.secondClaim === "true"}
+        onPress={() => changeClaim({ secondClaim: "true" })}
+      />
+      {form.secondClaim === "true" && <Settlement form={form} />}
+      <Answer
+        label={text("OTHER_INSURER_DISAGREE")}
+        isChosen={form.secondClaim === "false"}
+        onPress={claimFromOneInsurer}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  answer: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
+  grows: { flex: 1 },
+});

@@ -1,0 +1,102 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { ChoiceField } from "@/src/components/ChoiceField";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { changeClaim } from "../claim/changeClaim";
+import { amountOf, needsReferral } from "../claim/claimRules";
+import { currencyOf } from "../claim/currency";
+import { chooseConsultationType } from "../claim/loadClaim";
+import { getClaim } from "../selectors";
+import { AmountField } from "./AmountField";
+import { ClaimSwitch } from "./ClaimSwitch";
+import { claimStyles } from "./claimStyles";
+import { DateField } from "./DateField";
+import { DiagnosisField } from "./DiagnosisField";
+import { LabelledField } from "./LabelledField";
+
+const text = (key: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
+
+function ConsultationTypeField() {
+  const { initForm, form } = useSelector(getClaim);
+  const language = useSelector(getLanguage);
+  const label = text("CONSULTATION_TYPE");
+  return (
+    <LabelledField
+      label={label}
+      hint={text("CONSULTATION_REMARKS")}
+      error={needsReferral(form) && text("REFERRAL_REQUIRED")}
+    >
+      <ChoiceField
+        aria-label={label}
+        placeholder={text("CONSULTATION_PLACEHOLDER")}
+        items={(initForm.consultationType ?? []).map(({ id, desc }) => ({
+          value: id,
+          label: resolveMultiLangStringByLang(desc, language),
+        }))}
+        value={form.consultationType ?? ""}
+        onChoose={(id) => chooseConsultationType(id || undefined)}
+      />
+    </LabelledField>
+  );
+}
+
+function billError(bill: string | undefined, limit: number | undefined): string | false {
+  if (limit && amountOf(bill) > limit) return text("AMOUNT_EXCEED_MESSAGE");
+  return Boolean(bill) && amountOf(bill) === 0 && text("AMOUNT_NEGATIVE_MESSAGE");
+}
+
+/** When the patient saw the doctor, what for, and what it cost. */
+export function VisitSection() {
+  const { initForm, form } = useSelector(getClaim);
+  const date = text("CONSULTATION_DATE");
+  const bill = text("RECEIPT_AMOUNT");
+  const maternity = text("MATERNITY_RELATED");
+  return (
+    <View style={claimStyles.card}>
+      <View>
+        <JovText role="heading" style={claimStyles.heading}>
+          {text("DETAILS")}
+        </JovText>
+        <JovText style={claimStyles.hint}>{text("REQUIRED")}</JovText>
+      </View>
+      <LabelledField label={date}>
+        <DateField aria-label={date} />
+      </LabelledField>
+      <ConsultationTypeField />
+      <DiagnosisField />
+      <LabelledField label={bill} error={billError(form.receiptAmount, initForm.maxClaimAmount)}>
+        <AmountField
+          aria-label={bill}
+          currency={currencyOf(form.companyCode)}
+          isLenient
+          value={form.receiptAmount}
+          onChange={(receiptAmount) => changeClaim({ receiptAmount })}
+        />
+      </LabelledField>
+      <View>
+        <View style={styles.question}>
+          <JovText style={[claimStyles.label, styles.grows]}>{maternity}</JovText>
+          <ClaimSwitch
+            aria-label={maternity}
+            value={form.maternity ?? false}
+            onValueChange={(isRelated) => changeClaim({ maternity: isRelated })}
+          />
+        </View>
+        {form.maternity && (
+          <JovText role="alert" style={claimStyles.error}>
+            {text("MATERNITY_RELATED_MESSAGE")}
+          </JovText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { flexDirection: "row", alignItems: "center", gap: 16, minHeight: 44 },
+  grows: { flex: 1 },
+});
