@@ -4,7 +4,7 @@ import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
 import { folders, move, readBase64, remove, size } from "./files";
 import { ask } from "./permissions";
-import { fitted, pictureName } from "./pictureSizes";
+import { CAMERA_REFUSED, fitted, pictureName } from "./pictureSizes";
 import { quiet } from "./quiet";
 import { uuid } from "./uuid";
 
@@ -78,7 +78,7 @@ export const choosePicture = (options: PictureOptions): Promise<Picked> =>
 /** Asks for the camera first and waits for the answer: without it the camera doesn't open. */
 export async function takePicture(options: PictureOptions): Promise<Picked> {
   const status = await ask("camera").catch(() => "unavailable");
-  if (status !== "granted") return { errorMessage: "Camera permission not granted" };
+  if (status !== "granted") return { errorMessage: CAMERA_REFUSED };
   return pick(ImagePicker.launchCameraAsync, options);
 }
 

@@ -3,7 +3,7 @@ import { toBase64 } from "./base64";
 import { folders, remove, writeBase64 } from "./files";
 import { ask } from "./permissions";
 import type { Picked, PickedDocument, PickedPicture, PictureOptions } from "./pickers";
-import { fitted, pictureName } from "./pictureSizes";
+import { CAMERA_REFUSED, fitted, pictureName } from "./pictureSizes";
 import { quiet } from "./quiet";
 import { answers, onReset, record } from "./simulator";
 import { uuid } from "./uuid";
@@ -72,7 +72,7 @@ export const choosePicture = (options: PictureOptions): Promise<Picked> => pick(
 
 export async function takePicture(options: PictureOptions): Promise<Picked> {
   const status = await ask("camera").catch(() => "unavailable");
-  if (status !== "granted") return { errorMessage: "Camera permission not granted" };
+  if (status !== "granted") return { errorMessage: CAMERA_REFUSED };
   return pick("takePicture", options);
 }
 

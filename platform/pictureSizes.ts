@@ -1,4 +1,7 @@
 // What phone and browser have in common about chosen pictures.
+/** Why there is no picture when the customer doesn't let the app use the camera. */
+export const CAMERA_REFUSED = "Camera permission not granted";
+
 interface Size {
   width: number;
   height: number;

@@ -75,6 +75,9 @@ type YesNo = "Y" | "N";
 
 export interface CustomerPolicy {
   policyNumber?: string;
+  certificateNumber?: string;
+  /** "5" stands for Macau. */
+  companyCode?: string;
   entityCode?: string;
   policyCategory?: string;
   isLapsedPolicy?: YesNo;

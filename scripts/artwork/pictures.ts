@@ -88,13 +88,13 @@ export const pictureIcons = entries(`
   vimo-error-message-icon=cloud-alert vimo-error-message-icon-pink=cloud-alert
 `);
 
-/** What a customer can do with a policy, by the service's id. */
+/** What a customer can do with a policy, by the service's id, and the two kinds of claims. */
 export const serviceIcons = entries(`
   benefitssummary=clipboard-list changecontact=card-account-phone checkcoverage=shield-check
   chinahospital=hospital-marker claimhistory=clipboard-text-clock claimsubmit=clipboard-plus documents=file-download
   eprescription=prescription eregistration=account-plus exploremore=compass findmypolicy=text-box-search
   healthcard=card-account-details managefund=finance mypolicy=file-document paymenthistory=receipt-text-clock
-  searchdoctor=doctor webinar=presentation-play
+  searchdoctor=doctor webinar=presentation-play hospital=hospital-building stethoscope=stethoscope
 `);
 
 /** The pictures that the slides of the welcome screen may show, below "images/". */

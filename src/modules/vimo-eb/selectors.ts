@@ -11,7 +11,9 @@ import type {
   FloatingBanner,
   MakeAClaimLabels,
   PolicyDetail,
+  PolicyDetailRequest,
   SpeechBanner,
+  StaticBanner,
 } from "./types";
 
 export const { getPolicyListMap, getFilterPolicyListByRegex, getIsNoPolicyFound, getPolicyError } = lineSelectors(
@@ -34,6 +36,9 @@ export const getBannerApiBaseUrl = (state: RootState): string => config(state).b
 
 export const getPolicyDetail = (state: RootState): PolicyDetail =>
   state["vimo-eb"]?.policy?.data?.detail ?? emptyRecord;
+/** The policy that they are for. */
+export const getDetailedPolicy = (state: RootState): PolicyDetailRequest | undefined =>
+  state["vimo-eb"]?.policy?.data?.policy;
 export const getPolicyDetailIsLoading = (state: RootState): boolean => state["vimo-eb"]?.policy?.isLoading ?? false;
 
 // ---- the claim ----
@@ -49,6 +54,10 @@ export function getHasUnsentClaim(state: RootState): boolean {
 
 // ---- banners ----
 
+export const getPolicyDetailsBanner = (state: RootState): FloatingBanner =>
+  state["vimo-eb"]?.banner?.policyDetails ?? emptyRecord;
+export const getClaimSubmissionBanner = (state: RootState): StaticBanner =>
+  state["vimo-eb"]?.banner?.claimSubmission ?? emptyRecord;
 export const getCoverageBanner = (state: RootState): FloatingBanner =>
   state["vimo-eb"]?.banner?.checkCoverage ?? emptyRecord;
 export const getClaimHistoryBanner = (state: RootState): ClaimHistoryBanner =>

@@ -66,8 +66,16 @@ export interface PolicyDetail {
   features?: readonly string[];
 }
 
+/** What the service knows a policy by. */
+export type PolicyDetailRequest = Pick<Policy, "policyNumber" | "certificateNumber" | "dependentNumber" | "entityCode">;
+
 export interface EbPolicyState extends PolicyLineState {
-  data: { detail: PolicyDetail; isNoPolicyFound?: boolean };
+  data: {
+    detail: PolicyDetail;
+    /** The policy that the details are for. */
+    policy?: PolicyDetailRequest;
+    isNoPolicyFound?: boolean;
+  };
   selectedList: readonly Policy[] | null;
   /** The details are on their way. */
   isLoading: boolean;
@@ -95,11 +103,22 @@ export interface ClaimHistoryBanner {
   icon?: string;
 }
 
+/** A card under a claim that was sent. */
+export interface StaticBanner {
+  text?: string;
+  image?: string;
+  ctaButtonText?: string;
+  landingUrl?: string;
+}
+
 /** What the banner service gave for each page. Empty records stand for no banner. */
 export interface EbBannerState {
+  error?: object;
+  policyDetails?: FloatingBanner;
   checkCoverage?: FloatingBanner;
   claimHistoryBanner?: ClaimHistoryBanner;
   claimHistorySpeechPopup?: SpeechBanner;
+  claimSubmission?: StaticBanner;
   webinar?: SpeechBanner;
 }
 

@@ -1,4 +1,4 @@
-// Requests for the banners of a policy's pages.
+// Requests for the banners of a policy's pages. What comes of them lies in `banners/bannerPages.ts`.
 import { createAction } from "@reduxjs/toolkit";
 
 /** Whose page it is. */
@@ -8,11 +8,20 @@ export interface PolicyNumbers {
   dependentNumber: string;
 }
 
-export const FETCH_COVERAGE_BANNER = "app/vimo-eb/actions/bannerActions/FETCH_COVERAGE_BANNER";
+export const bannerActionType = (name: string) => `app/vimo-eb/actions/bannerActions/${name}`;
+
+export const FETCH_POLICY_DETAIL_BANNER = bannerActionType("FETCH_POLICY_DETAIL_BANNER");
+export const fetchPolicyDetailBanner = createAction<PolicyNumbers>(FETCH_POLICY_DETAIL_BANNER);
+
+export const FETCH_COVERAGE_BANNER = bannerActionType("FETCH_COVERAGE_BANNER");
 export const fetchCoverageBanner = createAction<PolicyNumbers>(FETCH_COVERAGE_BANNER);
 
-export const FETCH_CLAIM_HISTORY_BANNER = "app/vimo-eb/actions/bannerActions/FETCH_CLAIM_HISTORY_BANNER";
+export const FETCH_CLAIM_HISTORY_BANNER = bannerActionType("FETCH_CLAIM_HISTORY_BANNER");
 export const fetchClaimHistoryBanner = createAction<PolicyNumbers>(FETCH_CLAIM_HISTORY_BANNER);
 
-export const FETCH_WEBINAR_BANNER = "app/vimo-eb/actions/bannerActions/FETCH_WEBINAR_BANNER";
+/** For the policy of the claim that was made. */
+export const FETCH_CLAIM_SUBMISSION_BANNER = bannerActionType("FETCH_CLAIM_SUBMISSION_BANNER");
+export const fetchClaimSubmissionBanner = createAction(FETCH_CLAIM_SUBMISSION_BANNER);
+
+export const FETCH_WEBINAR_BANNER = bannerActionType("FETCH_WEBINAR_BANNER");
 export const fetchWebinarBanner = createAction<PolicyNumbers>(FETCH_WEBINAR_BANNER);

@@ -1,37 +1,123 @@
+// The photos of one kind of documents, and the box that adds another.
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
-import { choosePicture } from "@/platform/pickers";
+import { t } from "@/framework/texts";
+import { viewable } from "@/platform/files";
+import { IconsSelector } from "@/src/components/IconsSelector";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
-import { addDocument, removeDocument } from "../claim/changeClaim";
-import { documentsOf } from "../claim/claimRules";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { addPhoto } from "../claim/addPhoto";
+import { removeDocument } from "../claim/changeClaim";
+import { documentsOf, MOST_DOCUMENTS } from "../claim/claimRules";
+import { documentName } from "../claim/documentTexts";
 import type { DocumentCategory } from "../claim/types";
-import { watchClaim } from "../claim/watchClaim";
 import { getClaimForm } from "../selectors";
+import { claimStyles } from "./claimStyles";
 
-async function addPhoto(category: DocumentCategory): Promise<void> {
-  const isSameClaim = watchClaim();
-  const picked = await choosePicture({ maxWidth: 1000, maxHeight: 1000, saveToPhotos: false });
-  const [picture] = "assets" in picked ? picked.assets : [];
-  if (picture && isSameClaim()) addDocument(category, { uri: picture.uri, fileName: picture.fileName });
+const ICONS = "MaterialCommunityIcons";
+
+function Thumbnail({ path }: { path: string }) {
+  const [address, setAddress] = useState<string>();
+  useEffect(() => {
+    viewable(path).then(setAddress, () => undefined);
+  }, [path]);
+  return <Image source={address ? { uri: address } : undefined} style={styles.thumbnail} accessible={false} />;
 }
+
+interface DocumentProps {
+  path: string;
+  name: string;
+  onDelete(): void;
+}
+
+const DocumentRow = ({ path, name, onDelete }: DocumentProps) => (
+  <View style={styles.row}>
+    <Thumbnail path={path} />
+    <JovText style={[claimStyles.text, styles.grows]}>{name}</JovText>
+    <JovTouchableOpacity
+      aria-label={t("UI_EB_MAKE_CLAIM_DELETE_DOCUMENT", { name })}
+      gaEnabled
+      gaText="Delete icon"
+      onPress={onDelete}
+      style={styles.delete}
+    >
+      <IconsSelector set={ICONS} name="delete" style={styles.deleteIcon} />
+    </JovTouchableOpacity>
+  </View>
+);
 
 interface Props {
   category: DocumentCategory;
   /** Says what to add. */
   label: string;
+  hint?: string;
 }
 
-/** The photos of one category, and the box that adds one. */
-export function ClaimDocuments({ category, label }: Props) {
+export function ClaimDocuments({ category, label, hint }: Props) {
   const documents = documentsOf(useSelector(getClaimForm), category);
+  const [isAdding, setIsAdding] = useState(false);
+  const isClosed = isAdding || documents.length >= MOST_DOCUMENTS;
+  const add = async () => {
+    setIsAdding(true);
+    await addPhoto(category).finally(() => setIsAdding(false));
+  };
   return (
-    <>
-      <VimoButton label={label} onPress={() => addPhoto(category)} />
+    <View style={styles.documents}>
+      <JovTouchableOpacity
+        aria-label={hint ? `${label}, ${hint}` : label}
+        disabled={isClosed}
+        gaEnabled
+        gaText={label}
+        onPress={add}
+        style={[styles.box, isClosed && styles.closedBox]}
+      >
+        {isAdding ? (
+          <Spinner size="small" style={styles.spinner} />
+        ) : (
+          <IconsSelector set={ICONS} name="camera-plus-outline" style={[styles.icon, isClosed && styles.closed]} />
+        )}
+        <View style={styles.grows}>
+          <JovText style={[styles.label, isClosed && styles.closed]}>{label}</JovText>
+          {hint && <JovText style={claimStyles.hint}>{hint}</JovText>}
+        </View>
+      </JovTouchableOpacity>
       {documents.map((document, index) => (
-        <JovText key={document.uri} onPress={() => removeDocument(category, document)}>
-          {`Document\u00a0${index + 1}`}
-        </JovText>
+        <DocumentRow
+          key={document.uri}
+          path={document.uri}
+          name={documentName(index + 1)}
+          onDelete={() => removeDocument(category, document)}
+        />
       ))}
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  documents: { gap: 8 },
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    minHeight: 72,
+    padding: 16,
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderColor: "$vimoAppColor",
+    borderRadius: 8,
+    backgroundColor: "$white",
+  },
+  closedBox: { borderColor: "$grayBorderColor" },
+  closed: { color: "#696869" },
+  icon: { width: 40, color: "$vimoAppColor", fontSize: 32, textAlign: "center" },
+  spinner: { marginHorizontal: 8 },
+  label: { color: "$vimoAppColor", fontSize: "$fontSizeBodyText1", lineHeight: 20, fontWeight: "600" },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 16 },
+  thumbnail: { width: 30, height: 30, borderWidth: 1, borderColor: "$grayBorderColor", borderRadius: 4 },
+  grows: { flex: 1 },
+  delete: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  deleteIcon: { color: "#696869", fontSize: 24 },
+});

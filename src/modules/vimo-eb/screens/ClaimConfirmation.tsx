@@ -1,23 +1,104 @@
-import { ScrollView } from "react-native";
+// The end of a claim: whether the insurer has it, and what comes next. There's no way back into it.
+import { useEffect, useLayoutEffect } from "react";
+import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { t } from "@/framework/texts";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
-import { getClaim } from "../selectors";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { fetchClaimSubmissionBanner } from "../actions/bannerActions";
+import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
+import { ClaimButton } from "../components/ClaimButton";
+import { claimStyles } from "../components/claimStyles";
+import { getClaim, getClaimSubmissionBanner } from "../selectors";
 import "../claim/texts";
 
-export function ClaimConfirmation() {
+const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_${name}`);
+
+interface StepProps {
+  title: string;
+  children?: string;
+  /** The claim has come as far as this. */
+  isReached?: boolean;
+  isLast?: boolean;
+}
+
+const Step = ({ title, children, isReached, isLast }: StepProps) => (
+  <View style={styles.step}>
+    <View style={styles.track}>
+      <View style={[styles.dot, isReached && styles.reached]} />
+      {!isLast && <View style={styles.line} />}
+    </View>
+    <View style={[styles.stepTexts, !isLast && styles.apart]}>
+      <JovText style={[claimStyles.label, isReached && styles.here]}>{title}</JovText>
+      {children && <JovText style={claimStyles.hint}>{children}</JovText>}
+    </View>
+  </View>
+);
+
+const Progress = () => (
+  <View style={claimStyles.card}>
+    <View>
+      <Step isReached title={text("POSITION")} />
+      <Step title={text("ASSESMENT")}>{text("ASSESMENT_TEXT")}</Step>
+      <Step isLast title={text("RELEASE")}>
+        {text("RELEASE_TEXT")}
+      </Step>
+    </View>
+  </View>
+);
+
+const outcomes = {
+  sent: { title: "SUCCESS_TITLE", message: "SUCCESS", button: "BUTTON" },
+  failed: { title: "ERROR", message: "FAILED", button: "FAILED_BUTTON" },
+};
+
+interface Props extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
+  componentId: string;
+}
+
+export function ClaimConfirmation({ componentId, mergeTopNavBarOptions }: Props) {
   const dispatch = useDispatch();
   const isSent = useSelector(getClaim).claimSubmitStatus === "ok";
-  const [title, button] = isSent ? ["SUCCESS_TITLE", "BUTTON"] : ["ERROR", "FAILED_BUTTON"];
+  const banner = useSelector(getClaimSubmissionBanner);
+  const { title, message, button } = outcomes[isSent ? "sent" : "failed"];
+
+  useBackKey(() => undefined);
+  useLayoutEffect(
+    () => mergeTopNavBarOptions(componentId, { topBar: { leftButtons: [], rightButtons: [] } }),
+    [componentId, mergeTopNavBarOptions],
+  );
+  useEffect(() => {
+    dispatch(fetchClaimSubmissionBanner());
+  }, [dispatch]);
+
   return (
-    <ScrollView>
-      <JovText>{t(`UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_${title}`)}</JovText>
-      <VimoButton
-        label={t(`UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_${button}`)}
-        onPress={() => dispatch({ type: USER_CHANGE_LOCALE })}
-      />
+    <ScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
+      <View style={styles.outcome}>
+        <JovText role="heading" style={[claimStyles.heading, styles.centred]}>
+          {text(title)}
+        </JovText>
+        <JovText style={[claimStyles.text, styles.centred]}>{text(message)}</JovText>
+      </View>
+      {isSent && <Progress />}
+      {/* The first screen is built anew, and nothing of the claim's steps stays. */}
+      <ClaimButton label={text(button)} onPress={() => dispatch({ type: USER_CHANGE_LOCALE })} />
+      {isSent && banner.text && <FeaturePageStaticBanner {...banner} />}
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  outcome: { gap: 8, paddingVertical: 16 },
+  centred: { textAlign: "center" },
+  step: { flexDirection: "row", gap: 12 },
+  track: { width: 24, alignItems: "center" },
+  dot: { width: 16, height: 16, marginVertical: 3, borderWidth: 2, borderColor: "$vimoAppColor", borderRadius: 8 },
+  reached: { backgroundColor: "$vimoAppColor" },
+  line: { flex: 1, width: 2, backgroundColor: "$vimoAppColor" },
+  stepTexts: { flex: 1 },
+  apart: { paddingBottom: 24 },
+  here: { color: "$vimoAppColor" },
+});

@@ -1,18 +1,48 @@
-import { ScrollView } from "react-native";
+// The terms of a claim. A press of the switch accepts them, or takes that back, and leads back to the review.
+import { ScrollView, View } from "react-native";
+import { useSelector } from "react-redux";
 import { pop } from "@/framework/navigation/navigationService";
-import { t } from "@/framework/texts";
-import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim } from "../claim/changeClaim";
+import { getClaimTerms } from "../claim/claimTerms";
+import { claimStyles } from "../components/claimStyles";
+import { TermsSwitch } from "../components/TermsSwitch";
 import "../claim/texts";
 
 export function ClaimTerms({ componentId }: { componentId: string }) {
+  const { title, description } = useSelector(getClaimTerms);
+  const language = useSelector(getLanguage);
+  const paragraphs = description?.[language];
   const toggle = () => {
     changeClaim(({ agreed }) => ({ agreed: !agreed }));
     pop(componentId);
   };
   return (
-    <ScrollView>
-      <VimoButton label={t("UI_EB_MAKE_CLAIM_TERMS_AGREEMENT")} onPress={toggle} />
-    </ScrollView>
+    <View style={styles.page}>
+      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+        <JovText role="heading" style={claimStyles.heading}>
+          {resolveMultiLangStringByLang(title, language)}
+        </JovText>
+        {Array.isArray(paragraphs) &&
+          paragraphs.map(({ text }) => (
+            <JovText key={text} style={claimStyles.text}>
+              {text}
+            </JovText>
+          ))}
+      </ScrollView>
+      <View style={styles.footer}>
+        <TermsSwitch onPress={toggle} />
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "$white" },
+  content: { padding: 16, gap: 12 },
+  /** The chat's button floats over the lower edge. */
+  footer: { padding: 16, paddingBottom: 56, borderTopWidth: 1, borderColor: "$grayBorderColor" },
+});

@@ -1,37 +1,46 @@
-import { ScrollView } from "react-native";
+// The second step of a claim: photos of the receipts and of what belongs to them.
+import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
-import { choosePicture } from "@/platform/pickers";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
-import { addDocument } from "../claim/changeClaim";
-import { documentsOf, hasRequiredDocuments } from "../claim/claimRules";
+import { HERBALIST, hasRequiredDocuments } from "../claim/claimRules";
+import { receiptLabel, referralLabel } from "../claim/documentTexts";
 import { openClaimStep } from "../claim/openClaimStep";
-import { watchClaim } from "../claim/watchClaim";
-import { getClaimForm } from "../selectors";
+import { ClaimButton } from "../components/ClaimButton";
+import { ClaimDocuments } from "../components/ClaimDocuments";
+import { ClaimStepHeader } from "../components/ClaimStepHeader";
+import { claimStyles } from "../components/claimStyles";
+import { NoClaimView } from "../components/NoClaimView";
+import { getClaim } from "../selectors";
 import "../claim/texts";
 
-async function addReceipt(): Promise<void> {
-  const isSameClaim = watchClaim();
-  const picked = await choosePicture({ maxWidth: 1000, maxHeight: 1000, saveToPhotos: false });
-  const [picture] = "assets" in picked ? picked.assets : [];
-  if (picture && isSameClaim()) addDocument("receipt", { uri: picture.uri, fileName: picture.fileName });
-}
+const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
 
 export function ClaimUpload({ componentId }: { componentId: string }) {
-  const form = useSelector(getClaimForm);
-  const isComplete = hasRequiredDocuments(form);
+  const { id, form } = useSelector(getClaim);
+  if (!id) return <NoClaimView componentId={componentId} />;
   return (
-    <ScrollView>
-      <VimoButton label={t("UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_OFFICIAL")} onPress={addReceipt} />
-      {documentsOf(form, "receipt").map(({ uri, fileName }) => (
-        <JovText key={uri}>{fileName}</JovText>
-      ))}
-      <VimoButton
+    <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
+      <ClaimStepHeader reached={2} />
+      <View style={claimStyles.card}>
+        <View>
+          <JovText role="heading" style={claimStyles.heading}>
+            {text("HEADER")}
+          </JovText>
+          <JovText style={claimStyles.text}>{text("SUB_HEADER")}</JovText>
+          <JovText style={claimStyles.hint}>{text("MAX_NUMBER")}</JovText>
+        </View>
+        <ClaimDocuments category="receipt" label={receiptLabel(form)} />
+        {form.consultationType !== HERBALIST && <ClaimDocuments category="referral" label={referralLabel(form)} />}
+        <ClaimDocuments category="supplementary" label={text("SUPPLEMENTARY")} hint={text("SUPPLEMENTARY_DOCS")} />
+        <JovText style={claimStyles.hint}>{text("REQUIRED")}</JovText>
+      </View>
+      <ClaimButton
         label={t("UI_NEXT")}
-        disabled={!isComplete}
-        onPress={() => isComplete && openClaimStep(componentId, "makeNewClaimReview")}
+        isEnabled={hasRequiredDocuments(form)}
+        onPress={() => openClaimStep(componentId, "makeNewClaimReview")}
       />
-    </ScrollView>
+    </KeyboardScrollView>
   );
 }

@@ -1,0 +1,16 @@
+// What the documents of a claim are called.
+import { t } from "@/framework/texts";
+import { HERBALIST, needsReferral } from "./claimRules";
+import type { EBClaimForm } from "./types";
+import "./texts";
+
+const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
+
+export const receiptLabel = ({ consultationType }: EBClaimForm): string =>
+  text(consultationType === HERBALIST ? "HERBALIST" : "OFFICIAL");
+
+export const referralLabel = (form: EBClaimForm): string =>
+  text(needsReferral(form) ? "REFERRAL_REQUIRED" : "REFERRAL");
+
+/** The same in both languages. */
+export const documentName = (position: number): string => `Document\u00a0${position}`;

@@ -1,0 +1,37 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { t } from "@/framework/texts";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getClaimForm } from "../selectors";
+import { ClaimSwitch } from "./ClaimSwitch";
+import { claimStyles } from "./claimStyles";
+
+/** Shows whether the customer has accepted the terms. What a press does is up to the page. */
+export function TermsSwitch({ onPress }: { onPress(): void }) {
+  const { agreed = false } = useSelector(getClaimForm);
+  const label = t("UI_EB_MAKE_CLAIM_TERMS_AGREEMENT");
+  return (
+    <JovTouchableOpacity
+      role="switch"
+      aria-checked={agreed}
+      aria-label={label}
+      gaEnabled
+      gaText={label}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <JovText style={[claimStyles.text, styles.grows]}>{label}</JovText>
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.picture}>
+        <ClaimSwitch value={agreed} />
+      </View>
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
+  grows: { flex: 1 },
+  picture: { pointerEvents: "none" },
+});
