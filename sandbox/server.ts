@@ -24,6 +24,7 @@ import { customerProfileRoutes } from "./routes/customerProfile";
 import { customerStateRoutes } from "./routes/customerState";
 import { documentsRoutes } from "./routes/documents";
 import { framesRoutes } from "./routes/frames";
+import { groupPoliciesRoutes } from "./routes/groupPolicies";
 import { healthNewsRoutes } from "./routes/healthNews";
 import { healthPoliciesRoutes } from "./routes/healthPolicies";
 import { insurerPagesRoutes } from "./routes/insurerPages";
@@ -57,6 +58,7 @@ const services: Routes[] = [
   userConfigurationRoutes,
   policiesRoutes,
   healthPoliciesRoutes,
+  groupPoliciesRoutes,
   policyDocumentsRoutes,
   claimsRoutes,
   insurerPagesRoutes,

@@ -174,7 +174,7 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
     certificateNumber: "0001",
     isEbInPatientEligible: "Y",
     insured: [{ dependentNumber: "00", englishName: "Chan Tai Man" }],
-    features: [...groupMedical.features, "exercise", "changecontact"],
+    features: [...groupMedical.features, "webinar", "exercise", "changecontact"],
   }),
   policy("20241180HC", home, { hasSubmittedRenewalRequest: "Y" }),
   policy("G7654321", health, {

@@ -84,6 +84,21 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(6), Missing: { status: 404 }, "Sends a web page": { body: "<h1>Sorry</h1>" } },
   },
   {
+    label: "Group policy",
+    route: "/api/group-policies/*",
+    answers: { Works: {}, ...late(3), ...error },
+  },
+  {
+    label: "Group documents",
+    route: "/api/group-documents/*",
+    answers: { Work: {}, ...late(6), ...error, "Are missing": { status: 404 } },
+  },
+  {
+    label: "Banners",
+    route: "/api/banners",
+    answers: { Work: {}, ...error, "There are none": { body: [] }, "Sends a web page": { body: "<h1>Sorry</h1>" } },
+  },
+  {
     label: "Sending a claim",
     route: "POST /api/claims/outpatient",
     answers: { Works: {}, ...late(12), Fails: { status: 500 } },

@@ -11,6 +11,7 @@ import { commonSettings } from "./settings/vimo-common";
 import { customerProfileSettings } from "./settings/vimo-customer-profile";
 import { aliases } from "./settings/vimo-deeplink-mapping";
 import { ebSettings } from "./settings/vimo-eb";
+import { ebRevampSettings } from "./settings/vimo-eb-revamp";
 import { giSettings } from "./settings/vimo-gi";
 import { homeSettings } from "./settings/vimo-home-revamp";
 import { insuranceSettings } from "./settings/vimo-insurance";
@@ -39,6 +40,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "vimo-eb": ebSettings(origin),
   "vimo-vhis": vhisSettings(origin),
   "find-my-policy": findMyPolicySettings(origin),
+  "vimo-eb-revamp": ebRevampSettings(origin),
   "vimo-partners": partnersSettings(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),

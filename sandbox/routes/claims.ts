@@ -5,7 +5,7 @@ import { consultationTypes, maxClaimAmount } from "../data/claims";
 import { findGroupPolicy } from "../data/customers";
 import { customerOf, requireToken } from "../tokens";
 
-interface Claim {
+export interface Claim {
   customer: string;
   /** When it arrived. */
   time: number;

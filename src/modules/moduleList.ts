@@ -22,6 +22,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
   ["vimo-gi", { load: () => require("./vimo-gi") }],
   ["vimo-eb", { load: () => require("./vimo-eb") }],
+  ["vimo-eb-revamp", { load: () => require("./vimo-eb-revamp") }],
   ["vimo-profile", { load: () => require("./vimo-profile") }],
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],

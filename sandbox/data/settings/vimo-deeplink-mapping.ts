@@ -1,9 +1,21 @@
+import { groupPageAddress } from "../../pages/groupPolicyPages";
 import { pageLink } from "./pageLink";
 
 /** Short links, for messages and print. */
 export const aliases = (origin: string) => ({
   "flu-season": pageLink(origin, "health-news/flu-season", { en: "Health News", zh: "健康資訊" }),
   "my-clinic/visit": pageLink(origin, "partners/clinic?clinic=${id}", { en: "My Clinic", zh: "我的診所" }),
+  // The app's link knows the policy, and this the page.
+  "vimo-eb/inpatient-claim": {
+    host: "vimo-eb",
+    pathname: "checkcoverage",
+    query: {
+      url: groupPageAddress(origin, "inpatient-claim"),
+      label: { en: "Inpatient Claim", zh: "住院索償" },
+      policyNumber: "${policyNumber}-${certificateNumber}",
+      onlyPolicyNumber: "${policyNumber}",
+    },
+  },
 });
 
 /** Those that open before the sign-in. */

@@ -1,15 +1,5 @@
 import type { Texts } from "../configuration";
-
-/** The tiles of a policy's services. */
-const tiles: Record<string, Texts> = {
-  claimsubmit: { en: "Make a Claim", zh: "申請索償" },
-  checkcoverage: { en: "Check Coverage", zh: "查閱保障" },
-  claimhistory: { en: "Claim History", zh: "索償紀錄" },
-  healthcard: { en: "E-Health Card", zh: "電子醫療卡" },
-  documents: { en: "Documents", zh: "文件" },
-  exercise: { en: "Office Exercises", zh: "辦公室運動" },
-  changecontact: { en: "Contact Details", zh: "聯絡資料" },
-};
+import { groupPolicyTiles } from "../groupPolicyTiles";
 
 const paragraphs = (...texts: string[]) => texts.map((text) => ({ text }));
 
@@ -43,10 +33,11 @@ export function ebSettings(origin: string) {
       diagnosisListApiUrl: `${claims}/types/\${consultType}/diagnoses`,
       submitClaimApiUrl: claims,
     },
+    bannerApiBaseUrl: `${origin}/api/banners?channel=vimo`,
     filterPolicyListByRegex: { entityCode: "^DOD" },
     ebDeeplinkUrl: "vimo-eb-revamp",
     ui: {
-      featureList: Object.entries(tiles).map(([id, label]) => ({
+      featureList: Object.entries(groupPolicyTiles).map(([id, label]) => ({
         id,
         label,
         ...(id === "claimsubmit" && { type: "function", function: "onSubmitClaim" }),

@@ -8,3 +8,6 @@ export const { definition, appendServerConfig, configReducer } = defineFeature<E
 
 /** Covers everything while a claim is being sent. */
 export const SENDING_OVERLAY_ID = `${definition.moduleName}-sending`;
+
+/** The panel over the claim history. */
+export const CLAIM_HISTORY_OVERLAY_ID = `${definition.moduleName}-claim-history-modal`;

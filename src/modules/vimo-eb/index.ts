@@ -1,13 +1,30 @@
 import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
-import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { quiet } from "@/platform/quiet";
 import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
+import { openIfPossible } from "@/src/modules/vimo-insurance/policies/openPolicyService";
 import { lateComponent } from "@/src/utils/lateComponent";
-import { configReducer, definition, SENDING_OVERLAY_ID } from "./definition";
+import type { Policy } from "@/src/utils/policyLists";
+import * as links from "./actions/deepLinkActions";
+import { selectPolicies } from "./actions/policyActions";
+import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID } from "./definition";
+import { onPressListItem } from "./onPressListItem";
 import { ebLine } from "./policyLine";
+import { bannerReducer } from "./reducers/bannerReducer";
 import { claimReducer } from "./reducers/claimReducer";
 import { policyReducer } from "./reducers/policyReducer";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { ebOverlaySaga } from "./sagas/ebOverlaySaga";
+import { policyDetailSaga } from "./sagas/policyDetailSaga";
 import { claimScreens } from "./screens/claimScreens";
+import { ebWebViewScreen, policyDetailsScreen } from "./screens/screens";
 import { getFeatureList, getIsNoPolicyFound, getPolicyError } from "./selectors";
 import "./texts";
 
@@ -20,16 +37,52 @@ const SendingOverlay = lateComponent(
   "SendingOverlay",
 );
 
+const ClaimHistoryPanel = lateComponent(
+  () =>
+    (require("./banners/FeaturePageStaticOverlayScreen") as typeof import("./banners/FeaturePageStaticOverlayScreen"))
+      .FeaturePageStaticOverlayScreen,
+  "ClaimHistoryPanel",
+);
+
 const policySaga = lineSaga(ebLine);
+
+/** Published under the feature's name. */
+const operations = {
+  onPressListItem,
+  onPressPolicyFeature:
+    (linkBase: string, featureId: string, { id }: Policy) =>
+    () =>
+      quiet(openIfPossible(`${linkBase}/${featureId}?policy_number=${encodeURIComponent(id)}`)),
+  selectPolicies,
+  getIsNoPolicyFound,
+  getPolicyError,
+  getFeatureList,
+};
+
+const handlers = {
+  claimsubmit: links.deepLinkToFeatureListEB,
+  mypolicy: links.deepLinkToFeatureListEB,
+  checkcoverage: links.deepLinkToCheckCoverageWebView,
+  "claim-history-modal": links.deepLinkToEBClaimHistoryModal,
+  "inpatient-claim": links.deepLinkToInpatientClaimEntry,
+};
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "policy", policyReducer);
   reducerRegistry.register(moduleName, "claim", claimReducer);
+  reducerRegistry.register(moduleName, "banner", bannerReducer);
   sagaRegistry.register(moduleName, "policy", policySaga);
-  for (const screen of claimScreens) screenRegistry.register(withTimeout(screen));
+  sagaRegistry.register(moduleName, "policyDetail", policyDetailSaga);
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  sagaRegistry.register(moduleName, "overlaySaga", ebOverlaySaga);
+  for (const screen of [policyDetailsScreen, ebWebViewScreen, ...claimScreens]) {
+    screenRegistry.register(withTimeout(screen));
+  }
   registerCustomOverlayWithRedux(SENDING_OVERLAY_ID, SendingOverlay);
-  actionRegistry.register(moduleName, "getIsNoPolicyFound", getIsNoPolicyFound);
-  actionRegistry.register(moduleName, "getPolicyError", getPolicyError);
-  actionRegistry.register(moduleName, "getFeatureList", getFeatureList);
+  registerCustomOverlayWithRedux(CLAIM_HISTORY_OVERLAY_ID, ClaimHistoryPanel);
+  for (const [name, operation] of Object.entries(operations)) actionRegistry.register(moduleName, name, operation);
+  for (const [path, handler] of Object.entries(handlers)) {
+    deepLinkActionRegistry.register(null, `${moduleName}/${path}`, handler);
+  }
 }

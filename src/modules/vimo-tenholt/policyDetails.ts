@@ -1,14 +1,7 @@
 // What the page of a policy makes of its details.
-import dayjs from "dayjs";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { PolicyService } from "@/src/modules/vimo-insurance/policies/PolicyDetails";
 import type { PolicyEntry, TenholtFeature } from "./types";
-
-/** "" for what is no date. */
-export function formatDate(value: string | undefined): string {
-  const date = dayjs(value || null);
-  return date.isValid() ? date.format("DD/MM/YYYY") : "";
-}
 
 /** The line's services that come with the policy, in the order of the settings. */
 export const filterFeatureByAccess = (

@@ -2,11 +2,9 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { Policy } from "@/src/utils/policyLists";
-import type { PolicyDetail } from "../types";
+import type { PolicyDetail, PolicyDetailRequest } from "../types";
 
 const type = (name: string) => `app/vimo-eb/actions/policyActions/${name}`;
-
-export type PolicyDetailRequest = Pick<Policy, "policyNumber" | "certificateNumber" | "dependentNumber" | "entityCode">;
 
 export const fetchPolicyDetailRequest = createAction(
   type("FETCH_POLICY_DETAIL_REQUEST"),

@@ -4,7 +4,12 @@ import { t } from "@/framework/texts";
 import { definition } from "../definition";
 
 /** Pushes one of the claim's screens, by its name. */
-export function openClaimStep(componentId: string, screenName: string, title = t("UI_EB_SUBMIT_CLAIM_TITLE")) {
+export function openClaimStep(
+  componentId: string,
+  screenName: string,
+  title = t("UI_EB_SUBMIT_CLAIM_TITLE"),
+  properties: object = {},
+) {
   const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, screenName);
-  return navigate(componentId, screen?.component, title);
+  return navigate(componentId, screen?.component, title, properties);
 }

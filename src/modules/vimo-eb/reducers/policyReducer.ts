@@ -16,15 +16,13 @@ const initial: EbPolicyState = {
 
 const keepLists = lineReducer(ebLine, initial);
 
-const withDetail = (state: EbPolicyState, detail: EbPolicyState["data"]["detail"], isLoading: boolean) => ({
-  ...state,
-  data: { ...state.data, detail },
-  isLoading,
-});
-
 export function policyReducer(state: EbPolicyState = initial, action: Action): EbPolicyState {
-  if (actions.fetchPolicyDetailStarted.match(action)) return withDetail(state, emptyRecord, true);
-  if (actions.fetchPolicyDetailSuccess.match(action)) return withDetail(state, action.payload, false);
+  if (actions.fetchPolicyDetailStarted.match(action)) {
+    return { ...state, data: { ...state.data, detail: emptyRecord, policy: action.payload }, isLoading: true };
+  }
+  if (actions.fetchPolicyDetailSuccess.match(action)) {
+    return { ...state, data: { ...state.data, detail: action.payload }, isLoading: false };
+  }
   if (actions.fetchPolicyDetailFailure.match(action)) return { ...state, error: action.payload, isLoading: false };
   if (actions.selectPolicies.match(action)) {
     return action.payload.length > 0 ? { ...state, selectedList: action.payload } : state;

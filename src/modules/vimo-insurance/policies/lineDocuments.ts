@@ -38,7 +38,7 @@ const isGeneric = (address: string): boolean => address.includes("type=genericDo
 const readGeneric: ReadReply = ({ headers }) => ({ name: headers.filename });
 
 /** Services that can't find a document may say so on a page, and call that a success. */
-function refusePage({ headers }: DocumentReply): void {
+export function refusePage({ headers }: Pick<DocumentReply, "headers">): void {
   const type = headers["content-type"] ?? "";
   if (/^(text\/html|application\/json)\b/i.test(type)) throw new Error(`The document is missing: ${type} came instead`);
 }

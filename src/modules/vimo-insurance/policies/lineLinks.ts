@@ -30,7 +30,7 @@ export function* openLineFeature(
   const { pathname, query } = deepLinkParse(link.url);
   const featureId = pathname.slice(1);
   const state: RootState = yield* select();
-  const feature = line.getFeatures(state).find(({ id }) => id === featureId);
+  const feature = line.getFeatures(state).find(({ id }) => String(id) === featureId);
   if (!feature) throw new Error(`The service "${featureId}" isn't configured`);
   const language = getLanguage(state);
   yield* openConfiguredLink(toMerged(line.getFeatureDeepLinkBase(state), feature.deepLink ?? {}), link, {

@@ -4,14 +4,23 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
-import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import {
+  commonOptions,
+  fillPageAddress,
+  type WebViewOption,
+  webViewProps,
+} from "@/src/modules/vimo-webview/webViewProps";
 import type { FollowedLink } from "./linkActions";
 
 /** The page lies on its stack like any other screen, whatever the link says. */
-const options = commonOptions.filter((option) => option !== "isModal");
+const usualOptions = commonOptions.filter((option) => option !== "isModal");
 
 /** Throws when the link names no page. */
-export function* openLinePage(screen: ScreenComponent, { componentId, url, origin }: FollowedLink) {
+export function* openLinePage(
+  screen: ScreenComponent,
+  { componentId, url, origin }: FollowedLink,
+  options: readonly WebViewOption[] = usualOptions,
+) {
   const isAdmitted = origin === "entry";
   const props = webViewProps(deepLinkParse(url).query, options);
   const state: RootState = yield* select();

@@ -9,15 +9,18 @@ export interface FollowedLink {
   origin: Origin;
 }
 
-/** The actions around one kind of a line's links. `name` is the part of their types that they share. */
-export function linkActions(moduleName: string, name: string) {
-  const type = (end: string) => `app/${moduleName}/actions/deepLinkActions/${name}_${end}`;
+/**
+ * The actions around one kind of a line's links. `name` is the part of their types that they share. Some types end in a
+ * way of their own.
+ */
+export function linkActions(moduleName: string, name: string, { request = "_REQUEST", failure = "_FAILURE" } = {}) {
+  const type = (end: string) => `app/${moduleName}/actions/deepLinkActions/${name}${end}`;
   const link = (componentId: string, url: string, origin: Origin = "outside"): { payload: FollowedLink } => ({
     payload: { componentId, url, origin },
   });
   return {
-    request: createAction(type("REQUEST"), link),
-    success: createAction(type("SUCCESS")),
-    failure: createAction<PlainFailure>(type("FAILURE")),
+    request: createAction(type(request), link),
+    success: createAction(type("_SUCCESS")),
+    failure: createAction<PlainFailure>(type(failure)),
   };
 }

@@ -2,13 +2,22 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { formatDate } from "@/src/modules/vimo-insurance/policies/formatDate";
 import { openPolicyService } from "@/src/modules/vimo-insurance/policies/openPolicyService";
 import { PolicyDetails, type PolicyService } from "@/src/modules/vimo-insurance/policies/PolicyDetails";
+import { type PolicyReply, useOwnReply } from "@/src/modules/vimo-insurance/policies/useOwnReply";
 import { useProfileReminder } from "@/src/modules/vimo-insurance/policies/useProfileReminder";
-import { filterFeatureByAccess, formatDate, serviceLink } from "../policyDetails";
-import { getFeatures, getTenholtDeepLink } from "../selectors";
-import type { PolicyEntry } from "../types";
-import { usePolicyDetail } from "./usePolicyDetail";
+import { fetchPolicyDetailRequest } from "../actions/policyActions";
+import { filterFeatureByAccess, serviceLink } from "../policyDetails";
+import { getDetailedPolicy, getFeatures, getIsDetailLoading, getPolicyDetail, getTenholtDeepLink } from "../selectors";
+import type { PolicyDetail, PolicyEntry } from "../types";
+
+const details: PolicyReply<PolicyEntry, PolicyDetail> = {
+  request: fetchPolicyDetailRequest,
+  getReply: getPolicyDetail,
+  getEntry: getDetailedPolicy,
+  getIsLoading: getIsDetailLoading,
+};
 
 interface Props {
   componentId: string;
@@ -17,7 +26,7 @@ interface Props {
 }
 
 export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props) {
-  const { detail, isLoading } = usePolicyDetail(componentId, policy);
+  const { reply: detail, isLoading } = useOwnReply(details, componentId, policy);
   const language = useSelector(getLanguage);
   const features = useSelector(getFeatures);
   const deepLink = useSelector(getTenholtDeepLink);

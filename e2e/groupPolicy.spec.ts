@@ -1,0 +1,21 @@
+// An employee opens the group policy, one of its papers, and the page for claims after a stay in hospital.
+import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+test("a group policy opens in the app, with its documents and its pages", async ({ phone, page }) => {
+  await phone.open({ os: "ios" });
+  await reachHomeScreen(page);
+  await page.getByRole("button", { name: "My Policy" }).click();
+  await page.getByRole("button", { name: /EB012345/ }).click();
+  await expect(heading(page, "Policy Details")).toBeVisible();
+  await expect(page.getByText("See a doctor online, from 9 a.m. to 9 p.m.")).toBeVisible();
+
+  await page.getByRole("button", { name: "Documents" }).click();
+  await page.getByRole("button", { name: "Member handbook" }).click();
+  await page.getByRole("dialog", { name: "Member handbook" }).getByRole("button", { name: "Close" }).click();
+  await page.getByRole("button", { name: "Back", exact: true }).last().click();
+
+  await page.getByRole("button", { name: "Check Coverage" }).click();
+  const coverage = await loadedPage(page, "What your plan covers");
+  await expect(coverage.getByText("EB012345")).toBeVisible();
+});

@@ -1,0 +1,112 @@
+// What the insurer advertises on the pages of a group policy.
+import type { Texts } from "./configuration";
+import { picture } from "./content/document";
+import type { Policy } from "./policies";
+
+type Language = "en" | "zh";
+
+interface Banner {
+  /** Where it stands. */
+  featureId: string;
+  text?: Texts;
+  title?: Texts;
+  description?: Texts;
+  ctaButtonText?: Texts;
+  closeText?: Texts;
+  backgroundColor?: string;
+  hasPicture?: boolean;
+  /** On the insurer's site, behind the language. */
+  page: string;
+}
+
+const more = { en: "Read more", zh: "了解更多" };
+const close = { en: "Not now", zh: "稍後再說" };
+
+/** By the page that asks. The service also sends those of other places on the page. */
+const banners: Record<string, readonly Banner[]> = {
+  policyDetails: [
+    { featureId: "policyDetails-static", text: { en: "For web pages", zh: "供網頁使用" }, page: "terms" },
+    {
+      featureId: "policyDetails-floating",
+      text: { en: "See a doctor online, from 9 a.m. to 9 p.m.", zh: "視像診症，早九晚九隨時預約" },
+      backgroundColor: "OceanBlue",
+      page: "services/seeadoctor",
+    },
+  ],
+  checkCoverage: [
+    {
+      featureId: "checkCoverage-floating",
+      text: { en: "A second opinion from abroad is free", zh: "免費獲取海外第二醫療意見" },
+      backgroundColor: "#00008f",
+      page: "services/secondopinion",
+    },
+  ],
+  claimHistory: [
+    {
+      featureId: "claimHistory-overlay",
+      title: { en: "Skip the claim", zh: "免卻索償手續" },
+      description: {
+        en: "With your E-Health Card you pay nothing at our network doctors.",
+        zh: "於網絡醫生出示電子醫療卡，即可享免找數服務。",
+      },
+      ctaButtonText: more,
+      hasPicture: true,
+      page: "services/mycards",
+    },
+    {
+      featureId: "claimHistory-speech",
+      description: { en: "Do you have questions about a claim?", zh: "對索償有疑問？" },
+      ctaButtonText: { en: "Call a nurse", zh: "致電護士" },
+      closeText: close,
+      page: "services/nursehotline",
+    },
+  ],
+  claimSubmission: [
+    {
+      featureId: "claimSubmission-static",
+      text: { en: "Get well soon, with a talk to a dietitian", zh: "早日康復，與營養師傾談" },
+      ctaButtonText: more,
+      hasPicture: true,
+      page: "services/webinar",
+    },
+  ],
+  webinar: [
+    {
+      featureId: "webinar",
+      description: {
+        en: "See you on Thursday! A health check goes well with it.",
+        zh: "星期四見！不妨同時預約身體檢查。",
+      },
+      ctaButtonText: more,
+      closeText: close,
+      page: "services/healthcheck",
+    },
+  ],
+};
+
+const NOBODY = "EB067890";
+
+/** The reply of the service. Its dates aren't the app's concern: the service leaves out what has ended. */
+export function bannersFor(page: string, policy: Policy | undefined, language: Language, origin: string): object {
+  const found = Object.hasOwn(banners, page) ? banners[page] : undefined;
+  if (!found || !policy || policy.policyNumber === NOBODY) return [];
+  const items = found.map(({ featureId, backgroundColor, hasPicture, page: target, ...texts }) => ({
+    startDate: "20260101",
+    endDate: "20271231",
+    content: {
+      featureId,
+      backgroundColor,
+      ...Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, text[language]])),
+      ...(hasPicture && { uploadIcon: { desktop: { src: picture("peak", "wide", origin).src } } }),
+      landingUrl: `${origin}/web/${language}/${target}`,
+    },
+  }));
+  const { policyNumber, certificateNumber, dependentNumber, entityCode } = policy;
+  const entries = [{ profile: "EB-Whitelist" }, { items }];
+  const own = { featureName: page, banners: entries };
+  return {
+    retrieveBannerResponse: {
+      policies: [{ policyNumber, certificateNumber, dependentNumber, entityCode, banners: own }],
+    },
+  };
+}

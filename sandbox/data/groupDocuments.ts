@@ -1,0 +1,39 @@
+// The papers of group policies, by the policy's number.
+import type { Texts } from "./configuration";
+
+export interface GroupDocument {
+  documentId: string;
+  documentType: "GUIDE" | "FORM" | "NETWORK" | "INTERNAL";
+  description: Texts;
+  sortOrder: number | string;
+  /** Some come without one. */
+  fileName?: string;
+}
+
+const document = (
+  documentId: string,
+  documentType: GroupDocument["documentType"],
+  sortOrder: number | string,
+  description: Texts,
+  fileName?: string,
+): GroupDocument => ({ documentId, documentType, description, sortOrder, fileName });
+
+const documents: Record<string, readonly GroupDocument[]> = {
+  EB012345: [
+    // Different papers, and the insurer's system calls both the same.
+    document("G-2", "GUIDE", "2", { en: "Claim guide", zh: "索償指南" }, "guide.pdf"),
+    document("G-1", "GUIDE", "1", { en: "Member handbook", zh: "會員手冊" }, "guide.pdf"),
+    document("F/1", "FORM", 1, { en: "Inpatient claim form", zh: "住院索償表格" }, "../form.pdf"),
+    document("F/2", "FORM", 2, { en: "Outpatient claim form", zh: "門診索償表格" }),
+    document("F/3", "FORM", 3, { en: "Dental claim form", zh: "牙科索償表格" }, "dental.pdf"),
+    document("F/4", "FORM", 10, { en: "Change of members", zh: "更改受保人表格" }, "members.pdf"),
+    document("F/5", "FORM", 4, { en: "Pre-approval of a stay in hospital", zh: "住院預先批核表格" }, "approval.pdf"),
+    document("F/6", "FORM", 5, { en: "Bank account for payments", zh: "賠償轉賬授權書" }, "account.pdf"),
+    document("N-1", "NETWORK", 1, { en: "Network doctors in Hong Kong", zh: "香港網絡醫生名單" }, "doctors.pdf"),
+    document("N-2", "NETWORK", 2, { en: "Hospitals in mainland China", zh: "中國內地醫院名單" }, "hospitals.pdf"),
+    document("I-1", "INTERNAL", 1, { en: "Premium table", zh: "保費表" }, "premiums.pdf"),
+  ],
+};
+
+export const documentsOfGroupPolicy = (policyNumber: string | undefined): readonly GroupDocument[] =>
+  policyNumber && Object.hasOwn(documents, policyNumber) ? (documents[policyNumber] ?? []) : [];

@@ -1,0 +1,203 @@
+// The pages of the insurer's site about a group policy, for its members. The app knows them by their addresses.
+import { html } from "hono/html";
+import type { Claim } from "../routes/claims";
+import { appBridge } from "./appBridge";
+import { insurerPage, type Language } from "./insurerPage";
+
+/** What stands behind the page's name. The app fills in what it knows of the policy. */
+const addresses = {
+  "check-coverage": "/${onlyPolicyNumber}/${certificateNumber}/entity/${entityCode}/${dependentNo}",
+  "claim-history": "?policy_number=${policyNumber}&dependentNo=${dependentNo}",
+  "e-health-card": "?policy_number=${policyNumber}&dependentNo=${dependentNo}",
+  "inpatient-claim": "?policy_number=${policyNumber}&certificateNumber=${certificateNumber}&dependentNo=${dependentNo}",
+  webinar: "?policy_number=${policyNumber}&dependentNo=${dependentNo}",
+  exercise: "?policy_number=${policyNumber}",
+  contact: "?policy_number=${policyNumber}",
+};
+export type GroupPage = keyof typeof addresses;
+
+export const groupPageAddress = (origin: string, page: GroupPage): string =>
+  `${origin}/\${language}/duvir/eb/vimo/${page}${addresses[page]}`;
+
+const texts = {
+  en: {
+    policy: "Policy",
+    coverage: "What your plan covers",
+    coverageRows: [
+      ["Visits to a doctor", "HK$400 each, 30 a year"],
+      ["Visits to a specialist", "HK$800 each, 10 a year"],
+      ["Chinese herbalists", "HK$250 each, 15 a year"],
+      ["Stays in hospital", "80% of the bill"],
+    ],
+    history: "Your claims",
+    noClaims: "You have made no claims yet.",
+    assessed: "Your claim is being assessed.",
+    photo: "Photo",
+    card: "E-Health Card",
+    cardText: "Show this page at any network doctor, and you pay nothing at the counter.",
+    inpatient: "Inpatient claim",
+    inpatientText: "Tell us when you were in hospital. We ask the hospital for the bill.",
+    from: "First day",
+    to: "Last day",
+    send: "Send",
+    success: "We have your claim",
+    successText: "We write to you within 7 business days.",
+    done: "Done",
+    webinar: "Sleep well, work well",
+    webinarText: "Thursday at 7 p.m. A doctor tells what helps, and answers your questions.",
+    enrol: "Enrol",
+    enrolled: "You're enrolled",
+    enrolledText: "The link comes by e-mail an hour before.",
+    exercise: "Five minutes at your desk",
+    steps: ["Roll your shoulders back ten times.", "Stand up, and reach for the ceiling.", "Look out of the window."],
+    contact: "Your contact details",
+    contactText: "Your employer tells us when they change. You can tell us yourself, too.",
+    change: "Change contact details",
+  },
+  zh: {
+    policy: "保單",
+    coverage: "您的保障",
+    coverageRows: [
+      ["普通科醫生", "每次 400 港元，每年 30 次"],
+      ["專科醫生", "每次 800 港元，每年 10 次"],
+      ["中醫", "每次 250 港元，每年 15 次"],
+      ["住院", "賬單的 80%"],
+    ],
+    history: "您的索償",
+    noClaims: "您尚未提出任何索償。",
+    assessed: "我們正在處理您的索償。",
+    photo: "相片",
+    card: "電子醫療卡",
+    cardText: "於網絡醫生出示此頁，即可享免找數服務。",
+    inpatient: "住院索償",
+    inpatientText: "請填寫您的住院日期，我們會向醫院索取賬單。",
+    from: "入院日期",
+    to: "出院日期",
+    send: "遞交",
+    success: "我們已收到您的索償",
+    successText: "我們會於7個工作天內以書面回覆。",
+    done: "完成",
+    webinar: "睡得好，工作更好",
+    webinarText: "星期四晚上七時，由醫生分享改善睡眠的方法並解答疑問。",
+    enrol: "報名",
+    enrolled: "報名成功",
+    enrolledText: "講座連結會於一小時前以電郵發送。",
+    exercise: "桌前五分鐘",
+    steps: ["雙肩向後轉動十次。", "站起來，雙手向上伸展。", "望向窗外遠處。"],
+    contact: "聯絡資料",
+    contactText: "如有更改，僱主會通知我們。您亦可自行更新。",
+    change: "更改聯絡資料",
+  },
+};
+
+type Content = ReturnType<typeof html>;
+type T = (typeof texts)[Language];
+interface Asked {
+  t: T;
+  /** The address up to the page's name. */
+  base: string;
+  query: Record<string, string>;
+  sent: readonly Claim[];
+}
+interface Page {
+  title: string;
+  content: Content;
+  script?: string;
+}
+
+const card = ({ t, query }: Asked, number = query.policy_number) =>
+  number ? html`<div class="card"><p>${t.policy}<br><b>${number}</b></p></div>` : html``;
+
+const goOn = (address: string, label: string) => html`<a class="button" href="${address}">${label}</a>`;
+
+async function claimCard({ metadata, images }: Claim, t: T) {
+  const { patientName, consultationDate, receiptAmount } = metadata;
+  const [, year, month, day] = /^(\d{4})(\d\d)(\d\d)$/.exec(String(consultationDate)) ?? [];
+  const photos = await Promise.all(
+    images.map(async (image) => `data:image/jpeg;base64,${Buffer.from(await image.arrayBuffer()).toString("base64")}`),
+  );
+  return html`<div class="card">
+    <p><b>${patientName}</b><br>${day}/${month}/${year}<br>$${receiptAmount}</p>
+    <p>${t.assessed}</p>
+    ${photos.map((photo, index) => html`<img src="${photo}" alt="${t.photo} ${index + 1}" style="margin-top: 8px">`)}
+  </div>`;
+}
+
+/** By the path behind the name of the feature. */
+const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Promise<Page>> = {
+  "check-coverage": (asked, [number]) => ({
+    title: asked.t.coverage,
+    content: html`${card(asked, number)}
+      ${asked.t.coverageRows.map(([what, limit]) => html`<div class="card"><p><b>${what}</b><br>${limit}</p></div>`)}`,
+  }),
+  "claim-history": async (asked) => {
+    const cards = await Promise.all(asked.sent.map((claim) => claimCard(claim, asked.t)));
+    return {
+      title: asked.t.history,
+      content: html`${card(asked)}${cards.length > 0 ? cards.reverse() : html`<p>${asked.t.noClaims}</p>`}`,
+    };
+  },
+  "e-health-card": (asked) => ({
+    title: asked.t.card,
+    content: html`<p>${asked.t.cardText}</p>${card(asked)}`,
+  }),
+  "inpatient-claim": (asked, [step]) => {
+    const { t, base } = asked;
+    if (step === "success") {
+      const content = html`<p>${t.successText}</p><button type="button">${t.done}</button>`;
+      return {
+        title: t.success,
+        content,
+        // The app replaces \`onclick\`, and leaves this.
+        script: `${appBridge} document.querySelector("button").addEventListener("click", () => post("NAV_CLOSE"));`,
+      };
+    }
+    const day = (name: string, label: string) =>
+      html`<label for="${name}">${label}</label><input id="${name}" type="date" required>`;
+    return {
+      title: t.inpatient,
+      content: html`<p>${t.inpatientText}</p>${card(asked)}
+        <form action="${base}/inpatient-claim/success">
+          ${day("from", t.from)}${day("to", t.to)}<button>${t.send}</button>
+        </form>`,
+    };
+  },
+  webinar: (asked, [step]) => {
+    const { t, base, query } = asked;
+    if (step === "confirmation") {
+      const script = `${appBridge} post("WEBINAR_CONFIRMATION_LANDED");`;
+      return { title: t.enrolled, content: html`<p>${t.enrolledText}</p>`, script };
+    }
+    const address = `${base}/webinar/confirmation?${new URLSearchParams(query)}`;
+    return { title: t.webinar, content: html`<p>${t.webinarText}</p>${goOn(address, t.enrol)}` };
+  },
+  exercise: ({ t }) => ({
+    title: t.exercise,
+    content: html`<ol>${t.steps.map((step) => html`<li>${step}</li>`)}</ol>`,
+  }),
+  contact: (asked) => {
+    const link = `vimo-customer-profile/profile-auth?${new URLSearchParams({ ...asked.query, url: "policy-contact" })}`;
+    return {
+      title: asked.t.contact,
+      content: html`<p>${asked.t.contactText}</p>${card(asked)}
+        <button type="button" data-link="${link}">${asked.t.change}</button>`,
+      script: `${appBridge}
+        const button = document.querySelector("[data-link]");
+        button.addEventListener("click", () => goTo(button.dataset.link));`,
+    };
+  },
+};
+
+/** `path` begins with the page's name. */
+export async function groupPolicyPage(
+  language: Language,
+  path: string,
+  query: Record<string, string>,
+  sent: readonly Claim[],
+) {
+  const [name = "", ...rest] = path.split("/").map(decodeURIComponent);
+  if (!Object.hasOwn(pages, name)) return undefined;
+  const asked = { t: texts[language], base: `/${language}/duvir/eb/vimo`, query, sent };
+  const page = await pages[name]?.(asked, rest);
+  return page && insurerPage(language, page.title, html`<h1>${page.title}</h1>${page.content}`, page.script);
+}

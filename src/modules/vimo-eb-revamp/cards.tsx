@@ -1,0 +1,66 @@
+// The cards of group policies on the lists of policies.
+import { weakMapMemoize } from "@reduxjs/toolkit";
+import { useEffect } from "react";
+import { useStore } from "react-redux";
+import { getLogger } from "@/framework/log/getLogger";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getPostLoginFeatureList } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
+import { LOG_FILTERED_POLICY_LIST } from "@/src/modules/vimo-insurance/log";
+import { CardSection, type SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
+import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import type { PolicyGroup } from "@/src/modules/vimo-insurance/policies/policyGroups";
+import type { PolicyLinks, SectionRow } from "@/src/modules/vimo-insurance/policies/sectionRow";
+import type { Policy } from "@/src/utils/policyLists";
+import * as selectors from "./selectors";
+import "./texts";
+
+const ENTITY = "DOD";
+const logger = getLogger("vimo-eb-revamp");
+
+const numbersOf = ({ dependentNumber = "", certificateNumber = "" }: Policy) => ({
+  dependentNo: dependentNumber,
+  certificateNumber,
+  companyCode: "",
+});
+
+const links: PolicyLinks = {
+  host: "vimo-eb",
+  getFeatures: selectors.getFeatures,
+  getFeatureDeepLinkBase: selectors.getFeatureDeepLinkBase,
+  hasOwnLinksOnly: true,
+  entityCode: ENTITY,
+  query: numbersOf,
+  values: (policy) => ({ ...numbersOf(policy), onlyPolicyNumber: policy.id.split("-")[0] }),
+};
+
+const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): readonly PolicyGroup[] => [
+  { key: "group", title, policies: policies.map((policy) => ({ ...policy, icon: "images/people-alt.png" })) },
+]);
+
+const row: SectionRow = {
+  product: "EB",
+  countedAs: "EB",
+  getPolicies: (state, { featureId }) => findList(selectors.getPolicyListMap(state), featureId),
+  hasFailed: (state, { featureId }) => Object.hasOwn(selectors.getFetchPolicyErrorMap(state), featureId),
+  getGroups: (policies, state) => oneGroup(policies, t("UI_EB_REVAMP_TITLE", { locale: getLanguage(state) })),
+  showsAllGroups: true,
+  heeds: ["isMyPrivilegeEntry"],
+  getLinks: () => links,
+};
+
+/** The list of a feature without group policies says so in the log. */
+function useLogOfUnneeded(featureId: string): void {
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const features = getPostLoginFeatureList(store.getState());
+    const isNeeded = features.some(({ feature, lobs }) => feature === featureId && lobs?.includes(ENTITY));
+    if (!isNeeded) logger.info("Fetch EB Policy is not required", LOG_FILTERED_POLICY_LIST);
+  }, [store, featureId]);
+}
+
+export function PolicySection(props: SectionProps) {
+  useLogOfUnneeded(props.featureId);
+  return <CardSection {...props} row={row} />;
+}

@@ -1,0 +1,65 @@
+import { View } from "react-native";
+import { IconsSelector } from "@/src/components/IconsSelector";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import type { PolicyDocument } from "../types";
+
+interface Props {
+  label: string;
+  documents: readonly PolicyDocument[];
+  downloadingDocumentId?: string;
+  isExpanded: boolean;
+  onToggle(): void;
+  onPressDocument(document: PolicyDocument): void;
+}
+
+/** Opens and closes with a press on its label. */
+export function DocumentCategory(props: Props) {
+  const { label, documents, downloadingDocumentId, isExpanded, onToggle, onPressDocument } = props;
+  return (
+    <View style={styles.category}>
+      <JovTouchableOpacity
+        gaEnabled
+        gaText={label}
+        debounceDisabled
+        aria-expanded={isExpanded}
+        onPress={onToggle}
+        style={styles.row}
+      >
+        <JovText style={styles.label}>{`${label} (${documents.length})`}</JovText>
+        <IconsSelector set="FontAwesome" name={isExpanded ? "angle-up" : "angle-down"} style={styles.angle} />
+      </JovTouchableOpacity>
+      {isExpanded &&
+        documents.map((document) => (
+          <JovTouchableOpacity
+            key={document.documentId}
+            gaEnabled
+            gaText={document.description}
+            onPress={() => onPressDocument(document)}
+            style={styles.row}
+          >
+            <View style={styles.sign}>
+              {document.documentId === downloadingDocumentId ? (
+                <Spinner size="small" />
+              ) : (
+                <IconsSelector set="FontAwesome" name="download" style={styles.download} />
+              )}
+            </View>
+            <JovText style={styles.description}>{document.description}</JovText>
+          </JovTouchableOpacity>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  category: { paddingTop: 8 },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingVertical: 8 },
+  label: { flex: 1, color: "$textColor", fontSize: 16, fontWeight: "600" },
+  angle: { marginLeft: 12, color: "#000", fontSize: 16 },
+  sign: { width: 24, marginRight: 12, alignItems: "center" },
+  download: { color: "#494df4", fontSize: 16 },
+  description: { flex: 1, color: "#494df4", fontSize: 16, fontWeight: "600" },
+});

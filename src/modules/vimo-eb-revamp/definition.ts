@@ -1,0 +1,6 @@
+import { defineFeature } from "@/framework/defineFeature";
+import type { EbRevampConfig } from "./types";
+
+export const { definition, appendServerConfig, configReducer } = defineFeature<EbRevampConfig>("vimo-eb-revamp", {
+  resetOnSignOut: true,
+});

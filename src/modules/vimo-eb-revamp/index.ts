@@ -1,0 +1,45 @@
+import type { FeatureIndex } from "@/framework/featureIndex";
+import {
+  deepLinkActionRegistry,
+  policyCardRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { deepLinkToDownloadDocument, deepLinkToFeatures } from "./actions/deepLinkActions";
+import { configReducer, definition } from "./definition";
+import { ebRevampLine } from "./policyLine";
+import { policyReducer } from "./reducers/policyReducer";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { documentSaga } from "./sagas/documentSaga";
+import { documentScreen } from "./screens/documentScreen";
+import type { EbRevampConfig } from "./types";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+const PolicySection = lateComponent(() => (require("./cards") as typeof import("./cards")).PolicySection);
+
+const policySaga = lineSaga(ebRevampLine);
+
+export const init: FeatureIndex["init"] = (config) => {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  reducerRegistry.register(moduleName, "policy", policyReducer);
+  sagaRegistry.register(moduleName, "policy", policySaga);
+  sagaRegistry.register(moduleName, "documents", documentSaga);
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  screenRegistry.register(documentScreen);
+  policyCardRegistry.register(moduleName, PolicySection, 80, null, "VimoEBPolicySection");
+
+  const {
+    screensDeepLink,
+    featuresDeepLinkHook: hook,
+    features = [],
+  }: EbRevampConfig = config[moduleName]?.config ?? {};
+  const documents = screensDeepLink?.downloadDocument;
+  if (documents) deepLinkActionRegistry.register(null, documents, deepLinkToDownloadDocument);
+  for (const { id } of features) deepLinkActionRegistry.register(null, `${hook}/${id}`, deepLinkToFeatures);
+};

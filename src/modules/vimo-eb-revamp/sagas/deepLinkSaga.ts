@@ -1,0 +1,33 @@
+import { mapValues } from "es-toolkit/object/mapValues";
+import { call } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate } from "@/framework/navigation/navigationService";
+import { firstOf, followLinks, openLineFeature } from "@/src/modules/vimo-insurance/policies/lineLinks";
+import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
+import { documentsLink, featureLink } from "../actions/deepLinkActions";
+import { documentScreen } from "../screens/documentScreen";
+import { getFeatureDeepLinkBase, getFeatures } from "../selectors";
+
+/** All that the tiles of a policy's services tell of it. */
+function* openFeature(link: FollowedLink) {
+  const { query } = deepLinkParse(link.url);
+  yield* openLineFeature({ getFeatures, getFeatureDeepLinkBase }, link, {
+    onlyPolicyNumber: firstOf(query.onlyPolicyNumber),
+    dependentNo: firstOf(query.dependentNo),
+    entityCode: firstOf(query.entity_code),
+    certificateNumber: firstOf(query.certificate_number),
+  });
+}
+
+function* openDocuments({ componentId, url }: FollowedLink) {
+  const query = mapValues(deepLinkParse(url).query, firstOf);
+  yield* call(navigate, componentId, documentScreen, query.label ?? "", query);
+}
+
+const followDocuments = followLinks(documentsLink, openDocuments);
+const followFeatures = followLinks(featureLink, openFeature);
+
+export function* deepLinkSaga() {
+  yield* followDocuments();
+  yield* followFeatures();
+}

@@ -1,0 +1,93 @@
+import { useEffect, useState } from "react";
+import { Animated, Image, type ImageSourcePropType, View } from "react-native";
+import { nativeDriver } from "@/platform/os";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import type { ClaimHistoryBanner } from "../types";
+
+interface Props extends Omit<ClaimHistoryBanner, "landingUrl"> {
+  closeBackdropHandler(): void;
+  bannerClickHandler(): void;
+}
+
+const cross: ImageSourcePropType = require("@/src/utils/assets/images/icon-16-px-functional-cross-blue.png");
+
+/** The picture reaches over the panel's edge. */
+const OVERHANG = 40;
+/** Before it's measured. */
+const HIGHEST = 1000;
+const DELAY_MS = 2000;
+const SLIDE_MS = 800;
+
+/** Slides up after a while. */
+export function FeaturePageStaticOverlayBanner(props: Props) {
+  const { title, content, icon, ctaButtonText = "", closeBackdropHandler, bannerClickHandler } = props;
+  /** 1 while it lies below the edge of the screen. */
+  const [offset] = useState(() => new Animated.Value(1));
+  const [height, setHeight] = useState(HIGHEST);
+  useEffect(() => {
+    const slide = () =>
+      Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: nativeDriver() }).start();
+    const timer = setTimeout(slide, DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [offset]);
+
+  const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [0, height + OVERHANG] });
+  return (
+    <Animated.View
+      aria-modal
+      role="dialog"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.panel, { transform: [{ translateY }] }]}
+    >
+      {icon && <Image source={{ uri: icon }} style={styles.picture} accessible={false} />}
+      <JovText role="heading" style={styles.title}>
+        {title}
+      </JovText>
+      <JovText style={styles.content}>{content}</JovText>
+      <JovTouchableWithoutFeedback gaEnabled gaText={ctaButtonText} onPress={bannerClickHandler}>
+        <View role="button" style={styles.button}>
+          <JovText style={styles.label}>{ctaButtonText}</JovText>
+        </View>
+      </JovTouchableWithoutFeedback>
+      <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={closeBackdropHandler} hitSlop={14}>
+        <View role="button" aria-label={port.t("UI_SPOKEN_CLOSE")} style={styles.close}>
+          <Image source={cross} style={styles.cross} accessible={false} />
+        </View>
+      </JovTouchableWithoutFeedback>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: "100%",
+    minHeight: 266,
+    alignItems: "center",
+    paddingTop: 59,
+    paddingHorizontal: 16,
+    paddingBottom: 40,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: "$white",
+    boxShadow: "0 -2px 8px rgba(0, 0, 0, 0.2)",
+  },
+  picture: { position: "absolute", top: -OVERHANG, alignSelf: "center", width: 89, height: 79 },
+  title: { color: "$textColor", fontSize: 20, lineHeight: 26, fontWeight: "600", textAlign: "center" },
+  content: { flexGrow: 1, marginVertical: 12, color: "$textColor", fontSize: 14, lineHeight: 20, textAlign: "center" },
+  button: {
+    width: "55%",
+    minHeight: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    backgroundColor: "#494df4",
+  },
+  label: { color: "$white", fontSize: 14, fontWeight: "600", textAlign: "center" },
+  close: { position: "absolute", top: 16, right: 16 },
+  cross: { width: 16, height: 16 },
+});

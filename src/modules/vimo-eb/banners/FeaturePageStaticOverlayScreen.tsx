@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
+import { actionRegistry } from "@/framework/registries";
+import { updateBannerStatus } from "@/net/bannerStatus";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { useBackKey } from "@/src/utils/useBackKey";
+import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import type { PolicyNumbers } from "../actions/bannerActions";
+import { CLAIM_HISTORY_OVERLAY_ID } from "../definition";
+import { getClaimHistoryBanner } from "../selectors";
+import { FeaturePageStaticOverlayBanner } from "./FeaturePageStaticOverlayBanner";
+import { reportBanner } from "./reportBanner";
+
+const PAGE = "vimo-eb/claim-history";
+
+/** The panel over the claim history. A press beside it closes it for the rest of the session. */
+export function FeaturePageStaticOverlayScreen(props: Partial<PolicyNumbers>) {
+  const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = props;
+  const { title = "", landingUrl = "", ...banner } = useSelector(getClaimHistoryBanner);
+
+  const close = () => {
+    dismissCustomOverlay(CLAIM_HISTORY_OVERLAY_ID);
+    reportBanner("close", title, PAGE);
+    updateBannerStatus(policyNumber, dependentNumber, certificateNumber, false, "claim-history-modal");
+  };
+  const open = () => {
+    dismissCustomOverlay(CLAIM_HISTORY_OVERLAY_ID);
+    reportBanner("click", title, PAGE);
+    openIfPossible(landingUrl);
+  };
+
+  const start = useEffectEvent(() => {
+    actionRegistry.register(null, "closeBackdropHandler", close);
+    reportBanner("display", title, PAGE);
+  });
+  useEffect(() => start(), []);
+  useBackKey(close);
+
+  return (
+    <JovTouchableWithoutFeedback gaEnabled gaText={title} onPress={close} accessible={false}>
+      <View style={styles.area}>
+        <FeaturePageStaticOverlayBanner
+          {...banner}
+          title={title}
+          closeBackdropHandler={close}
+          bannerClickHandler={open}
+        />
+      </View>
+    </JovTouchableWithoutFeedback>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1, justifyContent: "flex-end" } });

@@ -1,0 +1,21 @@
+import { pick } from "es-toolkit/object/pick";
+import type { Policy } from "@/src/utils/policyLists";
+import { beginClaim } from "./beginClaim";
+import { openClaimStep } from "./openClaimStep";
+import { openInpatientClaim } from "./openInpatientClaim";
+import { claimedFields } from "./types";
+
+/** Opens the claim that the first of the policies allows, or the choice between two. Throws without a policy. */
+export function onSubmitClaim(componentId: string, language: string, [first]: readonly Policy[]): Promise<unknown> {
+  if (!first) throw new Error("There is no policy to claim on");
+  const policy = pick(first, [...claimedFields]);
+  const { isEbInPatientEligible, isEbOutPatientEligible } = policy;
+  if (isEbInPatientEligible === "Y") {
+    if (isEbOutPatientEligible === "Y") {
+      return openClaimStep(componentId, "makeNewClaimTypeSelection", undefined, policy);
+    }
+    if (isEbOutPatientEligible === "N") return openInpatientClaim(policy, language);
+  }
+  beginClaim(policy);
+  return openClaimStep(componentId, "makeNewClaim");
+}

@@ -1,0 +1,58 @@
+import { filterBanner } from "./filterBanner";
+
+const policy = (policyNumber: string | number, ...featureIds: string[]) => ({
+  policyNumber,
+  certificateNumber: null,
+  entityCode: "DOD",
+  banners: {
+    banners: [
+      { profile: `of ${policyNumber}` },
+      { items: featureIds.map((featureId) => ({ content: { featureId } })) },
+    ],
+  },
+});
+const reply = (...policies: object[]) => ({ retrieveBannerResponse: { policies } });
+
+test.each<[what: string, reply: unknown, policyNumber: string | undefined, found: string[], owner: string | undefined]>(
+  [
+    [
+      "the first policy that has any",
+      reply(policy("1", "b"), policy("2", "a", "b", "a"), policy("3", "a")),
+      "",
+      ["a", "a"],
+      "2",
+    ],
+    ["the policy that is asked for", reply(policy("1", "a"), policy(2, "a")), "2", ["a"], "2"],
+    ["none, and the last policy", reply(policy("1", "b"), policy("2", "c")), undefined, [], "2"],
+    ["nothing in a list", [], undefined, [], undefined],
+  ],
+)("finds %s", (_what, body, policyNumber, found, owner) => {
+  const result = filterBanner(body, "a", policyNumber);
+  expect(result.data.map(({ featureId }) => featureId)).toEqual(found);
+  expect(result.policyNumber).toBe(owner);
+});
+
+test("a banner's link tells the policy and can't be changed by its own address", () => {
+  const content = { featureId: "a", landingUrl: "/x?policyNumber=9&b=1", headerTitle: "A & B" };
+  const own = { ...policy("1"), banners: { banners: [{ profile: "P" }, { items: [{ content }] }] } };
+  const [banner] = filterBanner(reply(own), "a").data;
+  expect(banner?.userProfile).toBe("P");
+  expect(Object.fromEntries(new URLSearchParams(banner?.deeplink.split("?")[1]))).toEqual({
+    landingUrl: "/x?policyNumber=9&b=1",
+    policyNumber: "1",
+    certificateNumber: "",
+    dependentNumber: "",
+    entityCode: "DOD",
+    promoCode: "",
+    dob: "",
+    gender: "",
+    habbit: "",
+    label: "A & B",
+    featureId: "a",
+    productType: "",
+  });
+});
+
+test("a reply of another kind is no answer", () => {
+  expect(() => filterBanner({ retrieveBannerResponse: {} }, "a")).toThrow();
+});

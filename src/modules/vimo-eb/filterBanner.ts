@@ -1,0 +1,90 @@
+// The banners that the insurer has for a customer's policies, and those of one page among them.
+type Fields = Readonly<Record<string, unknown>>;
+
+/** What stands on a banner, as the service sent it, and where it leads. */
+export type BannerItem = Fields & {
+  /** The customer's, by which the service chose it. */
+  userProfile: string;
+  /** Without scheme. */
+  deeplink: string;
+};
+
+/** The items, and the policy that they are for. */
+export interface FilteredBanners {
+  data: readonly BannerItem[];
+  userProfile?: string;
+  policyNumber?: string;
+  certificateNumber?: string;
+  dependentNumber?: string;
+  entityCode?: string;
+}
+
+const text = (value: unknown): string => String(value ?? "");
+const record = (value: unknown): Fields => Object(value) as Fields;
+
+function list(value: unknown, name: string): readonly Fields[] {
+  if (!Array.isArray(value)) throw new Error(`The reply has no ${name}`);
+  return value.map(record);
+}
+
+const isFilledList = (value: unknown): boolean => Array.isArray(value) && value.length > 0;
+
+function routingLink(content: Fields, policy: Omit<FilteredBanners, "data">): string {
+  const query = {
+    landingUrl: content.landingUrl,
+    policyNumber: policy.policyNumber,
+    certificateNumber: policy.certificateNumber,
+    dependentNumber: policy.dependentNumber,
+    entityCode: policy.entityCode,
+    promoCode: content.promoCode,
+    dob: "",
+    gender: "",
+    habbit: "",
+    label: content.headerTitle,
+    featureId: content.featureId,
+    productType: content.productType,
+  };
+  const pairs = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(text(value))}`);
+  return `vimo-banner-routing?${pairs.join("&")}`;
+}
+
+/**
+ * The banners for a place, or for all places, of the first policy that has any. Throws when the reply is built in
+ * another way. A list in its place stands for no banners.
+ */
+export function filterBanner(
+  reply: unknown,
+  featureId?: string,
+  policyNumber?: string,
+  listKey = "banners",
+): FilteredBanners {
+  if (Array.isArray(reply)) return { data: [] };
+  const policies = list(record(record(reply).retrieveBannerResponse).policies, "policies");
+  let found: Omit<FilteredBanners, "data"> = {
+    userProfile: "",
+    policyNumber: "",
+    certificateNumber: "",
+    dependentNumber: "",
+    entityCode: "",
+  };
+  for (const policy of policies) {
+    if (policyNumber && text(policy.policyNumber) !== policyNumber) continue;
+    const entries = list(record(policy[listKey])[listKey], "banners");
+    const items = entries.find((entry) => isFilledList(entry.items))?.items;
+    if (!items) continue;
+    const userProfile = text(entries.find(({ profile }) => profile)?.profile);
+    found = {
+      userProfile,
+      policyNumber: text(policy.policyNumber),
+      certificateNumber: text(policy.certificateNumber),
+      dependentNumber: text(policy.dependentNumber),
+      entityCode: text(policy.entityCode),
+    };
+    const data = list(items, "items")
+      .map(({ content }) => record(content))
+      .filter((content) => !featureId || text(content.featureId) === featureId)
+      .map((content) => ({ ...content, userProfile, deeplink: routingLink(content, found) }));
+    if (data.length > 0) return { ...found, data };
+  }
+  return { ...found, data: [] };
+}

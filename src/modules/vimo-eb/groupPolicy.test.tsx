@@ -1,0 +1,161 @@
+// From links to a group policy's details, claims and documents, on the real store and navigation, with the sandbox.
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { pick } from "es-toolkit/object/pick";
+import { Provider } from "react-redux";
+import { OPEN_SYSTEM_MESSAGE_OVERLAY, PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { loadModules, setModuleList } from "@/framework/loadModules";
+import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
+import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import type { ModuleConfig } from "@/framework/system/types";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { type Link, onLink } from "@/platform/links";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { currentTree, register } from "@/platform/navigation/navigation";
+import { WindowProvider } from "@/platform/os";
+import { PhoneHost } from "@/platform/PhoneHost";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { moduleList } from "../moduleList";
+import { onSubmitClaim } from "./claim/onSubmitClaim";
+
+// Their fonts are the bundler's.
+jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
+
+const POLICY = "policy_number=EB012345-0001";
+const DOCUMENTS = "a://vimo-eb-revamp/document-list?featureId=mypolicy&policyNumber=EB012345-0001";
+const FILE = "/api/group-documents/documents/*";
+const links: Link[] = [];
+let stopListening: () => void;
+let dispatch: jest.SpyInstance;
+
+beforeEach(async () => {
+  await signIn();
+  dispatch = jest.spyOn(store, "dispatch");
+  setModuleList(moduleList);
+  const reply = await duVirFetchWithToken("http://localhost/api/user-config", { method: "GET" });
+  const { moduleConfig } = (await reply.json()) as { moduleConfig: ModuleConfig };
+  const names = ["vimo-insurance", "vimo-eb", "vimo-eb-revamp"];
+  await loadModules({ modules: pick(moduleConfig.modules ?? {}, names) });
+  for (const name of names) registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
+  register("home", () => () => null);
+  render(
+    <Provider store={store}>
+      <WindowProvider>
+        <NavigationHost>{null}</NavigationHost>
+        <PhoneHost />
+      </WindowProvider>
+    </Provider>,
+  );
+  await act(async () => {
+    setSimpleRoot("home");
+  });
+  links.length = 0;
+  stopListening = onLink((link) => links.push(link));
+});
+afterEach(() => {
+  stopListening();
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+const screens = () => currentTree().tabs[0] ?? [];
+const isLoading = () => screen.queryByRole("progressbar") !== null;
+
+async function follow(link: string): Promise<void> {
+  const [, address = ""] = /^(?:\w+:\/\/)?([^?]+)/.exec(link) ?? [];
+  const handler = deepLinkActionRegistry.getActionByLink(address);
+  await act(async () => {
+    store.dispatch(handler?.(screens().at(-1)?.id ?? "", link, "app") ?? { type: "none" });
+  });
+}
+
+async function requests(path: string): Promise<string[]> {
+  const all = (await readSandbox("/sandbox/requests")) as { path: string }[];
+  return all.filter((request) => request.path.startsWith(path)).map((request) => request.path);
+}
+
+test("a policy's tiles stand in the order of the reply, and each leads on for this policy", async () => {
+  await follow(`a://vimo-eb/mypolicy?${POLICY}`);
+  await screen.findByText("01/04/2024");
+  const tiles = screen.getAllByRole("button").flatMap(({ textContent }) => textContent || []);
+  expect(tiles.slice(0, 3)).toEqual(["Make a Claim", "Check Coverage", "Claim History"]);
+
+  fireEvent.click(screen.getByRole("button", { name: "Check Coverage" }));
+  await waitFor(() => expect(links).toHaveLength(1));
+  await follow(links[0]?.url ?? "");
+  await waitFor(() => expect(links).toHaveLength(2));
+  const { searchParams } = new URL(links[1]?.url ?? "");
+  expect(searchParams.get("onlyPolicyNumber")).toBe("EB012345");
+  expect(searchParams.get("url")).toMatch(/\/check-coverage\/EB012345\/0001\/entity\/DOD\/00$/);
+});
+
+test.each([
+  ["finds no list", "a://vimo-eb/claimsubmit", { status: 403 }],
+  ["finds an empty list", "a://vimo-eb/claimsubmit", { body: [] }],
+  ["doesn't find its policy", "a://vimo-eb/claimsubmit?policy_number=other", {}],
+])("a claim link that %s ends with a message and opens nothing", async (_what, link, fault) => {
+  await playFault({ route: "/api/policies", ...fault });
+  await follow(link);
+  await waitFor(() =>
+    expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: OPEN_SYSTEM_MESSAGE_OVERLAY })),
+  );
+  expect(screens()).toHaveLength(1);
+});
+
+test.each([
+  ["Y", "Y", "vimo-eb/makeNewClaimTypeSelection"],
+  ["N", "Y", "vimo-eb/makeNewClaim"],
+  ["Y", undefined, "vimo-eb/makeNewClaim"],
+  ["Y", "N", "/inpatient-claim"],
+])("in-patient %s and out-patient %s lead to %s", async (isEbInPatientEligible, isEbOutPatientEligible, target) => {
+  const policy = { id: "1-2", policyNumber: "1", isEbInPatientEligible, isEbOutPatientEligible };
+  await act(async () => {
+    onSubmitClaim(screens()[0]?.id ?? "", "en", [policy]);
+  });
+  await waitFor(() => expect([screens().at(-1)?.name, links[0]?.url].join(" ")).toContain(target));
+});
+
+test("two documents of the same name stay two, and a second press sends no request", async () => {
+  await follow(DOCUMENTS);
+  for (const name of ["Member handbook", "Claim guide", "Member handbook"]) {
+    fireEvent.click(await screen.findByRole("button", { name }));
+    await screen.findByRole("dialog", { name });
+    fireEvent.click(screen.getByRole("button", { name: "Close" }));
+    // A touchable takes its next press after a second.
+    await new Promise((resolve) => setTimeout(resolve, 1050));
+  }
+  expect(await requests("/api/group-documents/documents/")).toHaveLength(2);
+  const files = Object.values(store.getState()["vimo-eb-revamp"]?.policy?.documentFiles ?? {});
+  expect(new Set(files).size).toBe(2);
+  for (const file of files) expect(file).toMatch(/\/guide\.pdf$/);
+}, 15_000);
+
+test("a document that can't be had is told, and its sign stops turning", async () => {
+  await playFault({ route: FILE, status: 404 });
+  await follow(DOCUMENTS);
+  fireEvent.click(await screen.findByRole("button", { name: "Member handbook" }));
+  await screen.findByText("Is not possible download this file.");
+  expect(isLoading()).toBe(false);
+});
+
+test("a document that arrives after the lock stays closed", async () => {
+  await playFault({ route: FILE, delay: 300 });
+  await follow(DOCUMENTS);
+  fireEvent.click(await screen.findByRole("button", { name: "Member handbook" }));
+  await act(async () => {
+    store.dispatch({ type: PASSCODE_NOT_PASS });
+    await new Promise((resolve) => setTimeout(resolve, 800));
+  });
+  expect(screen.queryByRole("dialog")).toBeNull();
+});
+
+test("a list that can't be fetched is fetched again on request, and an empty one says so", async () => {
+  const route = "/api/group-documents/documents";
+  await playFault({ route, status: 403 });
+  await follow(DOCUMENTS);
+  const reload = await screen.findByRole("button", { name: "Reload" });
+  await playFault({ route, body: { retrieveDocumentListResponse: { documents: [] } } });
+  fireEvent.click(reload);
+  await screen.findByText("Empty Page");
+});

@@ -1,0 +1,36 @@
+import { navigate } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import { t } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { Policy } from "@/src/utils/policyLists";
+import { onSubmitClaim } from "./claim/onSubmitClaim";
+import { definition } from "./definition";
+import { policyDetailsScreen } from "./screens/screens";
+import type { EbFeature } from "./types";
+
+function findScreen(name: string) {
+  const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, name)?.component;
+  if (!screen) throw new Error(`There is no screen "${name}"`);
+  return screen;
+}
+
+/** Opens what is configured for one of the services, or the details for "policyDetails", for these policies. */
+export function onPressListItem(
+  componentId: string,
+  data: readonly Policy[],
+  itemId: string,
+  features: readonly EbFeature[],
+  language: string,
+): void {
+  for (const { id, type, screen, label, isHideBottomTabs, ...feature } of features) {
+    if (id.toLowerCase() !== itemId) continue;
+    if (type === "screen" && screen?.screen) {
+      const title = resolveMultiLangStringByLang(label, language);
+      navigate(componentId, findScreen(screen.screen), title, { isHideBottomTabs, data });
+    }
+    if (type === "function" && feature.function) onSubmitClaim(componentId, language, data);
+  }
+  if (itemId === "policyDetails") {
+    navigate(componentId, policyDetailsScreen, t("UI_EB_POLICY_DETAILS_TITLE"), { data });
+  }
+}

@@ -1,0 +1,38 @@
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { emptyRecord } from "@/framework/empty";
+import type { Action } from "@/framework/state";
+import { bannerPages } from "../banners/bannerPages";
+import type { EbBannerState } from "../types";
+
+const initial: EbBannerState = {
+  error: emptyRecord,
+  policyDetails: emptyRecord,
+  checkCoverage: emptyRecord,
+  claimHistoryBanner: emptyRecord,
+  claimHistorySpeechPopup: emptyRecord,
+  claimSubmission: emptyRecord,
+  webinar: emptyRecord,
+};
+
+type Change = (payload: object) => EbBannerState;
+
+/** By action type. Each request empties its places first, so that no page shows the banner of another policy. */
+const changes = new Map<string, Change>(
+  bannerPages.flatMap(({ request, slots }) => {
+    const empty = Object.fromEntries(slots.map(({ key }) => [key, emptyRecord]));
+    return [
+      ...slots.flatMap(({ key, success, notFound }): [string, Change][] => [
+        [success, (banner) => ({ [key]: banner })],
+        [notFound, (error) => ({ [key]: emptyRecord, error })],
+      ]),
+      [`${request}_STARTED`, () => empty],
+      [`${request}_FAILED`, (error) => ({ ...empty, error })],
+    ];
+  }),
+);
+
+export function bannerReducer(state: EbBannerState = initial, { type, payload }: Action): EbBannerState {
+  if (type === SIGN_OUT) return initial;
+  const change = changes.get(type);
+  return change ? { ...state, ...change(payload as object) } : state;
+}

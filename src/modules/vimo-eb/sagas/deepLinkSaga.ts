@@ -1,0 +1,49 @@
+// Links to group policies: their details, claims on them, and pages about them.
+import { mapValues } from "es-toolkit/object/mapValues";
+import { call, put, select } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { showCustomOverlay } from "@/framework/navigation/navigationService";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { firstOf, followLinks } from "@/src/modules/vimo-insurance/policies/lineLinks";
+import { openLinePage } from "@/src/modules/vimo-insurance/policies/linePages";
+import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
+import { loadLineList } from "@/src/modules/vimo-insurance/policies/loadLineList";
+import * as links from "../actions/deepLinkActions";
+import { selectPolicies } from "../actions/policyActions";
+import { CLAIM_HISTORY_OVERLAY_ID } from "../definition";
+import { onPressListItem } from "../onPressListItem";
+import { ebLine } from "../policyLine";
+import { ebWebViewScreen } from "../screens/screens";
+import { getFeatureList, getPolicyListMap } from "../selectors";
+
+/** For the policy that the link names, or for all of the feature's. */
+function* openFeature({ componentId, url }: FollowedLink) {
+  const { pathname, query } = deepLinkParse(url);
+  const featureId = pathname.slice(1);
+  const id = firstOf(query.policy_number);
+  const list = yield* loadLineList(ebLine, getPolicyListMap, featureId);
+  const policies = id ? list.filter((policy) => policy.id === id) : list;
+  if (policies.length === 0) throw new Error("There is no such policy");
+  if (!id) yield* put(selectPolicies(policies));
+  const itemId = featureId === "mypolicy" ? "policyDetails" : featureId;
+  onPressListItem(componentId, policies, itemId, yield* select(getFeatureList), yield* select(getLanguage));
+}
+
+/** By the policy's numbers the web view knows which banners to show. */
+const openPage = (link: FollowedLink) =>
+  openLinePage(ebWebViewScreen, link, ["webViewUrl", "label", "policyNumber", "onlyPolicyNumber"]);
+
+function* showClaimHistoryPanel({ url }: FollowedLink) {
+  yield* call(showCustomOverlay, CLAIM_HISTORY_OVERLAY_ID, mapValues(deepLinkParse(url).query, firstOf));
+}
+
+const workflows = [
+  followLinks(links.featureLink, openFeature),
+  followLinks(links.coverageLink, openPage),
+  followLinks(links.inpatientLink, openPage),
+  followLinks(links.claimHistoryLink, showClaimHistoryPanel),
+];
+
+export function* deepLinkSaga() {
+  for (const workflow of workflows) yield* workflow();
+}

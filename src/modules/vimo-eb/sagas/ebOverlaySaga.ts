@@ -1,0 +1,56 @@
+// Fetches the banners of a policy's pages.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { emptyList } from "@/framework/empty";
+import type { Action, RootState } from "@/framework/state";
+import { getBannerStatus } from "@/net/bannerStatus";
+import { plainFailure } from "@/net/plainFailure";
+import { whilePresent } from "@/src/utils/guarded";
+import { FETCH_CLAIM_SUBMISSION_BANNER, FETCH_WEBINAR_BANNER, type PolicyNumbers } from "../actions/bannerActions";
+import { type BannerPage, bannerPages } from "../banners/bannerPages";
+import { filterBanner } from "../filterBanner";
+import { getClaim } from "../selectors";
+import { fetchBannerReply } from "../services/fetchBannerReply";
+
+function claimedPolicy(state: RootState): PolicyNumbers {
+  const { policy } = getClaim(state);
+  if (!policy) throw new Error("No claim has been made");
+  const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = policy;
+  return { policyNumber, certificateNumber, dependentNumber };
+}
+
+/** Whose banners they are. Those for webinars are for everybody. */
+function* policyOf({ type, payload }: Action) {
+  if (type === FETCH_WEBINAR_BANNER) return undefined;
+  if (type === FETCH_CLAIM_SUBMISSION_BANNER) return yield* select(claimedPolicy);
+  return payload as PolicyNumbers;
+}
+
+const isClosed = ({ closedAs }: BannerPage, policy: PolicyNumbers | undefined): boolean =>
+  closedAs !== undefined &&
+  policy !== undefined &&
+  !getBannerStatus(policy.policyNumber, policy.dependentNumber, policy.certificateNumber, closedAs);
+
+const fetchBanners = (page: BannerPage) =>
+  function* (action: Action) {
+    const { request, featureName, slots } = page;
+    yield* put({ type: `${request}_STARTED` });
+    try {
+      const policy = yield* policyOf(action);
+      if (isClosed(page, policy)) {
+        yield* put({ type: `${request}_SUCCESS`, payload: emptyList });
+        return;
+      }
+      const reply = yield* call(fetchBannerReply, featureName, policy);
+      for (const { featureId, read, success, notFound } of slots) {
+        const [item] = filterBanner(reply, featureId).data;
+        if (item) yield* put({ type: success, payload: read(item) });
+        else yield* put({ type: notFound, payload: { err: "banner not found" } });
+      }
+    } catch (error) {
+      yield* put({ type: `${request}_FAILED`, payload: plainFailure(error) });
+    }
+  };
+
+export function* ebOverlaySaga() {
+  for (const page of bannerPages) yield* takeLatest(page.request, whilePresent(fetchBanners(page)));
+}

@@ -1,0 +1,18 @@
+import { call, put, takeLatest } from "typed-redux-saga";
+import { plainFailure } from "@/net/plainFailure";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/policyActions";
+import { fetchPolicyDetail } from "../services/fetchPolicyDetail";
+
+function* fetchDetail({ payload }: ReturnType<typeof actions.fetchPolicyDetailRequest>) {
+  yield* put(actions.fetchPolicyDetailStarted(payload));
+  try {
+    yield* put(actions.fetchPolicyDetailSuccess(yield* call(fetchPolicyDetail, payload)));
+  } catch (error) {
+    yield* put(actions.fetchPolicyDetailFailure({ error: plainFailure(error) }));
+  }
+}
+
+export function* policyDetailSaga() {
+  yield* takeLatest(actions.fetchPolicyDetailRequest, whilePresent(fetchDetail));
+}

@@ -1,0 +1,109 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { updateBannerStatus } from "@/net/bannerStatus";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { SlideStickyBanner } from "@/src/components/SlideStickyBanner";
+import { formatDate } from "@/src/modules/vimo-insurance/policies/formatDate";
+import { openPolicyService } from "@/src/modules/vimo-insurance/policies/openPolicyService";
+import { PolicyDetails, type PolicyService } from "@/src/modules/vimo-insurance/policies/PolicyDetails";
+import { policyTitle } from "@/src/modules/vimo-insurance/policies/policyTitle";
+import { type PolicyReply, useOwnReply } from "@/src/modules/vimo-insurance/policies/useOwnReply";
+import { useProfileReminder } from "@/src/modules/vimo-insurance/policies/useProfileReminder";
+import type { Policy } from "@/src/utils/policyLists";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { fetchPolicyDetailBanner } from "../actions/bannerActions";
+import { fetchPolicyDetailRequest } from "../actions/policyActions";
+import { POLICY_DETAILS_BANNER } from "../banners/bannerPages";
+import * as selectors from "../selectors";
+import { serviceLink } from "../serviceLink";
+import type { EbFeature, PolicyDetail, PolicyDetailRequest } from "../types";
+import { useScrollDepth } from "./useScrollDepth";
+
+interface Props {
+  componentId: string;
+  /** The first one is shown. Nothing when an address leads here by the screen's name. */
+  data?: readonly Policy[];
+}
+
+const SCREEN_PATH = "vimo-eb/policy-details";
+
+const details: PolicyReply<PolicyDetailRequest, PolicyDetail> = {
+  request: fetchPolicyDetailRequest,
+  getReply: selectors.getPolicyDetail,
+  getEntry: selectors.getDetailedPolicy,
+  getIsLoading: selectors.getPolicyDetailIsLoading,
+};
+
+/** The policy's services that the app knows, in the policy's order. */
+const servicesOf = (
+  offered: readonly string[] = [],
+  features: readonly EbFeature[],
+  language: string,
+): PolicyService[] =>
+  offered.flatMap((id) => {
+    const feature = features.find((candidate) => candidate.id === id);
+    return feature ? [{ id, label: resolveMultiLangStringByLang(feature.label, language) }] : [];
+  });
+
+/** A tip for this policy, until the customer closes it. */
+function Tip({ policy }: { policy: Policy }) {
+  const dispatch = useDispatch();
+  const language = useSelector(getLanguage);
+  const banner = useSelector(selectors.getPolicyDetailsBanner);
+  const [isClosed, setClosed] = useState(false);
+  const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = policy;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen keeps its policy
+  useEffect(() => {
+    dispatch(fetchPolicyDetailBanner({ policyNumber, certificateNumber, dependentNumber }));
+  }, []);
+
+  if (isClosed || !banner.text) return null;
+  const close = () => {
+    setClosed(true);
+    updateBannerStatus(policyNumber, dependentNumber, certificateNumber, false, POLICY_DETAILS_BANNER);
+  };
+  return <SlideStickyBanner {...banner} language={language} screenName="vimo-eb/policyDetails" onClose={close} />;
+}
+
+export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props) {
+  const { reply: detail, isLoading } = useOwnReply(
+    details,
+    componentId,
+    policy && fetchPolicyDetailRequest(policy).payload,
+  );
+  const language = useSelector(getLanguage);
+  const features = useSelector(selectors.getFeatureList);
+  const host = useSelector(selectors.getEbDeeplinkUrl);
+  const onScroll = useScrollDepth(SCREEN_PATH);
+  useProfileReminder(detail.features);
+
+  const openService = ({ id, label }: PolicyService) =>
+    openPolicyService(serviceLink(host, id, policy), { product: "EB", label, screenPath: SCREEN_PATH });
+  return (
+    <View style={styles.screen}>
+      <PolicyDetails
+        servicesTitle={t("UI_VIMO_EB_POLICY_HEADING")}
+        services={servicesOf(detail.features, features, language)}
+        onPressService={openService}
+        title={policy ? policyTitle(policy, language) : ""}
+        facts={[
+          [t("UI_VIMO_EB_POLICY_DETAILS_NUMBER"), detail.policyNumber ?? ""],
+          [t("UI_VIMO_EB_POLICY_DETAILS_CERTIFICATE_NUMBER"), detail.certificateNumber ?? ""],
+          [t("UI_VIMMO_EB_POLICY_DETAILS_START_DATE"), formatDate(detail.partyRoleStartDate)],
+        ]}
+        insuredTitle={t("UI_EB_POLICY_DETAILS_INSURED")}
+        insured={(detail.insured ?? []).map(({ englishName = "" }) => englishName)}
+        isLoading={isLoading}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+      />
+      {policy && <Tip policy={policy} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

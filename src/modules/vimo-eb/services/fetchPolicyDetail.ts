@@ -1,0 +1,54 @@
+import { store } from "@/framework/store/storeIndex";
+import { duVirFetchWithToken, type JudgeFailure } from "@/net/duVirFetchWithToken";
+import { fillAddress } from "@/net/fillAddress";
+import { isRefusal } from "@/net/isRefusal";
+import { plainFailure } from "@/net/plainFailure";
+import { uuid } from "@/platform/uuid";
+import { FETCH_POLICY_DETAIL, logger } from "../log";
+import { getVorneApiUrl } from "../selectors";
+import type { PolicyDetail, PolicyDetailRequest } from "../types";
+
+const PATH =
+  "/${policyNumber}?certificateNumber=${certificateNumber}&dependentNumber=${dependentNumber}&entityCode=${entityCode}";
+
+const text = (value: unknown): string => String(value ?? "");
+const list = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+
+function readDetail(body: unknown): PolicyDetail {
+  const detail = Object(Object(body).retreivePolicyDetails) as Record<string, unknown>;
+  return {
+    policyNumber: text(detail.policyNumber),
+    certificateNumber: text(detail.certificateNumber),
+    partyRoleStartDate: text(detail.partyRoleStartDate),
+    insured: list(detail.insured).map((person) => ({ englishName: text(Object(person).englishName) })),
+    features: list(detail.features).map(text),
+  };
+}
+
+const logRefusal =
+  (processName: string): JudgeFailure =>
+  async (failure, reply) => {
+    const { code, message } = Object(await reply?.json().catch(() => undefined)) as Record<string, unknown>;
+    if (reply) logger.info(`Fetch policy detail - error, code: ${code} message: ${message}`, processName);
+    return isRefusal(failure, reply);
+  };
+
+/** What the insurer says of a policy. Rejects when the service refuses, fails or sends something else. */
+export const fetchPolicyDetail = (policy: PolicyDetailRequest): Promise<PolicyDetail> =>
+  logger.inProcess(FETCH_POLICY_DETAIL, async (processName) => {
+    const { policyNumber, certificateNumber, dependentNumber, entityCode } = policy;
+    const numbers = { policyNumber, certificateNumber, dependentNumber, entityCode };
+    const url = fillAddress(`${getVorneApiUrl(store.getState()) ?? ""}${PATH}`, numbers);
+    logger.debug(`Fetch policy detail - start, url: ${url}`, processName);
+    try {
+      const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } } as const;
+      const reply = await duVirFetchWithToken(url, options, undefined, logRefusal(processName));
+      if (reply.status !== 200) throw reply;
+      const result = `statusCode: ${reply.status}, duration: ${logger.measure(processName)}ms`;
+      logger.info(`Fetch policy detail - finish, url: ${url}, ${result}`, processName);
+      return readDetail(await reply.json());
+    } catch (failure) {
+      logger.error(`Fetch policy detail - error, e: ${plainFailure(failure).status}`, processName);
+      throw failure;
+    }
+  });

@@ -1,0 +1,36 @@
+// A line's policies for somebody who needs them at once, such as a link.
+import { put, select, take } from "typed-redux-saga";
+import type { Action, RootState } from "@/framework/state";
+import { setIsAutoRedirecting } from "@/framework/system/systemActions";
+import type { PolicyListMap } from "@/src/utils/policyLists";
+import { fetchPoliciesFailure, fetchPolicyRequest } from "../actions/policyActions";
+import { lineActions } from "./lineActions";
+import { findList } from "./lineSelectors";
+import type { PolicyLine } from "./policyLine";
+
+const isEndOfFetch = ({ moduleName }: PolicyLine, featureId: string) => {
+  const { storeFilteredPolicies, filterPoliciesFailure } = lineActions(moduleName);
+  const ends = [storeFilteredPolicies, filterPoliciesFailure, fetchPoliciesFailure];
+  return (action: Action): boolean => ends.some((end) => end.match(action) && action.payload.featureId === featureId);
+};
+
+/**
+ * The list of a feature. When it isn't there yet, the customer waits for it under the sign that covers the screen. It is
+ * empty when there are no policies, and when they can't be had.
+ */
+export function* loadLineList(
+  line: PolicyLine,
+  getPolicyListMap: (state: RootState) => PolicyListMap,
+  featureId: string,
+) {
+  const known = findList(yield* select(getPolicyListMap), featureId);
+  if (known && known.length > 0) return known;
+  yield* put(setIsAutoRedirecting(true));
+  try {
+    yield* put(fetchPolicyRequest(featureId));
+    yield* take(isEndOfFetch(line, featureId));
+    return findList(yield* select(getPolicyListMap), featureId) ?? [];
+  } finally {
+    yield* put(setIsAutoRedirecting(false));
+  }
+}
