@@ -34,7 +34,8 @@ test("tabs show one group of services each, and a service is new until it's open
 
   await icon(page, "View Leaflet").click();
   await expect(policies(page)).toHaveCount(1);
-  await phone.fault({ route: LEAFLETS, status: 404, delay: 500 });
+  // Longer than the second within which a second press doesn't count.
+  await phone.fault({ route: LEAFLETS, status: 404, delay: 1500 });
   await policies(page).click();
   await expect(isLoading(page)).toBeVisible();
   await expect(isLoading(page)).toHaveCount(0);

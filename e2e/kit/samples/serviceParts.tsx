@@ -1,0 +1,82 @@
+// Pieces that several of the app's features share.
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Provider } from "react-redux";
+import { store } from "@/framework/store/storeIndex";
+import { AppVersions } from "@/src/components/AppVersions";
+import { AskVimo } from "@/src/components/AskVimo";
+import { AssetPicture } from "@/src/components/AssetPicture";
+import { AvatarHeader } from "@/src/components/AvatarHeader";
+import { ChatPicture } from "@/src/components/ChatPicture";
+import { ContactCard } from "@/src/components/ContactCard";
+import { LoopingPager } from "@/src/components/LoopingPager";
+import { okAndReload, PageButtons } from "@/src/components/PageButtons";
+import { note } from "../presses";
+import { FullWidth, pressed, type Samples, text } from "../sample";
+
+const PAGE = 280;
+
+/** For what reads the app's state. */
+const WithState = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+export const samples: Samples = {
+  AppVersions: {
+    "with the device": () => (
+      <WithState>
+        <AppVersions deviceId="0A1B2C3D-0000-4000-8000-00000000000F" />
+      </WithState>
+    ),
+  },
+  AskVimo: { default: () => <AskVimo /> },
+  AssetPicture: {
+    "of the app": () => <AssetPicture name="/assets/images/vimo-smile-glasses.png" style={{ width: 80, height: 80 }} />,
+  },
+  ChatPicture: { "the app's own": () => <ChatPicture /> },
+  AvatarHeader: {
+    "with a title": () => (
+      <FullWidth>
+        <WithState>
+          <AvatarHeader
+            title={text("Before you go on", "繼續之前")}
+            height={160}
+            closeLabel={text("Close", "關閉")}
+            onClose={pressed("close")}
+          />
+        </WithState>
+      </FullWidth>
+    ),
+  },
+  ContactCard: {
+    "by phone, mail and post": () => (
+      <ContactCard
+        phone="(852) 2519 0000"
+        phoneLabel="(852) 2519 0000"
+        email="service@jov.example"
+        emailLabel="service@jov.example"
+        address={text("12 Harbour Road, Wan Chai", "灣仔港灣道 12 號")}
+        onContact={(method) => note(`contact by ${method}`)}
+      />
+    ),
+  },
+  LoopingPager: {
+    "two pages": () => (
+      <View style={{ width: PAGE, overflow: "hidden" }}>
+        <LoopingPager width={PAGE} dwell={3000} onTurn={(index) => note(`page ${index}`)}>
+          <View style={{ height: 48, backgroundColor: "#00008f" }} />
+          <View style={{ height: 48, backgroundColor: "#f07662" }} />
+        </LoopingPager>
+      </View>
+    ),
+  },
+  PageButtons: {
+    "OK and reload": () => (
+      <PageButtons
+        buttons={okAndReload({
+          onPressOK: pressed("OK"),
+          buttonText: text("Reload", "重試"),
+          onReload: pressed("reload"),
+        })}
+      />
+    ),
+  },
+};
