@@ -37,6 +37,7 @@ function getCaptions(state: RootState) {
 const current: SectionRow = {
   product: "GI",
   countedAs: "GHK",
+  lob: "GHK",
   getPolicies: (state, request) => findList(selectors.getPolicyListMap(state), listKey(giLine, request)),
   hasFailed: (state, request) => Object.hasOwn(selectors.getFetchPolicyErrorMap(state), listKey(giLine, request)),
   getGroups(policies, state) {

@@ -18,6 +18,7 @@ const links: PolicyLinks = {
 const inForce: SectionRow = {
   product: "Life",
   countedAs: "LIFE",
+  lob: "LHK",
   getPolicies: (state, request) => findList(selectors.getPolicyListMap(state), listKey(lifeLine, request)),
   hasFailed: (state, request) => Object.hasOwn(selectors.getFetchPolicyErrorMap(state), listKey(lifeLine, request)),
   getGroups: (policies, state) => groupByCategory(policies, selectors.getCardCategories(state)),

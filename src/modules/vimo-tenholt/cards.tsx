@@ -17,6 +17,7 @@ const links: PolicyLinks = {
 const row: SectionRow = {
   product: "TENHOLT Plus",
   countedAs: "TENHOLT",
+  lob: "G4HK",
   getPolicies: (state, { featureId }) => findList(selectors.getPolicyListMap(state), featureId),
   hasFailed: (state, { featureId }) => Object.hasOwn(selectors.getFetchPolicyErrorMap(state), featureId),
   getGroups: healthGroups,

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from "react";
+import { useCallback, useEffect, useMemo } from "react";
 import { shallowEqual, useSelector } from "react-redux";
 import type { OnRef } from "@/framework/registries/ComponentRegistry";
 import type { RootState } from "@/framework/state";
@@ -6,6 +6,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyRequest } from "../actions/policyActions";
+import { logUnconcerned } from "./listLog";
 import { openPolicy } from "./openPolicy";
 import { PolicyCards } from "./PolicyCards";
 import { PolicySection } from "./PolicySection";
@@ -56,6 +57,7 @@ export function CardSection({ row, ...props }: SectionProps & { row: SectionRow 
   const policies = useSelector((state: RootState) => row.getPolicies(state, request));
   const hasFailed = useSelector((state: RootState) => row.hasFailed?.(state, request) ?? false);
   useSectionRef(row, policies, hasFailed, props);
+  useEffect(() => logUnconcerned(row, props.featureId), [row, props.featureId]);
 
   const groups = useGroups(row, useLastFilled(policies), props);
   const onPress = usePress(row, props);

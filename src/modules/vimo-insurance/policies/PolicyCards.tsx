@@ -62,5 +62,15 @@ export function PolicyCards({ group, row, captions, riderDetails, language, onPr
     },
     [row, riderDetails, language, onPress],
   );
-  return <FlatList data={itemsOf(group, captions)} keyExtractor={keyOf} renderItem={renderItem} windowSize={5} />;
+  return (
+    <FlatList
+      data={itemsOf(group, captions)}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      // These stay in every group, however far it is.
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+      windowSize={3}
+    />
+  );
 }

@@ -3,8 +3,10 @@
 import { Children, type ReactElement, type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, type StyleProp, View, type ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
+import { emptyList } from "@/framework/empty";
 import { policyCardRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
+import { measureNestedLists } from "@/platform/nestedLists";
 import { LoadingView } from "@/src/components/LoadingView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchPolicyRequest, type PolicyRequest } from "../actions/policyActions";
@@ -33,7 +35,7 @@ export interface PolicyListProps extends PolicyRequest {
 /** The sections, and what they know. They're built once. */
 function useSections(props: PolicyListProps) {
   const dispatch = useDispatch();
-  const [elements, setElements] = useState<readonly ReactElement[]>([]);
+  const [elements, setElements] = useState<readonly ReactElement[]>();
   const [state, setState] = useState(initialListState);
   const latest = useRef(state);
   const sections = useRef(new Set<PolicySectionRef>());
@@ -59,7 +61,12 @@ function useSections(props: PolicyListProps) {
     setElements(policyCardRegistry.render({ ...props, onRef }, didUpdate, props.featureId) ?? []);
   }, []);
 
-  return { elements, state };
+  // Headings don't answer, and there may be nothing else.
+  useEffect(() => {
+    if (elements) didUpdate();
+  }, [elements, didUpdate]);
+
+  return { elements: elements ?? emptyList, state };
 }
 
 const keyOf = (element: ReactNode, index: number): string => String((element as ReactElement | null)?.key ?? index);
@@ -70,6 +77,7 @@ export function PolicyList(props: PolicyListProps) {
   const isError = useSelector((root: RootState) => getFeaturePolicies(getPolicyMapping(root), featureId).isError);
   const isOpening = useSelector(getPolicyLoading);
 
+  const list = useRef<FlatList>(null);
   const isLoading = !state.hasPolicy && !state.noPolicyFound;
   const isEmpty = !isLoading && !state.hasPolicy;
   const cards = Children.toArray(renderPolicyCards ? renderPolicyCards(elements) : elements);
@@ -79,11 +87,13 @@ export function PolicyList(props: PolicyListProps) {
       {isEmpty && !noPolicies && <NoPolicies hasFailed={isError || state.hasFailed} />}
       {cards.length > 0 && (
         <FlatList
+          ref={list}
           data={cards}
           keyExtractor={keyOf}
           renderItem={({ item }) => item as ReactElement}
           // All sections stay, however far one scrolls: they answer for their policies, and draw only the cards in view.
           initialNumToRender={cards.length}
+          onContentSizeChange={() => measureNestedLists(list.current)}
           ListHeaderComponent={listHeader}
           ListFooterComponent={
             <>
@@ -91,7 +101,9 @@ export function PolicyList(props: PolicyListProps) {
               <HelpLines featureId={featureId} />
             </>
           }
-          style={[styles.list, style, (isLoading || (isEmpty && !noPolicies)) && styles.hidden]}
+          // While it loads it's only covered: cards that are drawn out of sight have no height, and too many would fit.
+          style={[styles.list, style, isEmpty && !noPolicies && styles.hidden]}
+          aria-hidden={isLoading}
           contentContainerStyle={styles.content}
         />
       )}

@@ -20,7 +20,7 @@ export function PolicySection({ cards, title, children }: Props) {
   const picture = first.icon ? assetsMapping.get(first.icon) : undefined;
   return (
     <View style={policyCardStyles.withMarginTop}>
-      <View style={policyCardStyles.titleInfo}>
+      <View style={[policyCardStyles.titleInfo, styles.row]}>
         {picture && <Image source={picture} style={styles.icon} accessible={false} />}
         <JovText role="heading" style={[policyCardStyles.title, styles.title]}>{`${title} (${cards.length})`}</JovText>
       </View>
@@ -30,6 +30,7 @@ export function PolicySection({ cards, title, children }: Props) {
 }
 
 const styles = StyleSheet.create({
+  row: { alignItems: "center" },
   icon: { width: 16, height: 16, marginRight: 10 },
   title: { flex: 1 },
 });

@@ -29,6 +29,8 @@ export interface SectionRow extends CardRules {
   product: string;
   /** In the log: "LIFE Policy Count: 3". */
   countedAs?: string;
+  /** What the companies' codes start with in the customer's table of features. */
+  lob?: string;
   /** Nothing while the list is on its way. */
   getPolicies(state: RootState, request: PolicyRequest): readonly Policy[] | undefined;
   hasFailed?(state: RootState, request: PolicyRequest): boolean;

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import type { OnRef } from "@/framework/registries/ComponentRegistry";
 import type { Policy } from "@/src/utils/policyLists";
 import { type PolicySectionRef, sectionAnswers } from "./sectionAnswers";
@@ -20,7 +20,8 @@ export function useSectionRef(
   const latest = useRef(answers);
   latest.current = answers;
 
-  useEffect(() => {
+  // Ahead of all answers: the list mustn't take the first section for the only one.
+  useLayoutEffect(() => {
     const section: PolicySectionRef = {
       hasPolicy: () => latest.current.hasPolicy,
       hasInsuredPolicy: () => latest.current.hasInsuredPolicy,

@@ -1,0 +1,84 @@
+// The customer's policies, from the list to a policy's page.
+import type { Page } from "@playwright/test";
+import { lamChiWai, ngWaiKeung } from "../sandbox/data/customers";
+import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const SERVICE = "/api/policies";
+
+const openList = (phone: Phone, id = "mypolicy") =>
+  phone.emit({ type: "link", url: `vivuzizersit://vimo-home/mypolicy?id=${id}` });
+const card = (page: Page, number: string) => page.getByRole("button", { name: `PN: ${number}` });
+
+test("a card leads to the policy's page, with its number and the customer's token", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page);
+  await page.getByRole("button", { name: "My Policy" }).click();
+  await expect(heading(page, "Life & Protection (2)")).toBeVisible();
+  await expect(heading(page, "Matured / Inactive Policy(s)")).toBeVisible();
+  await card(page, "501-2345678").click();
+  const policy = await loadedPage(page, "Step Ahead Critical Illness Plan");
+  await expect(policy.getByText("501-2345678")).toBeVisible();
+  await expect(policy.getByText("This policy is in force.")).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click();
+  await expect(card(page, "501-2345678")).toBeVisible();
+});
+
+test("who has no policy for a service reads so, and a refusal shows at once", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page, lamChiWai);
+  await openList(phone, "mycards");
+  await expect(heading(page, "Policy Ineligible")).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click();
+
+  await phone.fault({ route: SERVICE, status: 403 });
+  await openList(phone);
+  await expect(heading(page, "System Currently Unavailable")).toBeVisible();
+  await page.getByRole("button", { name: "Call Customer Support" }).click();
+  await expect(heading(page, "Contact Us")).toBeVisible();
+});
+
+test("of 500 policies only those near the screen are drawn, wherever one stops", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page, ngWaiKeung);
+  await openList(phone);
+  await expect(page.getByText("PN: ").first()).toBeVisible();
+  const before = (await phone.requests(SERVICE)).length;
+
+  const { most, bare } = await page.evaluate(async () => {
+    const cards = () => [...document.querySelectorAll("[role=button]")].filter((e) => e.textContent?.includes("PN: "));
+    let list = cards()[0]?.parentElement;
+    while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+    if (!list) throw new Error("Nothing scrolls");
+    for (const step of [700, 3000, -1500, 1e6]) {
+      for (let frame = 0; frame < 20; frame += 1) {
+        list.scrollTop += step;
+        await new Promise(requestAnimationFrame);
+      }
+    }
+    // Wherever one stops, there are cards.
+    const bare: number[] = [];
+    let count = 0;
+    for (const part of [0.2, 0.4, 0.6, 0.8]) {
+      list.scrollTop = list.scrollHeight * part;
+      const isSeen = (card: Element) => {
+        const { top, bottom } = list.getBoundingClientRect();
+        const place = card.getBoundingClientRect();
+        return place.bottom > top && place.top < bottom;
+      };
+      for (let wait = 0; wait < 50 && !cards().some(isSeen); wait += 1) {
+        await new Promise((resolve) => setTimeout(resolve, 100));
+      }
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      if (!cards().some(isSeen)) bare.push(part);
+      count = Math.max(count, cards().length);
+    }
+    list.scrollTop = list.scrollHeight;
+    return { most: count, bare };
+  });
+  expect(bare).toEqual([]);
+  expect(most).toBeGreaterThan(20);
+  expect(most).toBeLessThanOrEqual(150);
+  await expect(page.getByText("(853) 2878 0000")).toBeInViewport();
+  expect((await phone.requests(SERVICE)).length).toBe(before);
+});

@@ -1,0 +1,70 @@
+// The customer's policies from the insurer's service, and what comes of each of its troubles.
+import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
+import { loadModules, setModuleList } from "@/framework/loadModules";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { arrivals, pass, signIn, startClock } from "@/scripts/tryRequests";
+import { moduleList } from "@/src/modules/moduleList";
+import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/modules/vimo-life/selectors";
+import { fetchPolicyRequest } from "../actions/policyActions";
+import { getFeaturePolicies, getPolicyMapping } from "../selectors";
+
+const SERVICE = "/api/policies";
+
+beforeEach(async () => {
+  await signIn();
+  setModuleList(moduleList);
+  await loadModules({
+    modules: {
+      "vimo-insurance": { apiUrl: `https://www.jov.example${SERVICE}` },
+      "vimo-life": { filterPolicyListByRegex: { entityCode: "^(LHK|LMA)" }, hiddenRiders: ["WOP1"] },
+    },
+  });
+  startClock();
+});
+afterEach(() => jest.useRealTimers());
+
+const state = () => store.getState() as RootState;
+const received = (featureId: string) => getFeaturePolicies(getPolicyMapping(state()), featureId);
+
+type Trouble = Omit<Parameters<typeof playFault>[0], "route">;
+
+test.each<[string, Trouble, { requests: number; count: number; isError: boolean }]>([
+  ["answers", {}, { requests: 1, count: 6, isError: false }],
+  ["fails once", { status: 500, times: 1 }, { requests: 2, count: 6, isError: false }],
+  ["refuses", { status: 403, body: { code: "E1" } }, { requests: 1, count: 0, isError: true }],
+  ["sends a record", { body: {} }, { requests: 1, count: 0, isError: true }],
+  ["sends a page", { body: "<h1>Sorry</h1>" }, { requests: 1, count: 0, isError: true }],
+])("the service %s", async (_what, fault, { requests, count, isError }) => {
+  await playFault({ route: SERVICE, ...fault });
+  store.dispatch({ type: HOME_PAGE_LOADED });
+  await pass(20);
+  expect(await arrivals(/policies/)).toHaveLength(requests);
+  expect([received("mypolicy").policies.length, received("mypolicy").isError]).toEqual([count, isError]);
+  expect(Object.hasOwn(getFetchPolicyErrorMap(state()), "mypolicy")).toBe(isError);
+  expect(getPolicyListMap(state()).mypolicy?.length).toBe(isError ? undefined : 3);
+});
+
+test("leaflets are for the step bonus alone, and nobody sees hidden riders", async () => {
+  store.dispatch(fetchPolicyRequest("viewleaflet"));
+  await pass(1);
+  const [only, ...others] = received("viewleaflet").policies;
+  expect(others).toEqual([]);
+  expect(only?.policyRiders?.map(({ planCode }) => planCode)).toEqual(["HCB2", "ADB1"]);
+});
+
+test("a link's feature can't change what is asked", async () => {
+  store.dispatch(fetchPolicyRequest("a&b=1#"));
+  await pass(1);
+  const requests = (await readSandbox("/sandbox/requests")) as { path: string; query: object }[];
+  expect(requests.find(({ path }) => path === SERVICE)?.query).toEqual({ featureName: "a&b=1#" });
+});
+
+test("what arrives after the customer has left isn't kept", async () => {
+  await playFault({ route: SERVICE, delay: 500 });
+  store.dispatch(fetchPolicyRequest("mypolicy"));
+  store.dispatch({ type: SIGN_OUT_START });
+  await pass(2);
+  expect(received("mypolicy").policies).toEqual([]);
+});
