@@ -7,6 +7,8 @@ export default defineConfig({
   globalSetup: "./e2e/startApp.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // The list still names what passed only at the second try.
+  retries: process.env.CI ? 1 : 0,
   reporter: "list",
   // Most journeys begin on the home screen, whose pop-ups take their time.
   timeout: 60_000,

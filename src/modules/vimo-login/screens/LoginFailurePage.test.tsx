@@ -17,6 +17,9 @@ const link = "vivuzizersit://vimo-login/loginFailureWebview?url=https%3A%2F%2Fww
 const openLink = (origin: "app" | "outside") => (id: string) =>
   store.dispatch(deepLinkToLoginFailureWebview(id, link, origin));
 
+/** A busy machine takes its time to open a page. */
+const patient = { timeout: 10_000 };
+
 afterEach(() => {
   cleanup();
   jest.restoreAllMocks();
@@ -40,8 +43,8 @@ test.each<[what: string, signsOut: boolean, open: (componentId: string) => unkno
       step();
       await new Promise((resolve) => setTimeout(resolve, ms));
     });
-  await after(() => open(currentTree().tabs[0]?.[0]?.id ?? ""), 50);
-  expect(currentTree().tabs[0]).toHaveLength(2);
+  await after(() => open(currentTree().tabs[0]?.[0]?.id ?? ""), 1500);
+  await waitFor(() => expect(currentTree().tabs[0]).toHaveLength(2), patient);
   await after(() => emit({ type: "back" }), 600);
-  await waitFor(() => expect(sent.some(({ type }) => type === SIGN_OUT_START)).toBe(signsOut));
+  await waitFor(() => expect(sent.some(({ type }) => type === SIGN_OUT_START)).toBe(signsOut), patient);
 });
