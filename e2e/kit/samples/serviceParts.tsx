@@ -8,6 +8,7 @@ import { AskVimo } from "@/src/components/AskVimo";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
 import { ChatPicture } from "@/src/components/ChatPicture";
+import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { ContactCard } from "@/src/components/ContactCard";
 import { LoopingPager } from "@/src/components/LoopingPager";
 import { okAndReload, PageButtons } from "@/src/components/PageButtons";
@@ -43,6 +44,22 @@ export const samples: Samples = {
             onClose={pressed("close")}
           />
         </WithState>
+      </FullWidth>
+    ),
+  },
+  ConfiguredHtml: {
+    "a list with a link": () => (
+      <FullWidth>
+        <ConfiguredHtml
+          html={text(
+            '<p>Bring to your visit:</p><ul><li>Your identity card</li><li>The <a href="https://jov.example/form">referral letter</a></li></ul>',
+            '<p>就診時請帶備：</p><ul><li>身份證明文件</li><li><a href="https://jov.example/form">轉介信</a></li></ul>',
+          )}
+          onLink={({ url }) => {
+            note(`link to ${url}`);
+            return false;
+          }}
+        />
       </FullWidth>
     ),
   },

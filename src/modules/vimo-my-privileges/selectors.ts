@@ -1,13 +1,60 @@
-import { emptyRecord } from "@/framework/empty";
+// The privileges' own settings and state. What a partner's page shows is in privilegesSelectors.ts.
+import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { MyPrivilegesConfig, TabState } from "./types";
+import type { OfferBanner, OfferDetails } from "./privilegesTypes";
+import type { LeadFormConfig, MyPrivilegesConfig, OfferOverlay, ReferralEnrollmentEntry, TabState } from "./types";
 
 const config = (state: RootState): MyPrivilegesConfig => state["vimo-my-privileges"]?.config ?? emptyRecord;
+const privileges = (state: RootState) => state["vimo-my-privileges"]?.privileges;
 
 export const getMyPrivilegesRedDotMaxCount = (state: RootState): number =>
   config(state).ui?.bottomTab?.redDotMaxCount ?? 1;
 export const getMyPrivilegesOverlayRedDotMaxCount = (state: RootState): number =>
   config(state).overlay?.redDotMaxCount ?? 1;
+export const getOverlay = (state: RootState): OfferOverlay => config(state).overlay ?? emptyRecord;
+export const getSections = (state: RootState) => config(state).privileges?.sections ?? emptyList;
+export const getGoGreenSurveyDebugInSetting = (state: RootState) => config(state).goGreenSurveyDebugInSetting ?? false;
+export const getVorneApiUrl = (state: RootState) => config(state).vorneApiUrl;
 
 /** The list that the tab shows. */
-export const getTabState = (state: RootState): TabState | "" => state["vimo-my-privileges"]?.privileges?.tabState ?? "";
+export const getTabState = (state: RootState): TabState | "" => privileges(state)?.tabState ?? "";
+/** How many loads cover the pages. */
+export const getCtaDeeplinkLoading = (state: RootState): number => privileges(state)?.ctaDeeplinkLoading ?? 0;
+export const getVimoHomeRevampAppeared = (state: RootState) => privileges(state)?.vimoHomeRevampAppeared ?? false;
+
+// ---- offers ----
+
+const offers = (state: RootState): readonly OfferDetails[] => config(state).offers?.offerDetails ?? emptyList;
+
+/** Stands in for a module's name: an offer's page is drawn from this entry of the settings. */
+export const getMyPrivilegesOfferModuleName = (state: RootState, featureId: string): string =>
+  `vimo-my-privileges.offers.offerDetails[${offers(state).findIndex((offer) => offer.featureId === featureId)}]`;
+export const getMyPrivilegesOfferDetails = (state: RootState, featureId: string): OfferDetails | undefined =>
+  offers(state).find((offer) => offer.featureId === featureId);
+export const getMyPrivilegesOfferBanner = (state: RootState, featureId: string): OfferBanner | undefined =>
+  config(state).offers?.offerBanner?.find((banner) => banner.featureId === featureId);
+
+/** Whether the customer has sent this campaign's form. */
+export function getSubmittedFormState(state: RootState, formKey: string): boolean {
+  const forms = privileges(state)?.SubmittedForm ?? emptyRecord;
+  return Object.hasOwn(forms, formKey) && Boolean((forms as Record<string, unknown>)[formKey]);
+}
+export const getIsSportsPaOfferFormSubmitted = (state: RootState) => getSubmittedFormState(state, "sportsPaOfferForm");
+export const getIsGoGreenSurveySubmitted = (state: RootState) => getSubmittedFormState(state, "goGreenSurvey");
+
+export function getMyPrivilegesReferralEnrollmentState(state: RootState, featureId: string): ReferralEnrollmentEntry {
+  const entries = privileges(state)?.referralEnrollmentState ?? emptyRecord;
+  return (Object.hasOwn(entries, featureId) && entries[featureId]) || emptyRecord;
+}
+export const getReferralEnrollmentLoading = (state: RootState, featureId: string): boolean =>
+  getMyPrivilegesReferralEnrollmentState(state, featureId).loading ?? false;
+
+// ---- lead forms ----
+
+export type LeadForm = "leadGeneration" | "meetOurConsultant";
+
+export const getLeadFormConfig = (state: RootState, form: LeadForm): LeadFormConfig =>
+  config(state)[form] ?? emptyRecord;
+/** One flag for both forms. */
+export const getIsSubmittingMeetOurConsultantForm = (state: RootState): boolean =>
+  state["vimo-my-privileges"]?.meetOurConsultant?.isSubmitting ?? false;

@@ -1,0 +1,42 @@
+// A piece of HTML that the insurer's editors wrote, in the app's type and as high as its content.
+import { HtmlView, type HtmlViewProps } from "@/platform/HtmlView";
+
+interface TextStyle {
+  fontSize?: number;
+  color?: string;
+  fontWeight?: number | string;
+}
+
+const page = (html: string, { fontSize, color, fontWeight }: Required<TextStyle>) => `<!doctype html>
+<meta charset="utf-8">
+<style>
+* { font-family: "Source Sans Pro", Arial, sans-serif, "思源黑體" }
+html, body {
+  margin: 0;
+  font-size: ${fontSize}px;
+  font-weight: ${fontWeight};
+  line-height: 1.5;
+  color: ${color};
+  overflow-wrap: break-word;
+}
+body > :first-child { margin-top: 0 }
+body > :last-child { margin-bottom: 0 }
+ul, ol { padding-left: 20px }
+img { max-width: 100% }
+a { color: #494df4; text-decoration: none }
+.myprivileges-banner__bluetitle { color: #3b3fd8 }
+.myprivileges-banner__redtitle { color: #ec4d33 }
+</style>
+${html}`;
+
+interface Props extends Pick<HtmlViewProps, "onLink" | "width"> {
+  /** In the customer's language already. Without a text nothing is drawn. */
+  html: string;
+  textStyle?: TextStyle;
+}
+
+export function ConfiguredHtml({ html, textStyle, ...rest }: Props) {
+  if (!html) return null;
+  const style = { fontSize: 14, color: "#5f5f5f", fontWeight: "normal", ...textStyle };
+  return <HtmlView html={page(html, style)} {...rest} />;
+}

@@ -1,0 +1,30 @@
+// Both lead forms. Each has the same four actions under names of its own.
+import { createAction } from "@reduxjs/toolkit";
+
+const PATH = "app/vimo-my-privileges/actions/meetOurConsultantActions";
+
+/** A customer who wants to be called. */
+export interface Lead {
+  name?: string;
+  email?: string;
+  countryCode?: string;
+  mobile?: string;
+  preferredContactTime?: string;
+  /** Names it in analytics, too. */
+  transactionId?: string;
+}
+
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM`;
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM_STARTED = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM_STARTED`;
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM_SUCCESS = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM_SUCCESS`;
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM_FAILURE = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM_FAILURE`;
+
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION`;
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_STARTED = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_STARTED`;
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_SUCCESS = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_SUCCESS`;
+export const SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_FAILURE = `${PATH}/SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_FAILURE`;
+
+export const submitMeetOurConsultantForm = createAction<Lead>(SUBMIT_MEET_OUR_CONSULTANT_FORM);
+export const submitMeetOurConsultantFormLeadGeneration = createAction<Lead>(
+  SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION,
+);

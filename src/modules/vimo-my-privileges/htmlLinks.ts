@@ -1,0 +1,34 @@
+// What a pressed link in a configured text does. Each rule gives whether the page may load in the text's place.
+
+import type { HtmlLink } from "@/platform/HtmlView";
+import { isOwnLink } from "@/platform/linkRules";
+import { openUrl } from "@/platform/links";
+import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
+
+type LinkRule = (link: HtmlLink) => boolean;
+
+/** Phone numbers, mail and the web open outside, links of the app in it. Only old web addresses load in place. */
+function follow(url: string): boolean {
+  if (!isOwnLink(url) && !/^(tel:|https:|mailto:)/.test(url)) return true;
+  openUrl(url, "app");
+  return false;
+}
+
+/** In a list of steps. Hong Kong's numbers lack the "+" there. */
+export const followStepLink: LinkRule = ({ url }) =>
+  follow(url.startsWith("tel:") ? url.replace("tel:852", "tel:+852").replaceAll(/\s|%20/g, "") : url);
+
+/** In descriptions. The query only says what analytics calls the press. */
+export const followTextLink: LinkRule = ({ url }) => {
+  if (isOwnLink(url)) return follow(url);
+  const [target = "", query = ""] = url.split("?");
+  const gaText = new URLSearchParams(query).get("gaText");
+  if (gaText) trackClickCtaButton(gaText);
+  return follow(target);
+};
+
+/** In the small print of a form, which must stay as it is. */
+export const followOutside: LinkRule = ({ url }) => {
+  openUrl(url, "app");
+  return false;
+};

@@ -1,0 +1,87 @@
+// What a page or card shows, one function a setting. Screens take the source from the state once and read from it.
+import { emptyList, emptyRecord } from "@/framework/empty";
+import type { PrivilegesSource } from "./privilegesSource";
+import type { PrivilegesConfig, PrivilegesTextKey, PrivilegesValueKey } from "./privilegesTypes";
+
+type Reader<Value> = (source: PrivilegesSource) => Value;
+
+/** A text in the customer's language. At a stage without one, the usual text holds. */
+const text =
+  (key: PrivilegesTextKey): Reader<string> =>
+  ({ base, special, language }) =>
+    special[key]?.[language] || (base[key]?.[language] ?? "");
+
+/** An empty list counts as set: it takes away what would show otherwise. */
+function value<Key extends PrivilegesValueKey, Default>(key: Key, otherwise: Default) {
+  type Value = NonNullable<PrivilegesConfig[Key]> | Default;
+  return ({ base, special }: PrivilegesSource): Value => (special[key] || (base[key] ?? otherwise)) as Value;
+}
+
+export const getTitle = text("subtitle");
+export const getSubTitle = text("subjectDesc");
+export const getCategory = text("supportDesc");
+export const getIcon = value("icon", "");
+export const getIconKey = value("iconKey", "");
+export const getCtaBtnLabel = text("ctaBtnText");
+export const getCtaBtnOnPressSectionAnchor = value("ctaBtnOnPressSectionAnchor", "");
+export const getDeepLink = value("deepLink", emptyRecord);
+export const getOpeningHours = text("openingHoursDisplay");
+
+export const getCardFaceType = value("cardFaceType", "");
+export const getCardImage = value("cardImage", "");
+export const getLockedIcon = value("lockedIcon", "");
+export const getDeepLinkLock = value("deepLinkLock", "");
+export const getCardDeeplink = value("cardDeeplink", "");
+
+export const getDescription = text("summary");
+export const getMoreBtnLabel = text("more");
+export const getLessBtnLabel = text("less");
+export const getTopDownloadSections = value("topDownloadSection", undefined);
+export const getServiceTitle = text("serviceTitle");
+export const getServiceCards = value("serviceCards", emptyList);
+export const getButtonRemark = value("buttonRemark", emptyRecord);
+export const getProviderLabel = text("provider");
+export const getBannerTitle = text("bannerTitle");
+export const getBanners = value("banner", emptyList);
+export const getContentSections = value("section", emptyList);
+export const getRemark = value("remark", undefined);
+
+const image = value("image", "");
+/** Nothing where the picture is switched off, whatever the stage says. */
+export const getProviderImage: Reader<string> = (source) => (source.base.providerImageDisabled ? "" : image(source));
+
+export const getPriceListTitle = text("priceListTitle");
+export const getPriceListDesc = text("priceListDesc");
+export const getPriceListLink = text("priceListLink");
+export const getPriceListLabel = text("priceListLabel");
+const priceLists = value("priceLists", emptyList);
+export const getPriceLists = (source: PrivilegesSource): { label: string; link: string }[] =>
+  priceLists(source).map(({ label, link }) => ({
+    label: label?.[source.language] ?? "",
+    link: link?.[source.language] ?? "",
+  }));
+
+const stepSections = { "": value("stepSection", undefined), "2": value("stepSection2", undefined) };
+type Suffix = keyof typeof stepSections;
+/** A page has up to two lists of steps. */
+export const getStepTitle = (source: PrivilegesSource, suffix: Suffix = ""): string =>
+  stepSections[suffix](source)?.title?.[source.language] ?? "";
+export const getSteps = (source: PrivilegesSource, suffix: Suffix = "") =>
+  stepSections[suffix](source)?.list ?? emptyList;
+export const getStepRemarks = (source: PrivilegesSource, suffix: Suffix = "") => stepSections[suffix](source)?.remark;
+
+export const getEnquiryTitle = text("enquiry");
+export const getEnquiryLink = text("enquiryLink");
+export const getEnquiryLinkLabel = text("enquiryLinkLabel");
+const enquiryDescriptions = [text("enquiryDesc"), text("enquiryDesc2"), text("enquiryDesc3")] as const;
+export const getEnquiryDescription = (source: PrivilegesSource, index: 0 | 1 | 2) => enquiryDescriptions[index](source);
+const phones = [text("tel"), text("tel2")] as const;
+export const getTel = (source: PrivilegesSource, index: 0 | 1) => phones[index](source);
+
+const terms = [value("tncDesc", emptyRecord), value("tncDesc2", emptyRecord)] as const;
+export const getTncDesc = (source: PrivilegesSource, index: 0 | 1 = 0) => terms[index](source);
+
+export const getMorePrivilegesTitle = text("morePrivileges");
+export const getMorePrivilegesDesc = text("morePrivilegesDesc");
+export const getMorePrivilegesBtnText = text("morePrivilegesBtnText");
+export const getMorePrivilegesTab = value("morePrivilegesTab", "privileges");

@@ -1,0 +1,29 @@
+import { PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
+import { emptyRecord } from "@/framework/empty";
+import type { Action } from "@/framework/state";
+import * as types from "../actions/meetOurConsultantActions";
+import type { MeetOurConsultantState } from "../types";
+
+/** The slice serves both lead forms: one busy flag, one outcome. */
+export function meetOurConsultantReducer(
+  state: MeetOurConsultantState = emptyRecord,
+  action: Action,
+): MeetOurConsultantState {
+  switch (action.type) {
+    case SIGN_OUT:
+      return emptyRecord;
+    case PASSCODE_NOT_PASS:
+      return { ...state, isSubmitting: false };
+    case types.SUBMIT_MEET_OUR_CONSULTANT_FORM_STARTED:
+    case types.SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_STARTED:
+      return { ...state, isSubmitting: true, error: emptyRecord };
+    case types.SUBMIT_MEET_OUR_CONSULTANT_FORM_SUCCESS:
+    case types.SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_SUCCESS:
+      return { ...state, isSubmitting: false, error: emptyRecord };
+    case types.SUBMIT_MEET_OUR_CONSULTANT_FORM_FAILURE:
+    case types.SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_FAILURE:
+      return { ...state, isSubmitting: false, error: action.payload as object };
+    default:
+      return state;
+  }
+}
