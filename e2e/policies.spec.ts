@@ -38,7 +38,7 @@ test("who has no policy for a service reads so, and a refusal shows at once", as
   await expect(heading(page, "Contact Us")).toBeVisible();
 });
 
-test("of 500 policies only those near the screen are drawn, wherever one stops", async ({ phone, page }) => {
+test("of 500 policies only those near the screen are drawn, however fast one scrolls", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, ngWaiKeung);
   await openList(phone);
@@ -50,31 +50,38 @@ test("of 500 policies only those near the screen are drawn, wherever one stops",
     let list = cards()[0]?.parentElement;
     while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
     if (!list) throw new Error("Nothing scrolls");
-    for (const step of [700, 3000, -1500, 1e6]) {
+
+    // After every change, so that what comes and goes between two frames counts, too.
+    let most = cards().length;
+    const observer = new MutationObserver(() => {
+      most = Math.max(most, cards().length);
+    });
+    observer.observe(list, { childList: true, subtree: true });
+    for (const step of [700, 3000, -1500, 9000, -20000, 1e6, -1e6]) {
       for (let frame = 0; frame < 20; frame += 1) {
         list.scrollTop += step;
         await new Promise(requestAnimationFrame);
       }
     }
+
     // Wherever one stops, there are cards.
+    const isSeen = (card: Element) => {
+      const { top, bottom } = list.getBoundingClientRect();
+      const place = card.getBoundingClientRect();
+      return place.bottom > top && place.top < bottom;
+    };
     const bare: number[] = [];
-    let count = 0;
-    for (const part of [0.2, 0.4, 0.6, 0.8]) {
+    for (const part of [0.8, 0.2, 0.6, 0.4]) {
       list.scrollTop = list.scrollHeight * part;
-      const isSeen = (card: Element) => {
-        const { top, bottom } = list.getBoundingClientRect();
-        const place = card.getBoundingClientRect();
-        return place.bottom > top && place.top < bottom;
-      };
       for (let wait = 0; wait < 50 && !cards().some(isSeen); wait += 1) {
         await new Promise((resolve) => setTimeout(resolve, 100));
       }
       await new Promise((resolve) => setTimeout(resolve, 500));
       if (!cards().some(isSeen)) bare.push(part);
-      count = Math.max(count, cards().length);
     }
+    observer.disconnect();
     list.scrollTop = list.scrollHeight;
-    return { most: count, bare };
+    return { most, bare };
   });
   expect(bare).toEqual([]);
   expect(most).toBeGreaterThan(20);

@@ -3,14 +3,13 @@ import { shallowEqual, useSelector } from "react-redux";
 import type { OnRef } from "@/framework/registries/ComponentRegistry";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyRequest } from "../actions/policyActions";
+import { cardRows } from "./cardRows";
 import { logUnconcerned } from "./listLog";
 import { openPolicy } from "./openPolicy";
-import { PolicyCards } from "./PolicyCards";
-import { PolicySection } from "./PolicySection";
 import { type CardChoice, chooseCards, type PolicyGroup } from "./policyGroups";
+import { SectionRows } from "./SectionList";
 import type { SectionRow } from "./sectionRow";
 import { useLastFilled } from "./useLastFilled";
 import { useSectionRef } from "./useSectionRef";
@@ -64,16 +63,10 @@ export function CardSection({ row, ...props }: SectionProps & { row: SectionRow 
   const language = useSelector(getLanguage);
   const captions = useSelector((state: RootState) => row.getCaptions?.(state), shallowEqual);
   const riderDetails = useSelector((state: RootState) => row.getRiderDetails?.(state));
-  const sections = groups.map((group) => (
-    <PolicySection key={group.key} cards={group.policies} title={resolveMultiLangStringByLang(group.title, language)}>
-      <PolicyCards {...{ group, row, captions, riderDetails, language, onPress }} />
-    </PolicySection>
-  ));
-  const { Heading } = row;
-  return (
-    <>
-      {Heading && sections.length > 0 && <Heading />}
-      {sections}
-    </>
-  );
+  const rows = useMemo(() => {
+    const { Heading } = row;
+    const cards = groups.flatMap((group) => cardRows(group, { row, riderDetails, language, onPress }, captions));
+    return Heading && cards.length > 0 ? [<Heading key="heading" />, ...cards] : cards;
+  }, [groups, row, riderDetails, language, onPress, captions]);
+  return <SectionRows rows={rows} />;
 }

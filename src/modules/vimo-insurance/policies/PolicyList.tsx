@@ -1,12 +1,11 @@
 // The customer's policies for one feature. The lines add their sections to it; the list itself knows none of them, and
 // asks each whether it has anything to show.
-import { Children, type ReactElement, type ReactNode, useCallback, useEffect, useRef, useState } from "react";
-import { FlatList, type StyleProp, View, type ViewStyle } from "react-native";
+import { type ReactElement, useCallback, useEffect, useRef, useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
 import { policyCardRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { measureNestedLists } from "@/platform/nestedLists";
 import { LoadingView } from "@/src/components/LoadingView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchPolicyRequest, type PolicyRequest } from "../actions/policyActions";
@@ -16,6 +15,7 @@ import { HelpLines } from "./HelpLines";
 import { logListResult, logListStart } from "./listLog";
 import { askSections, initialListState } from "./listState";
 import { NoPolicies } from "./NoPolicies";
+import { SectionList } from "./SectionList";
 import type { PolicySectionRef } from "./sectionAnswers";
 
 export interface PolicyListProps extends PolicyRequest {
@@ -23,8 +23,8 @@ export interface PolicyListProps extends PolicyRequest {
   label?: string;
   /** Stands above the cards. */
   listHeader?: ReactElement;
-  /** Draws something else in place of the sections, such as the same ones with more properties. */
-  renderPolicyCards?(sections: readonly ReactElement[]): ReactNode;
+  /** Puts others in place of the sections, such as the same ones with more properties. */
+  renderPolicyCards?(sections: readonly ReactElement[]): readonly ReactElement[];
   /** What a tap on a card does, in place of opening the policy's page. */
   onPressPolicy?: OnPressPolicy;
   /** Stands in the list when that is empty, in place of the message that covers it. */
@@ -69,31 +69,23 @@ function useSections(props: PolicyListProps) {
   return { elements: elements ?? emptyList, state };
 }
 
-const keyOf = (element: ReactNode, index: number): string => String((element as ReactElement | null)?.key ?? index);
-
 export function PolicyList(props: PolicyListProps) {
   const { featureId, listHeader, renderPolicyCards, noPolicies, style } = props;
   const { elements, state } = useSections(props);
   const isError = useSelector((root: RootState) => getFeaturePolicies(getPolicyMapping(root), featureId).isError);
   const isOpening = useSelector(getPolicyLoading);
 
-  const list = useRef<FlatList>(null);
   const isLoading = !state.hasPolicy && !state.noPolicyFound;
   const isEmpty = !isLoading && !state.hasPolicy;
-  const cards = Children.toArray(renderPolicyCards ? renderPolicyCards(elements) : elements);
+  const sections = renderPolicyCards ? renderPolicyCards(elements) : elements;
   return (
     <View style={styles.screen}>
       {(isLoading || isOpening) && <LoadingView />}
       {isEmpty && !noPolicies && <NoPolicies hasFailed={isError || state.hasFailed} />}
-      {cards.length > 0 && (
-        <FlatList
-          ref={list}
-          data={cards}
-          keyExtractor={keyOf}
-          renderItem={({ item }) => item as ReactElement}
-          // All sections stay, however far one scrolls: they answer for their policies, and draw only the cards in view.
-          initialNumToRender={cards.length}
-          onContentSizeChange={() => measureNestedLists(list.current)}
+      {sections.length > 0 && (
+        <SectionList
+          sections={sections}
+          windowSize={5}
           ListHeaderComponent={listHeader}
           ListFooterComponent={
             <>

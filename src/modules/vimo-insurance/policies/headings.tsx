@@ -1,5 +1,6 @@
 // Headings between the sections of a list.
 import { useSelector } from "react-redux";
+import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { t } from "@/framework/texts";
 import { getPolicyListMapKey } from "@/net/policyKeys";
@@ -9,24 +10,27 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { PolicyRequest } from "../actions/policyActions";
 import { findList } from "./lineSelectors";
+import { SectionRows } from "./SectionList";
 import { useLastFilled } from "./useLastFilled";
 
-function Heading({ textKey }: { textKey: string }) {
-  return (
-    <JovText role="heading" style={styles.heading}>
-      {t(textKey)}
-    </JovText>
-  );
-}
+const Heading = ({ textKey }: { textKey: string }) => (
+  <JovText role="heading" style={styles.heading}>
+    {t(textKey)}
+  </JovText>
+);
 
-export const PolicyHeader = () => <Heading textKey="UI_INSURANCE_POLICY_HEADER" />;
+const policies = [<Heading key="policies" textKey="UI_INSURANCE_POLICY_HEADER" />];
+const lapsedPolicies = [<Heading key="lapsed" textKey="UI_LAPSED_POLICY_HEADER" />];
+
+export const PolicyHeader = () => <SectionRows rows={policies} />;
 
 /** Only the life line tells lapsed policies apart. */
 export function LapsedPolicyHeader({ featureId, services }: PolicyRequest) {
-  const policies = useSelector((state: RootState) =>
+  const lifePolicies = useSelector((state: RootState) =>
     findList(getPolicyListMap(state), getPolicyListMapKey(featureId, services)),
   );
-  return useLastFilled(policies)?.some(isLapsedPolicy) ? <Heading textKey="UI_LAPSED_POLICY_HEADER" /> : null;
+  const hasLapsed = useLastFilled(lifePolicies)?.some(isLapsedPolicy);
+  return <SectionRows rows={hasLapsed ? lapsedPolicies : emptyList} />;
 }
 
 const styles = StyleSheet.create({
