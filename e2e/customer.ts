@@ -93,6 +93,13 @@ const popUps: PopUp[] = [
   { text: "Leave your card at home", comesTo: isChanTaiMan, close: (page) => press(page, "Skip") },
   { text: "Let your steps count", comesTo: isChanTaiMan, close: pressBeside },
   {
+    text: "Invite the people you insure",
+    isOnce: true,
+    comesTo: isChanTaiMan,
+    close: (page) => press(page, "Don't show again"),
+  },
+  { text: "Get your letters by e-mail", isOnce: true, comesTo: isChanTaiMan, close: (page) => press(page, "Not now") },
+  {
     text: "A check-up for you and one you love",
     comesTo: isChanTaiMan,
     close: (page) => press(page, "Close"),
@@ -109,6 +116,12 @@ export async function closePopUps(page: Page, customer: Customer, isFirstVisit =
   // The prompts lie on top of each other until the last one is answered.
   for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
   await closeSheet(page);
+}
+
+/** Comes up over the details of chanTaiMan's group and health policies. */
+export async function putOffReminder(page: Page): Promise<void> {
+  await expect(heading(page, "Are your details still right?")).toBeVisible();
+  await press(page, "Later");
 }
 
 /** Signs in any of the sample customers, and closes whatever comes up. */

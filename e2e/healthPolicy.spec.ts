@@ -1,5 +1,5 @@
 // From the home screen to a health policy's details, and on to one of its services.
-import { heading, reachHomeScreen } from "./customer";
+import { heading, putOffReminder, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
 test("a health policy opens in the app, and its services open for it", async ({ phone, page }) => {
@@ -7,6 +7,7 @@ test("a health policy opens in the app, and its services open for it", async ({ 
   await reachHomeScreen(page);
   await page.getByRole("button", { name: "My Policy" }).click();
   await page.getByRole("button", { name: /G7654321/ }).click();
+  await putOffReminder(page);
   await expect(heading(page, "Policy Details")).toBeVisible();
   await expect(page.getByText("Lee Mei Ling")).toBeVisible();
 

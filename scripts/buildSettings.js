@@ -28,6 +28,8 @@ const release = {
   PUBLIC_WEB_URL: "/web",
   VHIS_API_URL: "/en/vhis-eselling/api/eb-submit",
   E_COMMERCE_TOKEN_API_URL: "/api/vimo/ecomm/app/token?featureName=refreshToken",
+  // A page of the partner's app in which customers see a doctor by video.
+  COUPON_WALLET_URL: "vava://coupon-wallet",
   WEB_FONT_URL: "/content/fonts.css",
 };
 

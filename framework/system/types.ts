@@ -76,6 +76,7 @@ type YesNo = "Y" | "N";
 export interface CustomerPolicy {
   policyNumber?: string;
   certificateNumber?: string;
+  dependentNumber?: string;
   /** "5" stands for Macau. */
   companyCode?: string;
   entityCode?: string;

@@ -5,6 +5,7 @@ import type { Policy } from "./policies";
 const summary = ({ partyRoleCd, policyNumber, ...policy }: Policy) => ({
   policyNumber,
   certificateNumber: policy.certificateNumber,
+  dependentNumber: policy.dependentNumber,
   entityCode: policy.entityCode,
   companyCode: policy.companyCode,
   policyCategory: policy.policyCategory,

@@ -1,4 +1,5 @@
 import { type Customer, chanTaiMan } from "../customers";
+import { profileModals } from "./profileModals";
 
 /** As a button has it: one text, with the language still open. */
 const page = (origin: string, address: string) => `vimo-webview?url=${origin}/web/\${language}/${address}`;
@@ -115,5 +116,5 @@ const onRequest = {
 };
 
 export const modalSettings = (origin: string, customer: Customer) => ({
-  modals: { ...(customer === chanTaiMan && onHomeScreen(origin)), ...onRequest },
+  modals: { ...(customer === chanTaiMan && { ...onHomeScreen(origin), ...profileModals }), ...onRequest },
 });

@@ -1,10 +1,20 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { reducerRegistry, screenRegistry } from "@/framework/registries";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
 import { registerDisableTopNavShadow } from "@/framework/wrappers/topNavShadow";
 import { ProfileAuthScreen } from "@/src/modules/vimo-login/ProfileAuthScreen";
 import { customerScreen } from "@/src/utils/tabScreen";
+import { showProfileUpdateReminderPopup } from "./actions/modalActions";
 import { configReducer, definition } from "./definition";
+import { linkHandlers } from "./linkHandlers";
 import { customerProfileReducer } from "./reducers/customerProfileReducer";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { modalSaga } from "./sagas/modalSaga";
 import "./texts";
 
 export { appendServerConfig } from "./definition";
@@ -28,5 +38,9 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "customerProfile", customerProfileReducer);
   screenRegistry.register(customerScreen(profilePasscodeScreen));
+  for (const [path, handler] of linkHandlers) deepLinkActionRegistry.register(null, `${moduleName}/${path}`, handler);
   for (const page of PAGES_WITHOUT_SHADOW) registerDisableTopNavShadow(`/customerprofile/${page}`);
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  sagaRegistry.register(moduleName, "modal", modalSaga);
+  actionRegistry.register(null, "showProfileUpdateReminderPopup", showProfileUpdateReminderPopup);
 }

@@ -6,6 +6,7 @@ import {
   reducerRegistry,
   sagaRegistry,
   screenRegistry,
+  settingComponentRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { lateComponent } from "@/src/utils/lateComponent";
@@ -72,6 +73,12 @@ const links = {
 
 const HomeOverlayBanner = lateComponent(() => require("./popups/HomeOverlayBanner").HomeOverlayBanner);
 const TutorialOverlay = lateComponent(() => require("./popups/TutorialOverlay").TutorialOverlay);
+const VimoHomeTestSection = lateComponent(
+  () =>
+    (require("./components/VimoHomeTestSection") as typeof import("./components/VimoHomeTestSection"))
+      .VimoHomeTestSection,
+  "VimoHomeTestSection",
+);
 
 /** What other features ask by name. */
 const operations = {
@@ -96,6 +103,8 @@ export function init(): void {
 
   screenRegistry.register(tabScreen(withConsumerLoginApiError(homeScreen)));
   screenRegistry.register(withTimeout(apiErrorScreen));
+
+  settingComponentRegistry.register(moduleName, VimoHomeTestSection, 700);
 
   registerCustomOverlayWithRedux(OVERLAY_BANNER_NAME, HomeOverlayBanner);
   registerCustomOverlayWithRedux(TUTORIAL_OVERLAY_NAME, TutorialOverlay);

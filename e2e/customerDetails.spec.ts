@@ -1,0 +1,48 @@
+// What customers change about themselves, from a policy's page and elsewhere.
+import type { Page } from "@playwright/test";
+import { lamChiWai, wongKaYan } from "../sandbox/data/customers";
+import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const follow = (page: Page, link: string) =>
+  page.evaluate((path) => globalThis.commands?.["Mobile Open Deeplink"]?.(path as never), link);
+
+test("a policy's page leads to the change of details, and knows of it afterwards", async ({ phone, page }) => {
+  await phone.open();
+  await phone.simulate({ biometrics: { next: "cancel" } });
+  await reachHomeScreen(page, lamChiWai);
+  await page.getByRole("button", { name: "My Policy" }).click();
+  await page.getByRole("button", { name: "PN: 502-1122335" }).click();
+  const policy = await loadedPage(page, "Step Ahead Critical Illness Plan");
+
+  await policy.getByRole("button", { name: "Update my details" }).click();
+  const details = await loadedPage(page, "Update my details");
+  await expect(details.getByText("502-1122335")).toBeVisible();
+  await details.getByLabel("New e-mail address").fill("chan@jov.example");
+  await details.getByRole("button", { name: "Save" }).click();
+  await expect(policy.getByText("We'll write to your new e-mail address")).toBeVisible();
+
+  await policy.getByRole("button", { name: "Change contact details" }).click();
+  await enterPasscode(page, "Edit Policy Info");
+  const contact = await loadedPage(page, "Your contact details");
+  await contact.getByLabel("New mobile number").fill("9123 4567");
+  await contact.getByRole("button", { name: "Save" }).click();
+  await expect(policy.getByText("We'll call your new mobile number")).toBeVisible();
+});
+
+test("whoever changes his password signs in again when he leaves the page", async ({ phone, page }) => {
+  await phone.open();
+  await phone.simulate({ biometrics: { next: "cancel" } });
+  await reachHomeScreen(page, wongKaYan);
+  await follow(page, "vimo-customer-profile/reset-username-or-password");
+  await enterPasscode(page, "Change password");
+  const password = await loadedPage(page, "Change your password");
+  await password.getByLabel("New password").fill("a-better-one");
+  await password.getByRole("button", { name: "Save" }).click();
+  await expect(password.getByRole("button", { name: "Log out now" })).toBeVisible();
+
+  await page.getByRole("button", { name: "Back" }).last().click();
+  await expect(page.getByText("Please log in again")).toBeVisible();
+  await page.getByRole("button", { name: "Log in again" }).click();
+  await expect(loginButton(page)).toBeVisible();
+});

@@ -1,0 +1,102 @@
+import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { getLogger } from "@/framework/log/getLogger";
+import { pop } from "@/framework/navigation/navigationService";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
+import { fillDeepLink } from "@/net/fillDeepLink";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { plainFailure } from "@/net/plainFailure";
+import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
+import { sendPostMessageToWebView } from "@/src/modules/vimo-webview/actions/navAction";
+import { goToTab } from "@/src/utils/goToTab";
+import { whilePresent } from "@/src/utils/guarded";
+import { openBehindPasscode, openConfiguredLink } from "@/src/utils/openConfiguredLink";
+import * as actions from "../actions/deepLinkActions";
+import { definition } from "../definition";
+import { getAuthRedirectDeeplink, getInsuredAccessDeeplink, getRenewalUpdateDeeplink } from "../selectors";
+import { showPrivacyAlertAndGoToChangeContact } from "../showPrivacyAlertAndGoToChangeContact";
+import { checkForceLogoutOfLink, reLogin, updateFlag } from "./forceLogout";
+
+const { moduleName } = definition;
+const logger = getLogger(moduleName);
+
+type Request = actions.LinkRequest;
+
+const readPolicy = (url: string): actions.PolicyQuery => {
+  const { policy_number = "", info = "" } = deepLinkParse(url).query;
+  return { policyNumber: String(policy_number), info: String(info) };
+};
+
+function* openTab({ payload }: Request) {
+  yield* call(goToTab, moduleName, payload.componentId);
+}
+
+function* askPasscode({ payload }: Request) {
+  // Nobody is there to be asked.
+  if (!(yield* select(getIsUnlocked))) return;
+  try {
+    const policy = readPolicy(payload.url);
+    const template = yield* select(getAuthRedirectDeeplink, String(deepLinkParse(payload.url).query.url));
+    const label = t("UI_USER_PROFILE_PASSCODE_ENTER_PASSCODE_TITLE");
+    yield* openBehindPasscode(moduleName, template, payload, { ...policy, label });
+    const link = fillDeepLink(template, yield* select(getLanguage), { ...policy });
+    yield* put(actions.deepLinkToProfileAuthSuccess(policy, link));
+  } catch (error) {
+    yield* put(actions.deepLinkToProfileAuthFailure(plainFailure(error)));
+  }
+}
+
+function* remindOfPrivacy(action: Request) {
+  logger.info(`deepLinkToChangeContact action ${JSON.stringify(action)}`);
+  const link = `${globalAppConfigs().urlScheme}://${moduleName}/profile-auth?url=vimo-change-contact`;
+  const language = yield* select(getLanguage);
+  yield* call(showPrivacyAlertAndGoToChangeContact, link, language, action.payload.origin);
+}
+
+function* openInsuredAccess({ payload }: Request) {
+  try {
+    yield* openConfiguredLink(yield* select(getInsuredAccessDeeplink), payload);
+    yield* put(actions.deepLinkToInsuredAccessSuccess());
+  } catch (error) {
+    yield* put(actions.deepLinkToInsuredAccessFailure(plainFailure(error)));
+  }
+}
+
+/** The page opens at once: who comes from a policy may not be sent elsewhere on the way. */
+function* openRenewalUpdate({ payload }: Request) {
+  const { componentId, url, origin } = payload;
+  try {
+    const template = yield* select(getRenewalUpdateDeeplink);
+    const link = fillDeepLink(template, yield* select(getLanguage), { ...readPolicy(url) });
+    yield* put(openSensitiveDeeplink(componentId, link, configuredOrigin(url, origin)));
+    yield* put(actions.deepLinkToRenewalUpdateSuccess(payload, deepLinkParse(url).query));
+  } catch (error) {
+    yield* put(actions.deepLinkToRenewalUpdateFailure(plainFailure(error)));
+  }
+}
+
+/** The message is for the page below, and goes to the one in view. So this one leaves first, and nobody waits for it. */
+function* tellPageBelow(action: Request) {
+  const { componentId, url } = action.payload;
+  const { changeContactType } = deepLinkParse(url).query;
+  logger.info(`deepLinkToRenewalSuccessCallback action ${JSON.stringify(action)}`);
+  logger.info(`successful-callback-app: ${changeContactType}`);
+  yield* call(() => void pop(componentId));
+  yield* put(sendPostMessageToWebView({ type: "UPDATE_CIC_SUCCESS", payload: changeContactType }));
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(actions.deepLinkToProfile, whilePresent(openTab));
+  yield* takeLatest(actions.deepLinkToProfileAuth, whilePresent(askPasscode));
+  yield* takeLatest(actions.deepLinkToChangeContact, whilePresent(remindOfPrivacy));
+  yield* takeLatest(actions.deepLinkToInsuredAccess, whilePresent(openInsuredAccess));
+  yield* takeLatest(actions.deepLinkToRenewalUpdate, whilePresent(openRenewalUpdate));
+  yield* takeLatest(actions.deepLinkToRenewalSuccessCallback, whilePresent(tellPageBelow));
+  yield* takeLatest(actions.deepLinkToUpdateForceLogoutFlag, whilePresent(updateFlag));
+  yield* takeLatest(actions.deepLinkToCheckForceLogout, whilePresent(checkForceLogoutOfLink));
+  // Two links show two dialogs, and each signs out.
+  yield* takeEvery(actions.deepLinkToReLoginDialog, whilePresent(reLogin));
+}

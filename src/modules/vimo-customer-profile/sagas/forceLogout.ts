@@ -1,0 +1,71 @@
+// After a change of his password the customer has to sign in again. A page says so, and the app asks him when he leaves
+// it, or signs him out at the next start.
+import { call, put, select } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { actionRegistry } from "@/framework/registries";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { isStranger } from "@/net/linkOrigins";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { plainFailure } from "@/net/plainFailure";
+import { jovAlert } from "@/src/components/jovAlert";
+import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/modules/vimo-login/actions/authActions";
+import { checkForceLogout } from "../actions/configActions";
+import * as actions from "../actions/deepLinkActions";
+import { getCustomerProfileModal } from "../selectors";
+import type { ProfileModal } from "../types";
+
+const isTrue = (url: string, key: string): boolean => deepLinkParse(url).query[key] === "true";
+
+/** Nobody else may cancel a sign-out that is due, or sign the customer out. */
+export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
+  if (isStranger(origin)) return;
+  try {
+    yield* put(updateForceLogoutFlag(isTrue(url, "isForceLogout")));
+    yield* put(actions.deepLinkToUpdateForceLogoutFlagSuccess());
+  } catch (error) {
+    yield* put(actions.deepLinkToUpdateForceLogoutFlagFailure(plainFailure(error)));
+  }
+}
+
+export function* checkForceLogoutOfLink({ payload }: actions.LinkRequest) {
+  yield* put(updateIsNoAlertFlag(isTrue(payload.url, "isNoAlert")));
+  yield* put(checkForceLogout());
+}
+
+/** Resolves when the customer has pressed the button. There is no other way on. */
+export function showForceLogoutDialog(profileModal: ProfileModal | null, language: string): Promise<void> {
+  if (!profileModal) return Promise.reject(new Error("The dialog for a new login has no texts"));
+  const { logoutPopupTitle, logoutPopupText, logoutPopupBtn } = profileModal;
+  const text = (value: typeof logoutPopupText) => resolveMultiLangStringByLang(value, language);
+  return new Promise((resolve) => {
+    const button = { text: text(logoutPopupBtn) || t("UI_OK"), onPress: () => resolve() };
+    jovAlert(text(logoutPopupTitle), text(logoutPopupText), [button], { cancelable: false }, false);
+  });
+}
+
+/** How many dialogs are up. Their buttons sign out. */
+let dialogs = 0;
+
+function* askFirst() {
+  dialogs += 1;
+  try {
+    yield* call(showForceLogoutDialog, yield* select(getCustomerProfileModal), yield* select(getLanguage));
+  } finally {
+    dialogs -= 1;
+  }
+}
+
+export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
+  if (isStranger(origin)) return;
+  try {
+    if (!isTrue(url, "isNoAlert")) yield* askFirst();
+    else if (dialogs > 0) return;
+    yield* put(actions.deepLinkToReLoginDialogSuccess());
+    const signOut = actionRegistry.getActionByName("signOut");
+    if (!signOut) throw new Error("Nobody can sign the customer out");
+    yield* put(signOut());
+  } catch (error) {
+    yield* put(actions.deepLinkToReLoginDialogFailure(plainFailure(error)));
+  }
+}

@@ -1,0 +1,103 @@
+// Decides which of the pop-ups about the customer's details he sees, and counts how often he has.
+import { call, put, select, take, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
+import { homePagePopUpRegistry } from "@/framework/registries";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { fillDeepLink } from "@/net/fillDeepLink";
+import { openUrl } from "@/platform/links";
+import {
+  FETCH_READ_STATE_FAILURE,
+  FETCH_READ_STATE_SUCCESS,
+  fetchReadStateRequest,
+  updateReadState,
+} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import {
+  getCustomerECommEligibleFlag,
+  getCustomerInsuredPopUpFlag,
+  getReadState,
+  getReadStateIsLoaded,
+} from "@/src/modules/vimo-home-revamp/selectors";
+import { getJourneyNameByModal, getModalTemplate } from "@/src/modules/vimo-modal/selectors";
+import { whilePresent } from "@/src/utils/guarded";
+import { getNewReadStateObj, isShowRedDot } from "@/src/utils/redDots";
+import * as actions from "../actions/modalActions";
+
+const INSURED_INVITATION = "insuredLoginInvitation";
+const REMINDER = "profileUpdateReminderPopup";
+/** So often the customer is reminded. */
+const MAX_REMINDERS = 2;
+
+/** A failed read counts too: the customer sees a pop-up once more, and what is stored stays. */
+function* waitUntilReadStateIsReady() {
+  if (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
+}
+
+// ---- invitations on the home screen ----
+
+interface Invitation {
+  templateId: string;
+  getFlag: typeof getCustomerInsuredPopUpFlag;
+  /** It comes on one visit only, whatever the customer answers. */
+  isOnce?: boolean;
+}
+
+const invitations: Invitation[] = [
+  { templateId: INSURED_INVITATION, getFlag: getCustomerInsuredPopUpFlag },
+  { templateId: "eRegistrationHomePopup", getFlag: getCustomerECommEligibleFlag, isOnce: true },
+];
+
+const decide = ({ templateId, getFlag, isOnce }: Invitation) =>
+  whilePresent(function* () {
+    const journeyName = yield* select(getJourneyNameByModal, templateId);
+    if (!journeyName) return;
+    // The customer's record arrives with the home screen, and before the read state.
+    yield* waitUntilReadStateIsReady();
+    if ((yield* select(getFlag)) !== "Y" || !isShowRedDot(journeyName)) {
+      homePagePopUpRegistry.setJourneyEnded(journeyName);
+      return;
+    }
+    if (isOnce) yield* put(updateReadState(getNewReadStateObj(journeyName)));
+    homePagePopUpRegistry.setFetchDataCompleted(journeyName);
+  });
+
+function* insuredModalNotShowAgain() {
+  const journeyName = yield* select(getJourneyNameByModal, INSURED_INVITATION);
+  if (journeyName) yield* put(updateReadState(getNewReadStateObj(journeyName)));
+}
+
+// ---- the reminder on a policy's details ----
+
+function* remindOfProfile({ payload: { isValid } }: ReturnType<typeof actions.showProfileUpdateReminderPopup>) {
+  const template = yield* select(getModalTemplate, REMINDER);
+  const journeyName = template?.query?.journeyName;
+  if (!journeyName) return;
+  yield* waitUntilReadStateIsReady();
+  const seen = (yield* select(getReadState)).find((entry) => typeof entry === "object" && entry.id === REMINDER);
+  const count = typeof seen === "object" ? (seen.clickCount ?? 0) : 0;
+  if (isValid && count < MAX_REMINDERS) {
+    yield* call(openUrl, fillDeepLink(template, yield* select(getLanguage), {}));
+  } else {
+    homePagePopUpRegistry.setJourneyEnded(journeyName);
+  }
+}
+
+// ---- any pop-up ----
+
+function* popupNotShowAgain({ payload }: ReturnType<typeof actions.popupNotShowAgain>) {
+  if (!payload?.journeyName) return;
+  yield* put(updateReadState(getNewReadStateObj(payload.journeyName, false, Number.MAX_SAFE_INTEGER)));
+}
+
+function* popupIncreaseClickCount(action: ReturnType<typeof actions.popupIncreaseClickCount>) {
+  if (!action.payload?.journeyName) return;
+  yield* popupNotShowAgain(action);
+  yield* put(fetchReadStateRequest());
+}
+
+export function* modalSaga() {
+  for (const invitation of invitations) yield* takeLatest(HOME_PAGE_LOADED, decide(invitation));
+  yield* takeLatest(actions.INSURED_MODAL_NOT_SHOW_AGAIN, whilePresent(insuredModalNotShowAgain));
+  yield* takeLatest(actions.showProfileUpdateReminderPopup, whilePresent(remindOfProfile));
+  yield* takeLatest(actions.popupNotShowAgain, whilePresent(popupNotShowAgain));
+  yield* takeLatest(actions.popupIncreaseClickCount, whilePresent(popupIncreaseClickCount));
+}

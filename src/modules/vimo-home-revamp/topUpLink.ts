@@ -1,0 +1,23 @@
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getSystemDomain, getToken } from "@/framework/system/systemConfigSelectors";
+import { fillAddress } from "@/net/fillAddress";
+import { fillDeepLink } from "@/net/fillDeepLink";
+import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { getClientId } from "@/src/modules/google-analytics/selectors";
+import { getTopUpDeepLink } from "@/src/modules/vimo-common/selectors";
+import { getCustomerFirstEB } from "./selectors";
+
+const PAGE =
+  "/${language}/duvir/eb/vimo/top-up-journey?policy_number=${policyNumber}&entity_code=${entityCode}&certificate_number=${certificateNumber}&dependentNo=${dependentNumber}&clientId=${clientId}&env=app";
+
+/** Where the customer adds to his first group policy. */
+export function topUpLink(state: RootState): string {
+  const language = getLanguage(state);
+  const { policyNumber, entityCode, certificateNumber, dependentNumber } = getCustomerFirstEB(state) ?? {};
+  const policy = { policyNumber, entityCode, certificateNumber, dependentNumber };
+  const url = getSystemDomain(state) + fillAddress(PAGE, { language, ...policy, clientId: getClientId(state) });
+  const token = isTrustedAddress(url) ? getToken(state) : "";
+  // The token first: later values may bring its placeholder with them.
+  return fillDeepLink(getTopUpDeepLink(state), language, { token, url, label: "" });
+}
