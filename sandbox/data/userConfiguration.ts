@@ -6,6 +6,7 @@ import type { Customer } from "./customers";
 import { featureList } from "./featureLines";
 import { findMyPolicySettings } from "./settings/find-my-policy";
 import { chatSettings } from "./settings/live-chat-button";
+import { partnerServices } from "./settings/partners/partnerServices";
 import { tabs } from "./settings/tabs";
 import { commonSettings } from "./settings/vimo-common";
 import { customerProfileSettings } from "./settings/vimo-customer-profile";
@@ -42,6 +43,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "find-my-policy": findMyPolicySettings(origin),
   "vimo-eb-revamp": ebRevampSettings(origin),
   "vimo-partners": partnersSettings(origin),
+  ...partnerServices(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),
   "vimo-deeplink-mapping": aliases(origin),

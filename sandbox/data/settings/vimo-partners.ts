@@ -1,6 +1,7 @@
 import type { ServiceId } from "../services";
 import { describedService } from "./describedService";
 import { featureGroups } from "./featureGroups";
+import { partnerPage } from "./partners/partnerServices";
 import { sharedFlows } from "./sharedFlows";
 
 const onHomeScreen = { groupIds: ["root"] };
@@ -19,7 +20,10 @@ export function partnersSettings(origin: string) {
     feature("mindhealth", "healthservice/mind-health", onHomeScreen, wellness),
     feature("healthcheck", "healthservice/wellness-offers", withDot, wellness),
     feature("nursehotline", "healthservice/jov-nurse-hotline", { ...onHomeScreen, alias: "nurse-hotline" }),
-    feature("maternitycare", "healthservice/maternity-care", onHomeScreen),
+    feature("maternitycare", "healthservice/maternity-care", {
+      ...onHomeScreen,
+      deepLink: partnerPage("vimo-ps-fertility-solution"),
+    }),
     ...sharedFlows(origin),
   ];
   return { sections: [{ numberOfIcons: 4, features }] };

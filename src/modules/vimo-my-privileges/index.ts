@@ -1,9 +1,20 @@
-import { actionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
-import { tabScreen } from "@/src/utils/tabScreen";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
+import * as link from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { meetOurConsultantReducer } from "./reducers/meetOurConsultantReducer";
 import { myPrivilegesReducer } from "./reducers/myPrivilegesReducer";
+import { deeplinkSaga } from "./sagas/deeplinkSaga";
+import { myPrivilegesSaga } from "./sagas/myPrivilegesSaga";
+import { popupSaga } from "./sagas/popupSaga";
 import { myPrivilegesScreen } from "./screens/myPrivilegesScreen";
+import { pages } from "./screens/screens";
 import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } from "./selectors";
 import "./texts";
 
@@ -11,10 +22,36 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
+const handlers = {
+  "": link.deepLinkToListPageAction,
+  "/direct": link.deepLinkToListPageAction,
+  "/offers-tab": link.deepLinkToListPageAction,
+  "/privileges-tab": link.deepLinkToListPageAction,
+  "/events-tab": link.deepLinkToListPageAction,
+  "/details-view": link.deepLinkToDetailsPageAction,
+  "/make-call": link.deepLinkToMakeCall,
+  "/generic-support": link.deepLinkToGenericSupport,
+  "/my-agents": link.deepLinkToMyAgents,
+  "/meet-our-consultant": link.deepLinkToMeetOurConsultant,
+  "/meet-our-consultant/success": link.deepLinkToMeetOurConsultantSuccess,
+  "/lead-generation": link.deepLinkToLeadGeneration,
+  "/lead-generation/success": link.deepLinkToLeadGenerationSuccess,
+  "/offer-details": link.deepLinkToOfferDetailsPageAction,
+  "/my-privileges-offer-detail-web-view": link.deepLinkToMyPrivilegesOfferDetailWebView,
+  "/showOptionPopups": link.deepLinkToShowOptionPopup,
+};
+
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "meetOurConsultant", meetOurConsultantReducer);
   reducerRegistry.register(moduleName, "privileges", myPrivilegesReducer);
+  sagaRegistry.register(moduleName, "myPrivilegesSaga", myPrivilegesSaga);
+  sagaRegistry.register(moduleName, "deeplinkSaga", deeplinkSaga);
+  sagaRegistry.register(moduleName, "popupSaga", popupSaga);
   screenRegistry.register(tabScreen(myPrivilegesScreen));
+  for (const page of pages) screenRegistry.register(customerScreen(page));
+  for (const [path, handler] of Object.entries(handlers)) {
+    deepLinkActionRegistry.register(null, moduleName + path, handler);
+  }
   actionRegistry.registerAll({ getMyPrivilegesRedDotMaxCount, getMyPrivilegesOverlayRedDotMaxCount });
 }

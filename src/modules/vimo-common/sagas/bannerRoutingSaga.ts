@@ -9,12 +9,10 @@ import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { configuredOrigin } from "@/net/linkOrigins";
-import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import { getPromoCode } from "@/platform/content";
 import { openUrl } from "@/platform/links";
 import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
-import { frontendAlert } from "@/src/modules/vimo-my-privileges/frontendAlert";
 import { whilePresent } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
@@ -22,6 +20,7 @@ import { deeplinkToBannerRouting } from "../actions/bannerActions";
 import { type BannerRoute, type BannerRoutingLink, bannerRoute, getShops, readBannerLink } from "../bannerRoute";
 import * as settings from "../selectors";
 import { fetchECommToken, fetchFunnelLink, isShop } from "../services/shopService";
+import { showCommonError } from "../showCommonError";
 
 type Request = ReturnType<typeof deeplinkToBannerRouting>["payload"];
 
@@ -93,17 +92,6 @@ function* lead(banner: BannerRoutingLink, request: Request) {
   else yield* openQuestions(withCode, request);
 }
 
-function* showError() {
-  const language = yield* select(getLanguage);
-  const { title, content, button } = yield* select(settings.getBannerErrorMessage);
-  yield* call(frontendAlert, {
-    title: resolveMultiLangStringByLang(title, language),
-    message: resolveMultiLangStringByLang(content, language),
-    buttons: [{ buttonTitle: resolveMultiLangStringByLang(button, language), buttonIndex: 0 }],
-    isCancellable: true,
-  });
-}
-
 function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
   const banner = readBannerLink(payload.url);
   if (!banner.landingUrl) return;
@@ -112,7 +100,7 @@ function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
     yield* lead(banner, payload);
   } catch (error) {
     logger.error(`A banner leads nowhere: ${JSON.stringify(plainFailure(error))}`);
-    yield* showError();
+    yield* call(showCommonError);
   } finally {
     yield* put(setIsAutoRedirecting(false));
   }

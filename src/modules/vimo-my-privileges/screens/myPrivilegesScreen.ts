@@ -2,7 +2,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 
-export const MY_PRIVILEGES_HOME_SCREEN_NAME = "home";
+import { MY_PRIVILEGES_HOME_SCREEN_NAME } from "./names";
 
 const MyPrivilegesContainer = lateComponent(
   () => (require("./MyPrivilegesContainer") as typeof import("./MyPrivilegesContainer")).MyPrivilegesContainer,

@@ -1,0 +1,15 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
+
+const type = (name: string) => `app/contact-center/actions/deepLinkActions/${name}`;
+
+export const DEEPLINK_CONTACT_CENTER_REQUEST = type("DEEPLINK_CONTACT_CENTER_REQUEST");
+/** The link itself says nothing that counts. */
+export const deepLinkToContactCenter = createAction(DEEPLINK_CONTACT_CENTER_REQUEST, (componentId: string) => ({
+  payload: { componentId },
+}));
+
+export const DEEPLINK_CONTACT_CENTER_SUCCESS = type("DEEPLINK_CONTACT_CENTER_SUCCESS");
+export const deepLinkToContactCenterSuccess = createAction(DEEPLINK_CONTACT_CENTER_SUCCESS);
+export const DEEPLINK_CONTACT_CENTER_FAILURE = type("DEEPLINK_CONTACT_CENTER_FAILURE");
+export const deepLinkToContactCenterFailure = createAction<PlainFailure>(DEEPLINK_CONTACT_CENTER_FAILURE);

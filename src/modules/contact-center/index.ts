@@ -1,0 +1,28 @@
+import { actionRegistry, deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { deepLinkToContactCenter } from "./actions";
+import { configReducer, definition } from "./definition";
+import { deepLinkSaga } from "./saga";
+import * as selectors from "./selectors";
+import type { ContactCenterConfig } from "./types";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+/** The configuration says by which link others lead here. Links are looked up in small letters. */
+export function init(config?: { [moduleName]?: { config?: ContactCenterConfig } }): void {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  const alias = config?.[moduleName]?.config?.contactCenterDeeplinkAlias;
+  if (typeof alias === "object" && alias.host) {
+    deepLinkActionRegistry.register(null, alias.host.toLowerCase(), deepLinkToContactCenter);
+  }
+  const { getContactCenterDeepLink, getContactCenterDeepLinkUrl } = selectors;
+  const { getContactCenterDeepLinkAlias, getContactCenterDeepLinkAliasUrl } = selectors;
+  actionRegistry.registerAll({
+    getContactCenterDeepLink,
+    getContactCenterDeepLinkUrl,
+    getContactCenterDeepLinkAlias,
+    getContactCenterDeepLinkAliasUrl,
+  });
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+}

@@ -1,0 +1,9 @@
+import type { OptionPopup } from "../privilegesTypes";
+
+/** Explains a service at length. */
+export const TRIGGER_DISEASE_PREVENTION_POPUP =
+  "app/vimo-my-privileges/actions/popupActions/TRIGGER_DISEASE_PREVENTION_POPUP";
+export const triggerDiseasePreventionPopup = (popup: OptionPopup) => ({
+  type: TRIGGER_DISEASE_PREVENTION_POPUP,
+  popup,
+});

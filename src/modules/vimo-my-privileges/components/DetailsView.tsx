@@ -1,0 +1,104 @@
+// The page of a partner service or an offer. All that it shows comes from the configuration.
+import { type ReactNode, useEffect, useState } from "react";
+import { View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { GOOGLE_ANALYTICS } from "@/framework/actionTypes";
+import { actionRegistry, ehubCardViewRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { LoadingView } from "@/src/components/LoadingView";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { fetchDetailsPageInfo } from "../actions/myPrivilegesActions";
+import { getCtaDeeplinkLoading, getReferralEnrollmentLoading } from "../selectors";
+import { Banners } from "./details/Banners";
+import { containerPadding } from "./details/blockStyles";
+import { Enquiry, HowToUse, MorePrivileges, Remark, Terms } from "./details/Closing";
+import { ContentSections } from "./details/ContentSections";
+import { ButtonRemark, Description, ServiceCards, TopDownloads } from "./details/Introduction";
+import { PriceList } from "./details/PriceList";
+import { Provider } from "./details/Provider";
+import { type DetailsPage, type DetailsProps, useDetailsPage } from "./details/page";
+import { StandardHeader } from "./details/StandardHeader";
+import { useVerticalDepth } from "./details/scrollDepth";
+import { JovScrollView } from "./scrollAnchors";
+
+interface Props extends DetailsProps {
+  /** An offer of which the page has to know whether friends can be invited. */
+  featureId?: string;
+  renderHeader?(): ReactNode;
+}
+
+/** Partners with a card in the hub know the customer by a token of their own. */
+function getHasTicket(state: RootState, moduleName: string): boolean {
+  const endpoint = actionRegistry.getActionByName("getEHubAuthTokenAPIEndpoint")?.(state, moduleName);
+  return Boolean(endpoint) && ehubCardViewRegistry.get().has(moduleName);
+}
+
+const getIsWaitingForTicket = (state: RootState, moduleName: string): boolean =>
+  getHasTicket(state, moduleName) &&
+  (actionRegistry.getActionByName("getAuthTokenPayload")?.(state, moduleName) ?? null) === null;
+
+function useIsLoading(moduleName: string, featureId: string): boolean {
+  const isPageLoading = useSelector(getCtaDeeplinkLoading) > 0;
+  const isReferralLoading = useSelector((state: RootState) => getReferralEnrollmentLoading(state, featureId));
+  const isEhubPayloadLoading = useSelector((state: RootState) => getIsWaitingForTicket(state, moduleName));
+  return isPageLoading || isReferralLoading || isEhubPayloadLoading;
+}
+
+/** Once for each visit, in this order. */
+function useVisit({ moduleName, screenId, path }: DetailsPage): void {
+  const dispatch = useDispatch();
+  const hasTicket = useSelector((state: RootState) => getHasTicket(state, moduleName));
+  useEffect(() => {
+    if (screenId) dispatch({ type: GOOGLE_ANALYTICS, payload: { screen: path } });
+  }, [screenId, path, dispatch]);
+  useEffect(() => {
+    const request = hasTicket && actionRegistry.getActionByName("fetchEhubPayload")?.(moduleName);
+    if (request) store.dispatch(request);
+  }, [hasTicket, moduleName]);
+  useEffect(() => {
+    dispatch(fetchDetailsPageInfo(moduleName));
+  }, [moduleName, dispatch]);
+}
+
+export function DetailsView({ featureId = "", renderHeader, ...props }: Props) {
+  const page = useDetailsPage(props);
+  const isLoading = useIsLoading(props.moduleName, featureId);
+  const handleScroll = useVerticalDepth(page);
+  const [selectedSubFeature, siaDropdownChangeHandler] = useState("1");
+  useVisit(page);
+
+  return (
+    <View style={styles.page}>
+      {isLoading ? <LoadingView style={styles.cover} /> : null}
+      <JovScrollView scrollEventThrottle={100} onScroll={handleScroll}>
+        <View style={styles.inset}>
+          {renderHeader ? renderHeader() : <StandardHeader page={page} />}
+          <Description page={page} />
+          <TopDownloads page={page} />
+          <ServiceCards page={page} />
+          <ButtonRemark page={page} />
+          <Provider page={page} />
+          <PriceList page={page} />
+          <Banners page={page} />
+        </View>
+        <ContentSections page={page} dropdown={{ selectedSubFeature, siaDropdownChangeHandler }} />
+        <View style={styles.inset}>
+          <HowToUse page={page} />
+          <Remark page={page} />
+          <Enquiry page={page} />
+          <Terms page={page} />
+          <MorePrivileges page={page} />
+        </View>
+        <View style={styles.end} />
+      </JovScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "$white" },
+  cover: { backgroundColor: "rgba(255, 255, 255, 0.5)" },
+  inset: { paddingHorizontal: containerPadding },
+  end: { height: 32 },
+});

@@ -1,0 +1,118 @@
+// One service to choose: what it is, buttons that lead on, and a press that explains it.
+import { View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { windowSize } from "@/platform/os";
+import { AssetPicture } from "@/src/components/AssetPicture";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { triggerDiseasePreventionPopup } from "../actions/popupActions";
+import type { OptionAction, OptionCard, OptionPopup } from "../privilegesTypes";
+
+const margin = 15;
+const containerPadding = 16;
+const ROW_WIDTH = 255;
+
+interface Props {
+  option: OptionCard;
+  /** Without one a press does nothing. */
+  popup?: OptionPopup;
+  index: number;
+  cards: readonly OptionCard[];
+  /** Set in a row that scrolls. */
+  scrollView?: boolean;
+  /** The buttons stand side by side. */
+  isOptionHorizontal?: boolean;
+  sectionName: string;
+  screendId: string;
+}
+
+/** Two stand beside each other, unless they are in a row that scrolls. Longer texts make them higher. */
+function getContainerStyle({ index, cards, scrollView, isOptionHorizontal }: Props) {
+  if (scrollView) {
+    const isLast = index === cards.length - 1;
+    const marginRight = isLast ? margin + containerPadding : margin;
+    return { width: ROW_WIDTH, minHeight: isOptionHorizontal === true ? 254 : 221, marginRight };
+  }
+  const width = (windowSize().width - 2 * containerPadding - margin) / 2;
+  return { width, minHeight: isOptionHorizontal === true ? 254 : 235, marginRight: index % 2 === 0 ? margin : 0 };
+}
+
+function ActionButton({ action, gaText, text }: { action: OptionAction; gaText: string; text: string }) {
+  const language = useSelector(getLanguage);
+  const onPressActionButton = () => openIfPossible(deepLinkFormat(action.deepLink, language), "app");
+  return (
+    <View style={styles.button}>
+      {action.icon ? <AssetPicture name={action.icon} style={styles.buttonIcon} /> : null}
+      <JovText style={styles.buttonText} gaEnabled gaText={gaText} onPress={onPressActionButton}>
+        {text}
+      </JovText>
+    </View>
+  );
+}
+
+export function DiseasePreventionCard(props: Props) {
+  const { option, popup, sectionName, screendId, isOptionHorizontal } = props;
+  const dispatch = useDispatch();
+  const language = useSelector(getLanguage);
+  const text = (value?: MultiLanguageText) => resolveMultiLangStringByLang(value, language);
+  const title = text(option.title);
+  const icon = text(option.icon);
+
+  const displayPopupHandler = () => {
+    const eventCategory = "Critical Illness Value-Adde-Services";
+    const payload = { event: "trackEvent", eventCategory, eventAction: title, eventLabel: screendId };
+    dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+    if (popup) dispatch(triggerDiseasePreventionPopup(popup));
+  };
+
+  return (
+    <JovTouchableOpacity
+      style={[styles.card, getContainerStyle(props)]}
+      disabled={!popup}
+      accessibilityRole={popup ? "button" : "none"}
+      gaEnabled
+      gaText={title}
+      onPress={displayPopupHandler}
+    >
+      {icon ? <AssetPicture name={icon} style={styles.icon} /> : null}
+      <JovText style={styles.title}>{title}</JovText>
+      <JovText style={styles.description}>{text(option.desc)}</JovText>
+      <View style={[styles.buttons, isOptionHorizontal === true && styles.buttonRow]}>
+        {[option.action1, option.action2].map((action) => {
+          const label = text(action?.btnText);
+          const gaText = `${sectionName} - ${title} - ${label}`;
+          return action && label ? <ActionButton key={label} action={action} text={label} gaText={gaText} /> : null;
+        })}
+      </View>
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: margin,
+    padding: margin,
+    paddingLeft: 20,
+    borderRadius: 4,
+    backgroundColor: "$white",
+    shadowColor: "#000000",
+    shadowOpacity: 0.12,
+    shadowRadius: 6,
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 3,
+  },
+  icon: { width: 60, height: 60 },
+  title: { marginTop: 8, fontSize: 16, lineHeight: 21, fontWeight: "600", color: "#333333" },
+  description: { marginTop: 4, fontSize: 14, lineHeight: 19, color: "#757575" },
+  buttons: { flexGrow: 1, justifyContent: "flex-end", paddingTop: 8 },
+  buttonRow: { flexDirection: "row", justifyContent: "flex-start", alignItems: "flex-end", gap: 16 },
+  button: { flexDirection: "row", alignItems: "center", paddingTop: 4 },
+  buttonIcon: { width: 16, height: 16, marginRight: 4 },
+  buttonText: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: "600", color: "$vimoAppColor" },
+});

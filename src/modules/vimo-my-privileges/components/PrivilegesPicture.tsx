@@ -1,0 +1,20 @@
+import { Image, type ImageStyle, type StyleProp } from "react-native";
+import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
+import { privilegesImageMap } from "../privilegesImageMap";
+
+interface Props {
+  /** The web's path of a picture that the app brings, or the address of another. */
+  name: string;
+  style: StyleProp<ImageStyle>;
+  resizeMode?: "cover" | "contain";
+}
+
+/** A picture that a partner's settings name. */
+export function PrivilegesPicture({ name, style, resizeMode = "contain" }: Props) {
+  const picture = privilegesImageMap.get(name);
+  return picture ? (
+    <Image source={picture} style={style} resizeMode={resizeMode} />
+  ) : (
+    <CacheImage uri={name} style={style} resizeMode={resizeMode} />
+  );
+}

@@ -1,0 +1,100 @@
+// Services to choose from: those of the chosen kind below a dropdown, or all of them in a row.
+import { ScrollView, View } from "react-native";
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { ChoiceField } from "@/src/components/ChoiceField";
+import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { followTextLink } from "../../htmlLinks";
+import type { DropdownSection as Section } from "../../privilegesTypes";
+import { PrivilegesPicture } from "../PrivilegesPicture";
+import { blockStyles, containerPadding } from "./blockStyles";
+import { OptionCards } from "./OptionCards";
+import type { DetailsPage } from "./page";
+import { useHorizontalDepth } from "./scrollDepth";
+
+/** One choice for all dropdowns of a page. */
+export interface Dropdown {
+  selectedSubFeature: string;
+  siaDropdownChangeHandler(value: string): void;
+}
+
+interface Props {
+  section: Section;
+  page: DetailsPage;
+  /** How analytics calls it. */
+  name: string;
+  dropdown: Dropdown;
+}
+
+function Choice({ section, page, name, dropdown }: Props) {
+  const text = (value?: MultiLanguageText) => resolveMultiLangStringByLang(value, page.source.language);
+  const { option = [], optionPopups = [], optionResults = [], empty } = section;
+  const { selectedSubFeature, siaDropdownChangeHandler } = dropdown;
+  const results = optionResults.filter(({ value }) => value?.includes(selectedSubFeature));
+  return (
+    <View style={styles.section}>
+      {section.title && option.length > 0 ? (
+        <>
+          <JovText style={blockStyles.subTitle}>{text(section.title)}</JovText>
+          <ChoiceField
+            aria-label={text(section.title)}
+            items={option.map(({ item, value }) => ({ label: text(item), value: text(value) }))}
+            value={selectedSubFeature}
+            onChoose={siaDropdownChangeHandler}
+          />
+        </>
+      ) : null}
+      {results.length > 0 ? <JovText style={blockStyles.subTitle}>{text(section.resultTitle)}</JovText> : null}
+      <ConfiguredHtml html={text(section.desc)} textStyle={{ color: "#333333" }} onLink={followTextLink} />
+      {results.length > 0 ? (
+        <OptionCards
+          page={page}
+          options={results}
+          popupOf={({ id }) => optionPopups.find(({ optionId }) => optionId === id)}
+          sectionName={name}
+        />
+      ) : (
+        <View style={styles.empty}>
+          <PrivilegesPicture name={text(empty?.tipIcon)} style={styles.tipIcon} />
+          <JovText style={styles.tip}>{text(empty?.tip)}</JovText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function DropdownSection(props: Props) {
+  const { section, page, name } = props;
+  const handleHorizontalScroll = useHorizontalDepth(page);
+  if (section.option) return <Choice {...props} />;
+  const { optionPopups = [], optionResults = [], isOptionHorizontal } = section;
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={100}
+      onScroll={handleHorizontalScroll}
+      contentContainerStyle={styles.row}
+    >
+      <OptionCards
+        page={page}
+        options={optionResults}
+        popupOf={({ id }) => optionPopups.find(({ optionId }) => optionId === id)}
+        sectionName={name}
+        scrollView
+        isOptionHorizontal={isOptionHorizontal}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: containerPadding, paddingTop: 16, gap: 8 },
+  row: { paddingLeft: containerPadding, paddingVertical: 12 },
+  empty: { alignItems: "center", padding: 24 },
+  tipIcon: { width: 32, height: 32 },
+  tip: { marginTop: 8, fontSize: 16, lineHeight: 22, textAlign: "center", color: "#333333" },
+});

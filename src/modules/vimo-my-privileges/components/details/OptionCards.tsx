@@ -1,0 +1,40 @@
+import { View } from "react-native";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import type { OptionCard, OptionPopup } from "../../privilegesTypes";
+import { DiseasePreventionCard } from "../DiseasePreventionCard";
+import type { DetailsPage } from "./page";
+
+interface Props {
+  page: DetailsPage;
+  options: readonly OptionCard[];
+  /** What explains the option. */
+  popupOf(option: OptionCard): OptionPopup | undefined;
+  sectionName: string;
+  /** They stand in one row that scrolls, not two by two. */
+  scrollView?: boolean;
+  isOptionHorizontal?: boolean;
+}
+
+export function OptionCards({ page, options, popupOf, scrollView, ...rest }: Props) {
+  return (
+    <View style={scrollView ? styles.row : styles.pairs}>
+      {options.map((option, index) => (
+        <DiseasePreventionCard
+          key={option.id ?? index}
+          {...rest}
+          scrollView={scrollView}
+          option={option}
+          popup={popupOf(option)}
+          index={index}
+          cards={options}
+          screendId={`${page.screenId}/${page.moduleName}`}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  pairs: { flexDirection: "row", flexWrap: "wrap", paddingTop: 12 },
+});

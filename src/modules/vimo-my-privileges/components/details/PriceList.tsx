@@ -1,0 +1,57 @@
+// Price lists. They open in the phone's viewer, over the page.
+import { View } from "react-native";
+import { useDispatch } from "react-redux";
+import { PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
+import { emptyList } from "@/framework/empty";
+import { store } from "@/framework/store/storeIndex";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { quiet } from "@/platform/quiet";
+import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import * as read from "../../privilegesSelectors";
+import { PrivilegesPicture } from "../PrivilegesPicture";
+import { blockStyles } from "./blockStyles";
+import { type DetailsPage, SERVICES_INTRODUCTION } from "./page";
+
+export function PriceList({ page }: { page: DetailsPage }) {
+  const dispatch = useDispatch();
+  const { source } = page;
+  const title = read.getPriceListTitle(source);
+  const description = read.getPriceListDesc(source);
+  if (!title || !description) return null;
+
+  const lists = read.getPriceLists(source);
+  const only = { label: read.getPriceListLabel(source), link: read.getPriceListLink(source) };
+  const open = (label: string, link: string) => {
+    page.tag("trackEvent", SERVICES_INTRODUCTION, label);
+    dispatch({ type: PAGE_LOADING });
+    const document = openPageDocument(link, { encoded: emptyList, hasCustomer: getIsUnlocked(store.getState()) });
+    quiet(document.finally(() => dispatch({ type: PAGE_LOADED })));
+  };
+  return (
+    <View style={blockStyles.block}>
+      <JovText style={blockStyles.title}>{title}</JovText>
+      <JovText style={blockStyles.text}>{description}</JovText>
+      {(lists.length > 0 ? lists : [only]).map(({ label, link }) => (
+        <JovTouchableOpacity
+          key={`${label} ${link}`}
+          style={[blockStyles.row, styles.entry]}
+          gaEnabled
+          gaText={label}
+          onPress={() => open(label, link)}
+        >
+          <PrivilegesPicture name="/images/icon-document.png" style={styles.icon} />
+          <JovText style={[blockStyles.link, styles.label]}>{label}</JovText>
+        </JovTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { paddingTop: 12 },
+  icon: { width: 16, height: 16, marginRight: 8 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,77 @@
+// What the blocks of a details page share: where their texts come from, how they report presses and open links.
+import { useMemo } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { getToken } from "@/net/auth/authSelectors";
+import { fillDeepLink } from "@/net/fillDeepLink";
+import { isOwnLink } from "@/platform/linkRules";
+import { canOpenUrl } from "@/platform/links";
+import { quiet } from "@/platform/quiet";
+import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { getTitle } from "../../privilegesSelectors";
+import { getPrivilegesSource, type PrivilegesSource } from "../../privilegesSource";
+import type { ConfiguredLink } from "../../privilegesTypes";
+
+export interface DetailsProps {
+  /** A partner's module, or the place of an offer in the settings. */
+  moduleName: string;
+  /** The first half of the page's name in analytics. */
+  screenId?: string;
+  /** The other half, when it isn't the module. */
+  gaModuleName?: string;
+}
+
+export interface DetailsPage {
+  source: PrivilegesSource;
+  moduleName: string;
+  screenId: string;
+  /** The page's name in analytics. */
+  path: string;
+  /** Reports what was pressed. */
+  tag(event: string, category: string, item: string): void;
+  report(event: string, eventCategory: string, eventAction: string, eventLabel?: string): void;
+  /** Opens a configured link, if the phone can. */
+  open(link: ConfiguredLink | undefined): void;
+  /** The same, and covers the page until it has opened. */
+  openCovered(link: ConfiguredLink | undefined): void;
+}
+
+export const SERVICES_INTRODUCTION = "services introduction";
+
+export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: DetailsProps): DetailsPage {
+  const dispatch = useDispatch();
+  const source = useSelector((state: Parameters<typeof getPrivilegesSource>[0]) =>
+    getPrivilegesSource(state, moduleName),
+  );
+  return useMemo(() => {
+    const gaModule = gaModuleName || moduleName;
+    const path = `${screenId}/${gaModule}`;
+
+    const report: DetailsPage["report"] = (event, eventCategory, eventAction, eventLabel = path) =>
+      void dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: { event, eventCategory, eventAction, eventLabel } });
+    const fill = (link: ConfiguredLink | undefined) =>
+      link ? fillDeepLink(link, source.language, { token: getToken(store.getState()) }) : "";
+
+    /** The page is covered until another one lies over it. What opens elsewhere leaves it in view. */
+    const follow = async (link: string) => {
+      const opens = link !== "" && (await canOpenUrl(link));
+      if (opens) await openSecretLink(link);
+      if (!opens || !isOwnLink(link)) dispatch({ type: PAGE_LOADED });
+    };
+    return {
+      source,
+      moduleName,
+      screenId,
+      path,
+      report,
+      tag: (event, category, item) => report(event, category, `${getTitle(source)} - ${gaModule} - ${item}`),
+      open: (link) => openIfPossible(fill(link), "app"),
+      openCovered: (link) => {
+        dispatch({ type: PAGE_LOADING });
+        quiet(follow(fill(link)).catch(() => dispatch({ type: PAGE_LOADED })));
+      },
+    };
+  }, [source, moduleName, screenId, gaModuleName, dispatch]);
+}

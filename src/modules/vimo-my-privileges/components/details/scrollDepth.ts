@@ -1,0 +1,32 @@
+// How far the customer reads, for analytics.
+import { useRef } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import { trackScrollDepth } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { measureScrollViewHeightPosition, measureScrollViewWidthPosition } from "@/src/utils/measureScroll";
+import type { DetailsPage } from "./page";
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const STEPS = [25, 50, 75, 100];
+
+/** Each step once, until another one was reached. */
+function useDepth(page: DetailsPage, direction: "vertical" | "horizontal", measure: (event: ScrollEvent) => number) {
+  const last = useRef(0);
+  return (event: ScrollEvent) => {
+    const depth = measure(event);
+    if (!STEPS.includes(depth) || depth === last.current) return;
+    last.current = depth;
+    page.report("trackScrollDepth", "scroll tracking", `${direction} - ${depth}%`);
+    trackScrollDepth(direction, depth, page.path);
+  };
+}
+
+export const useVerticalDepth = (page: DetailsPage) => useDepth(page, "vertical", measureScrollViewHeightPosition);
+
+/** Rows move in leaps, so each counts for the step that it has passed. */
+const bucketOf = (event: ScrollEvent): number => {
+  const position = measureScrollViewWidthPosition(event);
+  return position > 100 ? 0 : (STEPS.findLast((step) => position >= step) ?? 0);
+};
+
+export const useHorizontalDepth = (page: DetailsPage) => useDepth(page, "horizontal", bucketOf);

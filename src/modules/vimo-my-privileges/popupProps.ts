@@ -1,0 +1,25 @@
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { OptionPopup } from "./privilegesTypes";
+
+/** What the pop-up shows, in the customer's language. Missing texts are empty, missing lists aren't there. */
+export function makeSimpleMessagePopupProps(popup: OptionPopup = {}, language: string) {
+  const text = (value?: MultiLanguageText) => resolveMultiLangStringByLang(value, language);
+  const ifSet = (value?: MultiLanguageText) => (value ? text(value) : undefined);
+  return {
+    title: text(popup.title),
+    subTitle: text(popup.subtitle),
+    icon: text(popup.icon),
+    description: text(popup.desc),
+    checkList: popup.checkList?.map((item) => ({ text: text(item.text), hasRemark: item.hasRemark })),
+    caption: ifSet(popup.caption),
+    remarks: popup.remarks?.map(text),
+    banner: text(popup.banner),
+    btnLabel: text(popup.btnText),
+    btnGaText: ifSet(popup.btnGaText),
+    deeplink: popup.deepLink,
+    subBtnLabel: ifSet(popup.subBtnText),
+    subBtnDeeplink: popup.subBtnDeepLink,
+  };
+}
+
+export type SimpleMessagePopupProps = ReturnType<typeof makeSimpleMessagePopupProps>;

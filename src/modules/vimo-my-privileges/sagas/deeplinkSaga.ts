@@ -1,0 +1,153 @@
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED } from "@/framework/actionTypes";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate, setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { actionRegistry, screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { plainFailure } from "@/net/plainFailure";
+import { openUrl } from "@/platform/links";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { whilePresent } from "@/src/utils/guarded";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { readTexts } from "@/src/utils/overlayLinks";
+import * as links from "../actions/deepLinkActions";
+import { setTabState } from "../actions/myPrivilegesActions";
+import { triggerDiseasePreventionPopup } from "../actions/popupActions";
+import { definition } from "../definition";
+import { getContentSections, getTitle } from "../privilegesSelectors";
+import { getPrivilegesSource } from "../privilegesSource";
+import * as screens from "../screens/names";
+import {
+  getLeadFormConfig,
+  getMyPrivilegesOfferBanner,
+  getMyPrivilegesOfferDetails,
+  getTabState,
+  type LeadForm,
+} from "../selectors";
+
+const { moduleName: MODULE } = definition;
+
+function push(componentId: string, name: string, title = "", props: object = {}): void {
+  const screen = screenRegistry.getScreenByModuleScreen(MODULE, name)?.component;
+  navigate(componentId, screen, title, props);
+}
+
+/** On the tab itself the list opens once more, above what is there. */
+function* showList({ payload }: ReturnType<typeof links.deepLinkToListPageAction>) {
+  const state = yield* select();
+  const tab = getTabIndexByModule(state, MODULE);
+  const tabState = payload.tabState || getTabState(state);
+  yield* put(setTabState({ tabState }));
+  if (actionRegistry.getActionByName("getSelectedTabIndex")?.(state) !== tab) setCurrentTabIndex(tab);
+  else push(payload.componentId, screens.MY_PRIVILEGES_HOME_SCREEN_NAME, "", { tabState });
+}
+
+function* showDetails({ payload: { componentId, url } }: links.LinkRequest) {
+  const { moduleName = "" } = readTexts(url, ["moduleName"]);
+  const title = getTitle(getPrivilegesSource(yield* select(), moduleName));
+  push(componentId, screens.DETAILS_SCREEN_NAME, title, { moduleName, gaFeatureId: moduleName });
+}
+
+function* makeCall({ payload: { url } }: links.LinkRequest) {
+  yield* put({ type: PAGE_LOADED });
+  const { contactNumber } = readTexts(url, ["contactNumber"]);
+  if (contactNumber) yield* call(openUrl, `tel:${contactNumber.replaceAll(" ", "")}`);
+}
+
+function* showSupport() {
+  const contactCentre = actionRegistry.getActionByName("getContactCenterDeepLinkAliasUrl")?.(yield* select());
+  if (contactCentre) openIfPossible(contactCentre, "app");
+}
+
+function* showAgents() {
+  const features = actionRegistry.getActionByName("getCustomerFeatures")?.(yield* select());
+  if (!features?.includes("myagents")) return yield* showSupport();
+  const list = { host: "vimo-home", pathname: "mypolicy", query: { id: "myagents" } };
+  openIfPossible(deepLinkFormat(list), "app");
+}
+
+/** A form that has nowhere to send its leads doesn't open, nor does its thanks. */
+const showLeadPage = (form: LeadForm, screen: string, keys: readonly string[]) =>
+  function* ({ payload: { componentId, url } }: links.LinkRequest) {
+    const state = yield* select();
+    const { submissionUrl, title } = getLeadFormConfig(state, form);
+    if (submissionUrl) push(componentId, screen, title?.[getLanguage(state)], readTexts(url, keys));
+  };
+
+function* showOffer({ payload: { componentId, url } }: links.LinkRequest) {
+  const { featureId = "" } = readTexts(url, ["featureId"]);
+  const state = yield* select();
+  const banner = getMyPrivilegesOfferBanner(state, featureId);
+  const titles = banner ? banner.title : getMyPrivilegesOfferDetails(state, featureId)?.privileges?.navTitle;
+  const props = { featureId, postfixScreenInfo: featureId };
+  push(componentId, screens.OFFER_SCREEN_NAME, titles?.[getLanguage(state)], props);
+}
+
+/** As analytics names the press that has led to the campaign's page. */
+function campaignPress(state: RootState, featureId: string) {
+  const { title, ctaBtnText } = getMyPrivilegesOfferDetails(state, featureId)?.privileges ?? {};
+  const language = getLanguage(state);
+  return {
+    event: "serviceButtonClicked",
+    eventCategory: "Services CTA",
+    eventAction: `${title?.[language] ?? ""} - ${featureId} - ${ctaBtnText?.[language] ?? ""}`,
+    eventLabel: `${MODULE}/${screens.OFFER_SCREEN_NAME}/${featureId}`,
+  };
+}
+
+function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequest) {
+  try {
+    const state = store.getState();
+    const { featureId = "" } = readTexts(url, ["featureId"]);
+    const props = webViewProps(deepLinkParse(url).query, commonOptions);
+    yield* put({ type: GOOGLE_ANALYTICS_EVENTS, payload: campaignPress(state, featureId) });
+    const webViewUrl = fillPageAddress(props.webViewUrl, state);
+    const screen = screenRegistry.getScreenByModuleScreen(MODULE, screens.OFFER_WEB_VIEW_NAME)?.component;
+    yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);
+    yield* put({ type: links.DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_SUCCESS });
+  } catch (error) {
+    const payload = plainFailure(error);
+    yield* put({ type: links.DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_FAILURE, payload });
+  }
+}
+
+function* showOptionPopup({ payload: { url } }: links.LinkRequest) {
+  const { moduleName = "", sectionId, optionId } = readTexts(url, ["moduleName", "sectionId", "optionId"]);
+  const sections = getContentSections(getPrivilegesSource(yield* select(), moduleName));
+  const popups = sections.find(({ id }) => id === sectionId)?.dropdownSection?.optionPopups;
+  const popup = popups?.find((each) => each.optionId === optionId);
+  if (popup) yield* put(triggerDiseasePreventionPopup(popup));
+}
+
+const OUTCOME = ["name", "preferredContactTime"];
+
+export function* deeplinkSaga() {
+  yield* takeLatest(links.deepLinkToListPageAction, whilePresent(showList));
+  yield* takeLatest(links.deepLinkToDetailsPageAction, whilePresent(showDetails));
+  yield* takeLatest(links.deepLinkToOfferDetailsPageAction, whilePresent(showOffer));
+  yield* takeLatest(links.deepLinkToMakeCall, whilePresent(makeCall));
+  yield* takeLatest(links.deepLinkToGenericSupport, whilePresent(showSupport));
+  yield* takeLatest(links.deepLinkToMyAgents, whilePresent(showAgents));
+  yield* takeLatest(links.deepLinkToMyPrivilegesOfferDetailWebView, whilePresent(showCampaign));
+  yield* takeLatest(links.deepLinkToShowOptionPopup, whilePresent(showOptionPopup));
+
+  const consultant = (screen: string, keys: readonly string[]) =>
+    whilePresent(showLeadPage("meetOurConsultant", screen, keys));
+  yield* takeLatest(links.deepLinkToMeetOurConsultant, consultant(screens.CONSULTANT_SCREEN_NAME, []));
+  yield* takeLatest(
+    links.deepLinkToMeetOurConsultantSuccess,
+    consultant(screens.MEET_OUR_CONSULTANT_SUCCESS_SCREEN_NAME, OUTCOME),
+  );
+
+  const lead = (screen: string, keys: readonly string[]) => whilePresent(showLeadPage("leadGeneration", screen, keys));
+  yield* takeLatest(links.deepLinkToLeadGeneration, lead(screens.LEAD_GENERATION_SCREEN_NAME, ["leadSource"]));
+  yield* takeLatest(
+    links.deepLinkToLeadGenerationSuccess,
+    lead(screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME, OUTCOME),
+  );
+}

@@ -1,0 +1,21 @@
+import { call, select, takeLatest } from "typed-redux-saga";
+import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { whilePresent } from "@/src/utils/guarded";
+import { TRIGGER_DISEASE_PREVENTION_POPUP, type triggerDiseasePreventionPopup } from "../actions/popupActions";
+import { definition } from "../definition";
+import { makeSimpleMessagePopupProps } from "../popupProps";
+import { POPUP_SCREEN_NAME } from "../screens/names";
+
+/** In place of all that is open above the tabs, an earlier pop-up too. */
+function* showDiseasePreventionPopup({ popup }: ReturnType<typeof triggerDiseasePreventionPopup>) {
+  const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, POPUP_SCREEN_NAME)?.component;
+  const props = makeSimpleMessagePopupProps(popup, yield* select(getLanguage));
+  yield* call(dismissAllModals);
+  yield* call(showModal, screen, { ...props, gaFeatureId: popup.optionId });
+}
+
+export function* popupSaga() {
+  yield* takeLatest(TRIGGER_DISEASE_PREVENTION_POPUP, whilePresent(showDiseasePreventionPopup));
+}

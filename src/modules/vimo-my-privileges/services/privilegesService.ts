@@ -1,0 +1,59 @@
+// What the insurer's services know of the customer's campaigns and purchases. Refusals end at once.
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { store } from "@/framework/store/storeIndex";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { getCustState } from "@/net/getCustState";
+import { isRefusal } from "@/net/isRefusal";
+import { parseCustValue } from "@/net/parseCustValue";
+import { uuid } from "@/platform/uuid";
+import { getGetCustomerStateUrl } from "@/src/modules/vimo-home-revamp/selectors";
+import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
+import { getMyPrivilegesOfferDetails, getVorneApiUrl } from "../selectors";
+import type { ReferralEnrollmentEntry, VendorPurchaseStatusReply } from "../types";
+
+type Record = Readonly<globalThis.Record<string, unknown>>;
+
+/** The campaigns whose form the customer has sent. */
+export async function fetchSubmittedForms(): Promise<Record> {
+  const reply = await getCustState(getGetCustomerStateUrl(store.getState()), "vimo", "SubmittedForm");
+  const entries = (await reply?.json()) as readonly { custValue: string }[];
+  const forms = parseCustValue(entries[0]?.custValue ?? "");
+  if (!isPlainObject(forms)) throw new Error("No record of the customer's forms");
+  return forms as Record;
+}
+
+/** The service's own word on why it has no answer. */
+export class PurchaseStatusRefusal extends Error {
+  constructor(readonly code: string) {
+    super(`Refused with ${code}`);
+  }
+}
+
+/** What the customer has bought from partners. */
+export async function fetchPurchaseStatus(): Promise<VendorPurchaseStatusReply> {
+  const url = `${getVorneApiUrl(store.getState())}/vendorPurchaseStatus`;
+  let reasonCode = "";
+  const reply = await duVirFetchWithToken(url, { method: "GET" }, undefined, async (failure, refused) => {
+    const body = (await refused?.json().catch(() => undefined)) as VendorPurchaseStatusReply | undefined;
+    reasonCode = body?.retrievePurchaseStatus?.reasonCode ?? "";
+    return Boolean(reasonCode) || isRefusal(failure, refused);
+  });
+  logger.info(`Called ${url}, status: ${reply.status}`, LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API);
+  if (reasonCode) throw new PurchaseStatusRefusal(reasonCode);
+  if (reply.status >= 400) throw reply;
+  return (await reply.json()) as VendorPurchaseStatusReply;
+}
+
+/** Whether the customer can invite friends to this offer, and with which code. */
+export async function fetchReferral(featureId: string): Promise<ReferralEnrollmentEntry> {
+  const url = getMyPrivilegesOfferDetails(store.getState(), featureId)?.privileges?.referralApiUrl;
+  if (!url) throw new Error(`${featureId} has no service for referrals`);
+  const headers = { "x-jovhk-msgid": uuid() };
+  const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, isRefusal);
+  if (reply.status !== 200) throw reply;
+  const { retrieveEnrollmentResponse } = (await reply.json()) as {
+    retrieveEnrollmentResponse?: ReferralEnrollmentEntry;
+  };
+  if (!retrieveEnrollmentResponse) throw new Error("No word on the enrolment");
+  return retrieveEnrollmentResponse;
+}

@@ -1,0 +1,13 @@
+// Shows nothing itself: it tells which partner services have a page among the privileges.
+import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { configReducer, definition } from "./definition";
+
+export { appendServerConfig } from "./definition";
+
+const getMyPrivilegesModules = (state: RootState) => state["vimo-ps-generic"]?.config?.myPrivileges ?? "";
+
+export function init(): void {
+  reducerRegistry.register(definition.moduleName, "config", configReducer);
+  actionRegistry.registerAll({ getMyPrivilegesModules });
+}
