@@ -1,16 +1,23 @@
+import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
 import {
   actionRegistry,
   deepLinkActionRegistry,
+  homePagePopUpRegistry,
   reducerRegistry,
   sagaRegistry,
   screenRegistry,
+  settingComponentRegistry,
 } from "@/framework/registries";
 import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
 import * as link from "./actions/deepLinkActions";
-import { configReducer, definition } from "./definition";
+import { configReducer, definition, OFFER_OVERLAY_ID } from "./definition";
+import { MyPrivilegesOfferTestSection } from "./offers/lateTestSection";
+import { MyPrivilegesOfferOverlay } from "./overlay/lateOverlay";
+import { overlaySaga } from "./overlay/overlaySaga";
 import { meetOurConsultantReducer } from "./reducers/meetOurConsultantReducer";
 import { myPrivilegesReducer } from "./reducers/myPrivilegesReducer";
 import { deeplinkSaga } from "./sagas/deeplinkSaga";
+import { meetOurConsultantSaga } from "./sagas/meetOurConsultantSaga";
 import { myPrivilegesSaga } from "./sagas/myPrivilegesSaga";
 import { popupSaga } from "./sagas/popupSaga";
 import { myPrivilegesScreen } from "./screens/myPrivilegesScreen";
@@ -47,9 +54,14 @@ export function init(): void {
   reducerRegistry.register(moduleName, "privileges", myPrivilegesReducer);
   sagaRegistry.register(moduleName, "myPrivilegesSaga", myPrivilegesSaga);
   sagaRegistry.register(moduleName, "deeplinkSaga", deeplinkSaga);
+  sagaRegistry.register(moduleName, "meetOurConsultantSaga", meetOurConsultantSaga);
+  sagaRegistry.register(moduleName, "overlaySaga", overlaySaga);
   sagaRegistry.register(moduleName, "popupSaga", popupSaga);
   screenRegistry.register(tabScreen(myPrivilegesScreen));
   for (const page of pages) screenRegistry.register(customerScreen(page));
+  registerCustomOverlayWithRedux(OFFER_OVERLAY_ID, MyPrivilegesOfferOverlay);
+  homePagePopUpRegistry.register(OFFER_OVERLAY_ID, 50);
+  settingComponentRegistry.register(moduleName, MyPrivilegesOfferTestSection, 600);
   for (const [path, handler] of Object.entries(handlers)) {
     deepLinkActionRegistry.register(null, moduleName + path, handler);
   }

@@ -7,7 +7,12 @@ const { moduleName } = definition;
 const PolicyDetailsScreen = lateComponent(
   () => (require("./PolicyDetailsScreen") as typeof import("./PolicyDetailsScreen")).PolicyDetailsScreen,
 );
-const EBWebView = lateComponent(() => (require("./EBWebView") as typeof import("./EBWebView")).EBWebViewScreen);
+const EBWebView = lateComponent(
+  () =>
+    (
+      require("@/src/modules/vimo-webview/container/SuccessWebView") as typeof import("@/src/modules/vimo-webview/container/SuccessWebView")
+    ).SuccessWebViewScreen,
+);
 
 export const policyDetailsScreen = bindScreenInfo(moduleName, "policyDetails")(PolicyDetailsScreen);
 export const ebWebViewScreen = bindScreenInfo(moduleName, "EBWebView")(EBWebView);

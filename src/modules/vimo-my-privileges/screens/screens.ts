@@ -1,12 +1,29 @@
 // Pages that open above the tab. Each is evaluated when it first shows.
-import type { ComponentType } from "react";
+import { type ComponentType, createElement } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import type { LeadForm } from "../selectors";
 import * as names from "./names";
 
 const screen = <Props extends object>(name: string, load: () => ComponentType<Props>) =>
   bindScreenInfo(definition.moduleName, name)(lateComponent(load));
+
+/** The same page for both forms. */
+const ofForm = <Props extends { form: LeadForm }>(Page: ComponentType<Props>, form: LeadForm) =>
+  function FormPage(props: Omit<Props, "form">) {
+    return createElement(Page, { ...props, form } as Props);
+  };
+const leadForm = (name: string, form: LeadForm) =>
+  screen(name, () =>
+    ofForm((require("../leads/LeadFormScreen") as typeof import("../leads/LeadFormScreen")).LeadFormScreen, form),
+  );
+const thanks = (name: string, form: LeadForm) =>
+  screen(name, () => {
+    const { MeetOurConsultantSuccessView } =
+      require("../leads/MeetOurConsultantSuccessView") as typeof import("../leads/MeetOurConsultantSuccessView");
+    return ofForm(MeetOurConsultantSuccessView, form);
+  });
 
 export const pages = [
   screen(
@@ -19,4 +36,22 @@ export const pages = [
     names.POPUP_SCREEN_NAME,
     () => (require("./DiseasePreventionPopup") as typeof import("./DiseasePreventionPopup")).DiseasePreventionPopup,
   ),
+  screen(
+    names.OFFER_SCREEN_NAME,
+    () =>
+      (
+        require("../offers/MyPrivilegesOfferDetailsContainer") as typeof import("../offers/MyPrivilegesOfferDetailsContainer")
+      ).MyPrivilegesOfferDetailsContainer,
+  ),
+  screen(
+    names.OFFER_WEB_VIEW_NAME,
+    () =>
+      (
+        require("@/src/modules/vimo-webview/container/SuccessWebView") as typeof import("@/src/modules/vimo-webview/container/SuccessWebView")
+      ).SuccessWebViewScreen,
+  ),
+  leadForm(names.LEAD_GENERATION_SCREEN_NAME, "leadGeneration"),
+  thanks(names.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME, "leadGeneration"),
+  leadForm(names.CONSULTANT_SCREEN_NAME, "meetOurConsultant"),
+  thanks(names.MEET_OUR_CONSULTANT_SUCCESS_SCREEN_NAME, "meetOurConsultant"),
 ];

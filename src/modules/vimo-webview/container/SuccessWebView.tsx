@@ -1,15 +1,14 @@
+// A web page that ends on a success page, whose first button also tells the app.
 import { connect } from "react-redux";
 import type { WebViewEvent } from "@/platform/WebView";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { VimoWebViewScreen } from "./VimoWebViewScreen";
 
-/** The first button of a page that tells of a success also tells the app. */
 const reportSuccess = `
   const button = document.querySelector("button");
   if (button) button.onclick = () => window.ReactNativeWebView.postMessage("success");
 `;
 
-/** Shows pages about a group policy. */
-export class EBWebView extends VimoWebViewScreen {
+export class SuccessWebView extends VimoWebViewScreen {
   currentUrl = "";
 
   override onNavigationStateChange(event: WebViewEvent): void {
@@ -27,6 +26,6 @@ export class EBWebView extends VimoWebViewScreen {
   }
 }
 
-const { mapStateToProps, mapDispatchToProps } = EBWebView;
+const { mapStateToProps, mapDispatchToProps } = SuccessWebView;
 
-export const EBWebViewScreen = connect(mapStateToProps, mapDispatchToProps)(EBWebView);
+export const SuccessWebViewScreen = connect(mapStateToProps, mapDispatchToProps)(SuccessWebView);

@@ -1,0 +1,220 @@
+import { useState } from "react";
+import { TextInput, type TextInputProps, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { getLoginId } from "@/net/auth/tokenClaims";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { KeyboardScrollView } from "@/platform/keyboard";
+import { uuid } from "@/platform/uuid";
+import { ChoiceField } from "@/src/components/ChoiceField";
+import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { LoadingView } from "@/src/components/LoadingView";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { definition } from "../definition";
+import { followOutside } from "../htmlLinks";
+import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig, type LeadForm } from "../selectors";
+import { leadForms } from "./leadForms";
+import {
+  CONTACT_TIMES,
+  COUNTRY_CODES,
+  contactTimeText,
+  initialValues,
+  isChinese,
+  type LeadField,
+  type LeadValues,
+  longestMobile,
+  validate,
+} from "./leadValues";
+
+const ALL_FIELDS: readonly LeadField[] = ["name", "email", "countryCode", "mobile", "preferredContactTime"];
+
+/** Errors show for what the customer has left, and for everything once he has pressed the button. */
+function useLeadValues() {
+  const loginId = useSelector(getLoginId);
+  const [values, setValues] = useState(() => initialValues(loginId));
+  const [touched, setTouched] = useState<ReadonlySet<LeadField>>(new Set());
+  const errors = validate(values);
+  return {
+    values,
+    errors,
+    change: (part: Partial<LeadValues>) => setValues((current) => ({ ...current, ...part })),
+    touch: (...fields: readonly LeadField[]) => setTouched((current) => new Set([...current, ...fields])),
+    errorOf: (field: LeadField) => (touched.has(field) ? errors[field] : undefined),
+  };
+}
+
+const Label = ({ name, isRequired = false }: { name: string; isRequired?: boolean }) => (
+  <JovText style={styles.fieldLabel}>
+    {isRequired ? "*" : ""}
+    {t(name)}
+  </JovText>
+);
+
+/** Keeps its height, so that nothing jumps. */
+const FieldError = ({ name }: { name?: string }) => (
+  <JovText style={styles.error} accessibilityLiveRegion="polite">
+    {name ? t(name) : " "}
+  </JovText>
+);
+
+const Field = (props: TextInputProps) => (
+  <TextInput
+    {...props}
+    placeholderTextColor="#757575"
+    maxFontSizeMultiplier={maxFontSizeMultiplier}
+    style={[styles.input, props.style]}
+  />
+);
+
+interface Props {
+  form: LeadForm;
+  /** The page that has led here. */
+  leadSource?: string;
+}
+
+export function LeadFormScreen({ form, leadSource = "" }: Props) {
+  const dispatch = useDispatch();
+  const language = useSelector(getLanguage);
+  const isSubmitting = useSelector(getIsSubmittingMeetOurConsultantForm);
+  const { messageHtml, disclaimer } = useSelector((state: Parameters<typeof getLanguage>[0]) =>
+    getLeadFormConfig(state, form),
+  );
+  const { values, errors, change, touch, errorOf } = useLeadValues();
+  const { submit, screenName, label } = leadForms[form];
+  const isWrong = ALL_FIELDS.some((field) => errorOf(field));
+
+  const onSubmit = () => {
+    touch(...ALL_FIELDS);
+    if (Object.keys(errors).length > 0) return;
+    const transactionId = uuid();
+    const payload = {
+      event: "trackEvent",
+      eventCategory: "lead submission",
+      eventAction: `${definition.moduleName}/${screenName}`,
+      eventLabel: label(leadSource) + transactionId,
+    };
+    dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+    dispatch(submit({ ...values, transactionId }));
+  };
+
+  return (
+    <View style={styles.page}>
+      {isSubmitting ? <LoadingView /> : null}
+      <KeyboardScrollView contentContainerStyle={styles.content}>
+        <ConfiguredHtml
+          html={resolveMultiLangStringByLang(messageHtml, language)}
+          textStyle={{ fontSize: 20, fontWeight: 600, color: "#333333" }}
+        />
+
+        <Label name="UI_MEET_OUR_CONSULTANT_NAME" isRequired />
+        <Field
+          aria-label={t("UI_MEET_OUR_CONSULTANT_NAME")}
+          placeholder={t("MEET_OUR_CONSULTANT_NAME_FIELD_PLACEHOLDER")}
+          autoComplete="name"
+          value={values.name}
+          onChangeText={(name) => change({ name })}
+          onBlur={() => touch("name")}
+        />
+        <FieldError name={errorOf("name")} />
+
+        <Label name="UI_MEET_OUR_CONSULTANT_EMAIL" />
+        <Field
+          aria-label={t("UI_MEET_OUR_CONSULTANT_EMAIL")}
+          placeholder={t("MEET_OUR_CONSULTANT_EMAIL_FIELD_PLACEHOLDER")}
+          inputMode="email"
+          autoComplete="email"
+          autoCapitalize="none"
+          value={values.email}
+          onChangeText={(email) => change({ email })}
+        />
+        <FieldError />
+
+        <Label name="UI_MEET_OUR_CONSULTANT_MOBILE" isRequired />
+        <View style={styles.row}>
+          <View style={styles.code}>
+            <ChoiceField
+              aria-label={t("UI_MEET_OUR_CONSULTANT_MOBILE")}
+              items={COUNTRY_CODES.map((code) => ({ label: code, value: code }))}
+              value={values.countryCode}
+              onChoose={(countryCode) => change({ countryCode })}
+            />
+          </View>
+          <Field
+            aria-label={t("UI_MEET_OUR_CONSULTANT_MOBILE")}
+            placeholder={t("MEET_OUR_CONSULTANT_MOBILE_FIELD_PLACEHOLDER")}
+            inputMode="tel"
+            maxLength={longestMobile(values.countryCode)}
+            value={values.mobile}
+            onChangeText={(mobile) => change({ mobile: mobile.replace(/\D/g, "") })}
+            onBlur={() => touch("mobile")}
+            style={styles.mobile}
+          />
+        </View>
+        {isChinese(values.countryCode) ? (
+          <JovText style={styles.caption}>{t("UI_MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_CAPTION")}</JovText>
+        ) : null}
+        <FieldError name={errorOf("mobile")} />
+
+        <Label name="UI_MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME" />
+        <ChoiceField
+          aria-label={t("UI_MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME")}
+          items={CONTACT_TIMES.map((value) => ({ label: t(contactTimeText(value)), value }))}
+          value={values.preferredContactTime}
+          onChoose={(preferredContactTime) => change({ preferredContactTime })}
+        />
+
+        <JovText style={styles.required}>* {t("UI_MEET_OUR_CONSULTANT_REQUIRED_FIELDS")}</JovText>
+        <ConfiguredHtml
+          html={resolveMultiLangStringByLang(disclaimer, language)}
+          textStyle={{ fontSize: 12, color: "#333333" }}
+          onLink={followOutside}
+        />
+        <JovTouchableOpacity
+          style={[styles.button, isWrong && styles.disabled]}
+          disabled={isWrong}
+          gaEnabled
+          gaText={t("UI_MEET_OUR_CONSULTANT_SUBMIT")}
+          onPress={onSubmit}
+        >
+          <JovText style={styles.buttonText}>{t("UI_MEET_OUR_CONSULTANT_SUBMIT")}</JovText>
+        </JovTouchableOpacity>
+      </KeyboardScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "$white" },
+  content: { padding: 16, paddingBottom: 32 },
+  fieldLabel: { marginTop: 12, marginBottom: 6, fontSize: 14, lineHeight: 20, fontWeight: "600", color: "#333333" },
+  input: {
+    minHeight: 50,
+    paddingVertical: 12,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderColor: "$grayBorderColor",
+    borderRadius: 8,
+    fontFamily: "$fontFamilyRegular",
+    fontSize: 16,
+    color: "#333333",
+  },
+  row: { flexDirection: "row", gap: 8 },
+  code: { flex: 1 },
+  mobile: { flex: 1.75, minWidth: 0 },
+  error: { minHeight: 18, marginTop: 4, fontSize: 14, lineHeight: 18, color: "$errortextColor" },
+  caption: { marginTop: 8, fontSize: 14, lineHeight: 20, color: "$purpleishBlue" },
+  required: { marginVertical: 16, fontSize: 12, lineHeight: 16, color: "#5f5f5f" },
+  button: {
+    minHeight: 48,
+    justifyContent: "center",
+    marginTop: 24,
+    borderRadius: 24,
+    backgroundColor: "$vimoAppColor",
+  },
+  disabled: { backgroundColor: "$grayBorderColor" },
+  buttonText: { fontWeight: "bold", textAlign: "center", color: "$white" },
+});

@@ -1,0 +1,58 @@
+import { ScrollView } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getLeadFormConfig, type LeadForm } from "../selectors";
+import { leadForms } from "./leadForms";
+import { contactTimeText } from "./leadValues";
+
+interface Props {
+  form: LeadForm;
+  name?: string;
+  preferredContactTime?: string;
+}
+
+/** Thanks the customer, and says when he'll be called. */
+export function MeetOurConsultantSuccessView({ form, name = "", preferredContactTime = "" }: Props) {
+  const language = useSelector(getLanguage);
+  const ctaDeepLink = useSelector((state: RootState) => getLeadFormConfig(state, form).successPage?.ctaDeepLink);
+  const time = t(contactTimeText(preferredContactTime)).toLowerCase();
+  const confirm = t("UI_MEET_OUR_CONSULTANT_SUCCESS_CONFIRM_BUTTON_TEXT");
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <JovText style={styles.title} accessibilityRole="header">
+        {t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE")}
+      </JovText>
+      <JovText style={styles.message}>{t(leadForms[form].thanks, { name, preferredContactTime: time })}</JovText>
+      <JovTouchableOpacity
+        style={styles.button}
+        gaEnabled
+        gaText={confirm}
+        onPress={() => openIfPossible(deepLinkFormat(ctaDeepLink, language), "app")}
+      >
+        <JovText style={styles.buttonText}>{confirm}</JovText>
+      </JovTouchableOpacity>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "$white" },
+  content: { padding: 16, paddingTop: 32 },
+  title: { fontSize: 24, lineHeight: 30, fontWeight: "600", color: "#333333" },
+  message: { marginTop: 12, fontSize: 16, lineHeight: 24, color: "#333333" },
+  button: {
+    minHeight: 48,
+    justifyContent: "center",
+    marginTop: 32,
+    borderRadius: 24,
+    backgroundColor: "$vimoAppColor",
+  },
+  buttonText: { fontWeight: "bold", textAlign: "center", color: "$white" },
+});

@@ -1,0 +1,42 @@
+// The forms that ask a consultant to call back. They differ in what stands here and in their settings.
+import type { PayloadActionCreator } from "@reduxjs/toolkit";
+import * as actions from "../actions/meetOurConsultantActions";
+import { CONSULTANT_SCREEN_NAME, LEAD_GENERATION_SCREEN_NAME } from "../screens/names";
+import type { LeadForm } from "../selectors";
+
+interface Row {
+  submit: PayloadActionCreator<actions.Lead>;
+  started: string;
+  success: string;
+  failure: string;
+  /** As the insurer's sales people call it. */
+  campaign: string;
+  screenName: string;
+  /** What analytics calls the lead, before its id. `leadSource` says which page has led to the form. */
+  label(leadSource: string): string;
+  /** Thanks the customer. */
+  thanks: string;
+}
+
+export const leadForms: Readonly<Record<LeadForm, Row>> = {
+  leadGeneration: {
+    submit: actions.submitMeetOurConsultantFormLeadGeneration,
+    started: actions.SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_STARTED,
+    success: actions.SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_SUCCESS,
+    failure: actions.SUBMIT_MEET_OUR_CONSULTANT_FORM_LEAD_GENERATION_FAILURE,
+    campaign: "lumora",
+    screenName: LEAD_GENERATION_SCREEN_NAME,
+    label: (leadSource) => `lifelead_womensproduct-${leadSource}_`,
+    thanks: "UI_LEAD_GENERATION_SUCCESS_MESSAGE",
+  },
+  meetOurConsultant: {
+    submit: actions.submitMeetOurConsultantForm,
+    started: actions.SUBMIT_MEET_OUR_CONSULTANT_FORM_STARTED,
+    success: actions.SUBMIT_MEET_OUR_CONSULTANT_FORM_SUCCESS,
+    failure: actions.SUBMIT_MEET_OUR_CONSULTANT_FORM_FAILURE,
+    campaign: "zestra",
+    screenName: CONSULTANT_SCREEN_NAME,
+    label: () => "healthlead_zestra_",
+    thanks: "UI_MEET_OUR_CONSULTANT_SUCCESS_MESSAGE",
+  },
+};

@@ -1,0 +1,64 @@
+// What a customer enters to be called back: where it starts, and what is wrong with it.
+import { parseMobile } from "@/net/phones";
+
+export interface LeadValues {
+  name: string;
+  email: string;
+  countryCode: string;
+  mobile: string;
+  preferredContactTime: string;
+}
+
+export type LeadField = keyof LeadValues;
+
+export const COUNTRY_CODES = ["+852", "+86", "+853"];
+const CHINA = "+86";
+
+/** By what the service calls them. Their texts hang on these names. */
+export const CONTACT_TIMES = ["Any Time", "In the Morning", "Lunch Time", "In the Afternoon"];
+const ANY_TIME = "Any Time";
+
+export function contactTimeText(contactTime: string): string {
+  const known = CONTACT_TIMES.includes(contactTime) ? contactTime : ANY_TIME;
+  return `MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_${known.toUpperCase().replaceAll(" ", "_")}`;
+}
+
+/** Customers sign in with their e-mail address or with their number. */
+export function initialValues(loginId: string): LeadValues {
+  const isEmail = loginId.includes("@");
+  const { countryCode, mobile } = isEmail ? { countryCode: "", mobile: "" } : parseMobile(loginId);
+  return {
+    name: "",
+    email: isEmail ? loginId.toLowerCase() : "",
+    countryCode: countryCode ? `+${countryCode}` : "+852",
+    mobile,
+    preferredContactTime: ANY_TIME,
+  };
+}
+
+export const longestMobile = (countryCode: string): number => (countryCode === CHINA ? 11 : 8);
+export const isChinese = (countryCode: string): boolean => countryCode === CHINA;
+
+/** With the country code, and without its "+". */
+export function isValidPhoneNumber(digits: string): boolean {
+  if (!/^\d*$/.test(digits)) return false;
+  if (digits.startsWith("86")) return digits.length === 13;
+  return /^85[23]/.test(digits) && digits.length === 11;
+}
+
+function mobileError({ countryCode, mobile }: LeadValues): string | undefined {
+  if (!mobile) return "MEET_OUR_CONSULTANT_MOBILE_FIELD_MISSING_ERROR";
+  if (isValidPhoneNumber(countryCode.slice(1) + mobile)) return undefined;
+  return isChinese(countryCode)
+    ? "MEET_OUR_CONSULTANT_MOBILE_FIELD_INVALID_FORMAT_CN_ERROR"
+    : "MEET_OUR_CONSULTANT_MOBILE_FIELD_INVALID_FORMAT_HK_MA_ERROR";
+}
+
+/** Names the texts of what is wrong. */
+export function validate(values: LeadValues): Partial<Record<LeadField, string>> {
+  const mobile = mobileError(values);
+  return {
+    ...(!values.name.trim() && { name: "MEET_OUR_CONSULTANT_NAME_FIELD_MISSING_ERROR" }),
+    ...(mobile && { mobile }),
+  };
+}

@@ -1,0 +1,52 @@
+import { useDispatch, useSelector } from "react-redux";
+import { PAGE_LOADED } from "@/framework/actionTypes";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import type { RootState } from "@/framework/state";
+import { myPrivilegesGetCustomerState } from "../actions/myPrivilegesActions";
+import { DetailsView } from "../components/DetailsView";
+import {
+  getIsGoGreenSurveySubmitted,
+  getIsSportsPaOfferFormSubmitted,
+  getMyPrivilegesOfferDetails,
+  getMyPrivilegesOfferModuleName,
+  getSubmittedFormState,
+} from "../selectors";
+import { useUncovered } from "../useUncovered";
+import { OfferHeader } from "./OfferHeader";
+
+/** Two campaigns keep their form under another name. */
+function getIsFormSubmitted(state: RootState, featureId: string): boolean {
+  if (featureId === "sportspaoffer") return getIsSportsPaOfferFormSubmitted(state);
+  if (featureId === "gogreensurvey") return getIsGoGreenSurveySubmitted(state);
+  return getSubmittedFormState(state, featureId);
+}
+
+interface Props {
+  componentId: string;
+  featureId?: string;
+}
+
+export function MyPrivilegesOfferDetailsContainer({ componentId, featureId = "" }: Props) {
+  const dispatch = useDispatch();
+  const offer = useSelector((state: RootState) => getMyPrivilegesOfferDetails(state, featureId));
+  const moduleName = useSelector((state: RootState) => getMyPrivilegesOfferModuleName(state, featureId));
+  const isFormSubmitted = useSelector((state: RootState) => getIsFormSubmitted(state, featureId));
+  useScreenEvents(componentId, {
+    // He may just have sent the form.
+    componentDidAppear() {
+      dispatch({ type: PAGE_LOADED });
+      dispatch(myPrivilegesGetCustomerState());
+    },
+  });
+  useUncovered(componentId);
+  if (!offer) return null;
+  return (
+    <DetailsView
+      screenId="vimo-my-privileges"
+      moduleName={moduleName}
+      featureId={featureId}
+      gaModuleName={featureId}
+      renderHeader={() => <OfferHeader offer={offer} isFormSubmitted={isFormSubmitted} />}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { TouchableOpacity } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { resetMuleCustState } from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { getGoGreenSurveyDebugInSetting } from "../selectors";
+
+/** For testers: all campaigns' forms can be sent once more. */
+export function MyPrivilegesOfferTestSection() {
+  const dispatch = useDispatch();
+  if (!useSelector(getGoGreenSurveyDebugInSetting)) return null;
+  const clearCustomerState = () => {
+    for (const custKey of ["goGreenSurvey", "SubmittedForm"]) dispatch(resetMuleCustState("", custKey));
+  };
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={clearCustomerState} style={{ marginTop: 30 }}>
+      <JovText style={{ fontSize: 14, fontWeight: "600", color: "#494df4" }}>
+        Clear SubmittedForm Customer State
+      </JovText>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,118 @@
+// A card over the home screen that points at the privileges tab.
+import { useEffect } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
+import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { UserSession } from "@/net/UserSession";
+import { openUrl } from "@/platform/links";
+import { windowSize } from "@/platform/os";
+import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { getNewReadStateObj } from "@/src/utils/redDots";
+import { useBackKey } from "@/src/utils/useBackKey";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableHighlight, JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { PrivilegesPicture } from "../components/PrivilegesPicture";
+import { definition, OFFER_OVERLAY_ID } from "../definition";
+import type { OfferOverlayProps } from "./overlaySaga";
+
+const HEIGHT = 560;
+const PICTURE_HEIGHT = 320;
+/** The tab bar, and the triangle that points at it. */
+const BELOW = 90;
+const MARGIN = 16;
+
+/** Counts as one view, after which it may come again. */
+function close(): void {
+  dismissCustomOverlay(OFFER_OVERLAY_ID);
+  store.dispatch(updateReadState(getNewReadStateObj(OFFER_OVERLAY_ID, false)));
+  homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
+}
+
+/** Has done its work: neither the card nor the tab's red dot come back. */
+function showOffers(): void {
+  dismissCustomOverlay(OFFER_OVERLAY_ID);
+  store.dispatch(updateReadState(getNewReadStateObj(definition.moduleName, true)));
+  openUrl(deepLinkFormat({ host: definition.moduleName }), "app");
+  homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
+}
+
+export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Partial<OfferOverlayProps>) {
+  const dispatch = useDispatch();
+  const { top } = useSafeAreaInsets();
+  useEffect(() => {
+    UserSession.setUserSession({ readyToShowOfferPopUp: false });
+    actionRegistry.register(null, "closeBackdropHandler", close);
+  }, []);
+  useBackKey(close);
+  if (!image || !messageHtml || !btnLabel) return null;
+
+  const press = () => {
+    const eventLabel = "My privileges overlay - show me";
+    const payload = { event: "trackEvent", eventCategory: "navigation overlay", eventAction: "click", eventLabel };
+    dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+    showOffers();
+  };
+  // On a small phone the picture gives way.
+  const height = Math.min(HEIGHT, windowSize().height - BELOW - top - MARGIN);
+  return (
+    <View style={styles.screen}>
+      <JovTouchableWithoutFeedback onPress={close} accessible={false} aria-hidden>
+        <View style={styles.around} />
+      </JovTouchableWithoutFeedback>
+      <JovTouchableHighlight style={[styles.card, { maxHeight: height }]} gaEnabled gaText={btnLabel} onPress={press}>
+        <View style={styles.content}>
+          <PrivilegesPicture
+            name={image.uri}
+            style={[styles.picture, { height: PICTURE_HEIGHT - (HEIGHT - height) }]}
+            resizeMode="cover"
+          />
+          <View style={styles.texts} pointerEvents="none">
+            <ConfiguredHtml
+              html={`<div style="text-align: center">${messageHtml}</div>`}
+              textStyle={{ fontSize: 16, color: "#3a3a3a" }}
+            />
+            <View style={styles.button}>
+              <JovText style={styles.buttonText}>{btnLabel.toUpperCase()}</JovText>
+            </View>
+          </View>
+        </View>
+      </JovTouchableHighlight>
+      <View style={styles.triangle} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: "flex-end", paddingHorizontal: MARGIN, paddingBottom: BELOW - 8 },
+  around: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  card: { borderRadius: 15, overflow: "hidden", backgroundColor: "$white" },
+  content: { backgroundColor: "$white" },
+  picture: { width: "100%" },
+  texts: { padding: 20, alignItems: "stretch" },
+  button: {
+    alignSelf: "center",
+    minWidth: 160,
+    marginTop: 20,
+    paddingVertical: 11,
+    paddingHorizontal: 24,
+    borderRadius: 22,
+    backgroundColor: "$vimoAppColor",
+  },
+  buttonText: { fontWeight: "600", textAlign: "center", color: "$white" },
+  triangle: {
+    alignSelf: "center",
+    borderTopWidth: 8,
+    borderTopColor: "$white",
+    borderLeftColor: "transparent",
+    borderRightColor: "transparent",
+    borderLeftWidth: 10,
+    borderRightWidth: 10,
+  },
+});

@@ -1,0 +1,103 @@
+// The offer over the home screen: once between two entries of the PIN, when its turn among the pop-ups has come.
+import { call, delay, select, take, takeLatest } from "typed-redux-saga";
+import {
+  BOTTOM_TAB_SELECTED,
+  HOME_PAGE_LOADED,
+  NEXT_BANNER_TO_SHOW,
+  VIMO_HOME_REVAMP_APPEARED,
+  VIMO_HOME_REVAMP_DISAPPEARED,
+} from "@/framework/actionTypes";
+import { dismissAllModals, dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
+import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemSelectors";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { UserSession } from "@/net/UserSession";
+import { quiet } from "@/platform/quiet";
+import {
+  FETCH_READ_STATE_FAILURE,
+  FETCH_READ_STATE_SUCCESS,
+} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { whilePresent } from "@/src/utils/guarded";
+import { isShowRedDot } from "@/src/utils/redDots";
+import { OFFER_OVERLAY_ID } from "../definition";
+import { getOverlay, getVimoHomeRevampAppeared } from "../selectors";
+import type { OfferOverlay } from "../types";
+
+const PAUSE_MS = 1000;
+
+export const makeSimpleMessageOverlayProps = (
+  { id, image, messageHtml, btnLabel }: OfferOverlay,
+  language: string,
+) => ({
+  id,
+  image: image ? { uri: image } : undefined,
+  messageHtml: resolveMultiLangStringByLang(messageHtml, language),
+  btnLabel: resolveMultiLangStringByLang(btnLabel, language),
+});
+
+export type OfferOverlayProps = ReturnType<typeof makeSimpleMessageOverlayProps>;
+
+const isOnHomeTab = (state: RootState): boolean =>
+  (actionRegistry.getActionByName("getSelectedTabIndex")?.(state) ?? 0) === 0 && getVimoHomeRevampAppeared(state);
+
+function* checkSelectedBottomTab() {
+  while (!(yield* select(isOnHomeTab))) yield* take([BOTTOM_TAB_SELECTED, VIMO_HOME_REVAMP_APPEARED]);
+}
+
+function* checkSelectedBottomTabAgain() {
+  yield* take([BOTTOM_TAB_SELECTED, VIMO_HOME_REVAMP_DISAPPEARED]);
+  if (!(yield* select(isOnHomeTab))) dismissCustomOverlay(OFFER_OVERLAY_ID);
+}
+
+/** Until it's read again, everything looks new. */
+function* readStateLoaded() {
+  while (!actionRegistry.getActionByName("getReadStateIsLoaded")?.(yield* select())) {
+    yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
+  }
+}
+
+const isItsTurn = () =>
+  homePagePopUpRegistry.getIsReadyToDisplay(OFFER_OVERLAY_ID) &&
+  !homePagePopUpRegistry.getIsJourneyEnded(OFFER_OVERLAY_ID);
+
+/** A card without all three parts would be an empty layer that takes every touch. */
+function* takeTurn() {
+  yield* checkSelectedBottomTab();
+  yield* readStateLoaded();
+  const props = makeSimpleMessageOverlayProps(yield* select(getOverlay), yield* select(getLanguage));
+  const isNew = UserSession.getUserSession().readyToShowOfferPopUp && isShowRedDot(OFFER_OVERLAY_ID);
+  if (!isNew || !props.image || !props.messageHtml || !props.btnLabel) {
+    homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
+    return;
+  }
+  homePagePopUpRegistry.setStartedShowing();
+  quiet(dismissAllModals());
+  yield* call(showCustomOverlay, OFFER_OVERLAY_ID, props);
+  yield* checkSelectedBottomTabAgain();
+}
+
+function* homePageLoaded() {
+  homePagePopUpRegistry.resetJourneyEnded(OFFER_OVERLAY_ID);
+  yield* readStateLoaded();
+  homePagePopUpRegistry.setFetchDataCompleted(OFFER_OVERLAY_ID);
+  for (;;) {
+    if (isItsTurn()) {
+      try {
+        yield* takeTurn();
+        return;
+      } catch {
+        homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
+      }
+    }
+    yield* take(NEXT_BANNER_TO_SHOW);
+    // What the last pop-up opened may still be on its way.
+    do yield* delay(PAUSE_MS);
+    while (yield* select(getIsPerformingDeeplinkToDeeplink));
+  }
+}
+
+export function* overlaySaga() {
+  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
+}

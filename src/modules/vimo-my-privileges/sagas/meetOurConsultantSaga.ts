@@ -1,0 +1,79 @@
+// Sends the leads of both forms, and thanks the customer once one has arrived.
+import { call, put, select, take, takeLatest } from "typed-redux-saga";
+import { actionRegistry } from "@/framework/registries";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { fetchWithTimeout } from "@/net/fetchWithTimeout";
+import { plainFailure } from "@/net/plainFailure";
+import { uuid } from "@/platform/uuid";
+import { getAppId, getClientId } from "@/src/modules/google-analytics/selectors";
+import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
+import * as terms from "@/src/modules/vimo-tnc/actions/featuresActions";
+import { getCustKey, getTncKey, getTncState } from "@/src/modules/vimo-tnc/selectors";
+import { whilePresent } from "@/src/utils/guarded";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import type { Lead } from "../actions/meetOurConsultantActions";
+import { leadForms } from "../leads/leadForms";
+import { getLeadFormConfig, type LeadForm } from "../selectors";
+
+function* requestBody(campaign: string, lead: Lead) {
+  const { countryCode = "" } = lead;
+  return JSON.stringify({
+    campaign,
+    isipro: true,
+    leadChannel: "HK_Vimo",
+    iscustomer: "1",
+    leadAutoConvert: "1",
+    language: yield* select(getLanguage),
+    name: lead.name ?? "",
+    telephone: lead.mobile ?? "",
+    email: lead.email ?? "",
+    prefertime: lead.preferredContactTime ?? "",
+    prefix: countryCode === "+852" ? "" : countryCode,
+    GACLIENTID: yield* select(getClientId),
+    GATRACKID: yield* select(getAppId),
+    transactionid: lead.transactionId ?? uuid(),
+  });
+}
+
+/** Who asks for a call agrees to be advised. Written over a record that was never read, it would wipe all other terms. */
+function* storeConsent() {
+  if ((yield* select(getTncKey)) !== (yield* select(getCustKey))) {
+    yield* put(terms.fetchTncStateRequest());
+    const outcome = yield* take([terms.FETCH_TNC_STATE_SUCCESS, terms.FETCH_TNC_STATE_FAILURE]);
+    if (outcome.type === terms.FETCH_TNC_STATE_FAILURE) return;
+  }
+  const request = actionRegistry.getActionByName("putTncStateRequest");
+  if (request) yield* put(request({ ...(yield* select(getTncState)), DM: "Y" }));
+}
+
+function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: Lead) {
+  const { successPage } = getLeadFormConfig(yield* select(), form);
+  const query = { name, preferredContactTime };
+  openIfPossible(deepLinkFormat({ host: successPage?.deepLink?.host, query }), "app");
+}
+
+const submit = (form: LeadForm) =>
+  function* ({ payload: lead }: { payload: Lead }) {
+    const { campaign, started, success, failure } = leadForms[form];
+    yield* put({ type: started });
+    try {
+      const { submissionUrl = "" } = getLeadFormConfig(yield* select(), form);
+      const headers = { "Content-Type": "application/json", Accept: "application/json" };
+      const body = yield* requestBody(campaign, lead);
+      const reply = yield* call(fetchWithTimeout, submissionUrl, { method: "POST", headers, body });
+      yield* storeConsent();
+      if (reply.status !== 200) throw reply;
+      yield* put({ type: success });
+    } catch (error) {
+      yield* put({ type: failure, payload: plainFailure(error) });
+      yield* call(showCommonError);
+      return;
+    }
+    yield* showThanks(form, lead);
+  };
+
+export function* meetOurConsultantSaga() {
+  yield* takeLatest(leadForms.meetOurConsultant.submit, whilePresent(submit("meetOurConsultant")));
+  yield* takeLatest(leadForms.leadGeneration.submit, whilePresent(submit("leadGeneration")));
+}
