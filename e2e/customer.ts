@@ -42,9 +42,10 @@ async function acceptTerms(page: Page): Promise<void> {
 /** On the home screen. */
 export const customerName = (page: Page) => page.getByTestId("button-avatar-name");
 
-/** The insurer's page behind the customer's name. Its buttons sign out, and more. */
+/** The insurer's page behind a card of the My Profile tab. Its buttons sign out, and more. */
 export async function openAccount(page: Page): Promise<FrameLocator> {
-  await customerName(page).click();
+  await page.getByRole("tab", { name: "My Profile" }).click();
+  await page.getByRole("button", { name: "My account" }).click();
   return loadedPage(page, "Hello");
 }
 

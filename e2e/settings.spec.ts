@@ -1,11 +1,16 @@
-import { customerName, enterPasscode, loadedPage, reachHomeScreen } from "./customer";
+import { lamChiWai } from "../sandbox/data/customers";
+import { customerName, enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("a customer deletes his account behind the PIN, and has the app in Chinese", async ({ phone, page }) => {
+test("from his profile a customer deletes his account behind the PIN, has the app in Chinese, and signs out", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await phone.simulate({ biometrics: { next: "cancel" } });
-  await reachHomeScreen(page);
-  await phone.emit({ type: "link", url: "vivuzizersit://vimo-profile/profile" });
+  await reachHomeScreen(page, lamChiWai);
+  await page.getByRole("tab", { name: "My Profile" }).click();
+  await page.getByRole("button", { name: "Settings" }).click();
   await page.getByRole("button", { name: "Delete Account" }).click();
   await enterPasscode(page, "Delete Account");
   await loadedPage(page, "Delete your account");
@@ -15,6 +20,12 @@ test("a customer deletes his account behind the PIN, and has the app in Chinese"
   await page.getByRole("radio", { name: "繁體中文" }).click();
   await expect(page.getByRole("tab", { name: "主頁" })).toBeVisible();
   await expect(customerName(page)).toBeVisible();
+
+  await page.getByRole("tab", { name: "我的賬戶" }).click();
+  await page.getByRole("button", { name: "登出" }).click();
+  await expect(page.getByText("您想登出嗎？")).toBeVisible();
+  await page.getByRole("button", { name: "確定" }).click();
+  await expect(loginButton(page)).toHaveText("登入 / 註冊");
 });
 
 test("before the login, a change of language reaches every text, on the pages below too", async ({ phone, page }) => {

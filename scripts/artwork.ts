@@ -96,6 +96,7 @@ const tabs = [
   ["vimo-home-revamp", "home", "home"],
   ["vimo-my-privileges", "icon-myprivileges", "gift"],
   ["sfmc-push", "notifications", "bell"],
+  ["vimo-customer-profile", "icon-myprofile-grey-mobile", "account"],
 ] as const;
 
 const tabPictures = () =>

@@ -29,17 +29,16 @@ const lock = named("lock");
 const locked = (icon: Icon) =>
   onDisc(icon, "#888888", "#f0f0f0") + disc("#ffffff", 4.6, 19.4, 19.4) + put(lock, "#888888", 0.32, 19.4, 19.4);
 
-/** On the profile's coloured ground a picture is white, and blue while pressed. One without a blue twin shows in both. */
-function profileColor(file: string): string {
-  if (file.startsWith("cic_active_")) return ACCENT;
-  return pictureNames["images/"].includes(file.replace("cic_", "cic_active_")) ? "#ffffff" : NAVY;
-}
+/** Small ones on the profile's buttons, which change colour while they are pressed. */
+const hasActiveTwin = (file: string) =>
+  file.startsWith("cic_") && pictureNames["images/"].includes(file.replace("cic_", "cic_active_"));
 
 /** The drawing for a file of the shared pictures. */
 export function drawing(file: string): string {
   const icon = iconOf(file);
   if (/[-_]lock(_100)?$/.test(file)) return locked(icon);
-  if (file.startsWith("cic_")) return put(icon, profileColor(file));
+  if (file.startsWith("cic_active_")) return put(icon, ACCENT);
+  if (hasActiveTwin(file)) return put(icon, NAVY);
   if (file.endsWith("-pink")) return onDisc(icon, "#c91432", "#fde8ec");
   if (file.endsWith("_blue_circle")) return onDisc(icon, "#ffffff", ACCENT);
   if (file.endsWith("_white")) return put(icon, "#ffffff");

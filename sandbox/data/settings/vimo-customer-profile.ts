@@ -44,7 +44,7 @@ export function customerProfileSettings(origin: string) {
     customerProfileApi: { customerProfileApi: `${origin}/api/customer-profile` },
     profileFeatures: [
       // Not in the order of their ranks.
-      card("account", "10", "people-alt", pageLink(origin, "account", labels.account)),
+      card("account", "10", "e-health-card", pageLink(origin, "account", labels.account)),
       card("changeContact", "1", "cic_changed_contact", ownLink("/profile-auth", { url: CHANGE_CONTACT })),
       card("password", "2", "cic_reset_username_password", ownLink("/reset-username-or-password")),
       card("news", "9", "cic_subscribe_latest_news", page("news", labels.news)),

@@ -1,12 +1,11 @@
 import { READ_STATE_KEY, STATE_CHANNEL, WEBINAR_DOTS_KEY } from "../customerState";
-import { pageLink } from "./pageLink";
 import { tabs } from "./tabs";
 
 export function homeSettings(origin: string, isForTesters = false) {
   const state = `${origin}/api/customer-state`;
   return {
     ...tabs("home"),
-    greetingDeepLink: pageLink(origin, "account", { en: "My account", zh: "我的帳戶" }),
+    greetingDeepLink: { host: "vimo-customer-profile", pathname: "/home" },
     debugInSetting: isForTesters,
     customerApiUrl: `${origin}/api/customer`,
     getCustomerStateUrl: state,

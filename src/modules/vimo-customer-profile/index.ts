@@ -13,8 +13,10 @@ import { showProfileUpdateReminderPopup } from "./actions/modalActions";
 import { configReducer, definition } from "./definition";
 import { linkHandlers } from "./linkHandlers";
 import { customerProfileReducer } from "./reducers/customerProfileReducer";
+import { customerProfileSaga } from "./sagas/customerProfileSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { modalSaga } from "./sagas/modalSaga";
+import { myProfileScreen } from "./screens/myProfileScreen";
 import "./texts";
 
 export { appendServerConfig } from "./definition";
@@ -37,10 +39,12 @@ const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(Prof
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "customerProfile", customerProfileReducer);
+  screenRegistry.register(customerScreen(myProfileScreen));
   screenRegistry.register(customerScreen(profilePasscodeScreen));
   for (const [path, handler] of linkHandlers) deepLinkActionRegistry.register(null, `${moduleName}/${path}`, handler);
   for (const page of PAGES_WITHOUT_SHADOW) registerDisableTopNavShadow(`/customerprofile/${page}`);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  sagaRegistry.register(moduleName, "customerProfileSaga", customerProfileSaga);
   sagaRegistry.register(moduleName, "modal", modalSaga);
   actionRegistry.register(null, "showProfileUpdateReminderPopup", showProfileUpdateReminderPopup);
 }

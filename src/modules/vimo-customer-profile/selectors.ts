@@ -1,3 +1,4 @@
+import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
@@ -38,3 +39,11 @@ export const getProfileFeaturesIds = (state: RootState): readonly string[] =>
 export const getProfileSettingsIds = (state: RootState): readonly string[] =>
   profile(state)?.profileSettingsIds ?? emptyList;
 export const getLastUpdateDate = (state: RootState): string => profile(state)?.lastUpdateDate ?? "";
+
+// What the tab shows: an id that the settings list twice shows its first entry twice
+
+const shown = (ids: readonly string[], entries: readonly ProfileFeatureEntry[]): readonly ProfileFeatureEntry[] =>
+  ids.flatMap((id) => entries.find((entry) => entry.id === id) ?? []);
+
+export const getShownProfileFeatures = createSelector([getProfileFeaturesIds, getProfileFeatures], shown);
+export const getShownSettingFeatures = createSelector([getProfileSettingsIds, getSettingFeatures], shown);

@@ -1,21 +1,21 @@
-// The look of the My Profile tab: white on a coloured ground.
+// The look of the My Profile tab: pale cards on a coloured ground.
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export const styles = StyleSheet.create({
   rootContainer: { flex: 1 },
   container: { flex: 1 },
-  loadingContainer: { flex: 1, backgroundColor: "$white" },
   scrollView: { flex: 1 },
-  scrollViewContent: { padding: 16 },
-  headerRow: { marginBottom: 12, backgroundColor: "transparent" },
+  // The chat button reaches over the lower right corner.
+  scrollViewContent: { padding: 16, paddingBottom: 48 },
   logoutBtn: {
-    alignItems: "center",
-    marginBottom: 16,
+    alignSelf: "center",
+    width: "60%",
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderWidth: 2,
     borderRadius: 20,
     borderColor: "$white",
+    backgroundColor: "rgba(255, 255, 255, 0.4)",
   },
-  logoutBtnLabel: { color: "$white", fontWeight: "600", lineHeight: 20, textAlign: "center" },
+  logoutBtnLabel: { color: "#00008f", fontWeight: "600", lineHeight: 20, textAlign: "center" },
 });

@@ -1,7 +1,5 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
-import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -9,7 +7,6 @@ import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { openUrl } from "@/platform/links";
-import { trackReadMyProfile } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { policyListLink } from "@/src/modules/vimo-insurance/policyListLink";
 import { getDeepLinkAddressByFeatureId, getFeatures } from "@/src/modules/vimo-insurance/selectors";
@@ -18,19 +15,11 @@ import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { RoundIconButton } from "@/vimo-mobile-stylesheet/RoundIconButton";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import { reportProfilePress } from "../reportProfilePress";
 import { getCustomerFeatures, getCustomerIconGender, getCustomerName, getGreetingDeepLink } from "../selectors";
 
 function openProfile(pressed: "avatar" | "name"): void {
-  store.dispatch({
-    type: GOOGLE_ANALYTICS_EVENTS,
-    payload: {
-      event: "myprofile",
-      eventCategory: "profile",
-      eventAction: pressed,
-      eventLabel: ScreenIdStack.getCurrentScreenId(),
-    },
-  });
-  trackReadMyProfile(pressed);
+  reportProfilePress(pressed);
   const state = store.getState();
   const link = deepLinkFormat(getGreetingDeepLink(state), getLanguage(state));
   if (link) openUrl(link);

@@ -1,0 +1,61 @@
+import { Image, View } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import { getIsLogin } from "@/framework/system/systemConfigSelectors";
+import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import { reportProfilePress } from "@/src/modules/vimo-home-revamp/reportProfilePress";
+import { getCustomerIconGender, getCustomerName, UNKNOWN_GENDER } from "@/src/modules/vimo-home-revamp/selectors";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { img } from "@/vimo-mobile-stylesheet/img";
+import { getProfileLabels } from "../selectors";
+
+const pictures = new Map([
+  ["M", "male-avatar"],
+  ["F", "female-avatar"],
+  [UNKNOWN_GENDER, "unisex-avatar"],
+]);
+
+const getPicture = (state: RootState) => pictures.get(getCustomerIconGender(state) || UNKNOWN_GENDER);
+
+const getTitle = (state: RootState) =>
+  (getIsLogin(state) && getCustomerName(state)) ||
+  resolveMultiLangStringByState((root) => getProfileLabels(root).welcomeGuest, state);
+
+/** Presses are counted and lead nowhere, so screen readers don't hear of buttons. */
+export function UserInfoSection() {
+  const picture = useSelector(getPicture);
+  const title = useSelector(getTitle);
+  return (
+    <View style={styles.row}>
+      <JovTouchableWithoutFeedback
+        accessible={false}
+        accessibilityRole="none"
+        gaEnabled
+        gaText="Profile Avatar"
+        onPress={() => reportProfilePress("avatar")}
+      >
+        <View style={styles.avatar}>{picture && <Image source={img(picture)} style={styles.picture} />}</View>
+      </JovTouchableWithoutFeedback>
+      <JovTouchableWithoutFeedback
+        accessibilityRole="header"
+        gaEnabled
+        gaText="Profile Name"
+        onPress={() => reportProfilePress("name")}
+      >
+        <View style={styles.name}>
+          <JovText style={styles.title}>{title}</JovText>
+        </View>
+      </JovTouchableWithoutFeedback>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8, marginBottom: 24 },
+  avatar: { width: 48, height: 48 },
+  picture: { width: 48, height: 48 },
+  name: { flexShrink: 1 },
+  title: { color: "$white", fontSize: 24, fontWeight: "600", lineHeight: 28, letterSpacing: 0.17 },
+});

@@ -1,0 +1,23 @@
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { showPrivacyAlertAndGoToChangeContact } from "./showPrivacyAlertAndGoToChangeContact";
+import type { ProfileFeatureEntry } from "./types";
+
+const CHANGE_CONTACT = "changeContact";
+
+/** The customer may be entering his PIN. Then a press does nothing. */
+function whileFree(open: (language: string) => void): void {
+  const state = store.getState();
+  if (!getPasscodeAuthorizing(state)) open(getLanguage(state));
+}
+
+export const openSetting = ({ deepLink }: ProfileFeatureEntry): void =>
+  whileFree((language) => openIfPossible(deepLinkFormat(deepLink, language)));
+
+export function openProfileFeature(entry: ProfileFeatureEntry): void {
+  if (entry.id !== CHANGE_CONTACT) openSetting(entry);
+  else whileFree((language) => showPrivacyAlertAndGoToChangeContact(entry.deepLink, language));
+}

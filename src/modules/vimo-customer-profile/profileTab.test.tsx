@@ -1,0 +1,91 @@
+// The My Profile tab over a service whose replies the cases hold back.
+import { cleanup, screen } from "@testing-library/react";
+import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { navigate, popToRoot } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import type { Reply } from "@/platform/http";
+import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
+import { appendServerConfig, init } from "./index";
+import { myProfileScreen } from "./screens/myProfileScreen";
+import { getIsInited, getPermissions } from "./selectors";
+
+const page = bindScreenInfo("vimo-customer-profile", "page")(() => null);
+
+let requests: { answer(reply: Partial<Reply>): void }[] = [];
+
+const permissions = (...features: string[]) => ({
+  status: 200,
+  json: async () => ({
+    retrieveCustomerProfilePermissionResponse: {
+      features: features.map((feature) => ({ feature })),
+    },
+  }),
+});
+const answer = (reply: Partial<Reply>) => play(() => requests.shift()?.answer(reply));
+
+const isShown = (text: string) => screen.queryAllByText(text).some(isVisible);
+
+async function leaveAndComeBack() {
+  await play(() => navigate(getComponentId(store.getState()), page, ""));
+  await play(() => popToRoot(getComponentId(store.getState())));
+}
+
+beforeEach(async () => {
+  prepare();
+  requests = [];
+  const fetch = () => new Promise<Reply>((resolve) => requests.push({ answer: (reply) => resolve(reply as Reply) }));
+  actionRegistry.register(null, "duVirFetchWithToken", fetch);
+  init();
+  reducerRegistry.replaceReducers();
+  store.dispatch(
+    appendServerConfig({
+      customerProfileApi: { customerProfileApi: "https://a.hk/permissions" },
+      settingFeatures: [{ id: "support", label: "Support", deepLink: "vivuzizersit://a/support" }],
+      profileLabels: { logoutButton: "Log out", welcomeGuest: "Welcome" },
+    }),
+  );
+  await show(myProfileScreen, page);
+});
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+test("what the customer may do shows once it's known, and is asked only once", async () => {
+  expect([isShown("Log out"), requests.length]).toEqual([false, 1]);
+  await answer(permissions("support"));
+  expect(["Welcome", "Support", "Log out"].filter(isShown)).toHaveLength(3);
+  await leaveAndComeBack();
+  expect(requests).toHaveLength(0);
+});
+
+test.each<[string, Partial<Reply>]>([
+  ["refuses", { status: 403 }],
+  ["sends no JSON", { status: 200, json: () => Promise.reject(new SyntaxError("Unexpected token <")) }],
+])("when the service %s, the customer can sign out, and the tab asks again", async (_fault, reply) => {
+  await answer(reply);
+  expect([isShown("Log out"), isShown("Support")]).toEqual([true, false]);
+  await leaveAndComeBack();
+  expect(isShown("Log out")).toBe(true);
+  await answer(permissions("support"));
+  expect(isShown("Support")).toBe(true);
+});
+
+test("a reply that comes after the lock is dropped, and the tab asks again after the PIN", async () => {
+  await send({ type: PASSCODE_NOT_PASS });
+  await answer(permissions("support"));
+  expect(getPermissions(store.getState())).toBeNull();
+  await leaveAndComeBack();
+  await answer(permissions("support"));
+  expect(isShown("Support")).toBe(true);
+});
+
+test("a reply that comes after the sign-out doesn't reach the next customer", async () => {
+  await send({ type: SIGN_OUT_START });
+  await send({ type: SIGN_OUT });
+  await answer(permissions("support"));
+  expect([getPermissions(store.getState()), getIsInited(store.getState())]).toEqual([null, false]);
+});

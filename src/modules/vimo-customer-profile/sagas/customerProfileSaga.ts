@@ -1,0 +1,24 @@
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { plainFailure } from "@/net/plainFailure";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/configActions";
+import { getProfileFeatures, getProfilePermissionsAPI, getSettingFeatures } from "../selectors";
+import { fetchPermissions } from "../services/fetchPermissions";
+import { readPermissions } from "../services/readPermissions";
+
+function* requestPermissions() {
+  yield* put(actions.setIsLoading());
+  try {
+    const profileFeatures = yield* select(getProfileFeatures);
+    const settingFeatures = yield* select(getSettingFeatures);
+    const body = yield* call(fetchPermissions, yield* select(getProfilePermissionsAPI));
+    yield* put(actions.fetchPermissionsSuccess(readPermissions(body, profileFeatures, settingFeatures)));
+  } catch (error) {
+    yield* put(actions.fetchPermissionsFail(plainFailure(error)));
+  }
+  yield* put(actions.customerProfileInited());
+}
+
+export function* customerProfileSaga() {
+  yield* takeLatest(actions.fetchPermissions, whilePresent(requestPermissions));
+}

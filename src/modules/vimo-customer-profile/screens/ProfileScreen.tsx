@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useSelector } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { actionRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
+import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import { alert } from "@/platform/dialogs";
+import { LoadingView } from "@/src/components/LoadingView";
+import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
+import { ProfileFeatureSection } from "../components/ProfileFeatureSection";
+import { ProfileHeader } from "../components/ProfileHeader";
+import { ProfileSettingSection } from "../components/ProfileSettingSection";
+import { UserInfoSection } from "../components/UserInfoSection";
+import { getIsInited, getProfileLabels } from "../selectors";
+import { styles } from "../styles";
+
+const getSignOutLabel = (state: RootState) =>
+  resolveMultiLangStringByState((root) => getProfileLabels(root).logoutButton, state);
+
+function signOut(onStart: () => void): void {
+  const event = { event: "trackEvent", eventCategory: "settings", eventAction: "sign out", eventLabel: "" };
+  store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: event });
+  trackClickCtaButton("OK");
+  const action = actionRegistry.getActionByName("signOut")?.();
+  if (!action) return;
+  onStart();
+  store.dispatch(action);
+  clearCachedImages();
+}
+
+function askToSignOut(onStart: () => void): void {
+  if (getPasscodeAuthorizing(store.getState())) return;
+  const buttons = [{ text: t("UI_OK"), onPress: () => signOut(onStart) }, { text: t("UI_CANCEL") }];
+  alert({ message: t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE"), buttons });
+}
+
+function Content({ onSignOut }: { onSignOut(): void }) {
+  const label = useSelector(getSignOutLabel);
+  return (
+    <ScrollView
+      bounces={false}
+      overScrollMode="never"
+      style={styles.scrollView}
+      contentContainerStyle={styles.scrollViewContent}
+    >
+      <UserInfoSection />
+      <ProfileFeatureSection />
+      <ProfileSettingSection />
+      <JovTouchableOpacity gaEnabled gaText={label} onPress={() => askToSignOut(onSignOut)} style={styles.logoutBtn}>
+        <JovText style={styles.logoutBtnLabel}>{label}</JovText>
+      </JovTouchableOpacity>
+    </ScrollView>
+  );
+}
+
+export function ProfileScreen({ selectPrevTab }: { selectPrevTab(): void }) {
+  const isInited = useSelector(getIsInited);
+  // Until the app starts anew.
+  const [isSigningOut, setIsSigningOut] = useState(false);
+  return (
+    <>
+      <ProfileHeader onPressBackBtn={selectPrevTab} />
+      <View style={styles.container}>
+        {isInited && !isSigningOut ? <Content onSignOut={() => setIsSigningOut(true)} /> : <LoadingView />}
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+// All tabs are there at once. This one draws its content when it first comes into view.
+import { LinearGradient } from "expo-linear-gradient";
+import { useState } from "react";
+import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { store } from "@/framework/store/storeIndex";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { useBackKey } from "@/src/utils/useBackKey";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+import { fetchPermissions } from "../actions/configActions";
+import { getPermissions, getProfileLoading } from "../selectors";
+import { styles } from "../styles";
+
+const ProfileScreen = lateComponent(
+  () => (require("./ProfileScreen") as typeof import("./ProfileScreen")).ProfileScreen,
+);
+
+interface Props {
+  componentId: string;
+  selectPrevTab(): void;
+}
+
+/** Until it has succeeded once. */
+function askForPermissions(): void {
+  const state = store.getState();
+  if (!getPermissions(state) && !getProfileLoading(state)) store.dispatch(fetchPermissions());
+}
+
+export function ProfileTab({ componentId, selectPrevTab }: Props) {
+  const [isInView, setIsInView] = useState(false);
+  const [wasInView, setWasInView] = useState(false);
+  useStatusBar(componentId, "light");
+  useBackKey(() => setCurrentTabIndex(0), isInView);
+  useScreenEvents(componentId, {
+    componentDidAppear() {
+      askForPermissions();
+      setIsInView(true);
+      setWasInView(true);
+    },
+    componentDidDisappear: () => setIsInView(false),
+  });
+  return (
+    <LinearGradient colors={["#5157ee", "#94b0b8"]} style={styles.rootContainer}>
+      {wasInView && <ProfileScreen selectPrevTab={selectPrevTab} />}
+    </LinearGradient>
+  );
+}

@@ -1,0 +1,27 @@
+import { getLogger } from "@/framework/log/getLogger";
+import { actionRegistry } from "@/framework/registries";
+import { isRefusal } from "@/net/isRefusal";
+import { plainFailure } from "@/net/plainFailure";
+import { uuid } from "@/platform/uuid";
+import { definition } from "../definition";
+
+const logger = getLogger(definition.moduleName);
+
+/** The service's reply as it came. Rejects when it refuses, fails or sends no JSON. */
+export const fetchPermissions = (url: string): Promise<unknown> =>
+  logger.inProcess("FETCH_PERMISSIONS", async (process) => {
+    logger.debug(`Fetch permissions - start, url: ${url}`, process);
+    try {
+      if (!url) throw new Error("No address for permissions is configured");
+      const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
+      const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+      const reply = await fetch?.(url, options, undefined, isRefusal);
+      if (reply?.status !== 200) throw reply ?? new Error("No feature can make the request");
+      const body = await reply.json();
+      logger.info(`Fetch permissions - finish, duration: ${logger.measure(process)}ms`, process);
+      return body;
+    } catch (failure) {
+      logger.error(`Fetch permissions - error, e: ${JSON.stringify(plainFailure(failure))}`, process);
+      throw failure;
+    }
+  });

@@ -1,0 +1,35 @@
+import type { Permissions, ProfileFeatureEntry } from "../types";
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const fields = (value: unknown): Fields => Object(value);
+
+/** Entries without a number come last. */
+const rankOf = ({ rank }: ProfileFeatureEntry): number => {
+  const number = Number.parseInt(String(rank), 10);
+  return Number.isNaN(number) ? Number.MAX_SAFE_INTEGER : number;
+};
+
+const granted = (entries: readonly ProfileFeatureEntry[], features: ReadonlySet<unknown>): readonly string[] =>
+  entries
+    .filter(({ id }) => features.has(id))
+    .sort((one, other) => rankOf(one) - rankOf(other))
+    .map(({ id }) => id);
+
+/** What the service's reply allows of what is configured. Throws when it's no record. */
+export function readPermissions(
+  body: unknown,
+  profileFeatures: readonly ProfileFeatureEntry[],
+  settingFeatures: readonly ProfileFeatureEntry[],
+): Permissions & { data: object } {
+  if (typeof body !== "object" || body === null) throw new Error("The reply holds no permissions");
+  const reply = fields(fields(body).retrieveCustomerProfilePermissionResponse);
+  const list: readonly unknown[] = Array.isArray(reply.features) ? reply.features : [];
+  const features = new Set(list.map((entry) => fields(entry).feature));
+  return {
+    data: body,
+    lastUpdateDate: typeof reply.lastUpdateDate === "string" ? reply.lastUpdateDate : "",
+    profileFeaturesIds: granted(profileFeatures, features),
+    profileSettingsIds: granted(settingFeatures, features),
+  };
+}
