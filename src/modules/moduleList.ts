@@ -31,6 +31,12 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
+  [
+    "vimo-webinar",
+    { load: () => require("./vimo-webinar"), farewell: () => require("./vimo-webinar/storedList").forgetList() },
+  ],
+  ["vimo-amcm-historical-rates", { load: () => require("./vimo-amcm-historical-rates") }],
+  ["vimo-mock-date", { load: () => require("./vimo-mock-date") }],
   ["vimo-modal", { load: () => require("./vimo-modal") }],
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],

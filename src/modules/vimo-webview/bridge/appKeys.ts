@@ -9,6 +9,7 @@ const APP_KEYS = [
   "prismic-api-client",
   "cache-images",
   "dismissed-reminder-message-list",
+  "webinarList",
 ];
 const APP_KEY = /^phone\/|(SupportInfo|EnqueueToken)$/;
 

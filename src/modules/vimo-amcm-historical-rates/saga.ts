@@ -1,0 +1,22 @@
+import { createAction } from "@reduxjs/toolkit";
+import { call, select, takeLatest } from "typed-redux-saga";
+import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { whilePresent } from "@/src/utils/guarded";
+import { getHistoricalRatesDeepLinkUrl } from "./selectors";
+
+export const DEEPLINK_TO_HISTORICAL_RATES =
+  "app/vimo-amcm-historical-rates/actions/deepLinkActions/DEEPLINK_TO_HISTORICAL_RATES";
+export const deepLinkToHistoricalRates = createAction(
+  DEEPLINK_TO_HISTORICAL_RATES,
+  (componentId: string, url: string) => ({ payload: { componentId, url } }),
+);
+
+/** Nothing of the link itself reaches the page. */
+function* deepLinkToHistoricalRatesSaga() {
+  const link = yield* select(getHistoricalRatesDeepLinkUrl);
+  if (link) yield* call(openSecretLink, link);
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(deepLinkToHistoricalRates, whilePresent(deepLinkToHistoricalRatesSaga));
+}

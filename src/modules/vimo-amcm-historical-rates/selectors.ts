@@ -1,0 +1,25 @@
+import { omit } from "es-toolkit/object/omit";
+import { emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
+import { getToken } from "@/net/auth/authSelectors";
+import { fillDeepLink } from "@/net/fillDeepLink";
+
+export const getHistoricalRatesDeepLink = (state: RootState) =>
+  state["vimo-amcm-historical-rates"]?.config?.planListDeepLink ?? "";
+
+export function getHistoricalRatesContent(state: RootState) {
+  const link = getHistoricalRatesDeepLink(state);
+  return (typeof link === "object" && link.query?.content) || emptyRecord;
+}
+
+/** With the token of this moment. */
+export function getHistoricalRatesDeepLinkUrl(state: RootState): string {
+  const link = getHistoricalRatesDeepLink(state);
+  const page = typeof link === "object" ? { ...link, query: omit(link.query ?? {}, ["content"]) } : link;
+  return fillDeepLink(page, getLanguage(state), {
+    token: getToken(state),
+    reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
+  });
+}

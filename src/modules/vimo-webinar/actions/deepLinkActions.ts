@@ -1,0 +1,14 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { Origin } from "@/platform/links";
+
+const type = (name: string) => `app/vimo-webinar/actions/deepLinkActions/${name}`;
+const link = (_componentId: string, url: string, origin: Origin = "outside") => ({ payload: { url, origin } });
+
+export type WebinarLink = ReturnType<typeof link>;
+
+/** Through the waiting room. */
+export const DEEPLINK_TO_WEBINAR = type("DEEPLINK_TO_WEBINAR");
+export const deeplinkToWebinar = createAction(DEEPLINK_TO_WEBINAR, link);
+
+export const DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE = type("DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE");
+export const deeplinkToWebinarWithoutQueue = createAction(DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE, link);

@@ -1,0 +1,37 @@
+// Which webinars the customer can join and hasn't seen yet.
+import type { WebinarRedDots } from "@/src/modules/vimo-home-revamp/types";
+import type { WebinarEvent } from "./types";
+
+/** Missing times are midnight. Not a number when it's no date. */
+function momentOf(date = "", time = ""): number {
+  return /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T${time || "00:00:00"}`).getTime() : Number.NaN;
+}
+
+/** By the service's clock: the phone's may be wrong. */
+function isOpen(event: WebinarEvent): boolean {
+  const [day, time] = (event.systemTime ?? "").split(" ");
+  const now = momentOf(day, time);
+  return (
+    now > momentOf(event.enrolmentStartDate, event.enrolmentStartTime) &&
+    now < momentOf(event.enrolmentEndDate, event.enrolmentEndTime)
+  );
+}
+
+/** As the customer's record names a webinar that he has seen. */
+export const seenId = (featureId: string, { campaignId }: WebinarEvent): string => `${featureId}:${campaignId}`;
+
+export function getDisplayRedDotWebinarEvent(
+  featureId: string,
+  seen: WebinarRedDots | undefined,
+  events: readonly WebinarEvent[],
+): readonly WebinarEvent[] {
+  const ids = new Set(seen?.features?.map((record) => record.featureId));
+  return events.filter((event) => isOpen(event) && !ids.has(seenId(featureId, event)));
+}
+
+/** Not before it's known what he has seen. */
+export const checkDisplayWebinarRedDot = (
+  featureId: string,
+  seen: WebinarRedDots | undefined,
+  events: readonly WebinarEvent[],
+): boolean => seen !== undefined && getDisplayRedDotWebinarEvent(featureId, seen, events).length > 0;

@@ -1,0 +1,16 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import * as actions from "../actions/webinarActions";
+import type { WebinarState } from "../types";
+
+export const webinarListInitState: WebinarState = { data: { retrieveWebinarResponse: [] }, redDot: false };
+
+export const webinarReducer = createReducer(webinarListInitState, (builder) => {
+  builder
+    .addCase(SIGN_OUT, () => webinarListInitState)
+    .addCase(actions.FETCH_WEBINAR_LIST_REQUEST, () => webinarListInitState)
+    .addCase(actions.fetchWebinarListSuccess, (state, { payload }) => ({ ...state, data: payload }))
+    .addCase(actions.fetchWebinarListFailure, (state, { payload }) => ({ ...state, error: payload }))
+    .addCase(actions.enableWebinarRedDot, (state) => ({ ...state, redDot: true }))
+    .addCase(actions.disableWebinarRedDot, (state) => ({ ...state, redDot: false }));
+});

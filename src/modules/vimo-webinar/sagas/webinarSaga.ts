@@ -1,0 +1,67 @@
+// Knows which webinars there are, and whether the customer has seen those that he can join.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import type { RootState } from "@/framework/state";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { plainFailure } from "@/net/plainFailure";
+import { uuid } from "@/platform/uuid";
+import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import {
+  FETCH_MULE_RED_DOT_STATE_SUCCESS,
+  updateMuleRedDotState,
+} from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
+import { getCustomerPolicies, getMuleRedDotState } from "@/src/modules/vimo-home-revamp/selectors";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/webinarActions";
+import { checkDisplayWebinarRedDot, getDisplayRedDotWebinarEvent, seenId } from "../redDotRules";
+import { getWebinarFeatureId, getWebinarList, getWebinarListApi, getWebinarListCacheTime } from "../selectors";
+import { readStoredList, storeList } from "../storedList";
+import type { WebinarList } from "../types";
+
+/** Once: nobody waits for a red dot. */
+async function fetchList(url: string): Promise<WebinarList> {
+  const headers = { "x-jovhk-msgid": uuid() };
+  const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, undefined, 0);
+  if (reply.status !== 200) throw reply;
+  const list = Object(await reply.json()) as WebinarList;
+  await storeList(list);
+  return list;
+}
+
+function* requestWebinarList() {
+  yield* put(actions.fetchWebinarListRequest());
+}
+
+/** Only who has a policy can take part. */
+function* fetchWebinarList({ successAction, failureAction }: ReturnType<typeof actions.fetchWebinarListRequest>) {
+  const url = yield* select(getWebinarListApi);
+  if (!url || (yield* select(getCustomerPolicies)).length === 0) return;
+  try {
+    const stored = yield* call(readStoredList, yield* select(getWebinarListCacheTime));
+    yield* put({ type: successAction, payload: stored ?? (yield* call(fetchList, url)) });
+  } catch (error) {
+    yield* put({ type: failureAction, payload: plainFailure(error) });
+  }
+}
+
+const getHasNews = (state: RootState): boolean =>
+  checkDisplayWebinarRedDot(getWebinarFeatureId(state), getMuleRedDotState(state), getWebinarList(state));
+
+function* proceedWebinarRedDot() {
+  yield* put((yield* select(getHasNews)) ? actions.enableWebinarRedDot() : actions.disableWebinarRedDot());
+}
+
+function* onWebinarOpen({ payload }: ReturnType<typeof actions.updateMuleWebinarRedDot>) {
+  const featureId = yield* select(getWebinarFeatureId);
+  if (payload.featureId !== featureId) return;
+  const seen = yield* select(getMuleRedDotState);
+  const news = getDisplayRedDotWebinarEvent(featureId, seen, yield* select(getWebinarList));
+  if (news.length > 0) yield* put(updateMuleRedDotState(news.map((event) => seenId(featureId, event))));
+}
+
+export function* webinarSaga() {
+  yield* takeLatest(FETCH_CUSTOMER_SUCCESS, whilePresent(requestWebinarList));
+  yield* takeLatest(actions.FETCH_WEBINAR_LIST_REQUEST, whilePresent(fetchWebinarList));
+  yield* takeLatest(actions.FETCH_WEBINAR_LIST_SUCCESS, whilePresent(proceedWebinarRedDot));
+  yield* takeLatest(FETCH_MULE_RED_DOT_STATE_SUCCESS, whilePresent(proceedWebinarRedDot));
+  yield* takeLatest(actions.PUT_WEBINAR_RED_DOT, whilePresent(onWebinarOpen));
+}

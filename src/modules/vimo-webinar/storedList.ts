@@ -1,0 +1,26 @@
+// The list of webinars on the phone. It belongs to the customer who is signed in.
+import { get, remove, set } from "@/platform/plainStore";
+import type { WebinarList } from "./types";
+
+const KEY = "webinarList";
+
+interface StoredList {
+  data?: WebinarList;
+  cachedAt?: number;
+}
+
+/** Nothing when there is none, or when it's too old. */
+export async function readStoredList(seconds: number): Promise<WebinarList | undefined> {
+  try {
+    const { data, cachedAt } = Object(JSON.parse((await get(KEY)) ?? "")) as StoredList;
+    return data && cachedAt && Date.now() - cachedAt <= seconds * 1000 ? data : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whoever stores it has the list already. */
+export const storeList = (data: WebinarList): Promise<void> =>
+  set(KEY, JSON.stringify({ data, cachedAt: Date.now() })).catch(() => undefined);
+
+export const forgetList = (): Promise<void> => remove(KEY).catch(() => undefined);
