@@ -5,7 +5,7 @@ import { isTrustedAddress } from "./isTrustedAddress";
 import { decode } from "./webAddress";
 
 /** Scripts and styles for the page, requests made in the customer's name, and keys of the form `<key>:<operation>`. */
-const FORBIDDEN_KEY = /^(injectJs|injectCss|method|requestBody)$|^headers\.|^[^:\s]+:\w/;
+const FORBIDDEN_KEY = /^(injectJs|injectCss|method|requestBody|leadFormOptionsMap)$|^headers\.|^[^:\s]+:\w/;
 const PLACEHOLDER = /\$\{([^{}]*)\}/g;
 /** What the app fills in that is the customer's. */
 const SECRET_NAME = /jovId|deviceId|token|jwt/i;

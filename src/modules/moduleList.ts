@@ -31,6 +31,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["sfmc-push", { load: () => require("./sfmc-push") }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
+  ["vimo-cms", { load: () => require("./vimo-cms") }],
   [
     "vimo-webinar",
     { load: () => require("./vimo-webinar"), farewell: () => require("./vimo-webinar/storedList").forgetList() },

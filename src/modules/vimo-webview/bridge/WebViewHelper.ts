@@ -3,9 +3,11 @@
 // asks it first; what the bridge doesn't take is the screen's own matter.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { openUrl } from "@/platform/links";
+import { isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
+import { isForPage } from "../container/linkRouting";
 import { literal, onlyAt } from "../scriptPieces";
 import { downloadAndOpen } from "./files";
 import { mapDispatchToProps, mapStateToPros } from "./hostProps";
@@ -146,7 +148,8 @@ export class WebViewHelper implements Bridge {
 
   handleOpenPdf(url: string): void {
     this.setState({ loading: true });
-    quiet(downloadAndOpen(url).finally(() => this.setState({ loading: false })));
+    const isWanted = () => isInFront(this.getProps().componentId);
+    quiet(downloadAndOpen(url, isWanted).finally(() => this.setState({ loading: false })));
   }
 
   handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {
@@ -159,9 +162,8 @@ export class WebViewHelper implements Bridge {
       this.handleOpenPdf(url);
       return false;
     }
-    if (!/^(tel|mailto):/.test(url)) return true;
-    openUrl(url);
-    return false;
+    if (/^(tel|mailto):/.test(url)) openUrl(url);
+    return isForPage(url);
   }
 
   // ---- who is who ----

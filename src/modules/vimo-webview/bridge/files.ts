@@ -37,12 +37,14 @@ const titleOf = (url: string): string =>
     .split("_")
     .at(-1) ?? "";
 
-export async function downloadAndOpen(url: string): Promise<void> {
+/** Who has left the page meanwhile wants no document over what he sees by then. */
+export async function downloadAndOpen(url: string, isWanted = () => true): Promise<void> {
   const to = `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}`;
   try {
     const { path } = await stillPresent(download(url, { to }));
     if (!path) throw new Error("There is no such document");
-    await openOnce(path);
+    if (isWanted()) await openOnce(path);
+    else remove(path);
   } catch (error) {
     remove(to);
     throw error;

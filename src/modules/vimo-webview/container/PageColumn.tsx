@@ -25,8 +25,9 @@ export function PageColumn({ componentId, topBar, hasKeyboardSpacer, children }:
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight(hasKeyboardSpacer);
   const isBelowBar = topBar?.visible && !topBar.drawBehind;
-  // Without the bar the ground behind the clock is white.
-  useStatusBar(componentId, isBelowBar ? "light" : "dark");
+  // The clock stands on the bar's own colours, or on white.
+  const isOnColour = topBar?.visible && topBar.background.visible && !topBar.background.color;
+  useStatusBar(componentId, isOnColour ? "light" : "dark");
   // The keyboard covers the phone's lower edge, too.
   const edges = { paddingTop: isBelowBar ? 0 : top, paddingBottom: Math.max(bottom, keyboard) };
   return <View style={[{ flex: 1 }, edges]}>{children}</View>;

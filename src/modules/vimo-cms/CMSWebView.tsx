@@ -1,0 +1,217 @@
+// Shows a page of the insurer's content site, full screen. The page decides how the bar above it looks.
+import { Component, type ReactNode } from "react";
+import { connect } from "react-redux";
+import type { Dispatch } from "redux";
+import { mergeOptions, pop } from "@/framework/navigation/navigationService";
+import { matchesAny } from "@/framework/patterns";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import type { TopBarState } from "@/framework/wrappers/topBarOptions";
+import { onBack } from "@/platform/back";
+import { bind } from "@/platform/navigation/navigation";
+import { os } from "@/platform/os";
+import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
+import { getCtaDeeplinkLoading } from "@/src/modules/vimo-my-privileges/selectors";
+import { parse } from "@/src/modules/vimo-webview/bridge/pageRequest";
+import type { HostProps, HostState } from "@/src/modules/vimo-webview/bridge/types";
+import { WebViewHelper } from "@/src/modules/vimo-webview/bridge/WebViewHelper";
+import { LoadWatch } from "@/src/modules/vimo-webview/container/LoadWatch";
+import { PageColumn } from "@/src/modules/vimo-webview/container/PageColumn";
+import { PageView } from "@/src/modules/vimo-webview/container/PageView";
+import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import * as actions from "./actions";
+import { contentPage } from "./contentAddress";
+import { FloatingBackButton } from "./FloatingBackButton";
+import { getBaseUrl, getInitHideTopBarRegex, getMessageToCmsWebview, getReload } from "./selectors";
+import { type BarState, barOptions, changedBar, hasWayBack, initialBar } from "./topBar";
+
+const mapStateToProps = (state: RootState, page: WebViewProps) => ({
+  ...WebViewHelper.mapStateToPros(state, page),
+  baseUrl: getBaseUrl(state),
+  lang: getLanguage(state),
+  initHideTopBarRegex: getInitHideTopBarRegex(state),
+  reload: getReload(state),
+  messageToCmsWebview: getMessageToCmsWebview(state),
+  pageLoads: getCtaDeeplinkLoading(state),
+});
+
+const mapDispatchToProps = (dispatch: Dispatch) => ({
+  ...WebViewHelper.mapDispatchToProps(
+    dispatch,
+    actions.reloadWebview,
+    actions.WEBVIEW_DID_APPEAR,
+    actions.WEBVIEW_ON_URL_CHANGE,
+    actions.WEBVIEW_CLOSING,
+    actions.WEBVIEW_DID_DISAPPEAR,
+  ),
+  unsetMessageToCmsWebview: () => dispatch(actions.unsetMessageToCmsWebview()),
+});
+
+type Props = HostProps &
+  WebViewProps &
+  ReturnType<typeof mapStateToProps> &
+  ReturnType<typeof mapDispatchToProps> & { topNavBarState?: TopBarState };
+
+interface State extends HostState, BarState {
+  loadEndOnce: boolean;
+  canGoBack: boolean;
+  hasFailed: boolean;
+}
+
+export class CMSWebView extends Component<Props, State> {
+  private webview: WebViewHandle | null = null;
+  private readonly bridge: WebViewHelper;
+  /** Fixed for good: with the token of the moment each renewal would load the page again. */
+  private readonly source: WebSource | undefined;
+  /** Earlier requests to load again, and loads that others have begun, aren't for this page. */
+  private lastReload: string | undefined;
+  private earlierLoads: number;
+  private endings: (() => void)[] = [];
+  private endBack?: () => void;
+
+  constructor(props: Props) {
+    super(props);
+    this.source = contentPage(props.webViewUrl, props);
+    this.lastReload = props.reload?.uniqueID;
+    this.earlierLoads = props.pageLoads;
+    const isHidden = matchesAny([props.initHideTopBarRegex], this.source?.uri ?? "");
+    const loads = { loading: false, webLoading: false, webViewHeight: 0, loadEndOnce: false };
+    this.state = { ...initialBar(isHidden), ...loads, canGoBack: false, hasFailed: this.source === undefined };
+    this.bridge = new WebViewHelper(
+      () => this.props,
+      () => this.state,
+      (patch) => this.setState(patch as State),
+    );
+  }
+
+  override componentDidMount(): void {
+    const appear = { componentDidAppear: this.takeBack, componentDidDisappear: () => this.endBack?.() };
+    this.endings = [bind(appear, this.props.componentId)];
+    const { topBarMode } = this.state;
+    this.mergeTopBar({ visible: topBarMode !== "hidden" });
+  }
+
+  override componentDidUpdate(before: Readonly<Props>, state: Readonly<State>): void {
+    const { reload, messageToCmsWebview, pageLoads } = this.props;
+    if (reload?.isReload && reload.uniqueID !== this.lastReload) {
+      this.lastReload = reload.uniqueID;
+      this.webview?.reload();
+    }
+    const bar = JSON.stringify(barOptions(this.state));
+    if (bar !== JSON.stringify(barOptions(state))) this.mergeTopBar(barOptions(this.state));
+    if (messageToCmsWebview && messageToCmsWebview !== before.messageToCmsWebview) {
+      this.bridge.postMessage(JSON.stringify(messageToCmsWebview));
+      this.props.unsetMessageToCmsWebview();
+    }
+    this.earlierLoads = Math.min(this.earlierLoads, pageLoads);
+  }
+
+  override componentWillUnmount(): void {
+    for (const end of this.endings) end();
+    this.endBack?.();
+    this.loads.stop();
+    this.props.onShowBottomTabs();
+  }
+
+  // ---- the bar, and the way back ----
+
+  private mergeTopBar(topBar: ReturnType<typeof barOptions>): void {
+    mergeOptions(this.props, { topBar: { ...topBar, onPress: this.navigationButtonPressed } });
+  }
+
+  private navigationButtonPressed = ({ buttonId }: { buttonId: string }): void => {
+    if (buttonId === "backBtn") this.onBackPressed();
+    if (buttonId === "closeBtn") this.onClose();
+  };
+
+  private takeBack = (): void => {
+    this.endBack?.();
+    this.endBack = onBack(() => {
+      this.onBackPressed();
+      return true;
+    });
+  };
+
+  private onBackPressed = (): void => {
+    if (this.state.canGoBack && !this.state.hasFailed) this.webview?.goBack();
+    else this.onClose();
+  };
+
+  private onClose(): void {
+    pop(this.props.componentId);
+  }
+
+  // ---- the page ----
+
+  private loads = new LoadWatch({
+    getState: () => this.state,
+    setState: (patch, done) => this.setState(patch as State, done),
+    onReport: () => undefined,
+    onEnd: () => undefined,
+  });
+
+  private notice = ({ canGoBack }: { canGoBack: boolean }): void => {
+    if (canGoBack !== this.state.canGoBack) this.setState({ canGoBack });
+  };
+
+  private fail = (event: WebViewEvent): void => {
+    this.notice(event);
+    this.setState({ loading: false, hasFailed: true });
+  };
+
+  private handleMessage = (posted: Posted): void => {
+    if (this.bridge.handleWebViewMessage(posted)) return;
+    const message = Object(parse(posted.data)) as { action?: unknown; payload?: unknown };
+    if (message.action === "@VIMO_JS/NAV_CLOSE") this.onClose();
+    const bar = message.action === "@VIMO_JS/SET_TOP_BAR" && changedBar(message.payload);
+    if (bar) this.setState(bar as State);
+  };
+
+  private events = {
+    onShouldStart: (request: LoadRequest) => this.bridge.onShouldStartLoadWithRequest(request),
+    onLoadStart: (event: WebViewEvent) => {
+      this.notice(event);
+      this.setState({ hasFailed: false });
+      this.loads.begin(event.navigationType);
+    },
+    onLoadProgress: this.notice,
+    onLoad: this.notice,
+    onLoadEnd: (event: WebViewEvent) => {
+      this.notice(event);
+      this.loads.report();
+    },
+    onError: this.fail,
+    onHttpError: this.notice,
+    onTerminated: this.fail,
+    onNavigationState: (event: WebViewEvent) => {
+      this.bridge.reportedUrl = event.url;
+      this.notice(event);
+    },
+    onMessage: this.handleMessage,
+  };
+
+  override render(): ReactNode {
+    const { componentId, topNavBarState, onReload, pageLoads } = this.props;
+    const { loading, webLoading, topBarMode, hasFailed } = this.state;
+    const hasFloatingButton = topBarMode === "hidden" || (hasFailed && !hasWayBack(this.state));
+    return (
+      <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={os() === "ios"}>
+        <PageView
+          ref={(webview) => {
+            this.webview = webview;
+            this.bridge.setWebview(webview);
+          }}
+          source={this.source}
+          isLoading={loading || webLoading || pageLoads > this.earlierLoads}
+          userAgent={this.bridge.getVimoUserAgent()}
+          scrollEnabled
+          events={this.events}
+          onReload={onReload}
+        />
+        {hasFloatingButton ? <FloatingBackButton onPress={this.onBackPressed} /> : null}
+      </PageColumn>
+    );
+  }
+}
+
+export const CMSWebViewScreen = connect(mapStateToProps, mapDispatchToProps)(CMSWebView);

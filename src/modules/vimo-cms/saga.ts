@@ -1,0 +1,36 @@
+import { call, put, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { screenRegistry } from "@/framework/registries";
+import { plainFailure } from "@/net/plainFailure";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { guarded } from "@/src/utils/guarded";
+import { readTexts } from "@/src/utils/overlayLinks";
+import { deepLinkToCMSWebView, deepLinkToCMSWebViewFailure, deepLinkToCMSWebViewSuccess } from "./actions";
+import { definition } from "./definition";
+
+const OPTIONS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon", "skipToken", "info"] as const;
+
+/** What the page's forms send along. */
+function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] } {
+  const { leadFormOptionsMap } = readTexts(url, ["leadFormOptionsMap"]);
+  const options: unknown = leadFormOptionsMap ? JSON.parse(leadFormOptionsMap) : [];
+  return { leadFormOptionsMap: Array.isArray(options) ? options : [] };
+}
+
+/** Content pages show before the sign-in, too. What they learn of the customer is the screen's matter. */
+function* openPage({ payload: { componentId, url, origin } }: ReturnType<typeof deepLinkToCMSWebView>) {
+  try {
+    const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, "cmsWebView")?.component;
+    const isAdmitted = origin === "entry";
+    const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url), isAdmitted };
+    yield* call(showWebView, componentId, screen, props, origin);
+    yield* put(deepLinkToCMSWebViewSuccess());
+  } catch (error) {
+    yield* put(deepLinkToCMSWebViewFailure(plainFailure(error)));
+  }
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(deepLinkToCMSWebView, guarded(openPage));
+}

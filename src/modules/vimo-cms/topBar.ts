@@ -1,0 +1,49 @@
+// The bar above a content page looks as the page wants it.
+import type { TopBarOptions } from "@/framework/wrappers/topBarOptions";
+import { isRecord } from "@/src/modules/vimo-webview/bridge/pageRequest";
+import { backButton, closeButton } from "@/src/modules/vimo-webview/bridge/topBarActions";
+
+export interface BarState {
+  /** "normal", "drawBehind", "hidden" or "white". Anything else is "normal". */
+  topBarMode: string;
+  pageTitle: string;
+  showTopBarLeftBtn: boolean;
+  showTopBarRightBtn: boolean;
+}
+
+export const initialBar = (isHidden: boolean): BarState => ({
+  topBarMode: isHidden ? "hidden" : "normal",
+  pageTitle: "",
+  showTopBarLeftBtn: true,
+  showTopBarRightBtn: false,
+});
+
+/** What the page doesn't mention stays. Nothing for a message without a payload. */
+export function changedBar(payload: unknown): Partial<BarState> | undefined {
+  if (!isRecord(payload)) return undefined;
+  const { title, showBackBtn, showCloseBtn } = isRecord(payload.options) ? payload.options : {};
+  return {
+    topBarMode: String(payload.mode),
+    ...(title !== undefined && { pageTitle: String(title ?? "") }),
+    ...(showBackBtn !== undefined && { showTopBarLeftBtn: Boolean(showBackBtn) }),
+    ...(showCloseBtn !== undefined && { showTopBarRightBtn: Boolean(showCloseBtn) }),
+  };
+}
+
+/** A white bar has nothing on it, and the page's own title below. */
+export function barOptions({ topBarMode, pageTitle, showTopBarLeftBtn, showTopBarRightBtn }: BarState): TopBarOptions {
+  const isWhite = topBarMode === "white";
+  return {
+    visible: topBarMode !== "hidden",
+    drawBehind: topBarMode === "drawBehind",
+    safeAreaOnly: isWhite,
+    background: { color: isWhite ? "white" : "" },
+    title: { text: isWhite ? "" : pageTitle },
+    leftButtons: showTopBarLeftBtn && !isWhite ? [backButton()] : [],
+    rightButtons: showTopBarRightBtn && !isWhite ? [closeButton()] : [],
+  };
+}
+
+/** Whether the bar itself leads back. */
+export const hasWayBack = ({ topBarMode, showTopBarLeftBtn, showTopBarRightBtn }: BarState): boolean =>
+  topBarMode !== "hidden" && topBarMode !== "white" && (showTopBarLeftBtn || showTopBarRightBtn);
