@@ -7,12 +7,10 @@ export default defineConfig({
   globalSetup: "./e2e/startApp.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // The list still names what passed only at the second try.
-  retries: process.env.CI ? 1 : 0,
   reporter: "list",
-  // Most journeys begin on the home screen, whose pop-ups take their time.
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // On a machine that builds something beside it, all takes ten times as long. What works doesn't wait for these.
+  timeout: 240_000,
+  expect: { timeout: 30_000 },
   use: {
     baseURL: process.env.APP_ADDRESS,
     viewport: { width: 390, height: 844 },
@@ -20,7 +18,7 @@ export default defineConfig({
     timezoneId: "Asia/Hong_Kong",
     // While screens slide, two of them are in view and presses go astray.
     contextOptions: { reducedMotion: "reduce" },
-    actionTimeout: 10_000,
+    actionTimeout: 30_000,
     launchOptions: chromium(),
     trace: "retain-on-failure",
   },

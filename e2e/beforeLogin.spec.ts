@@ -141,8 +141,8 @@ for (const [locale, os] of [
     await phone.open({ locale, os, fontScale: "2" });
     await expect(page.getByText(locale === "en" ? "Health card" : "電子醫療卡")).toBeVisible();
     await page.evaluate(() => document.fonts.ready);
-    expect(await page.evaluate(cutTexts)).toEqual([]);
-    expect(await page.getByTestId(/^button-goto-/).evaluateAll(withCutIcon)).toBe(0);
+    await expect.poll(() => page.evaluate(cutTexts)).toEqual([]);
+    await expect.poll(() => page.getByTestId(/^button-goto-/).evaluateAll(withCutIcon)).toBe(0);
   });
 }
 

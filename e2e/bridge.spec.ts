@@ -9,6 +9,7 @@ async function openPage(page: Page, name: string): Promise<FrameLocator> {
   await page.getByRole("button", { name }).click();
   // A press on a page that still slides in goes astray.
   await expect(page.getByRole("heading", { name: "Web pages" })).toHaveCount(0);
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
   return page.frameLocator("iframe");
 }
 
@@ -30,6 +31,8 @@ test("a page asks and hears the answers", async ({ phone, page }) => {
   await press(frame, "GET_GEOLOCATION");
   await expect(answer(frame, "GET_GEOLOCATION")).toContainText('"lat": 22');
   await press(frame, "SET_CUST_STATE");
+  const stored = async () => (await phone.requests("/api/customer-state")).map(({ status }) => status);
+  await expect.poll(stored).toEqual([200]);
   await press(frame, "GET_CUST_STATE");
   await expect(answer(frame, "GET_CUST_STATE")).toContainText("seen");
 

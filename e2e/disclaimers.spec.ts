@@ -53,9 +53,12 @@ test("Android's back key closes what lies over the screen, and a missing leaflet
 
   await follow(phone, "vimo-common?disclaimer=vhis");
   await expect(heading(page, "Step bonus")).toBeVisible();
-  await phone.fault({ route: "/api/public/documents/*", status: 404, delay: 300 });
+  const leaflets = "/api/public/documents/*";
+  await phone.fault({ route: leaflets, status: 404 });
+  const goOn = await phone.hold(leaflets);
   await button(page, "READ THE LEAFLET").click();
   await expect(page.getByRole("progressbar")).toBeVisible();
+  goOn();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();

@@ -33,10 +33,16 @@ test("the prompts and the tutorial come once, and a red dot is gone for good", a
 test("the intro leads through its pages to the home screen", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, wongKaYan);
-  // It only has a turn once the prompts are over.
-  await phone.fault({ route: "/api/customer-state/vimo/readState", delay: 3000 });
-  await startAnew(phone, page);
-  await page.getByText("Welcome. From now on").hover();
+  const intro = page.getByText("Welcome. From now on");
+  let delay = 0;
+  // It only has a turn once the prompts are over, and takes no later one. How long they take is up to the machine.
+  await expect(async () => {
+    delay += 3000;
+    await phone.fault({ route: "/api/customer-state/vimo/readState", delay });
+    await startAnew(phone, page);
+    await expect(intro).toBeVisible({ timeout: delay + 7000 });
+  }).toPass();
+  await intro.hover();
   await expect(button(page, "Skip")).toBeVisible();
   await expect(async () => {
     await page.mouse.wheel(100, 0);

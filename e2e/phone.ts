@@ -45,9 +45,15 @@ export class Phone {
     await this.page.waitForFunction(() => window.phone);
   }
 
+  /** What has just been drawn listens only by the next frame. */
   async emit(event: PhoneEvent): Promise<void> {
     await this.ready();
-    await this.page.evaluate((value) => window.phone?.emit(value), event);
+    await this.page.evaluate(async (value) => {
+      for (let frames = 0; frames < 2; frames += 1) {
+        await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+      }
+      window.phone?.emit(value);
+    }, event);
   }
 
   async simulate(answers: Parameters<typeof simulate>[0]): Promise<void> {
@@ -64,6 +70,20 @@ export class Phone {
   /** Breaks a route of this browser. `{ route }` alone mends it. */
   async fault(fault: Fault): Promise<void> {
     await this.page.request.post("/sandbox/faults", { data: fault });
+  }
+
+  /** Takes a route as `fault` does. Requests wait until the given function is called: what shows meanwhile can be seen, however busy the machine. */
+  async hold(route: string): Promise<() => void> {
+    let goOn = () => {};
+    const end = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    const isHeld = ({ pathname }: URL) => pathname.startsWith(route.replace(/\*$/, ""));
+    await this.page.route(isHeld, async (request) => {
+      await end;
+      await request.fallback();
+    });
+    return goOn;
   }
 
   async requests(path: string): Promise<RecordedRequest[]> {

@@ -38,9 +38,12 @@ test("without its paper, the page is as it was", async ({ phone, page }) => {
   await reachHomeScreen(page);
   await openList(phone);
   const policy = await openPolicy(page, "20241180HC", "Home Contents Insurance");
-  await phone.fault({ route: "/api/policy-documents/*", status: 404, delay: 500 });
+  const papers = "/api/policy-documents/*";
+  await phone.fault({ route: papers, status: 404 });
+  const goOn = await phone.hold(papers);
   await press(policy, "Policy contract");
   await expect(page.getByRole("progressbar")).toBeVisible();
+  goOn();
   await loadedPage(page, "Home Contents Insurance");
   expect(await phone.calls("documentViewer")).toEqual([]);
 });

@@ -18,8 +18,8 @@ test("offers lead to their pages, and the lists are asked for once", async ({ ph
   await expect(tab(page, "My Privileges")).toBeVisible();
   await expect(card(page, "Harbour Run")).toBeVisible();
   // The home screen shows the same lists.
-  const searches = await phone.requests(SEARCH);
-  expect(searches.filter(({ query }) => query.pageSize === "15")).toHaveLength(2);
+  const searches = async () => (await phone.requests(SEARCH)).filter(({ query }) => query.pageSize === "15");
+  await expect.poll(searches).toHaveLength(2);
 
   await tab(page, "Exclusive Offers").click();
   await card(page, "Travel insurance").click();

@@ -16,18 +16,19 @@ test("views, events, logs and surveys are reported without secrets", async ({ ph
   await page.getByRole("button", { name: "4 / 5" }).click();
 
   const reports = async () => (await (await page.request.get("/sandbox/services")).json()) as Report[];
-  const kinds = async () => {
+  const newReports = async () => {
     // Logs leave in intervals.
     await page.clock.fastForward(5000);
-    return (await reports()).map(({ service, name }) => `${service} ${name}`);
+    return reports();
   };
+  const kinds = async () => (await newReports()).map(({ service, name }) => `${service} ${name}`);
   const expected = ["analytics screen_view", "analytics policy", "surveys answers", "telemetry AppInsight Log"];
   await expect.poll(kinds).toEqual(expect.arrayContaining([...expected, "telemetry screen_view"]));
 
   const exchange = (await phone.requests("/api/tokens/vimo/exchange"))[0];
   const code = exchange?.headers["x-jovhk-code"] ?? "";
   expect(code).toContain("chan.taiman");
+  await expect.poll(async () => JSON.stringify(await newReports())).toContain("/api/tokens/vimo/exchange");
   const listed = JSON.stringify(await reports());
-  expect(listed).toContain("/api/tokens/vimo/exchange");
   for (const secret of [code, API_KEY, "eyJ", "Bearer", "12345678AB", "s3cr3t"]) expect(listed).not.toContain(secret);
 });

@@ -36,8 +36,10 @@ test("tabs show one group of services each, and a service is new until it's open
   await expect(policies(page)).toHaveCount(1);
   // Longer than the second within which a second press doesn't count.
   await phone.fault({ route: LEAFLETS, status: 404, delay: 1500 });
+  const goOn = await phone.hold(LEAFLETS);
   await policies(page).click();
   await expect(isLoading(page)).toBeVisible();
+  goOn();
   await expect(isLoading(page)).toHaveCount(0);
   expect(await openedDocuments(phone)).toEqual([]);
   await phone.fault({ route: LEAFLETS });

@@ -38,8 +38,8 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await closePopUps(page, wongKaYan);
   const account = await openAccount(page);
   for (const scope of ["vimo", "tivara", "wellness"]) {
-    const requests = await phone.requests(`/api/tokens/${scope}/exchange`);
-    expect(requests.map(({ status }) => status)).toEqual([200]);
+    const replies = async () => (await phone.requests(`/api/tokens/${scope}/exchange`)).map(({ status }) => status);
+    await expect.poll(replies).toEqual([200]);
   }
 
   await account.getByRole("button", { name: "Log out" }).click();

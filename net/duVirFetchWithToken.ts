@@ -7,7 +7,7 @@ import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
 import { getJovId, getToken, getTokens } from "./auth/authSelectors";
 import { FETCH_WITH_TOKEN, logged, logger, statusOf } from "./auth/loginLog";
-import { refreshToken, renewalEnd } from "./auth/refreshToken";
+import { briefly, refreshToken, renewalEnd } from "./auth/refreshToken";
 import { tokenExpired, tokenRefreshRequired } from "./auth/tokenAge";
 import { fetchWithTimeout, isTimeout, type TimedOptions } from "./fetchWithTimeout";
 import { mergeHeaders } from "./headers";
@@ -40,8 +40,6 @@ type Outcome = { answer: Reply } | { refused: string };
 /** How requests fail that nobody is signed in for. */
 export const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
 const LONGEST_WAIT = 30;
-/** In ms. A token that still holds doesn't wait longer for its successor. */
-const SHORT_WAIT = 3000;
 
 /** A call must not go on in the name of the next customer. */
 function checkCustomer({ customer }: Call): void {
@@ -59,7 +57,7 @@ async function waitForToken(call: Call): Promise<string> {
     await refreshToken();
     await renewalEnd();
   } else if (tokenRefreshRequired()) {
-    await Promise.race([refreshToken(0).catch(() => undefined), delay(SHORT_WAIT)]);
+    await briefly(refreshToken(0));
   }
   // A sign-in may be under way.
   for (let seconds = 0; seconds <= LONGEST_WAIT; seconds += 1) {

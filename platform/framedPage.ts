@@ -209,7 +209,9 @@ export class FramedPage implements FrameHost, WebViewHandle {
     else this.open(isSource ? source : { uri: this.url }, "reload");
   }
 
+  /** Nothing without an earlier page, as on phones. Here the step would lead out of the app. */
   goBack(): void {
+    if (!this.canGoBack) return;
     const { history } = this.document?.defaultView ?? window;
     history.back();
   }

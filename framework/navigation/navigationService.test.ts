@@ -67,6 +67,19 @@ test("the home screen wakes the pop-ups that are left, and not over a feature's 
   expect(dispatch).toHaveBeenCalledWith({ type: NEXT_BANNER_TO_SHOW });
 });
 
+test("a pop-up whose turn came under a message is woken when that has gone", async () => {
+  const dispatch = jest.fn();
+  await appear("vimo-home-revamp/home");
+  service.registerCustomOverlayWithRedux("system/system-message", Nothing);
+  service.showCustomOverlay("system/system-message");
+  await eventsOut();
+  homePagePopUpRegistry.setDispatch(dispatch);
+  homePagePopUpRegistry.register("intro", 1);
+  service.dismissCustomOverlay("system/system-message");
+  await eventsOut();
+  expect(dispatch).toHaveBeenCalledWith({ type: NEXT_BANNER_TO_SHOW });
+});
+
 test("an overlay's path goes again with it, and its id is no screen to push on", async () => {
   await appear("a/b");
   actions = [];

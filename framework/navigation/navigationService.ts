@@ -173,21 +173,22 @@ interface PathProperties {
   postfixScreenInfo?: string;
 }
 
+/** Overlays have names of their own. */
+const isScreen = (componentId: string): boolean => componentId.startsWith("Component");
+
 navigation.setDefaultOptions({
   statusBar: { visible: true, style: "light" },
   layout: { orientation: "portrait" },
 });
 
 navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) => {
-  // Overlays have names of their own.
-  const isScreen = componentId.startsWith("Component");
-  if (isScreen) store.dispatch(navChangeComponentId(componentId));
+  if (isScreen(componentId)) store.dispatch(navChangeComponentId(componentId));
 
   const { gaFeatureId, postfixScreenInfo }: PathProperties = passProps;
   const [moduleName, screenName] = componentName.split("/");
   const basePath = [moduleName, screenName, gaFeatureId].filter(Boolean).join("/");
   const screenPath = postfixScreenInfo ? `${basePath}-${postfixScreenInfo}` : basePath;
-  ScreenIdStack.screenAppear(screenPath, isScreen ? undefined : componentName);
+  ScreenIdStack.screenAppear(screenPath, isScreen(componentId) ? undefined : componentName);
 
   const isExcluded = isGaScreenTrackDisabled(basePath) || matchesAny(getExcludedScreenView(store.getState()), basePath);
   if (!isExcluded) store.dispatch(googleAnalytics({ screen: screenPath }));
@@ -195,9 +196,11 @@ navigation.on("componentDidAppear", ({ componentId, componentName, passProps }) 
   homePagePopUpRegistry.resume(basePath);
 });
 
-navigation.on("componentDidDisappear", ({ componentName }) => {
+navigation.on("componentDidDisappear", ({ componentId, componentName }) => {
   store.dispatch(navComponentDidDisappear(componentName));
   ScreenIdStack.screenDisappear(componentName);
+  // No appearance follows: the screen below was there all the time.
+  if (!isScreen(componentId)) homePagePopUpRegistry.resume(ScreenIdStack.getCurrentScreenId());
 });
 
 navigation.on("commandIssued", ({ name }) => {

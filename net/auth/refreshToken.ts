@@ -1,4 +1,5 @@
 // Renews the customer's token.
+import { delay } from "es-toolkit/promise/delay";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { quiet } from "@/platform/quiet";
 import { getRetryCount } from "../requestSettings";
@@ -69,6 +70,14 @@ export function refreshToken(chances = getRetryCount(store.getState())): Promise
     }),
   );
   return renewal;
+}
+
+/** In ms. */
+const SHORT_WAIT = 3000;
+
+/** For those who have a token that still holds: they don't wait long for its successor, and do without one. */
+export async function briefly(attempt: Promise<unknown>): Promise<void> {
+  await Promise.race([attempt.catch(() => undefined), delay(SHORT_WAIT)]);
 }
 
 /** The end of the renewal under way. Rejects when that fails. */

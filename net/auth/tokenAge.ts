@@ -17,6 +17,9 @@ export function tokenExpired(): boolean {
   return expiresIn !== 0 && age() > 0.9 * expiresIn;
 }
 
+/** Whether there is a token to use, be it with a renewal due. */
+export const tokenHolds = (): boolean => getToken(store.getState()) !== "" && !tokenExpired();
+
 export function tokenRefreshRequired(): boolean {
   const state = store.getState();
   return getToken(state) === "" || tokenExpired() || age() > getRefreshTokenAfter(state);

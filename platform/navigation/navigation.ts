@@ -157,8 +157,11 @@ export function mergeOptions(id: string, options: Options): void {
 export const isInFront = (componentId: string): boolean => trees.frontStack(tree).at(-1)?.id === componentId;
 
 /** Whether a screen of this name is anywhere, also below others. */
-export const isOpen = (name: string): boolean =>
-  [...tree.tabs, ...tree.modals].some((stack) => stack.some((screen) => screen.name === name));
+export const isOpen = (name: string): boolean => findOpen(name) !== undefined;
+
+/** The id of a screen of this name, the last that was opened. */
+export const findOpen = (name: string): string | undefined =>
+  [...tree.tabs, ...tree.modals].flat().findLast((screen) => screen.name === name)?.id;
 
 /** Whether the screen is a modal, or was pushed within one. */
 export const isInModal = (componentId: string): boolean => trees.isInModal(tree, componentId);

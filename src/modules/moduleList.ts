@@ -6,12 +6,13 @@ import { registerPersistedReducer as registerLog } from "./main-log/persistedRed
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
+import { clearWebStore } from "./vimo-webview/farewell";
 
 const features: [name: string, entry: FeatureEntry][] = [
   ["system", { load: () => require("./main"), registerPersistedReducer: registerSystem }],
   ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
   ["app-start-failure", { load: () => require("./app-start-failure") }],
-  ["vimo-webview", { load: () => require("./vimo-webview") }],
+  ["vimo-webview", { load: () => require("./vimo-webview"), farewell: () => clearWebStore() }],
   ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
   ["vimo-common", { load: () => require("./vimo-common") }],

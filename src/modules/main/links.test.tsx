@@ -2,20 +2,23 @@
 import { act, cleanup, render } from "@testing-library/react";
 import { LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
 import type { FeatureEntry } from "@/framework/featureIndex";
-import { setCurrentTabIndex, setSimpleRoot, showModal } from "@/framework/navigation/navigationService";
+import { navigate, setCurrentTabIndex, setSimpleRoot, showModal } from "@/framework/navigation/navigationService";
 import { actionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import {
   SET_INITIAL_PRELOGIN_BANNER_UID,
   SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT,
+  SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK,
 } from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { type Origin, openUrl } from "@/platform/links";
+import { currentTree } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { emit, simulate } from "@/platform/simulator";
 import { App } from "@/src/launchApp";
@@ -69,8 +72,8 @@ const after = (step: () => void, wait: () => Promise<void> = () => untilSent("AC
   });
 const acted = () => sent("ACTED").map(({ payload }) => payload);
 
-function signIn() {
-  const token = { token: "t", refreshToken: "r", expiresIn: 900, refreshTokenExpiresIn: 900, fetchTime: "" };
+function signIn(fetchTime = "") {
+  const token = { token: "t", refreshToken: "r", expiresIn: 900, refreshTokenExpiresIn: 900, fetchTime };
   store.dispatch(fetchAccessTokenSuccess(token));
 }
 
@@ -151,6 +154,43 @@ test.each<Origin>(["app", "outside"])(
     expect(sent("ACTED")).toMatchObject([{ payload: `${SCHEME}sample/act`, origin }]);
   },
 );
+
+test.each([
+  ["vimo-login/login", "a stranger"],
+  ["vimo-login/passcode", "locked out"],
+])("a guarded link at %s leads there, and the customer goes on where he is", async (screenId, who) => {
+  await open();
+  await after(
+    () => {
+      if (who === "locked out") signIn();
+      navigate(getComponentId(store.getState()), { screenId });
+    },
+    () => until(screenId),
+  );
+  const before = currentTree().tabs;
+  const link = "system/deeplink?target=sample%2Fact&queue=service&mode=passcode";
+  await after(
+    () => store.dispatch(deepLinkToDeepLink("", link)),
+    () => untilSent(SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK, 2),
+  );
+  expect(getDestination(store.getState())).not.toBeNull();
+  expect(currentTree().tabs).toEqual(before);
+});
+
+test.each([
+  ["still holds", new Date().toISOString(), ways.opened],
+  ["has run out", "2026-01-01T00:00:00Z", ways.refused],
+])("without the token service, a guarded link of whose customer's token %s", async (_what, fetchTime, way) => {
+  await open();
+  const failing = jest.fn(() => Promise.reject(new Error("down")));
+  actionRegistry.register(null, "refreshToken", failing);
+  const url = `system/deeplink?${new URLSearchParams({ target: page, mode: "login" })}`;
+  await after(() => {
+    signIn(fetchTime);
+    store.dispatch(deepLinkToDeepLink("", url, "app"));
+  }, way);
+  expect(failing).toHaveBeenCalledTimes(1);
+});
 
 test("who gives a quick link up at the sign-in and presses LOGIN later comes home", async () => {
   await open();
@@ -311,6 +351,24 @@ test("a link that nothing takes waits until its feature is there", async () => {
   expect(getDeepLink(store.getState())).toBe(`${SCHEME}sample/list`);
   await act(() => start("sample/list"));
   expect(getDeepLink(store.getState())).toBeNull();
+});
+
+test("a screen that was opened by its name takes the next link, and not its own once more", async () => {
+  await open();
+  await act(start);
+  await after(
+    () => fromOutside("sample/list"),
+    () => until("sample/list"),
+  );
+  const now = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 3000);
+  const before = currentTree().tabs;
+  await after(() => fromOutside("sample/list"), soon);
+  expect([currentTree().tabs, getDeepLink(store.getState())]).toEqual([before, null]);
+  now.mockRestore();
+  await after(
+    () => fromOutside("sample/more"),
+    () => until("sample/more"),
+  );
 });
 
 test("a link that leads nowhere ends on a page of its own once all features are there", async () => {

@@ -205,6 +205,16 @@ test("each feature takes its leave once, loaded or not, and the sign-out waits f
   for (const farewell of Object.values(farewells)) expect(farewell).toHaveBeenCalledTimes(1);
 });
 
+test("who signs out where the app couldn't start leaves nothing in its web pages", async () => {
+  await launch();
+  answer(() => json({}, 500));
+  await start("app-start-failure/home");
+  const before = calls("cookies").length;
+  store.dispatch({ type: SIGN_OUT_START });
+  await untilSent("SIGN_OUT_COMPLETED");
+  expect(calls("cookies").length).toBeGreaterThan(before);
+});
+
 test("a restart doesn't keep the customer signed in who was signing out", async () => {
   await launch();
   await start();

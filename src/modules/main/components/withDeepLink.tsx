@@ -1,6 +1,7 @@
 // Hands a waiting link to the links' workflow as soon as this screen is the one on top. The splash takes none:
 // nothing could open there.
 import { useEffect } from "react";
+import { CLEAR_DEEPLINK } from "@/framework/actionTypes";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
@@ -14,7 +15,7 @@ import { mustLinkWait } from "../mustLinkWait";
 
 interface Props {
   componentId: string;
-  /** The link that opened this screen. Such a screen takes no further ones. */
+  /** The link that opened this screen. It shows already where that one leads. */
   processedDeepLink?: string;
 }
 
@@ -25,7 +26,6 @@ function handOn(url: string, componentId: string): void {
 
 function useWaitingLink({ componentId, processedDeepLink }: Props): void {
   useEffect(() => {
-    if (processedDeepLink) return;
     let handedOn: string | null = null;
     // Not while drawing: a link that comes again is taken away and put back at once, which no drawing would see.
     const look = () => {
@@ -37,6 +37,10 @@ function useWaitingLink({ componentId, processedDeepLink }: Props): void {
       // the state.
       if (!isInFront(componentId) || getComponentId(state) !== componentId) return;
       if (!isConnected(state) || mustLinkWait(link, getDeepLinkOrigin(state, link))) return;
+      if (link === processedDeepLink) {
+        store.dispatch({ type: CLEAR_DEEPLINK });
+        return;
+      }
       handedOn = link;
       // The state learns in steps that a screen has appeared, and links may ask which one it is.
       queueMicrotask(() => handOn(link, componentId));

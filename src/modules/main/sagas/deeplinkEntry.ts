@@ -14,6 +14,8 @@ import {
   getQueueItServiceToken,
 } from "@/framework/system/systemSelectors";
 import type { Destination } from "@/framework/system/types";
+import { briefly } from "@/net/auth/refreshToken";
+import { tokenHolds } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
@@ -32,9 +34,12 @@ function* passQueue(queue: string) {
   return true;
 }
 
-function* refreshToken() {
+/** Who needs it, because there is none that holds, fails with it. */
+function* refreshToken(isNeeded: boolean) {
   const refresh = actionRegistry.getActionByName("refreshToken");
-  if (refresh) yield* call(refresh);
+  if (!refresh) return;
+  if (isNeeded) yield* call(refresh);
+  else yield* call(briefly, refresh(0));
 }
 
 /** At once. In the links' workflow it would wait while the customer signs in, as links from outside do. */
@@ -47,7 +52,7 @@ function* openForGuest(target: string, origin: Origin) {
 }
 
 function* openSignedIn(target: string, origin: Origin) {
-  yield* refreshToken();
+  yield* refreshToken(!tokenHolds());
   if (deepLinkActionRegistry.isLinkExists(target)) yield* call(openUrl, target, origin);
   else yield* showUnavailable();
 }
@@ -67,7 +72,7 @@ function* lead(destination: Required<Destination>, componentId: string) {
     yield* openSignedIn(target, "entry");
   } else {
     yield* put(setDestination({ destination }));
-    yield* refreshToken();
+    yield* refreshToken(false);
     yield* goToPasscode();
   }
 }

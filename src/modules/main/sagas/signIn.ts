@@ -2,7 +2,7 @@
 import { call, put, select } from "typed-redux-saga";
 import { BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
-import { navigate, setSimpleRoot } from "@/framework/navigation/navigationService";
+import { navigate, popTo, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
@@ -10,10 +10,13 @@ import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelec
 import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
 import { stringFormatter } from "@/net/stringFormatter";
 import { app } from "@/platform/device";
+import { findOpen } from "@/platform/navigation/navigation";
 import { processState } from "../processState";
 import { getPreLoginSaga } from "./preLoginConfig";
 import { shouldContinueProcessDeeplink } from "./systemStatus";
 import { showUnavailable } from "./unavailable";
+
+const PASSCODE_SCREEN = "vimo-login/passcode";
 
 /** What web pages stored for an earlier build of the app may not suit this one. Only a loaded feature can clear it. */
 export function* clearWebStorageIfBuildNumberChanged() {
@@ -32,8 +35,16 @@ export function* loadPreLoginModules() {
   return true;
 }
 
+/** Whoever shows already who he is goes on there, and keeps what he has typed. False when nobody does. */
+function* returnTo(screenId: string) {
+  const componentId = findOpen(screenId);
+  if (componentId) yield* call(popTo, componentId);
+  return componentId !== undefined;
+}
+
 /** The sign-in page goes onto the stack of the given screen, or of the one in view. */
 export function* goToLogin(componentId?: string) {
+  if (yield* returnTo("vimo-login/login")) return;
   const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "login");
   if (!screen) return yield* showUnavailable();
   const language = yield* select(getLanguage);
@@ -50,5 +61,5 @@ export function* goToLogin(componentId?: string) {
 }
 
 export function* goToPasscode() {
-  yield* call(setSimpleRoot, "vimo-login/passcode");
+  if (!(yield* returnTo(PASSCODE_SCREEN))) yield* call(setSimpleRoot, PASSCODE_SCREEN);
 }

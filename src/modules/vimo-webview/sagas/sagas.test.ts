@@ -1,5 +1,5 @@
 import { runSaga, stdChannel } from "redux-saga";
-import { APP_START, BUILD_NUMBER_CHANGED, PRE_SIGN_OUT_START } from "@/framework/actionTypes";
+import { APP_START, BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { screenRegistry } from "@/framework/registries";
 import type { Action, Saga } from "@/framework/state";
@@ -32,7 +32,7 @@ test("a link without a screen, or with styles that can't be read, fails", async 
   expect(await play(deepLinkSaga, broken)).toEqual(["FAILURE"]);
 });
 
-test.each([PRE_SIGN_OUT_START, BUILD_NUMBER_CHANGED, APP_START])("%s clears the pages' cookies", async (type) => {
+test.each([BUILD_NUMBER_CHANGED, APP_START])("%s clears the pages' cookies", async (type) => {
   await play(clearWebStoreSaga, { type });
   expect(calls("cookies")).toHaveLength(1);
 });

@@ -1,0 +1,6 @@
+import { clearCookies } from "@/platform/cookies";
+
+/** Pages forget the customer. Nobody waits for it. */
+export function clearWebStore(): void {
+  clearCookies();
+}
