@@ -20,6 +20,12 @@ export function customerWhoAsks(c: Context<Env>): Customer | undefined {
   const customer = customerById(customerOf(c));
   const found = finds(c.var.browser).get(customer?.jovId ?? "");
   if (!customer || !found) return customer;
-  const features = [...new Set(["mypolicy", ...customer.features])];
+  const features = [...new Set(["mypolicy", "claimsubmit", ...customer.features])];
   return { ...customer, policies: [...customer.policies, ...found], features };
 }
+
+/** Of the customer who asks. Two members of one company have the same policy number. */
+export const findGroupPolicy = (c: Context, policyNumber?: string, certificateNumber?: string): Policy | undefined =>
+  customerWhoAsks(c)?.policies.find(
+    (policy) => policy.policyNumber === policyNumber && policy.certificateNumber === certificateNumber,
+  );

@@ -2,6 +2,7 @@
 import type { Texts } from "./configuration";
 import { picture } from "./content/document";
 import type { Policy } from "./policies";
+import { type ServiceId, serviceLabel } from "./services";
 
 type Language = "en" | "zh";
 
@@ -15,8 +16,8 @@ interface Banner {
   closeText?: Texts;
   backgroundColor?: string;
   hasPicture?: boolean;
-  /** On the insurer's site, behind the language. */
-  page: string;
+  /** Whose page it leads to, on the insurer's site. */
+  service: ServiceId;
 }
 
 const more = { en: "Read more", zh: "了解更多" };
@@ -25,12 +26,12 @@ const close = { en: "Not now", zh: "稍後再說" };
 /** By the page that asks. The service also sends those of other places on the page. */
 const banners: Record<string, readonly Banner[]> = {
   policyDetails: [
-    { featureId: "policyDetails-static", text: { en: "For web pages", zh: "供網頁使用" }, page: "terms" },
+    { featureId: "policyDetails-static", text: { en: "For web pages", zh: "供網頁使用" }, service: "seeadoctor" },
     {
       featureId: "policyDetails-floating",
       text: { en: "See a doctor online, from 9 a.m. to 9 p.m.", zh: "視像診症，早九晚九隨時預約" },
       backgroundColor: "OceanBlue",
-      page: "services/seeadoctor",
+      service: "seeadoctor",
     },
   ],
   checkCoverage: [
@@ -38,7 +39,7 @@ const banners: Record<string, readonly Banner[]> = {
       featureId: "checkCoverage-floating",
       text: { en: "A second opinion from abroad is free", zh: "免費獲取海外第二醫療意見" },
       backgroundColor: "#00008f",
-      page: "services/secondopinion",
+      service: "secondopinion",
     },
   ],
   claimHistory: [
@@ -51,14 +52,14 @@ const banners: Record<string, readonly Banner[]> = {
       },
       ctaButtonText: more,
       hasPicture: true,
-      page: "services/mycards",
+      service: "mycards",
     },
     {
       featureId: "claimHistory-speech",
       description: { en: "Do you have questions about a claim?", zh: "對索償有疑問？" },
       ctaButtonText: { en: "Call a nurse", zh: "致電護士" },
       closeText: close,
-      page: "services/nursehotline",
+      service: "nursehotline",
     },
   ],
   claimSubmission: [
@@ -67,7 +68,7 @@ const banners: Record<string, readonly Banner[]> = {
       text: { en: "Get well soon, with a talk to a dietitian", zh: "早日康復，與營養師傾談" },
       ctaButtonText: more,
       hasPicture: true,
-      page: "services/webinar",
+      service: "webinar",
     },
   ],
   webinar: [
@@ -79,7 +80,7 @@ const banners: Record<string, readonly Banner[]> = {
       },
       ctaButtonText: more,
       closeText: close,
-      page: "services/healthcheck",
+      service: "healthcheck",
     },
   ],
 };
@@ -90,7 +91,7 @@ const NOBODY = "EB067890";
 export function bannersFor(page: string, policy: Policy | undefined, language: Language, origin: string): object {
   const found = Object.hasOwn(banners, page) ? banners[page] : undefined;
   if (!found || !policy || policy.policyNumber === NOBODY) return [];
-  const items = found.map(({ featureId, backgroundColor, hasPicture, page: target, ...texts }) => ({
+  const items = found.map(({ featureId, backgroundColor, hasPicture, service, ...texts }) => ({
     startDate: "20260101",
     endDate: "20271231",
     content: {
@@ -98,7 +99,8 @@ export function bannersFor(page: string, policy: Policy | undefined, language: L
       backgroundColor,
       ...Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, text[language]])),
       ...(hasPicture && { uploadIcon: { desktop: { src: picture("peak", "wide", origin).src } } }),
-      landingUrl: `${origin}/web/${language}/${target}`,
+      headerTitle: serviceLabel(service)[language],
+      landingUrl: `${origin}/web/${language}/services/${service}`,
     },
   }));
   const { policyNumber, certificateNumber, dependentNumber, entityCode } = policy;

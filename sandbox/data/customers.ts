@@ -180,9 +180,3 @@ export const customers: readonly Customer[] = [chanTaiMan, wongKaYan, leeSiuMing
 
 export const customerById = (jovId: string): Customer | undefined =>
   customers.find((customer) => customer.jovId === jovId);
-
-/** Two members of one company have the same policy number. */
-export const findGroupPolicy = (jovId: string, policyNumber?: string, certificateNumber?: string) =>
-  customerById(jovId)?.policies.find(
-    (policy) => policy.policyNumber === policyNumber && policy.certificateNumber === certificateNumber,
-  );

@@ -275,4 +275,18 @@ export const policiesOfNgWaiKeung: readonly Policy[] = [
 ];
 
 /** In nobody's app yet. Whoever has one at home can add it by its number. */
-export const policiesToFind: readonly Policy[] = [policy("505-7654321", criticalIllness), policy("20260815HC", home)];
+export const policiesToFind: readonly Policy[] = [
+  policy("505-7654321", criticalIllness),
+  policy("20260815HC", home),
+  // One pays for stays in hospital alone, the other for visits to a doctor.
+  policy("EB023456", groupMedical, {
+    certificateNumber: "0007",
+    isEbInPatientEligible: "Y",
+    isEbOutPatientEligible: "N",
+    insured: [{ dependentNumber: "00", englishName: "Wong Ka Yan" }],
+  }),
+  policy("EB034567", groupMedical, {
+    certificateNumber: "0310",
+    insured: [{ dependentNumber: "00", englishName: "Wong Ka Yan" }],
+  }),
+];

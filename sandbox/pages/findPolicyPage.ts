@@ -9,7 +9,6 @@ const texts = {
     text: "We'll look for it and add it to your app.",
     number: "Policy number",
     example: "It stands on the first page of your policy, such as",
-    or: "or",
     search: "Find my policy",
     unknown: "We can't find this policy. Please check the number.",
     done: "I have added it by phone",
@@ -19,7 +18,6 @@ const texts = {
     text: "我們會搜尋您的保單並加入應用程式。",
     number: "保單號碼",
     example: "號碼載於保單首頁，例如",
-    or: "或",
     search: "搜尋保單",
     unknown: "未能找到此保單，請檢查號碼是否正確。",
     done: "我已透過電話新增",
@@ -43,7 +41,8 @@ const script = `
 
 export function findPolicyPage(language: Language) {
   const t = texts[language];
-  const examples = policiesToFind.map(({ policyNumber }) => policyNumber).join(` ${t.or} `);
+  const numbers = policiesToFind.map(({ policyNumber }) => policyNumber);
+  const examples = new Intl.ListFormat(`${language}-HK`, { type: "disjunction" }).format(numbers);
   const content = html`
     <h1>${t.title}</h1>
     <p>${t.text}</p>

@@ -110,14 +110,15 @@ const card = ({ t, query }: Asked, number = query.policy_number) =>
 
 const goOn = (address: string, label: string) => html`<a class="button" href="${address}">${label}</a>`;
 
-async function claimCard({ metadata, images }: Claim, t: T) {
+async function claimCard({ policy, metadata, images }: Claim, t: T) {
   const { patientName, consultationDate, receiptAmount } = metadata;
   const [, year, month, day] = /^(\d{4})(\d\d)(\d\d)$/.exec(String(consultationDate)) ?? [];
+  const currency = policy?.companyCode === "5" ? "MOP" : "HKD";
   const photos = await Promise.all(
     images.map(async (image) => `data:image/jpeg;base64,${Buffer.from(await image.arrayBuffer()).toString("base64")}`),
   );
   return html`<div class="card">
-    <p><b>${patientName}</b><br>${day}/${month}/${year}<br>$${receiptAmount}</p>
+    <p><b>${patientName}</b><br>${day}/${month}/${year}<br>${currency} ${Number(receiptAmount).toFixed(2)}</p>
     <p>${t.assessed}</p>
     ${photos.map((photo, index) => html`<img src="${photo}" alt="${t.photo} ${index + 1}" style="margin-top: 8px">`)}
   </div>`;

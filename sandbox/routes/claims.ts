@@ -2,11 +2,13 @@
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
 import { consultationTypes, maxClaimAmount } from "../data/claims";
-import { findGroupPolicy } from "../data/customers";
+import type { Policy } from "../data/policies";
+import { findGroupPolicy } from "../foundPolicies";
 import { customerOf, requireToken } from "../tokens";
 
 export interface Claim {
   customer: string;
+  policy?: Policy;
   /** When it arrived. */
   time: number;
   metadata: Record<string, unknown>;
@@ -18,8 +20,7 @@ export const claims = perBrowser((): Claim[] => []);
 
 const day = (offset = 0) => new Date(Date.now() + offset * 24 * 60 * 60 * 1000).toISOString();
 
-const policyOf = (c: Context<Env>) =>
-  findGroupPolicy(customerOf(c), c.req.query("policyNumber"), c.req.query("certificateNumber"));
+const policyOf = (c: Context<Env>) => findGroupPolicy(c, c.req.query("policyNumber"), c.req.query("certificateNumber"));
 
 /** Nothing when the form can't be read. */
 async function readClaim(c: Context<Env>): Promise<Claim | undefined> {
@@ -27,7 +28,8 @@ async function readClaim(c: Context<Env>): Promise<Claim | undefined> {
     const form = await c.req.formData();
     const images = form.getAll("claimImage").filter((part) => typeof part !== "string");
     const metadata = JSON.parse(String(form.get("claimMetadata")));
-    return { customer: customerOf(c), time: Date.now(), metadata, images };
+    const policy = findGroupPolicy(c, metadata.policyNumber, metadata.certificateNumber);
+    return { customer: customerOf(c), policy, time: Date.now(), metadata, images };
   } catch {
     return undefined;
   }

@@ -2,17 +2,16 @@
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { bannersFor } from "../data/banners";
-import { customerById, findGroupPolicy } from "../data/customers";
 import { documentsOfGroupPolicy } from "../data/groupDocuments";
 import { pdf } from "../data/pdf";
+import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { origin } from "../origin";
 import { groupPolicyPage } from "../pages/groupPolicyPages";
 import { languageOf } from "../pages/insurerPage";
 import { customerOf, requireToken } from "../tokens";
 import { claims } from "./claims";
 
-const policyOf = (c: Context<Env>) =>
-  findGroupPolicy(customerOf(c), c.req.query("policyNumber"), c.req.query("certificateNumber"));
+const policyOf = (c: Context<Env>) => findGroupPolicy(c, c.req.query("policyNumber"), c.req.query("certificateNumber"));
 
 const locale = (c: Context<Env>, name: string) => languageOf(c.req.query(name)?.toLowerCase());
 
@@ -40,17 +39,42 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     });
   });
 
+  // The older service. It knows a policy by both of its numbers, and packs a file into a record.
+  app.get("/api/eb/documents/", requireToken, (c) => {
+    const [policyNumber, certificateNumber] = (c.req.query("policyId") ?? "").split("-");
+    const policy = findGroupPolicy(c, policyNumber, certificateNumber);
+    const language = languageOf(c.req.header("accept-language"));
+    return c.json(
+      documentsOfGroupPolicy(policy?.policyNumber).map(({ documentId, description }) => ({
+        id: documentId,
+        description: description[language],
+      })),
+    );
+  });
+
+  app.get("/api/eb/documents/:id", requireToken, (c) => {
+    const own = customerWhoAsks(c)?.policies.flatMap(({ policyNumber }) => documentsOfGroupPolicy(policyNumber)) ?? [];
+    const document = own.find(({ documentId }) => documentId === c.req.param("id"));
+    if (!document) return c.notFound();
+    const { fileName: name = "document.pdf", description } = document;
+    return c.json({ name, content: Buffer.from(pdf(description.en, [])).toString("base64") });
+  });
+
   app.get("/api/banners", requireToken, (c) => {
     const page = c.req.query("featureName") ?? "";
     // Those for webinars are for all members.
-    const own = customerById(customerOf(c))?.policies.find(({ entityCode }) => entityCode === "DOD");
+    const own = customerWhoAsks(c)?.policies.find(({ entityCode }) => entityCode === "DOD");
     const policy = c.req.query("policyNumber") ? policyOf(c) : own;
     return c.json(bannersFor(page, policy, locale(c, "language"), origin(c)));
   });
 
   // Asked without a token, they show nothing but what the link says.
   app.get("/:language{en|zh}/duvir/eb/vimo/*", async (c, next) => {
-    const sent = claims(c.var.browser).filter(({ customer }) => customer === customerOf(c));
+    const sent = claims(c.var.browser).filter(
+      ({ customer, metadata }) =>
+        customer === customerOf(c) &&
+        c.req.query("policy_number") === `${metadata.policyNumber}-${metadata.certificateNumber}`,
+    );
     const path = c.req.path.split("/").slice(5).join("/");
     const page = await groupPolicyPage(languageOf(c.req.param("language")), path, c.req.query(), sent);
     return page ? c.html(page) : next();

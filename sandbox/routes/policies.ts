@@ -1,13 +1,12 @@
 // The customer's policies: the list for the app, and each policy's page on the insurer's site.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { findGroupPolicy } from "../data/customers";
 import { linesOf } from "../data/featureLines";
 import type { Policy } from "../data/policies";
-import { customerWhoAsks } from "../foundPolicies";
+import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
-import { customerOf, requireToken } from "../tokens";
+import { requireToken } from "../tokens";
 
 const record = ({ riders = [], insured: _insured, health: _health, features: _features, ...policy }: Policy) => ({
   policy,
@@ -28,7 +27,7 @@ export function policiesRoutes(app: Hono<Env>): void {
 
   app.get("/api/group-policies/:number", requireToken, (c) => {
     const { policyNumber, certificateNumber, insured, features } =
-      findGroupPolicy(customerOf(c), c.req.param("number"), c.req.query("certificateNumber")) ?? {};
+      findGroupPolicy(c, c.req.param("number"), c.req.query("certificateNumber")) ?? {};
     if (!policyNumber) return c.notFound();
     const details = { policyNumber, certificateNumber, partyRoleStartDate: "2024-04-01", insured, features };
     return c.json({ retreivePolicyDetails: details });

@@ -79,7 +79,8 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
   const rotate = slide.interpolate({ inputRange: [0, 1], outputRange: ["180deg", "360deg"] });
   const tips = language === "en" ? "Tips" : "貼士";
   return (
-    <>
+    <View style={styles.area}>
+      <View style={styles.above} />
       <Animated.View style={[styles.close, { opacity: fade }]}>
         <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close} hitSlop={{ top: 16, left: 16, right: 8 }}>
           <View aria-label={port.t("UI_SPOKEN_CLOSE")} style={styles.disc}>
@@ -108,12 +109,25 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
           </View>
         </JovTouchableWithoutFeedback>
       </Animated.View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { position: "absolute", top: 352, right: 8, zIndex: 100, elevation: 25 },
+  area: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 293,
+    // The chat's button floats over the lower edge.
+    paddingBottom: 44,
+    zIndex: 10,
+    pointerEvents: "box-none",
+  },
+  /** Gives way on small phones. */
+  above: { flexBasis: 352, flexShrink: 1, pointerEvents: "none" },
+  close: { alignSelf: "flex-end", marginRight: 8, marginBottom: 6, zIndex: 100, elevation: 25 },
   // The page's own text lies below it.
   disc: {
     width: 28,
@@ -125,7 +139,7 @@ const styles = StyleSheet.create({
     boxShadow: "0 1px 4px rgba(0, 0, 0, 0.3)",
   },
   cross: { width: 16, height: 16 },
-  banner: { position: "absolute", top: 386, right: 0, width: 293, height: 60, zIndex: 10 },
+  banner: { height: 60 },
   panel: {
     position: "absolute",
     top: 0,

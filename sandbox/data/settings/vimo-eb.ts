@@ -25,6 +25,7 @@ export function ebSettings(origin: string) {
   const claims = `${origin}/api/claims/outpatient`;
   const policy = "policyNumber=${policyNumber}&certificateNumber=${certificateNumber}";
   return {
+    apiUrl: `${origin}/api/eb`,
     ebUploadDocUrl: `${origin}/api/claims/eb/documents`,
     vorneApiUrl: `${origin}/api/group-policies`,
     claimsubmit: {

@@ -6,8 +6,11 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
+import { withLoadingCover } from "@/framework/wrappers/withLoadingCover";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { quiet } from "@/platform/quiet";
+import { LoadingView } from "@/src/components/LoadingView";
+import { HomeOverlayBanner } from "@/src/modules/vimo-home-revamp/homeOverlayBanner";
 import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
 import { openIfPossible } from "@/src/modules/vimo-insurance/policies/openPolicyService";
 import { lateComponent } from "@/src/utils/lateComponent";
@@ -15,6 +18,7 @@ import type { Policy } from "@/src/utils/policyLists";
 import * as links from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyActions";
 import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID } from "./definition";
+import { documentReducer } from "./documents/documentReducer";
 import { onPressListItem } from "./onPressListItem";
 import { ebLine } from "./policyLine";
 import { bannerReducer } from "./reducers/bannerReducer";
@@ -24,8 +28,8 @@ import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { ebOverlaySaga } from "./sagas/ebOverlaySaga";
 import { policyDetailSaga } from "./sagas/policyDetailSaga";
 import { claimScreens } from "./screens/claimScreens";
-import { ebWebViewScreen, policyDetailsScreen } from "./screens/screens";
-import { getFeatureList, getIsNoPolicyFound, getPolicyError } from "./selectors";
+import { documentsScreen, ebWebViewScreen, policyDetailsScreen } from "./screens/screens";
+import { getDocumentIsLoading, getFeatureList, getIsNoPolicyFound, getPolicyError } from "./selectors";
 import "./texts";
 
 export { appendServerConfig } from "./definition";
@@ -71,16 +75,19 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "policy", policyReducer);
   reducerRegistry.register(moduleName, "claim", claimReducer);
+  reducerRegistry.register(moduleName, "document", documentReducer);
   reducerRegistry.register(moduleName, "banner", bannerReducer);
   sagaRegistry.register(moduleName, "policy", policySaga);
   sagaRegistry.register(moduleName, "policyDetail", policyDetailSaga);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "overlaySaga", ebOverlaySaga);
-  for (const screen of [policyDetailsScreen, ebWebViewScreen, ...claimScreens]) {
+  const coveredDocuments = withLoadingCover(getDocumentIsLoading, LoadingView)(documentsScreen);
+  for (const screen of [policyDetailsScreen, coveredDocuments, ebWebViewScreen, ...claimScreens]) {
     screenRegistry.register(withTimeout(screen));
   }
   registerCustomOverlayWithRedux(SENDING_OVERLAY_ID, SendingOverlay);
   registerCustomOverlayWithRedux(CLAIM_HISTORY_OVERLAY_ID, ClaimHistoryPanel);
+  registerCustomOverlayWithRedux(`${moduleName}-overlay-banner`, HomeOverlayBanner);
   for (const [name, operation] of Object.entries(operations)) actionRegistry.register(moduleName, name, operation);
   for (const [path, handler] of Object.entries(handlers)) {
     deepLinkActionRegistry.register(null, `${moduleName}/${path}`, handler);

@@ -3,6 +3,7 @@ import type { RootState } from "@/framework/state";
 import { lineSelectors } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 import { noClaim } from "./claim/noClaim";
 import type { ClaimState, EBClaimForm } from "./claim/types";
+import { type EbDocumentState, noDocuments } from "./documents/documentReducer";
 import type {
   ClaimAddresses,
   ClaimHistoryBanner,
@@ -51,6 +52,11 @@ export function getHasUnsentClaim(state: RootState): boolean {
   const { id, claimSubmitStatus } = getClaim(state);
   return id !== undefined && claimSubmitStatus !== "ok";
 }
+
+// ---- documents ----
+
+export const getDocument = (state: RootState): EbDocumentState => state["vimo-eb"]?.document ?? noDocuments;
+export const getDocumentIsLoading = (state: RootState): boolean => getDocument(state).isLoading;
 
 // ---- banners ----
 

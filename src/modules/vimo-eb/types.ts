@@ -4,6 +4,7 @@ import type { PolicyLineState } from "@/src/modules/vimo-insurance/policies/line
 import type { LineConfig } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 import type { Policy } from "@/src/utils/policyLists";
 import type { ClaimState } from "./claim/types";
+import type { EbDocumentState } from "./documents/documentReducer";
 
 /** One of a policy's services. */
 export interface EbFeature {
@@ -128,6 +129,7 @@ declare module "@/framework/state" {
       config?: EbConfig;
       policy?: Partial<EbPolicyState>;
       claim?: ClaimState;
+      document?: EbDocumentState;
       banner?: EbBannerState;
     };
   }

@@ -14,6 +14,7 @@ import { tabScreen } from "@/src/utils/tabScreen";
 import { deepLinkToBottomSheet, deepLinkToVimoHome } from "./actions/deepLinkActions";
 import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
 import { configReducer, definition } from "./definition";
+import { HomeOverlayBanner } from "./homeOverlayBanner";
 import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "./journeyNames";
 import { bannerReducer } from "./reducers/bannerReducer";
 import { customerReducer } from "./reducers/customerReducer";
@@ -71,7 +72,6 @@ const links = {
   [`${moduleName}/events-tab`]: deepLinkToBottomSheet,
 };
 
-const HomeOverlayBanner = lateComponent(() => require("./popups/HomeOverlayBanner").HomeOverlayBanner);
 const TutorialOverlay = lateComponent(() => require("./popups/TutorialOverlay").TutorialOverlay);
 const VimoHomeTestSection = lateComponent(
   () =>

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { IconsSelector } from "@/src/components/IconsSelector";
+import { DocumentRow } from "@/src/modules/vimo-eb/documentParts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { PolicyDocument } from "../types";
 
@@ -33,22 +33,12 @@ export function DocumentCategory(props: Props) {
       </JovTouchableOpacity>
       {isExpanded &&
         documents.map((document) => (
-          <JovTouchableOpacity
+          <DocumentRow
             key={document.documentId}
-            gaEnabled
-            gaText={document.description}
+            description={document.description}
+            isDownloading={document.documentId === downloadingDocumentId}
             onPress={() => onPressDocument(document)}
-            style={styles.row}
-          >
-            <View style={styles.sign}>
-              {document.documentId === downloadingDocumentId ? (
-                <Spinner size="small" />
-              ) : (
-                <IconsSelector set="FontAwesome" name="download" style={styles.download} />
-              )}
-            </View>
-            <JovText style={styles.description}>{document.description}</JovText>
-          </JovTouchableOpacity>
+          />
         ))}
     </View>
   );
@@ -59,7 +49,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingVertical: 8 },
   label: { flex: 1, color: "$textColor", fontSize: 16, fontWeight: "600" },
   angle: { marginLeft: 12, color: "#000", fontSize: 16 },
-  sign: { width: 24, marginRight: 12, alignItems: "center" },
-  download: { color: "#494df4", fontSize: 16 },
-  description: { flex: 1, color: "#494df4", fontSize: 16, fontWeight: "600" },
 });

@@ -10,6 +10,7 @@ import { openPdfFile } from "@/net/pdf";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import { trackDownloadDocuments } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { NoDocuments } from "@/src/modules/vimo-eb/documentParts";
 import { type PolicyReply, useOwnReply } from "@/src/modules/vimo-insurance/policies/useOwnReply";
 import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -19,7 +20,6 @@ import { groupDocuments } from "../documentGroups";
 import * as selectors from "../selectors";
 import type { DocumentListRequest, EbRevampPolicyState, PolicyDocument } from "../types";
 import { DocumentCategory } from "./DocumentCategory";
-import { NoDocuments } from "./NoDocuments";
 
 const list: PolicyReply<DocumentListRequest, Partial<EbRevampPolicyState>> = {
   request: fetchDocumentListRequest,

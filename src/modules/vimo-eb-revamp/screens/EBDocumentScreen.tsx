@@ -6,15 +6,14 @@ import { t } from "@/framework/texts";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { NoDocuments } from "@/src/modules/vimo-eb/documentParts";
 import { fetchPolicyRequest } from "@/src/modules/vimo-insurance/actions/policyActions";
 import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { NoDocuments } from "../components/NoDocuments";
 import { PolicyDocuments } from "../components/PolicyDocuments";
 import { getFetchPolicyErrorMap, getPolicyListMap } from "../selectors";
-import "@/src/modules/vimo-eb/texts";
 import "../texts";
 
 interface Props {

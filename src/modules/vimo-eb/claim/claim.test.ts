@@ -182,10 +182,19 @@ describe("who enters the claim again", () => {
 });
 
 describe("too late", () => {
+  test("a claim whose customer has signed out before it left isn't sent", async () => {
+    await fillIn();
+    const sent = sendClaim();
+    store.dispatch({ type: SIGN_OUT });
+    await sent;
+    expect(await arrived()).toEqual([]);
+  });
+
   test("the answer to a claim whose customer has signed out says nothing of the next one", async () => {
     await fillIn();
-    await playFault({ route: `POST ${SERVICE}`, delay: 100 });
+    await playFault({ route: `POST ${SERVICE}`, delay: 300 });
     const sent = sendClaim();
+    await new Promise((resolve) => setTimeout(resolve, 100));
     store.dispatch({ type: SIGN_OUT });
     await signInAgain();
     await begin();

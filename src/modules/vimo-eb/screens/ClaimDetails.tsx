@@ -1,7 +1,6 @@
 // The first step of a claim: who saw the doctor, when, what for, and who else pays.
 import { View } from "react-native";
 import { useSelector } from "react-redux";
-import { pop } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { LoadingView } from "@/src/components/LoadingView";
@@ -14,6 +13,7 @@ import { ClaimButton } from "../components/ClaimButton";
 import { ClaimDisclaimer } from "../components/ClaimDisclaimer";
 import { ClaimStepHeader } from "../components/ClaimStepHeader";
 import { claimStyles } from "../components/claimStyles";
+import { NoClaimView } from "../components/NoClaimView";
 import { OtherInsurerSection } from "../components/OtherInsurerSection";
 import { PatientSection } from "../components/PatientSection";
 import { VisitSection } from "../components/VisitSection";
@@ -23,12 +23,7 @@ import "../claim/texts";
 export function ClaimDetails({ componentId }: { componentId: string }) {
   const claim = useSelector(getClaim);
   if (claim.isLoading) return <LoadingView />;
-  // A link can lead here without a policy to claim for.
-  if (!claim.policy) {
-    return (
-      <NetworkErrorView customMessage={t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE")} onPressOK={() => pop(componentId)} />
-    );
-  }
+  if (!claim.policy) return <NoClaimView componentId={componentId} />;
   if (!canFillIn(claim)) return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={loadClaimForm} />;
   return (
     <View style={claimStyles.page}>

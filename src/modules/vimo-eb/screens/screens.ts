@@ -13,6 +13,10 @@ const EBWebView = lateComponent(
       require("@/src/modules/vimo-webview/container/SuccessWebView") as typeof import("@/src/modules/vimo-webview/container/SuccessWebView")
     ).SuccessWebViewScreen,
 );
+const DocumentsScreen = lateComponent(
+  () => (require("../documents/DocumentsScreen") as typeof import("../documents/DocumentsScreen")).DocumentsScreen,
+);
 
 export const policyDetailsScreen = bindScreenInfo(moduleName, "policyDetails")(PolicyDetailsScreen);
+export const documentsScreen = bindScreenInfo(moduleName, "documents")(DocumentsScreen);
 export const ebWebViewScreen = bindScreenInfo(moduleName, "EBWebView")(EBWebView);

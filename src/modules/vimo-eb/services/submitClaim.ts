@@ -2,11 +2,13 @@
 import dayjs from "dayjs";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { secureAddress } from "@/net/secureAddress";
 import { tokenHeaders } from "@/net/tokenHeaders";
 import { type UploadPart, upload } from "@/platform/http";
 import { amountOf, documentsOf, findConsultationType } from "../claim/claimRules";
 import { type ClaimState, type DocumentCategory, documentCategories, type EBClaimForm } from "../claim/types";
+import { watchClaim } from "../claim/watchClaim";
 import { getClaimAddresses } from "../selectors";
 
 /** In ms. Twenty photos may take a slow network several minutes. */
@@ -63,7 +65,10 @@ export async function submitClaim(claim: ClaimState): Promise<void> {
     { name: "claimMetadata", text: JSON.stringify(claimMetadata(claim, getLanguage(state))) },
     ...images(claim.form),
   ];
+  const isSameClaim = watchClaim();
   const headers = { ...(await tokenHeaders()), Accept: "application/json" };
+  // The customer has signed out. The next one's token isn't for this claim.
+  if (!isSameClaim()) throw LOGGED_OUT;
   const tooLate = new AbortController();
   const timer = setTimeout(() => tooLate.abort(), TIME_LIMIT);
   try {

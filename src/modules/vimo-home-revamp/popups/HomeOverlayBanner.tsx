@@ -41,10 +41,13 @@ function report(action: "display" | "close" | "click", { title = "" }: Partial<H
   trackClickBanner(LOB, action, LOB, title);
 }
 
-const dismiss = () => dismissCustomOverlay(OVERLAY_BANNER_NAME);
+interface Props {
+  /** The id under which it was shown. */
+  componentId: string;
+}
 
-function leave(): void {
-  dismiss();
+function leave(componentId: string): void {
+  dismissCustomOverlay(componentId);
   homePagePopUpRegistry.setJourneyEnded(OVERLAY_BANNER_NAME);
 }
 
@@ -63,7 +66,7 @@ function Texts({ title, desc }: Partial<HomeBanner>) {
   );
 }
 
-function Banners() {
+function Banners({ componentId }: Props) {
   const dispatch = useDispatch();
   const { top, bottom } = useSafeAreaInsets();
   /** The next home screen fetches its own. These stay as they are until they are closed. */
@@ -79,7 +82,7 @@ function Banners() {
 
   const close = () => {
     report("close", banner, screenPath);
-    leave();
+    leave(componentId);
   };
   const latestClose = useEffectEvent(close);
   useEffect(() => {
@@ -93,7 +96,7 @@ function Banners() {
   const follow = () => {
     const { deeplink, ctaButtonText = "" } = banner;
     if (deeplink) dispatch(deepLinkToDeepLink(getComponentId(store.getState()), deeplink, "app"));
-    dismiss();
+    dismissCustomOverlay(componentId);
     report("click", banner, screenPath);
     trackClickCtaButton(ctaButtonText);
   };
@@ -134,9 +137,9 @@ function Banners() {
 }
 
 /** Editors make the banners. One that can't be drawn mustn't hold up the pop-ups behind it. */
-export const HomeOverlayBanner = () => (
-  <ErrorBoundary name="The home banner" onFailure={leave}>
-    <Banners />
+export const HomeOverlayBanner = ({ componentId }: Props) => (
+  <ErrorBoundary name="The home banner" onFailure={() => leave(componentId)}>
+    <Banners componentId={componentId} />
   </ErrorBoundary>
 );
 

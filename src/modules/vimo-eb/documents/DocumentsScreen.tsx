@@ -1,0 +1,75 @@
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { jovAlert } from "@/src/components/jovAlert";
+import { LoadingView } from "@/src/components/LoadingView";
+import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import type { Policy } from "@/src/utils/policyLists";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { DocumentRow, NoDocuments } from "../documentParts";
+import { getDocument } from "../selectors";
+import { loadEBDocuments, openEBDocument } from "./documentService";
+
+interface Props {
+  /** The first one's documents are shown. Nothing when an address leads here by the screen's name. */
+  data?: readonly Policy[];
+}
+
+const tellFailure = () =>
+  jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });
+
+function PolicyDocuments({ policy }: { policy: Policy }) {
+  const language = useSelector(getLanguage);
+  const { ebDocumentList, error } = useSelector(getDocument);
+  const [openingId, setOpeningId] = useState("");
+  const load = () => {
+    loadEBDocuments(language, policy.id);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen keeps its policy
+  useEffect(load, []);
+
+  const open = async (id: string) => {
+    setOpeningId(id);
+    await openEBDocument(id).catch(tellFailure);
+    setOpeningId("");
+  };
+  if (Object.keys(error).length > 0) return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={load} />;
+  return (
+    <View style={styles.screen}>
+      <JovText style={styles.caption}>{t("UI_DOCUMENT_POLICY")}</JovText>
+      <JovText style={styles.policy}>
+        {`${t("UI_VIMO_EB_DOCUMENT_POLICYNO")} ${policy.policyNumber} ${t("UI_VIMO_EB_DOCUMENT_CERTIFICATENO")}${policy.certificateNumber ?? ""}`}
+      </JovText>
+      <ScrollView>
+        {ebDocumentList.length === 0 && <NoDocuments />}
+        {ebDocumentList.map(({ id, description }) => (
+          <DocumentRow key={id} description={description} isDownloading={id === openingId} onPress={() => open(id)} />
+        ))}
+      </ScrollView>
+      {/* One at a time. */}
+      {openingId !== "" && <LoadingView style={styles.cover} />}
+    </View>
+  );
+}
+
+/** The older list of a policy's documents. */
+export const DocumentsScreen = ({ data: [policy] = [] }: Props) =>
+  policy ? <PolicyDocuments policy={policy} /> : <NoDocuments />;
+
+const styles = StyleSheet.create({
+  cover: { backgroundColor: "transparent" },
+  screen: { flex: 1, padding: 16, backgroundColor: "$white" },
+  caption: { marginBottom: 8, color: "#696869", fontSize: 16 },
+  policy: {
+    marginBottom: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: "#ccc",
+    borderRadius: 8,
+    color: "#696869",
+    fontSize: 16,
+  },
+});

@@ -1,0 +1,35 @@
+// The older list of a policy's documents, as the state holds it.
+import { createAction } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { emptyList, emptyRecord } from "@/framework/empty";
+import type { Action } from "@/framework/state";
+import type { PlainFailure } from "@/net/plainFailure";
+
+export interface EbDocument {
+  id: string;
+  description: string;
+}
+
+export interface EbDocumentState {
+  /** That of the last request. Empty while all is well. */
+  error: PlainFailure;
+  ebDocumentList: readonly EbDocument[];
+  isLoading: boolean;
+}
+
+const type = (name: string) => `@hk-myjov-app-vimo-eb/documentReducer/${name}`;
+
+export const initDocumentState = createAction(type("INIT_DOCUMENT_STATE"));
+export const fetchEBDocumentStarted = createAction(type("FETCH_EB_DOCUMENTS_STARTED"));
+export const fetchEBDocumentSuccess = createAction<readonly EbDocument[]>(type("FETCH_EB_DOCUMENTS_SUCCESS"));
+export const fetchEBDocumentFailure = createAction<PlainFailure>(type("FETCH_EB_DOCUMENTS_FAILURE"));
+
+export const noDocuments: EbDocumentState = { error: emptyRecord, ebDocumentList: emptyList, isLoading: false };
+
+export function documentReducer(state: EbDocumentState = noDocuments, action: Action): EbDocumentState {
+  if (initDocumentState.match(action) || action.type === SIGN_OUT) return noDocuments;
+  if (fetchEBDocumentStarted.match(action)) return { ...noDocuments, isLoading: true };
+  if (fetchEBDocumentSuccess.match(action)) return { ...noDocuments, ebDocumentList: action.payload };
+  if (fetchEBDocumentFailure.match(action)) return { ...noDocuments, error: action.payload };
+  return state;
+}

@@ -1,0 +1,47 @@
+// The older service for documents. It sends a file as text within a record.
+import { store } from "@/framework/store/storeIndex";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { fillAddress } from "@/net/fillAddress";
+import { isRefusal } from "@/net/isRefusal";
+import { plainFailure } from "@/net/plainFailure";
+import { stillPresent } from "@/net/stillPresent";
+import { openDocument } from "@/platform/documentViewer";
+import { folders, safeName, writeBase64 } from "@/platform/files";
+import { getApiUrl } from "../selectors";
+import * as actions from "./documentReducer";
+
+type Fields = Readonly<Record<string, unknown>>;
+
+async function fetchJson(path: string, values: Readonly<Record<string, string>>, headers = {}): Promise<unknown> {
+  const url = fillAddress(`${getApiUrl(store.getState()) ?? ""}/documents/${path}`, values);
+  const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, isRefusal);
+  if (reply.status !== 200) throw reply;
+  return reply.json();
+}
+
+async function fetchEBDocuments(language: string, policyId: string): Promise<actions.EbDocument[]> {
+  const list = await fetchJson("?policyId=${policyId}", { policyId }, { "Accept-Language": language });
+  if (!Array.isArray(list)) throw new Error("The reply holds no list of documents");
+  return list.map((entry) => {
+    const { id, description } = Object(entry) as Fields;
+    return { id: String(id), description: String(description ?? "") };
+  });
+}
+
+export async function loadEBDocuments(language: string, policyId: string): Promise<void> {
+  store.dispatch(actions.fetchEBDocumentStarted());
+  const outcome = await stillPresent(fetchEBDocuments(language, policyId)).then(
+    actions.fetchEBDocumentSuccess,
+    (error) => actions.fetchEBDocumentFailure(plainFailure(error)),
+  );
+  store.dispatch(outcome);
+}
+
+/** Rejects when there is no such document, or when the customer has gone meanwhile. */
+export async function openEBDocument(documentId: string): Promise<void> {
+  const { name, content } = Object(await stillPresent(fetchJson("${documentId}", { documentId }))) as Fields;
+  if (!name || !content) throw new Error("The reply holds no document");
+  const path = `${folders().cache}/${safeName(String(name), "document")}`;
+  await writeBase64(path, String(content));
+  await openDocument(path);
+}
