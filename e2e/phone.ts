@@ -61,6 +61,14 @@ export class Phone {
     await this.page.evaluate((value) => window.phone?.simulate(value as typeof answers), answers as object);
   }
 
+  /** The push service sends one of the messages that the page around the phone offers. False when this phone gets none. */
+  async sendMessage(message: string): Promise<boolean> {
+    const reply = await this.page.request.post("/sandbox/push", { data: { message } });
+    const { notification } = await reply.json();
+    if (notification) await this.emit({ type: "notification", ...notification });
+    return Boolean(notification);
+  }
+
   async calls(service: string): Promise<readonly PhoneCall[]> {
     return this.page.evaluate((name) => window.phone?.calls(name) ?? [], service);
   }

@@ -6,6 +6,8 @@ import { buildSetting } from "./buildSettings";
 import { usePanels } from "./host/panels";
 import { StatusBar } from "./host/StatusBar";
 import { installSimulator } from "./simulator";
+// Messages arrive whether the app listens or not.
+import "./notifications";
 
 if (buildSetting("APP_VERSION_ENV") === "LOCAL") installSimulator();
 

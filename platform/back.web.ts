@@ -50,6 +50,7 @@ window.addEventListener("keydown", (event) => {
 });
 onPhoneEvent("back", press);
 onPhoneEvent("link", () => reopen?.());
+onPhoneEvent("notificationTap", () => reopen?.());
 onReset(() => {
   subscriptions = [];
   reopen = undefined;

@@ -8,6 +8,7 @@ import { copyText } from "./clipboard";
 import { alert, choose } from "./dialogs";
 import { openDocument } from "./documentViewer";
 import { folders, readBase64 } from "./files";
+import { abandonNotifications, createChannel, type NotificationEvent, onNotification, setBadge } from "./notifications";
 import { ask, check, notificationRecord } from "./permissions";
 import { choosePdf, choosePicture, removePickedPictures, takePicture } from "./pickers";
 import { position } from "./position";
@@ -57,6 +58,38 @@ const askWhere = () =>
 const chosen = (index: number) => ({
   "ActionSheetManager.showActionSheetWithOptions": (_sheet: object, done: (index: number) => void) => done(index),
 });
+
+// ---- notifications ----
+
+/** iOS gives the fields of a message from outside with its trigger. */
+const message = (target: string) => ({
+  request: {
+    content: { data: isIos ? null : { target } },
+    trigger: isIos ? { type: "push", payload: { target } } : null,
+  },
+});
+
+/** The packages listen to the module itself. */
+function happen(event: string, content: object): void {
+  const modules = globalThis.expo.modules as Record<string, { emit(event: string, content: object): void }>;
+  modules.ExpoNotificationsEmitter?.emit(event, content);
+}
+
+/** What a new handler hears while a message comes and another one is tapped. */
+async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[]> {
+  const heard: NotificationEvent[] = [];
+  const end = onNotification((event) => heard.push(event));
+  then(end);
+  await new Promise((resolve) => setTimeout(resolve));
+  happen("onDidReceiveNotification", message("came"));
+  happen("onDidReceiveNotificationResponse", { notification: message("tapped") });
+  end();
+  happen("onDidReceiveNotification", message("late"));
+  return heard;
+}
+
+const came = { userInteraction: false, data: { target: "came" } };
+const tapped = (target: string) => ({ userInteraction: true, data: { target } });
 
 // ---- pictures and documents ----
 
@@ -142,6 +175,74 @@ tryServices({
   ],
   clipboard: [
     { when: "a text is copied", call: () => copyText("A1"), asks: [["ExpoClipboard.setStringAsync", "A1", {}]] },
+  ],
+  notifications: [
+    {
+      when: "one comes and one is tapped",
+      call: hear,
+      gives: [came, tapped("tapped")],
+      asks: [
+        ["ExpoPushTokenManager.getDevicePushTokenAsync"],
+        ["ExpoNotificationsEmitter.getLastNotificationResponse"],
+        ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
+      ],
+    },
+    {
+      when: "a tap has launched the app",
+      phone: {
+        "ExpoNotificationsEmitter.getLastNotificationResponse": () => ({ notification: message("launched") }),
+      },
+      call: () => hear(),
+      gives: [tapped("launched"), came, tapped("tapped")],
+    },
+    {
+      when: "another handler takes the place of the first",
+      async call() {
+        const replaced: NotificationEvent[] = [];
+        onNotification((event) => replaced.push(event));
+        return [await hear(), replaced];
+      },
+      gives: [[came, tapped("tapped")], []],
+    },
+    {
+      when: "a handler goes at once, the tap waits for the next",
+      phone: {
+        "ExpoNotificationsEmitter.getLastNotificationResponse": () => ({ notification: message("launched") }),
+      },
+      call: async () => [await hear((end) => end()), calls("ExpoNotificationsEmitter.clearLastNotificationResponse")],
+      gives: [[], []],
+    },
+    {
+      when: "Android needs a channel",
+      on: "android",
+      call: () => createChannel({ id: "a", name: "A", description: "All" }),
+      asks: [
+        [
+          "ExpoNotificationChannelManager.setNotificationChannelAsync",
+          "a",
+          { name: "A", description: "All", importance: 6, enableVibrate: true },
+        ],
+      ],
+    },
+    {
+      when: "the badge goes, which iOS wants to be told with a 0",
+      on: "ios",
+      call: async () => [await setBadge(3), await setBadge(-1)],
+      gives: [true, true],
+      asks: [
+        ["ExpoBadgeModule.setBadgeCountAsync", 3],
+        ["ExpoBadgeModule.setBadgeCountAsync", 0],
+      ],
+    },
+    { when: "Android's icon has no number", on: "android", call: () => setBadge(3), gives: true, asks: [] },
+    {
+      when: "the customer signs out",
+      call: abandonNotifications,
+      asks: [
+        ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
+        ["ExpoPushTokenManager.unregisterForNotificationsAsync"],
+      ],
+    },
   ],
   permissions: [
     {

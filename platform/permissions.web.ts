@@ -1,7 +1,9 @@
+// What the customer has answered outlives the page, as on a phone.
+import { BrowserStorage } from "./browserStorage";
 import { androidApiLevel, os } from "./os";
 import type { NotificationRecord, Permission, Status } from "./permissions";
 import { quiet } from "./quiet";
-import { answers, record, simulate } from "./simulator";
+import { answers, onPhoneEvent, onReset, record, simulate } from "./simulator";
 
 interface PlayedPermissions extends Record<Permission, Status> {
   /** What the customer says when asked. */
@@ -12,10 +14,32 @@ declare module "./simulator" {
   interface PhoneAnswers {
     permissions: PlayedPermissions;
   }
+  interface PhoneEvents {
+    /** The customer changes one in the system's settings. */
+    permission: { permission: Permission; status: Status };
+  }
 }
 
+/** The page around the phone reads it, too. */
+const storage = new BrowserStorage(() => "vimo/permissions/");
+onReset(() => storage.clear());
+
+const kept = (permission: Permission) => (storage.get(permission) ?? "denied") as Status;
+
 const played = (): PlayedPermissions =>
-  answers("permissions", { camera: "denied", location: "denied", notifications: "denied", answer: "granted" });
+  answers("permissions", {
+    camera: kept("camera"),
+    location: kept("location"),
+    notifications: kept("notifications"),
+    answer: "granted",
+  });
+
+function keep(permission: Permission, next: Status): void {
+  storage.set(permission, next);
+  simulate({ permissions: { [permission]: next } });
+}
+
+onPhoneEvent("permission", ({ permission, status: next }) => keep(permission, next));
 
 function status(permission: Permission): Status {
   if (permission === "notifications" && os() === "android" && androidApiLevel() < 33) return "granted";
@@ -29,7 +53,7 @@ async function read(permission: Permission): Promise<Status> {
 
 async function question(permission: Permission): Promise<Status> {
   record("permissions", "ask", permission);
-  if (status(permission) === "denied") simulate({ permissions: { [permission]: played().answer } });
+  if (status(permission) === "denied") keep(permission, played().answer);
   return status(permission);
 }
 

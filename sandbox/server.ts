@@ -32,7 +32,7 @@ import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
 import { policiesRoutes } from "./routes/policies";
 import { policyDocumentsRoutes } from "./routes/policyDocuments";
-import { pushInboxRoutes } from "./routes/pushInbox";
+import { pushControlRoutes, pushInboxRoutes } from "./routes/pushInbox";
 import { servicesRoutes } from "./routes/services";
 import { shopRoutes } from "./routes/shop";
 import { signInRoutes } from "./routes/signIn";
@@ -74,6 +74,7 @@ export function createSandbox(appFiles?: Routes): Hono<Env> {
   controlRoutes(app);
   phoneFrameRoutes(app);
   reportRoutes(app);
+  pushControlRoutes(app);
   appFiles?.(app);
   framesRoutes(app);
   app.use(recordRequest, playFault);

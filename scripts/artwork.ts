@@ -95,15 +95,22 @@ async function kitPictures() {
 const tabs = [
   ["vimo-home-revamp", "home", "home"],
   ["vimo-my-privileges", "icon-myprivileges", "gift"],
-  ["sfmc-push", "notifications", "bell"],
+  ["sfmc-push", "tabicon-notification-grey", "bell"],
   ["vimo-customer-profile", "icon-myprofile-grey-mobile", "account"],
+] as const;
+
+const inboxPictures = [
+  ["push-gra-small", { content: illustration("bell-ring") }],
+  ["email-dark-circle", { content: avatar("email-outline") }],
 ] as const;
 
 const tabPictures = () =>
   Promise.all(
-    tabs.map(([feature, name, icon]) =>
-      writePictures(`src/modules/${feature}/assets`, new Map([[name, { content: put(named(icon), "#000") }]])),
-    ),
+    tabs.map(([feature, name, icon]) => {
+      const others = feature === "sfmc-push" ? inboxPictures : [];
+      const pictures = new Map<string, Picture>([[name, { content: put(named(icon), "#000") }], ...others]);
+      return writePictures(`src/modules/${feature}/assets`, pictures);
+    }),
   );
 
 /** The slides of the welcome screen. */

@@ -1,9 +1,12 @@
 // What the push service has sent to the customers, and keeps in their inboxes.
 import type { Texts } from "./configuration";
-import { chanTaiMan, hoSukYi } from "./customers";
-import { type ServiceId, serviceLabel } from "./services";
+import { chanTaiMan, hoSukYi, ngWaiKeung } from "./customers";
+import type { ServiceId } from "./services";
 
-interface PushMessage {
+/** What a message opens. Without one the app shows its text. */
+export type Opens = { service: ServiceId } | { policies: true } | { question: Texts };
+
+export interface PushMessage {
   id: string;
   /** The customer's id. */
   to: string;
@@ -13,20 +16,14 @@ interface PushMessage {
   category?: "Claims" | "Policy / Account Services" | "News";
   subject: Texts;
   text: Texts;
+  opens?: Opens;
   isRead?: boolean;
   isDeleted?: boolean;
   /** The home screen reminds the customer of it, too, and leads to the service. */
   reminder?: { text: Texts; kind: string; daysLeft: number; service?: ServiceId };
 }
 
-interface Contact {
-  contactKey?: string;
-  attributes?: { Language?: string };
-}
-
-const DAY_MS = 24 * 60 * 60 * 1000;
-
-const messages: readonly PushMessage[] = [
+const written: readonly PushMessage[] = [
   {
     id: "receipt-missing",
     to: chanTaiMan.jovId,
@@ -123,6 +120,58 @@ const messages: readonly PushMessage[] = [
     text: { en: "Good to have you here.", zh: "很高興與您同行。" },
   },
   {
+    id: "ask-vimo",
+    to: chanTaiMan.jovId,
+    daysAgo: 4,
+    subject: { en: "Which clinic is open on Sunday?", zh: "哪間診所星期日應診？" },
+    text: { en: "Vimo knows. Ask him in the chat.", zh: "Vimo 知道答案，立即到對話中查詢。" },
+    opens: { question: { en: "Which clinics are open on Sunday?", zh: "哪些診所星期日應診？" } },
+  },
+  {
+    id: "new-benefits",
+    to: chanTaiMan.jovId,
+    daysAgo: 7,
+    category: "Policy / Account Services",
+    subject: {
+      en: "From the first of next month, your medical plan also covers physiotherapy, acupuncture and dietary advice",
+      zh: "由下月一日起，您的醫療計劃將新增多項保障，包括物理治療、針灸治療、脊醫治療及註冊營養師諮詢服務，詳情請參閱內文",
+    },
+    text: {
+      en: [
+        "Good news: your plan grows, and the premium stays as it is until you renew again.",
+        "You can see a physiotherapist ten times a year, without a letter from your doctor. Acupuncture and dietary advice are covered five times each.",
+        "Show your health card at the clinic, and you pay nothing there. With other clinics, keep the receipt and send us a claim within 90 days.",
+        "All of this holds for your family, too, if they are on your plan.",
+      ].join("\n\n"),
+      zh: [
+        "好消息：您的醫療計劃保障提升，而保費於下次續保前維持不變。",
+        "您每年可接受十次物理治療，毋須醫生轉介信。針灸治療及營養師諮詢則各有五次保障。",
+        "於網絡診所出示醫療卡即可免找數。如到其他診所求診，請保留收據，並於 90 日內提交索償。",
+        "受保於您計劃的家人亦可享有以上保障。",
+      ].join("\n\n"),
+    },
+  },
+  {
+    id: "policy-documents",
+    to: chanTaiMan.jovId,
+    daysAgo: 12,
+    category: "Policy / Account Services",
+    subject: { en: "Your yearly statements are ready", zh: "您的年度結單已備妥" },
+    text: { en: "You find them with your policies.", zh: "請於「我的保單」查閱。" },
+    opens: { policies: true },
+    isRead: true,
+  },
+  {
+    id: "nurse",
+    to: chanTaiMan.jovId,
+    daysAgo: 20,
+    category: "News",
+    subject: { en: "A nurse answers, day and night", zh: "護士熱線，日夜為您解答" },
+    text: { en: "Read what she can help you with.", zh: "了解護士可為您提供的協助。" },
+    opens: { service: "nursehotline" },
+    isRead: true,
+  },
+  {
     id: "new-card",
     to: hoSukYi.jovId,
     daysAgo: 1,
@@ -151,42 +200,15 @@ const messages: readonly PushMessage[] = [
   },
 ];
 
-const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS);
+/** Enough for a long list. */
+const monthly: readonly PushMessage[] = Array.from({ length: 500 }, (_, index) => ({
+  id: `premium-${index + 1}`,
+  to: ngWaiKeung.jovId,
+  daysAgo: index,
+  category: index % 3 === 2 ? "News" : "Policy / Account Services",
+  subject: { en: `We have received premium ${500 - index}`, zh: `已收到第 ${500 - index} 期保費` },
+  text: { en: "Thank you. Your cover goes on.", zh: "多謝您，保障繼續生效。" },
+  isRead: index >= 3,
+}));
 
-/** The app's own link to the page about a service. */
-function linkTo(service: ServiceId, language: keyof Texts, origin: string): string {
-  const url = `${origin}/web/${language}/services/${service}`;
-  return `vivuzizersit://vimo-webview?${new URLSearchParams({ url, label: serviceLabel(service)[language] })}`;
-}
-
-function deliver(message: PushMessage, language: keyof Texts, origin: string) {
-  const { reminder } = message;
-  const fields = {
-    JOVId: message.to,
-    Category: message.category ?? "",
-    Message: message.text[language],
-    ...(reminder && {
-      messageType: "InboxReminder",
-      messageExpDate: dayFromNow(reminder.daysLeft).toISOString().slice(0, 10),
-      messageShortDes: reminder.text[language],
-      reminderLink: reminder.service ? linkTo(reminder.service, language, origin) : "",
-      reminderCategory: reminder.kind,
-    }),
-  };
-  return {
-    id: message.id,
-    subject: message.subject[language],
-    sendDateUtc: dayFromNow(-message.daysAgo).toISOString(),
-    read: message.isRead ? 1 : 0,
-    deleted: message.isDeleted ? 1 : 0,
-    keys: Object.entries(fields).map(([key, value]) => ({ key, value })),
-  };
-}
-
-/** The messages of a contact, in the language that he has chosen. */
-export function inboxOf({ contactKey = "", attributes }: Contact, origin: string) {
-  const language = attributes?.Language === "TC" ? "zh" : "en";
-  return messages
-    .filter(({ to, alsoOn }) => [to, alsoOn].includes(contactKey))
-    .map((message) => deliver(message, language, origin));
-}
+export const pushMessages = [...written, ...monthly];

@@ -104,6 +104,11 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(12), Fails: { status: 500 } },
   },
   {
+    label: "Push inbox",
+    route: "/phone/pushInbox",
+    answers: { Works: {}, ...late(3), Fails: { status: 500 } },
+  },
+  {
     label: "Content",
     route: "/content/api/v2/documents/search",
     answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },

@@ -7,6 +7,7 @@ import { featureList } from "./featureLines";
 import { findMyPolicySettings } from "./settings/find-my-policy";
 import { chatSettings } from "./settings/live-chat-button";
 import { partnerServices } from "./settings/partners/partnerServices";
+import { pushSettings } from "./settings/sfmc-push";
 import { tabs } from "./settings/tabs";
 import { commonSettings } from "./settings/vimo-common";
 import { customerProfileSettings } from "./settings/vimo-customer-profile";
@@ -30,7 +31,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   system: { systemDomain: origin },
   "vimo-home-revamp": homeSettings(origin, isForTesters),
   "vimo-my-privileges": tabs("home"),
-  "sfmc-push": tabs("home"),
+  "sfmc-push": pushSettings(),
   "vimo-customer-profile": customerProfileSettings(origin),
   "vimo-profile": settingsSettings(origin),
   "vimo-common": commonSettings(origin),

@@ -1,9 +1,65 @@
-// The push service, as the app's stand-in for it asks.
+// The push service, as the app's stand-in for it asks, and the messages that people and journeys have it send:
+//
+//   GET  /sandbox/push             their names
+//   POST /sandbox/push {message}   puts one into its inbox. Gives the notification, where this phone gets one
 import type { Hono } from "hono";
-import type { Env } from "../browsers";
-import { inboxOf } from "../data/pushMessages";
+import { type Browser, type Env, perBrowser } from "../browsers";
+import { chanTaiMan, hoSukYi } from "../data/customers";
+import { occasions } from "../data/pushOccasions";
 import { origin } from "../origin";
+import { inboxOf, languageOf, type Registration, type SentMessage } from "../pushDelivery";
+import { report } from "./standIns";
+
+/** Each browser is one phone. */
+const phones = perBrowser(() => ({
+  registration: {} as Registration,
+  sent: [] as SentMessage[],
+  marks: new Map<string, object>(),
+}));
+
+const strangerTo = (contactKey: string) => (contactKey === hoSukYi.jovId ? chanTaiMan : hoSukYi).jovId;
+
+function send(browser: Browser, name: string) {
+  const occasion = Object.hasOwn(occasions, name) && occasions[name];
+  if (!occasion) return undefined;
+  const { isForAnother, target, ...message } = occasion;
+  const { registration, sent } = phones(browser);
+  const owner = registration.contactKey || chanTaiMan.jovId;
+  const to = isForAnother ? strangerTo(owner) : owner;
+  sent.push({ ...message, id: crypto.randomUUID(), to, time: Date.now() });
+  if (to !== registration.contactKey || !registration.isPushOn) return { notification: null };
+  const language = languageOf(registration);
+  const data = target ? { target } : {};
+  return { notification: { title: message.subject[language], text: message.text[language], data } };
+}
+
+export function pushControlRoutes(app: Hono<Env>): void {
+  app.get("/sandbox/push", (c) => c.json(Object.keys(occasions)));
+  app.post("/sandbox/push", async (c) => {
+    const result = send(c.var.browser, String((await c.req.json()).message));
+    return result ? c.json(result) : c.json({ error: "There is no such message." }, 404);
+  });
+}
 
 export function pushInboxRoutes(app: Hono<Env>): void {
-  app.post("/phone/pushInbox", async (c) => c.json({ messages: inboxOf(await c.req.json(), origin(c)) }));
+  app.post("/phone/pushInbox", async (c) => {
+    const { sent, marks } = phones(c.var.browser);
+    const messages = inboxOf(await c.req.json(), sent, origin(c));
+    return c.json({ messages: messages.map((message) => ({ ...message, ...marks.get(message.id) })) });
+  });
+
+  app.post("/phone/pushInbox/registrations", async (c) => {
+    const registration = await c.req.json();
+    phones(c.var.browser).registration = registration;
+    report(c.var.browser, "push", "registration", registration);
+    return c.body(null, 204);
+  });
+
+  app.post("/phone/pushInbox/marks", async (c) => {
+    const { id, ...mark } = await c.req.json();
+    const { marks } = phones(c.var.browser);
+    marks.set(id, { ...marks.get(id), ...mark });
+    report(c.var.browser, "push", "mark", { id, ...mark });
+    return c.body(null, 204);
+  });
 }

@@ -3,7 +3,7 @@
 //
 // Other answers are played as faults, such as `{route: "/phone/waitingRoom/service", body: {state: "Waiting", before: 12}}`.
 import type { Context, Hono } from "hono";
-import { type Env, perBrowser } from "../browsers";
+import { type Browser, type Env, perBrowser } from "../browsers";
 import { remoteParameters, surveyQuestion } from "../data/standIns";
 import { type Report, servicesPage } from "../pages/services";
 
@@ -16,6 +16,10 @@ function telemetryItem(envelope: { data?: { baseType?: string; baseData?: Record
   return { name: String(baseData.name ?? baseType), content: { ...baseData, tags: envelope.tags } };
 }
 
+/** Lists it on the page of the vendors' services. */
+export const report = (browser: Browser, service: string, name: string, content: unknown): unknown =>
+  reports(browser).push({ time: Date.now(), service, name, content });
+
 export function reportRoutes(app: Hono<Env>): void {
   app.get("/sandbox/services", (c) =>
     c.req.header("accept")?.includes("text/html")
@@ -26,7 +30,7 @@ export function reportRoutes(app: Hono<Env>): void {
 
 export function standInsRoutes(app: Hono<Env>): void {
   const keep = (c: Context<Env>, service: string, name: string, content: unknown) =>
-    reports(c.var.browser).push({ time: Date.now(), service, name, content });
+    report(c.var.browser, service, name, content);
 
   app.post("/phone/analytics", async (c) => {
     const { name, ...content } = await c.req.json();

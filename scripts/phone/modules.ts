@@ -115,21 +115,24 @@ export const expoModules: Modules = {
     launchCameraAsync: async () => ({ canceled: true, assets: null }),
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
   },
-  // All that the notifications' package wants to see when it's imported.
+  // The notifications' package wants to see them all when it's imported.
   ExpoBackgroundNotificationTasksModule: {},
-  ExpoBadgeModule: {},
+  ExpoBadgeModule: { setBadgeCountAsync: async () => true },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},
-  ExpoNotificationChannelManager: {},
+  ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: async () => ({ ...notYetAsked, ...(isIos && { ios: { status: 0 } }) }),
     requestPermissionsAsync: async () => ({ ...allowed, ...(isIos && { ios: { status: 2 } }) }),
   },
   ExpoNotificationPresenter: {},
   ExpoNotificationScheduler: {},
-  ExpoNotificationsEmitter: {},
-  ExpoNotificationsHandlerModule: {},
-  ExpoPushTokenManager: {},
+  ExpoNotificationsEmitter: {
+    getLastNotificationResponse: () => null,
+    clearLastNotificationResponse: () => undefined,
+  },
+  ExpoNotificationsHandlerModule: { handleNotificationAsync: nothing },
+  ExpoPushTokenManager: { getDevicePushTokenAsync: async () => "token", unregisterForNotificationsAsync: nothing },
   ExpoTopicSubscriptionModule: {},
   NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
 };

@@ -4,6 +4,7 @@ import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
+import { leavePush } from "./sfmc-push/farewell";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
 import { clearWebStore } from "./vimo-webview/farewell";
@@ -29,7 +30,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
   ["find-my-policy", { load: () => require("./find-my-policy") }],
-  ["sfmc-push", { load: () => require("./sfmc-push") }],
+  ["sfmc-push", { load: () => require("./sfmc-push"), farewell: () => leavePush() }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
   ["vimo-cms", { load: () => require("./vimo-cms") }],

@@ -1,3 +1,11 @@
 import { defineFeature } from "@/framework/defineFeature";
+import type { SfmcConfig } from "./types";
 
-export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature("sfmc-push");
+export const DefaultInitialState: SfmcConfig = { deviceId: "" };
+
+export const {
+  definition,
+  APPEND_SERVER_CONFIG,
+  appendServerConfig,
+  configReducer: settingsReducer,
+} = defineFeature<SfmcConfig>("sfmc-push", { initial: DefaultInitialState });

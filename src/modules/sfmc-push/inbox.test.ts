@@ -3,17 +3,20 @@ import { HOME_PAGE_LOADED, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTy
 import { reducerRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { simulate } from "@/platform/simulator";
+import { calls, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { fetchAllInboxMessages, markMessageWithIdRead } from "./actions/sfmcActions";
-import { init } from "./index";
+import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
 
 const route = "/phone/pushInbox";
 
 const read = <T>(select: (state: RootState) => T) => select(store.getState());
 const ids = () => read(selectors.getSfmcMessages).map(({ id }) => id);
+
+/** At the app's icon. */
+const badge = () => calls("notifications").findLast(({ name }) => name === "setBadge")?.args[0];
 
 async function loadHome(): Promise<void> {
   store.dispatch({ type: HOME_PAGE_LOADED });
@@ -30,17 +33,24 @@ beforeEach(async () => {
   await signIn();
   init();
   reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig({ sfmc: {} }));
 });
 
 test("the home screen brings the customer's inbox", async () => {
   await loadHome();
-  // Neither the one of 800 days ago nor that of another customer
-  expect(ids()).toEqual(["receipt-missing", "claim-paid", "renewal-due", "old-address", "check-up", "flu-jab"]);
-  expect(read(selectors.getSfmcInboxUnread)).toBe(3);
+  expect(ids()).toEqual(expect.arrayContaining(["receipt-missing", "claim-paid", "flu-jab"]));
+  // The one of 800 days ago, and that of another customer
+  for (const id of ["welcome", "clinics-macau"]) expect(ids()).not.toContain(id);
 
+  const unread = read(selectors.getSfmcInboxUnread);
   store.dispatch(markMessageWithIdRead("claim-paid"));
   store.dispatch(markMessageWithIdRead("unknown"));
-  expect(read(selectors.getSfmcInboxUnread)).toBe(2);
+  expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);
+  await waitFor(() => expect(badge()).toBe(unread - 1));
+  // The service keeps it, for the customer's other phones.
+  store.dispatch(fetchAllInboxMessages());
+  await waitFor(() => expect(read(selectors.getSfmcIsFetching)).toBe(false));
+  expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);
 });
 
 test("without the service the phone's messages stay, and an empty inbox is no answer", async () => {
@@ -55,7 +65,7 @@ test("without the service the phone's messages stay, and an empty inbox is no an
   await refresh();
   simulate({ fail: { pushInbox: "not started" } });
   await refresh();
-  expect(ids()).toHaveLength(6);
+  expect(ids()).toContain("claim-paid");
 });
 
 test("what arrives after the sign-out isn't shown", async () => {

@@ -1,8 +1,20 @@
-import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
-import { tabScreen } from "@/src/utils/tabScreen";
-import { configReducer, definition } from "./definition";
+import {
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+  settingComponentRegistry,
+} from "@/framework/registries";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
+import { deepLinkToNotificationDetailsSaga, deepLinkToNotificationListSaga } from "./actions/deepLinkActions";
+import { definition } from "./definition";
+import { configReducer } from "./reducers/configReducer";
 import { sfmcReducer } from "./reducers/sfmcReducer";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { registerPushSaga } from "./sagas/registerPushSaga";
+import { sfmcSaga } from "./sagas/sfmcSaga";
+import { detailsScreen } from "./screens/detailsScreen";
 import { inboxScreen } from "./screens/inboxScreen";
 import "./texts";
 
@@ -10,9 +22,18 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
+const SfmcSection = lateComponent(() => require("./components/SfmcSection").SfmcSection, "SfmcSection");
+
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "sfmc", sfmcReducer);
+  settingComponentRegistry.register(moduleName, SfmcSection, 100);
   sagaRegistry.register(moduleName, "registerPush", registerPushSaga);
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
+  sagaRegistry.register(moduleName, "sfmc", sfmcSaga);
   screenRegistry.register(tabScreen(inboxScreen));
+  // Android's back key leads back to the list.
+  screenRegistry.register(customerScreen(detailsScreen));
+  deepLinkActionRegistry.register(null, moduleName, deepLinkToNotificationListSaga);
+  deepLinkActionRegistry.register(null, `${moduleName}/details`, deepLinkToNotificationDetailsSaga);
 }

@@ -1,14 +1,23 @@
-// Whether the phone still has to be asked for notifications.
+// Whether the phone may show notifications, and whether it still has to be asked.
 import { store } from "@/framework/store/storeIndex";
 import { getIsRequestedOSNotification } from "@/framework/system/permissionRequestSelectors";
 import { androidApiLevel, os } from "@/platform/os";
 import { check, notificationRecord } from "@/platform/permissions";
+import { fetchNotificationPermissionsSuccess } from "./actions/sfmcActions";
 
 const FIRST_ANDROID_THAT_ASKS = 33;
 const NOT_DETERMINED = 0;
+const AUTHORIZED = 2;
 
 export const isNotiPermissionAutoGranted = (): boolean =>
   os() === "android" && androidApiLevel() < FIRST_ANDROID_THAT_ASKS;
+
+export async function isGrantedNotificationPermission(): Promise<boolean> {
+  if (os() === "android") return isNotiPermissionAutoGranted() || (await check("notifications")) === "granted";
+  const permissions = await notificationRecord();
+  store.dispatch(fetchNotificationPermissionsSuccess({ permissions }));
+  return "authorizationStatus" in permissions && permissions.authorizationStatus === AUTHORIZED;
+}
 
 export async function getIsAskedOSLevelNotificationPermission(): Promise<boolean> {
   if (getIsRequestedOSNotification(store.getState())) return true;

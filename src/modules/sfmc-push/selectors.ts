@@ -2,7 +2,7 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { os } from "@/platform/os";
-import type { Inbox, InboxMessage, SfmcState } from "./types";
+import type { Inbox, InboxMessage, SfmcConfig, SfmcState } from "./types";
 
 /** The status number with which iOS says yes. */
 const AUTHORIZED = 2;
@@ -25,6 +25,11 @@ export function getPermissionAllowNotification(state: RootState): boolean | null
   if (os() === "android") return alert ?? null;
   return authorizationStatus === undefined ? null : authorizationStatus === AUTHORIZED;
 }
+
+const config = (state: RootState): SfmcConfig => state["sfmc-push"]?.config ?? emptyRecord;
+
+export const getSfmc = (state: RootState) => config(state).sfmc;
+export const getWebviewDeepLink = (state: RootState) => config(state).webviewDeepLink;
 
 /** The language as the push service names it. */
 export const getSfmcLanguage = (state: RootState): string => (getLanguage(state) === "zh" ? "TC" : "EN");

@@ -1,5 +1,6 @@
 // The push feature's part of the state.
 import type { FeatureConfig } from "@/framework/state";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
 
 /** A message of the inbox. The insurer's own fields are empty texts when it left them out. */
 export interface InboxMessage {
@@ -27,6 +28,16 @@ export interface InboxMessage {
   messageShortDes: string;
   reminderLink: string;
   reminderCategory: string;
+}
+
+/** The feature's settings. */
+export interface SfmcConfig extends FeatureConfig {
+  /** The phone's id at the push service. Never comes from the server. */
+  deviceId?: string;
+  /** The vendor's own settings. Without them nothing is registered. */
+  sfmc?: object;
+  /** The app's link around a web page that a message opens. */
+  webviewDeepLink?: string | LinkTemplate;
 }
 
 export interface Inbox {
@@ -59,6 +70,6 @@ export interface SfmcState {
 
 declare module "@/framework/state" {
   interface RootState {
-    "sfmc-push"?: { config?: FeatureConfig; sfmc?: SfmcState };
+    "sfmc-push"?: { config?: SfmcConfig; sfmc?: SfmcState };
   }
 }

@@ -7,6 +7,9 @@ const type = (name: string) => `app/sfmc-push/actions/sfmcActions/${name}`;
 export const REQUEST_NOTIFICATION_PERMISSION = type("REQUEST_NOTIFICATION_PERMISSION");
 export const requestNotificationPermission = createAction(REQUEST_NOTIFICATION_PERMISSION);
 
+/** Reads what the system says now. */
+export const FETCH_NOTIFICATION_PERMISSIONS = type("FETCH_NOTIFICATION_PERMISSIONS");
+
 export const FETCH_NOTIFICATION_PERMISSIONS_SUCCESS = type("FETCH_NOTIFICATION_PERMISSIONS_SUCCESS");
 export const fetchNotificationPermissionsSuccess = createAction<{ permissions: NotificationPermissions }>(
   FETCH_NOTIFICATION_PERMISSIONS_SUCCESS,
@@ -35,3 +38,15 @@ export const MARK_MESSAGE_WITH_ID_READ_REQUEST = type("MARK_MESSAGE_WITH_ID_READ
 export const markMessageWithIdRead = createAction(MARK_MESSAGE_WITH_ID_READ_REQUEST, (messageId: string) => ({
   payload: { messageId },
 }));
+
+/** The service forgets the messages that are too old to be shown. */
+export const REMOVE_EXPIRED_MESSAGES = type("REMOVE_EXPIRED_MESSAGES");
+export const removeExpiredMessages = createAction(REMOVE_EXPIRED_MESSAGES);
+
+// ---- where the customer goes ----
+
+export const GO_TO_LIST = type("GO_TO_LIST");
+export const goToListScreen = createAction(GO_TO_LIST, () => ({ payload: {} }));
+
+export const GO_TO_DETAILS = type("GO_TO_DETAILS");
+export const goToDetailsScreen = createAction(GO_TO_DETAILS, (messageId: string) => ({ payload: { messageId } }));

@@ -1,42 +1,78 @@
-// Brings the customer's inbox, which the push service keeps on the phone.
-import { call, put, select, takeLatest } from "typed-redux-saga";
-import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
-import { getJovId } from "@/net/auth/authSelectors";
-import * as pushInbox from "@/platform/pushInbox";
-import { getDebugInSetting } from "@/src/modules/vimo-home-revamp/selectors";
+// The phone's registration at the push service, and what keeps the inbox fresh.
+import { all, call, put, select, takeLatest } from "typed-redux-saga";
+import {
+  APP_START_COMPLETED,
+  APP_STATE_FOREGROUND,
+  HOME_PAGE_LOADED,
+  REGISTER_NOTIFICATION_SUCCESS,
+  USER_CHANGE_LOCALE,
+} from "@/framework/actionTypes";
+import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
+import { bottomTabSelected } from "@/framework/system/stateActions";
+import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
+import { getCustomerInfo } from "@/src/modules/vimo-home-revamp/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/sfmcActions";
-import { messagesOf, readMessages } from "../inboxMessage";
-import { getSfmcLanguage } from "../selectors";
+import { definition } from "../definition";
+import { getSfmc, getSfmcIsFetching, getSfmcLanguage } from "../selectors";
+import { SFMC } from "../services/SFMC";
+import { refreshInbox } from "./inboxRefresh";
+import * as settings from "./notificationSettings";
 
-function* refreshInbox() {
-  try {
-    const isRefreshed = yield* call(pushInbox.refreshInbox);
-    const rawMessages = readMessages(yield* call(pushInbox.getAllMessages));
-    // Without the service, an empty inbox says nothing.
-    if (!isRefreshed && rawMessages.length === 0) {
-      yield* put(actions.fetchAllInboxMessagesFailure());
-      return;
-    }
-    const messages = messagesOf(yield* select(getJovId), rawMessages);
-    const forTesters = (yield* select(getDebugInSetting)) && {
-      rawMessages,
-      sdkState: yield* call(pushInbox.getSDKState),
-    };
-    yield* put(actions.fetchAllInboxMessagesSuccess({ messages, ...forTesters }));
-    if (isRefreshed || messages.length > 0) yield* put(actions.fetchAllInboxMessagesRefreshSuccess());
-  } catch {
-    yield* put(actions.fetchAllInboxMessagesFailure());
-  }
+/** What the service knows of the customer. Nobody waits for it. */
+function* describeContact(jovId: string) {
+  const loginId = yield* select(getLoginId);
+  SFMC.setAttribute("MDMId", (yield* select(getCustomerInfo)).mdmId ?? "");
+  SFMC.setAttribute("LoginId", loginId);
+  SFMC.setAttribute("JOVId", jovId);
+  SFMC.setAttribute("Language", yield* select(getSfmcLanguage));
+  SFMC.setAttribute(loginId.includes("@") ? "EmailAddress" : "MobilePhone", loginId);
+}
+
+function* removeExpiredMessages() {
+  const messages = yield* call(SFMC.getAllMessages);
+  yield* put(actions.removeExpiredMessages());
+  const expired = messages.filter(({ isExpired }) => isExpired);
+  yield* all(expired.map(({ id }) => call(SFMC.markMessageWithIdDeleted, id)));
 }
 
 function* registerPush() {
-  yield* call(pushInbox.setContactKey, yield* select(getJovId));
-  yield* call(pushInbox.setAttribute, "Language", yield* select(getSfmcLanguage));
+  const config = yield* select(getSfmc);
+  if (!config) return;
+  yield* call(SFMC.initializePush, config);
+  const deviceId = yield* call(SFMC.getDeviceID);
+  yield* put({ type: REGISTER_NOTIFICATION_SUCCESS, payload: deviceId });
+  const jovId = yield* select(getGuid);
+  if (!deviceId || !jovId) return;
+
+  yield* call(SFMC.setContactKey, jovId);
+  yield* describeContact(jovId);
+  yield* call(SFMC.setPush);
+  yield* settings.followPermission();
   yield* refreshInbox();
+  yield* removeExpiredMessages();
+}
+
+function* handleLocaleChange() {
+  if ((yield* select(getCustomerInfo)).mdmId) SFMC.setAttribute("Language", yield* select(getSfmcLanguage));
+}
+
+function* handleBottomTabSelected({ payload }: ReturnType<typeof bottomTabSelected>) {
+  const { selectedTabIndex, unselectedTabIndex } = payload;
+  const inboxTab = yield* select(getTabIndexByModule, definition.moduleName);
+  if (selectedTabIndex === unselectedTabIndex || selectedTabIndex !== inboxTab) return;
+  if (!(yield* select(getSfmcIsFetching))) yield* refreshInbox();
 }
 
 export function* registerPushSaga() {
+  yield* takeLatest(APP_START_COMPLETED, whilePresent(settings.startNotifications));
+  yield* takeLatest(actions.REQUEST_NOTIFICATION_PERMISSION, whilePresent(settings.requestNotifications));
+  yield* takeLatest(APP_STATE_FOREGROUND, whilePresent(settings.followPermission));
+  yield* takeLatest(USER_CHANGE_LOCALE, whilePresent(handleLocaleChange));
+  yield* takeLatest(bottomTabSelected, whilePresent(handleBottomTabSelected));
   yield* takeLatest(HOME_PAGE_LOADED, whilePresent(registerPush));
   yield* takeLatest(actions.fetchAllInboxMessages, whilePresent(refreshInbox));
+  yield* takeLatest(actions.FETCH_NOTIFICATION_PERMISSIONS, whilePresent(settings.fetchNotificationPermissions));
+  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(settings.trackPermission));
+  yield* takeLatest(APP_STATE_FOREGROUND, whilePresent(settings.trackPermission));
 }

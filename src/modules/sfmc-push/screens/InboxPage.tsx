@@ -1,52 +1,53 @@
-import dayjs from "dayjs";
-import { useEffect } from "react";
-import { FlatList, View } from "react-native";
+import { useState } from "react";
+import { View } from "react-native";
 import { useSelector } from "react-redux";
-import { mergeOptions } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { os } from "@/platform/os";
+import { useTabTopBar } from "@/src/utils/useTabTopBar";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getSfmcMessages } from "../selectors";
-import type { InboxMessage } from "../types";
+import { InboxTabs } from "../components/InboxTabs";
+import { MessageList } from "../components/MessageList";
+import { TAB_NAMES, tabs } from "../inboxTabs";
+import { getSfmcIsFetching } from "../selectors";
 
-function Message({ subject, msgDate }: InboxMessage) {
+function LoadingStrip() {
+  const isShown = useSelector(getSfmcIsFetching) && os() === "ios";
+  if (!isShown) return null;
   return (
-    <View style={styles.message}>
-      <JovText style={styles.subject}>{subject}</JovText>
-      <JovText style={styles.date}>{dayjs(msgDate).format("YYYY/MM/DD")}</JovText>
+    <View style={styles.loading} pointerEvents="none">
+      <Spinner size="small" />
     </View>
   );
 }
 
-export function InboxPage({ componentId, mergeTopNavBarOptions }: { componentId: string } & TopBarProps) {
-  const messages = useSelector(getSfmcMessages);
-  const title = t("UI_NOTIFICATIONS");
-
-  useEffect(() => {
-    mergeOptions(
-      { componentId, mergeTopNavBarOptions },
-      { topBar: { visible: true, leftButtons: [], title: { text: title } } },
-    );
-  }, [componentId, mergeTopNavBarOptions, title]);
-
+export function InboxPage(props: { componentId: string } & TopBarProps) {
+  const [selected, setSelected] = useState<string>(TAB_NAMES.ALL);
+  useTabTopBar(props, t("UI_NOTIFICATIONS"));
   return (
-    <FlatList
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      data={messages}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <Message {...item} />}
-      ListEmptyComponent={<JovText style={styles.nothing}>{t("UI_HAVE_NO_NOTIFICATIONS")}</JovText>}
-    />
+    <View style={styles.page}>
+      <InboxTabs selected={selected} onSelect={setSelected} />
+      <View style={styles.panels}>
+        {tabs.map(({ name }) => (
+          <MessageList key={name} tab={name} isShown={name === selected} />
+        ))}
+        <LoadingStrip />
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8 },
-  message: { gap: 4, paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: "$borderColor" },
-  subject: { color: "$textColor", fontWeight: "600", lineHeight: 22 },
-  date: { color: "#666666", fontSize: "$fontSizeCaption1" },
-  nothing: { margin: "auto", color: "#666666", textAlign: "center" },
+  panels: { flex: 1 },
+  loading: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    left: 0,
+    height: 60,
+    alignItems: "center",
+    justifyContent: "center",
+  },
 });

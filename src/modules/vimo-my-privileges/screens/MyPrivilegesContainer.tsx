@@ -2,13 +2,12 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
-import { mergeOptions, setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
+import { useTabTopBar } from "@/src/utils/useTabTopBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { MyPrivilegesList } from "@/vimo-mobile-stylesheet/MyPrivilegesList";
 import type { PromoCardCompactProps } from "@/vimo-mobile-stylesheet/PromoCardCompact";
@@ -24,19 +23,6 @@ const placeholders: Cards = Array.from({ length: 4 }, () => ({ title: "loading",
 const contentOf = ({ cards, isLoading, isError }: PromoList): Cards =>
   isLoading || isError ? placeholders : (cards ?? emptyList);
 
-/** Back leads home: it's a tab, with nothing under it. */
-function useTopBar({ componentId, mergeTopNavBarOptions }: Props): void {
-  const title = t("UI_MY_PRIVILEGES");
-  useEffect(() => {
-    const icon = getIcon({ name: { iosName: "chevron-back", androidName: "arrow-back-ios" } });
-    const onPress = ({ buttonId }: { buttonId: string }) => {
-      if (buttonId === "backBtn") setCurrentTabIndex(0);
-    };
-    const topBar = { visible: true, title: { text: title }, leftButtons: [{ id: "backBtn", icon }], onPress };
-    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar });
-  }, [componentId, mergeTopNavBarOptions, title]);
-}
-
 interface Props extends TopBarProps {
   componentId: string;
 }
@@ -47,7 +33,7 @@ export function MyPrivilegesContainer(props: Props) {
   const promoLists = usePromoLists(props.componentId);
   const { events, offers, cmsProfile } = promoLists;
   const refresh = useRefresh(promoLists);
-  useTopBar(props);
+  useTabTopBar(props, t("UI_MY_PRIVILEGES"));
 
   const lists = {
     events: { label: t("UI_PROMOTION_TAB_EVENTS_TITLE"), content: contentOf(events) },

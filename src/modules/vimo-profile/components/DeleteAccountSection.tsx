@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { useTexts } from "@/src/utils/useTexts";
+import { SettingRow } from "../SettingRow";
 import { getDeleteAccountDeepLink } from "../selectors";
 import { styles } from "../styles";
-import { SettingRow } from "./SettingRow";
 import { useConfiguredLink } from "./useConfiguredLink";
 
 export function DeleteAccountSection() {

@@ -7,9 +7,9 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { definition } from "../definition";
+import { SettingRow } from "../SettingRow";
 import { getSupportedLanguages } from "../selectors";
 import { styles } from "../styles";
-import { SettingRow } from "./SettingRow";
 
 /** Nothing for a language that the configuration doesn't list. */
 const getLanguageName = (state: RootState): string | undefined => getSupportedLanguages(state)[getLanguage(state)];

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from "react-native";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
-import { styles } from "../styles";
+import { styles } from "./styles";
 
 interface Props {
   label: string;

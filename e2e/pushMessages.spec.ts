@@ -1,0 +1,64 @@
+// Messages of the push service: from the phone's banner into the inbox, and to what they are about.
+import type { Page } from "@playwright/test";
+import { hoSukYi } from "../sandbox/data/customers";
+import { closePopUps, createPasscode, enterPasscode, loginButton, openAccount, signIn } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const CLAIM = "Your claim has been approved";
+const banner = (page: Page) => page.getByRole("button", { name: new RegExp(`^${CLAIM}`) });
+const notifications = (page: Page) => page.getByRole("tab", { name: "Notifications" });
+/** The inbox holds it once for each of its tabs. */
+const card = (page: Page, subject: string) => page.getByText(subject, { exact: true }).filter({ visible: true });
+
+async function allowNotifications(phone: Phone, page: Page): Promise<void> {
+  await phone.open({ os: "android" });
+  await signIn(page, hoSukYi);
+  await createPasscode(page);
+  await page.getByRole("button", { name: "ENABLE PUSH NOTIFICATIONS" }).click();
+  await closePopUps(page, hoSukYi, false);
+  await expect(notifications(page)).toContainText("1");
+}
+
+async function unlock(phone: Phone, page: Page): Promise<void> {
+  await phone.simulate({ biometrics: { next: "cancel" } });
+  await loginButton(page).click();
+  await enterPasscode(page, "Login");
+}
+
+test("a message that is tapped on the locked phone leads to the inbox after the PIN, and from there to its text", async ({
+  phone,
+  page,
+}) => {
+  await page.clock.install();
+  await allowNotifications(phone, page);
+  expect(await phone.sendMessage("A claim's result")).toBe(true);
+  await expect(notifications(page)).toContainText("2");
+
+  await page.clock.fastForward("05:01");
+  await expect(loginButton(page)).toHaveText("LOGIN");
+  await phone.sendMessage("A claim's result");
+  await banner(page).click();
+  await expect(loginButton(page)).toBeVisible();
+  await unlock(phone, page);
+  await expect(card(page, "This Week")).toBeVisible();
+  await expect(notifications(page)).toContainText("3");
+
+  await card(page, CLAIM).first().click();
+  await expect(page.getByText("The doctor's bill of HK$ 800 is covered up to 80 %.")).toBeVisible();
+  await expect(notifications(page).filter({ visible: true })).toContainText("2");
+  await phone.emit({ type: "back" });
+  await expect(card(page, "This Week")).toBeVisible();
+});
+
+test("a message launches the app, and after the sign-out none comes", async ({ phone, page }) => {
+  await allowNotifications(phone, page);
+  await phone.open({ os: "android", notification: "{}" });
+  await unlock(phone, page);
+  await expect(card(page, "This Week")).toBeVisible();
+
+  await page.getByRole("tab", { name: "Home" }).click();
+  const account = await openAccount(page);
+  await account.getByRole("button", { name: "Log out" }).click();
+  await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
+  expect(await phone.sendMessage("A claim's result")).toBe(false);
+});

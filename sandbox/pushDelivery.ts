@@ -1,0 +1,82 @@
+// The push service's messages in the form in which phones get them.
+import type { Texts } from "./data/configuration";
+import { type Opens, type PushMessage, pushMessages } from "./data/pushMessages";
+import { type ServiceId, serviceLabel } from "./data/services";
+
+/** What a phone has told of itself. */
+export interface Registration {
+  contactKey?: string;
+  attributes?: { Language?: string };
+  isPushOn?: boolean;
+}
+
+type Language = keyof Texts;
+
+const SCHEME = "vivuzizersit";
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+export const languageOf = ({ attributes }: Registration): Language => (attributes?.Language === "TC" ? "zh" : "en");
+
+const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS);
+const ownLink = (address: string, query: Record<string, string>) =>
+  `${SCHEME}://${address}?${new URLSearchParams(query)}`;
+const servicePage = (service: ServiceId, language: Language, origin: string) =>
+  `${origin}/web/${language}/services/${service}`;
+
+/** The app's own link to the page about a service. */
+const linkTo = (service: ServiceId, language: Language, origin: string) =>
+  ownLink("vimo-webview", {
+    url: servicePage(service, language, origin),
+    label: serviceLabel(service)[language],
+  });
+
+function linkOf(opens: Opens, language: Language, origin: string): string {
+  if ("service" in opens) return servicePage(opens.service, language, origin);
+  if ("policies" in opens) {
+    return ownLink("vimo-home/mypolicy", { id: "mypolicy", label: serviceLabel("mypolicy")[language] });
+  }
+  const text = opens.question[language];
+  // The chat decodes its question once more.
+  return ownLink("vimo-chat", { message: encodeURIComponent(JSON.stringify({ text, value: text })) });
+}
+
+function deliver(message: PushMessage, language: Language, origin: string) {
+  const { opens, reminder } = message;
+  const fields = {
+    JOVId: message.to,
+    Category: message.category ?? "",
+    Message: message.text[language],
+    PushLink: opens ? linkOf(opens, language, origin) : "",
+    ...(reminder && {
+      messageType: "InboxReminder",
+      messageExpDate: dayFromNow(reminder.daysLeft).toISOString().slice(0, 10),
+      messageShortDes: reminder.text[language],
+      reminderLink: reminder.service ? linkTo(reminder.service, language, origin) : "",
+      reminderCategory: reminder.kind,
+    }),
+  };
+  return {
+    id: message.id,
+    subject: message.subject[language],
+    sendDateUtc: dayFromNow(-message.daysAgo).toISOString(),
+    read: message.isRead ? 1 : 0,
+    deleted: message.isDeleted ? 1 : 0,
+    keys: Object.entries(fields).map(([key, value]) => ({ key, value })),
+  };
+}
+
+/** A message that was sent while the sandbox runs. */
+export type SentMessage = Omit<PushMessage, "daysAgo"> & { time: number };
+
+const asMessage = ({ time, ...message }: SentMessage): PushMessage => ({
+  ...message,
+  daysAgo: (Date.now() - time) / DAY_MS,
+});
+
+/** The messages of a contact, in the language that he has chosen. */
+export function inboxOf(registration: Registration, sent: readonly SentMessage[], origin: string) {
+  const { contactKey = "" } = registration;
+  return [...sent.map(asMessage), ...pushMessages]
+    .filter(({ to, alsoOn }) => [to, alsoOn].includes(contactKey))
+    .map((message) => deliver(message, languageOf(registration), origin));
+}

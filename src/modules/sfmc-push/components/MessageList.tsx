@@ -1,0 +1,75 @@
+// One tab of the inbox. All are there at once, so each keeps its place while another one shows.
+import { memo, useMemo } from "react";
+import { SectionList, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { t } from "@/framework/texts";
+import { os } from "@/platform/os";
+import { RefreshControl } from "@/platform/RefreshControl";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { fetchAllInboxMessages, goToDetailsScreen, markMessageWithIdRead } from "../actions/sfmcActions";
+import { groupsOf } from "../inboxTabs";
+import { openMessageLink } from "../openMessageLink";
+import { getSfmcIsFetching, getSfmcMessages } from "../selectors";
+import type { InboxMessage } from "../types";
+import { EmptyView } from "./EmptyView";
+import { HeaderBanner } from "./HeaderBanner";
+import { Notification } from "./Notification";
+
+function useOpenMessage() {
+  const dispatch = useDispatch();
+  return useMemo(
+    () =>
+      ({ id, pushLink }: InboxMessage) => {
+        if (pushLink) openMessageLink(pushLink);
+        else dispatch(goToDetailsScreen(id));
+        dispatch(markMessageWithIdRead(id));
+      },
+    [dispatch],
+  );
+}
+
+/** iOS shows the inbox's own sign instead of the system's. */
+const signColours = () => (os() === "ios" ? { tintColor: "transparent" } : undefined);
+
+export const MessageList = memo(function MessageList({ tab, isShown }: { tab: string; isShown: boolean }) {
+  const dispatch = useDispatch();
+  const messages = useSelector(getSfmcMessages);
+  const isFetching = useSelector(getSfmcIsFetching);
+  const groups = useMemo(() => groupsOf(tab, messages), [tab, messages]);
+  const open = useOpenMessage();
+  return (
+    <SectionList
+      sections={groups}
+      style={[styles.list, !isShown && styles.hidden]}
+      contentContainerStyle={styles.content}
+      stickySectionHeadersEnabled={false}
+      keyExtractor={({ id }) => `${tab}${id}`}
+      ListHeaderComponent={HeaderBanner}
+      renderSectionHeader={({ section }) => (
+        <JovText role="heading" style={styles.heading}>
+          {t(section.label)}
+        </JovText>
+      )}
+      renderItem={({ item }) => <Notification message={item} onPress={open} />}
+      ListEmptyComponent={EmptyView}
+      ListFooterComponent={groups.length > 0 ? <View style={styles.footer} /> : null}
+      refreshControl={
+        <RefreshControl
+          refreshing={isFetching}
+          onRefresh={() => dispatch(fetchAllInboxMessages())}
+          {...signColours()}
+        />
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  hidden: { display: "none" },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
+  heading: { marginTop: 16, marginBottom: 12, color: "$textColor", fontWeight: "600", lineHeight: 22 },
+  /** The chat's button lies over the end of the list. */
+  footer: { height: 80 },
+});

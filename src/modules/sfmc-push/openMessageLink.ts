@@ -1,0 +1,19 @@
+// Where a message leads. Whoever can send one could have written its link.
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { isWebUrl } from "@/net/webAddress";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { getWebviewDeepLink } from "./selectors";
+
+/** Web pages open in the app. */
+export function openMessageLink(link: string): void {
+  if (!isWebUrl(link)) {
+    openIfPossible(link, "outside");
+    return;
+  }
+  const state = store.getState();
+  const framed = deepLinkFormat(getWebviewDeepLink(state), getLanguage(state), { url: link }, state);
+  openIfPossible(framed, configuredOrigin(link, "outside"));
+}

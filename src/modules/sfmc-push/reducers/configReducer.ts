@@ -1,0 +1,12 @@
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { REGISTER_NOTIFICATION_SUCCESS } from "@/framework/actionTypes";
+import { settingsReducer } from "../definition";
+import type { SfmcConfig } from "../types";
+
+export function configReducer(state: SfmcConfig | undefined, action: UnknownAction): SfmcConfig {
+  const { type, payload } = action;
+  if (type === REGISTER_NOTIFICATION_SUCCESS && typeof payload === "string" && payload) {
+    return { ...state, deviceId: payload };
+  }
+  return settingsReducer(state, action);
+}

@@ -1,0 +1,135 @@
+// The phone's registration: whose messages it gets, and whether it may show them.
+import { waitFor } from "@testing-library/react";
+import * as types from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import { persistedReducerName } from "@/framework/store/savedState";
+import { store } from "@/framework/store/storeIndex";
+import { appReducer } from "@/framework/system/appReducer";
+import { getIsRequestedOSNotification } from "@/framework/system/permissionRequestSelectors";
+import { systemReducer } from "@/framework/system/systemReducer";
+import { getIsUserRespondedNotiPermission } from "@/framework/system/systemSelectors";
+import * as notifications from "@/platform/notifications";
+import { calls, emit, simulate } from "@/platform/simulator";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { moduleList } from "../moduleList";
+import { fetchAllInboxMessages, requestNotificationPermission } from "./actions/sfmcActions";
+import { appendServerConfig, init } from "./index";
+import * as selectors from "./selectors";
+
+const send = (type: string) => store.dispatch({ type });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+interface Report {
+  name: string;
+  content: { contactKey: string; attributes: object; isPushOn: boolean };
+}
+
+/** What the push service knows of the phone. */
+async function registration(): Promise<Report["content"] | undefined> {
+  const reports = (await readSandbox("/sandbox/services")) as Report[];
+  return reports.findLast(({ name }) => name === "registration")?.content;
+}
+const isPushOn = async (expected: boolean) =>
+  waitFor(async () => expect((await registration())?.isPushOn).toBe(expected));
+
+beforeEach(async () => {
+  await signIn();
+  init();
+  reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.register(persistedReducerName, "app", appReducer);
+  reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig({ sfmc: {} }));
+});
+afterEach(() => jest.restoreAllMocks());
+
+test("the service learns whose phone it is", async () => {
+  send(types.HOME_PAGE_LOADED);
+  await isPushOn(true);
+  expect(await registration()).toMatchObject({
+    contactKey: "JOV1000001",
+    attributes: { LoginId: "chan.taiman", JOVId: "JOV1000001", Language: "EN", MobilePhone: "chan.taiman" },
+  });
+});
+
+test("without the vendor's settings nothing is registered", async () => {
+  store.dispatch(appendServerConfig({ sfmc: undefined }));
+  send(types.HOME_PAGE_LOADED);
+  await settle();
+  expect(await registration()).toBeUndefined();
+});
+
+test("who signs out while the phone is being registered gets no more messages, though the phone doesn't answer", async () => {
+  const abandon = jest.spyOn(notifications, "abandonNotifications").mockReturnValue(new Promise(() => {}));
+  await playFault({ route: "/phone/pushInbox", delay: 50 });
+  send(types.HOME_PAGE_LOADED);
+  await isPushOn(true);
+  send(types.SIGN_OUT_START);
+  // Nobody waits for it.
+  expect(moduleList.get("sfmc-push")?.farewell?.()).toBeUndefined();
+  expect(abandon).toHaveBeenCalled();
+  send(types.SIGN_OUT);
+  send(types.APP_STATE_FOREGROUND);
+  await isPushOn(false);
+  await settle();
+  expect((await registration())?.isPushOn).toBe(false);
+});
+
+test("push follows the phone's settings", async () => {
+  emit({ type: "permission", permission: "notifications", status: "granted" });
+  send(types.APP_STATE_FOREGROUND);
+  await isPushOn(true);
+  emit({ type: "permission", permission: "notifications", status: "blocked" });
+  send(types.APP_STATE_FOREGROUND);
+  await isPushOn(false);
+  expect(selectors.getPermissionAllowNotification(store.getState())).toBe(false);
+});
+
+const isAnswered = () => getIsUserRespondedNotiPermission(store.getState());
+
+test.each([
+  ["says yes", { permissions: { answer: "granted" } }, true, true],
+  ["says no", { permissions: { answer: "blocked" } }, true, false],
+  ["isn't asked, since the phone fails to", { fail: { permissions: "no window" } }, false, false],
+] as const)("a customer who %s isn't kept waiting", async (_what, phone, wasAsked, isAllowed) => {
+  simulate(phone);
+  store.dispatch(requestNotificationPermission());
+  await waitFor(() => expect(isAnswered()).toBe(true));
+  expect(getIsRequestedOSNotification(store.getState())).toBe(wasAsked);
+  await waitFor(() => expect(selectors.getPermissionAllowNotification(store.getState())).toBe(isAllowed));
+  if (isAllowed) await isPushOn(true);
+});
+
+test("while the service is down the inbox asks again, and nobody sees it", async () => {
+  await playFault({ route: "/phone/pushInbox", status: 500 });
+  send(types.HOME_PAGE_LOADED);
+  await isPushOn(true);
+  await settle();
+  jest.useFakeTimers();
+  store.dispatch(fetchAllInboxMessages());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(selectors.getSfmcIsFetching(store.getState())).toBe(false);
+  await playFault({ route: "/phone/pushInbox" });
+  await jest.advanceTimersByTimeAsync(31_000);
+  jest.useRealTimers();
+  await waitFor(() => expect(selectors.getSfmcMessages(store.getState())).not.toEqual([]));
+});
+
+test("a message that comes refreshes the inbox, unless the app is locked", async () => {
+  const countRefreshes = () => calls("pushInbox").filter(({ name }) => name === "refreshInbox").length;
+  const hear = async () => {
+    const before = countRefreshes();
+    emit({ type: "notification", title: "Claim", text: "Paid" });
+    await settle();
+    return countRefreshes() - before;
+  };
+  emit({ type: "permission", permission: "notifications", status: "granted" });
+  send(types.APP_START_COMPLETED);
+  await settle();
+  expect(await hear()).toBe(1);
+  send(types.PASSCODE_NOT_PASS);
+  expect(await hear()).toBe(0);
+  send(types.APP_START_COMPLETED);
+  await settle();
+  expect(await hear()).toBe(1);
+});

@@ -1,0 +1,87 @@
+// Asks the customer for notifications, and follows what he chooses in the phone's settings.
+import { call, put, select, take } from "typed-redux-saga";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import type { Action } from "@/framework/state";
+import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { trackModifyPushNotificationSetting } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { guarded, type Handler } from "@/src/utils/guarded";
+import { fetchNotificationPermissionsSuccess } from "../actions/sfmcActions";
+import { isGrantedNotificationPermission } from "../notificationPermission";
+import { getPermissionAllowNotification } from "../selectors";
+import { pushNotificationHandler } from "../services/pushNotificationHandler";
+import { SFMC } from "../services/SFMC";
+
+const OVERLAY_NAME = "pushNotificationPermissionScreen";
+
+export function* fetchNotificationPermissions() {
+  const permissions = yield* call(pushNotificationHandler.checkPermissions);
+  yield* put(fetchNotificationPermissionsSuccess({ permissions }));
+}
+
+/** Messages come while the phone may show them, and never once their customer has signed out. */
+export function* followPermission() {
+  const before = yield* select(getPermissionAllowNotification);
+  yield* fetchNotificationPermissions();
+  const now = yield* select(getPermissionAllowNotification);
+  if (now === before) return;
+  if (!now) yield* call(SFMC.disablePush);
+  else if (yield* select(getIsLogin)) yield* call(SFMC.setPush);
+}
+
+export function* trackPermission() {
+  yield* fetchNotificationPermissions();
+  const status = (yield* select(getPermissionAllowNotification)) ? "accept" : "decline";
+  yield* put({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "notification setting",
+      eventAction: status,
+      eventLabel: OVERLAY_NAME,
+    },
+  });
+  trackModifyPushNotificationSetting(status, OVERLAY_NAME);
+}
+
+/** Nothing when the phone fails to tell. */
+async function askPhone(): Promise<boolean | undefined> {
+  await pushNotificationHandler.requestPermissions();
+  return isGrantedNotificationPermission().catch(() => undefined);
+}
+
+/** Hears of notifications as long as the customer is there. Later taps wait for the next start. */
+function* listen(ask: Handler, action: Action) {
+  const end = pushNotificationHandler.initPushNotification();
+  try {
+    yield* guarded(ask)(action);
+    yield* take(() => false);
+  } finally {
+    end();
+  }
+}
+
+/** The page that has asked waits for the answer, whatever becomes of the phone's question. */
+function* askCustomer() {
+  const isGranted = yield* call(askPhone);
+  yield* put(setIsUserRespondedNotiPermission(true));
+  if (isGranted === undefined) return;
+  withGaClickCtaBtn({ gaText: isGranted ? "Allow" : "Don't Allow" });
+  if (isGranted) SFMC.setPush();
+  yield* fetchNotificationPermissions();
+}
+
+export function* requestNotifications(action: Action) {
+  yield* listen(askCustomer, action);
+}
+
+/** Who has allowed notifications isn't asked. Push itself is switched on once the phone is registered as his. */
+function* confirmPermission() {
+  yield* call(pushNotificationHandler.requestPermissions);
+  yield* put(setIsUserRespondedNotiPermission(true));
+}
+
+export function* startNotifications(action: Action) {
+  if (yield* call(isGrantedNotificationPermission)) yield* listen(confirmPermission, action);
+}

@@ -1,0 +1,33 @@
+// What the customer does in his inbox.
+import { call, select, takeLatest } from "typed-redux-saga";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import { guarded } from "@/src/utils/guarded";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import * as actions from "../actions/sfmcActions";
+import { definition } from "../definition";
+import { SFMC } from "../services/SFMC";
+import { updateAppIconBadgeNumber } from "./inboxRefresh";
+
+function* open(link: LinkTemplate) {
+  yield* call(openIfPossible, deepLinkFormat(link, yield* select(getLanguage)));
+}
+
+function* goToList() {
+  yield* open({ host: definition.moduleName, query: {} });
+}
+
+function* goToDetails({ payload }: ReturnType<typeof actions.goToDetailsScreen>) {
+  yield* open({ host: `${definition.moduleName}/details`, query: { id: payload.messageId } });
+}
+
+function* markRead({ payload }: ReturnType<typeof actions.markMessageWithIdRead>) {
+  yield* call(SFMC.markMessageWithIdRead, payload.messageId);
+  yield* updateAppIconBadgeNumber();
+}
+
+export function* sfmcSaga() {
+  yield* takeLatest(actions.goToListScreen, guarded(goToList));
+  yield* takeLatest(actions.goToDetailsScreen, guarded(goToDetails));
+  yield* takeLatest(actions.markMessageWithIdRead, guarded(markRead));
+}

@@ -1,0 +1,21 @@
+// The push service as this feature knows it.
+import { setBadge } from "@/platform/notifications";
+import * as pushInbox from "@/platform/pushInbox";
+import { readMessages } from "../inboxMessage";
+import type { InboxMessage } from "../types";
+
+export const SFMC = {
+  initializePush: pushInbox.initializePush,
+  getDeviceID: pushInbox.getDeviceID,
+  setContactKey: pushInbox.setContactKey,
+  setAttribute: pushInbox.setAttribute,
+  setPush: pushInbox.setPush,
+  disablePush: pushInbox.disablePush,
+  refreshInbox: pushInbox.refreshInbox,
+  /** All that lies on the phone, in the service's order. */
+  getAllMessages: async (): Promise<InboxMessage[]> => readMessages(await pushInbox.getAllMessages()),
+  getSdkState: pushInbox.getSDKState,
+  markMessageWithIdRead: pushInbox.markMessageWithIdRead,
+  markMessageWithIdDeleted: pushInbox.markMessageWithIdDeleted,
+  setApplicationIconBadgeNumber: setBadge,
+};

@@ -1,0 +1,43 @@
+// What the phone's notifications mean to the app.
+import { store } from "@/framework/store/storeIndex";
+import { setIsRequestedOSNotification } from "@/framework/system/appActions";
+import { createChannel, type NotificationEvent, onNotification } from "@/platform/notifications";
+import { ask, notificationRecord, type Status } from "@/platform/permissions";
+import { displayTarget } from "@/platform/surveys";
+import { DEEPLINK_TO_LIST } from "../actions/deepLinkActions";
+import { fetchAllInboxMessages } from "../actions/sfmcActions";
+
+const CHANNEL = {
+  id: "jov-hk-vimo-channel",
+  name: "JOV HK VIMO Channel",
+  description: "JOV HK VIMO Channel",
+};
+
+class PushNotificationHandler {
+  /** Gives the function that ends it: later taps wait for the next start. */
+  initPushNotification = (): (() => void) => {
+    createChannel(CHANNEL);
+    return onNotification(this.handlePushNotification);
+  };
+
+  /** A tap leads to the survey that the message names, or else to the inbox. */
+  handlePushNotification = ({ userInteraction, data }: NotificationEvent): void => {
+    if (userInteraction && data.target) {
+      displayTarget(data.target);
+      return;
+    }
+    if (userInteraction) store.dispatch({ type: DEEPLINK_TO_LIST });
+    store.dispatch(fetchAllInboxMessages());
+  };
+
+  checkPermissions = notificationRecord;
+
+  /** Shows the system's question, where it's still open. Nothing when the phone fails to ask. */
+  requestPermissions = async (): Promise<Status | undefined> => {
+    const status = await ask("notifications").catch(() => undefined);
+    if (status) store.dispatch(setIsRequestedOSNotification(true));
+    return status;
+  };
+}
+
+export const pushNotificationHandler = new PushNotificationHandler();
