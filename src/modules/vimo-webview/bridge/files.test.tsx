@@ -1,10 +1,12 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { exists, writeText } from "@/platform/files";
+import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { calls, simulate } from "@/platform/simulator";
 import { uuid } from "@/platform/uuid";
 import { getFileExt, getMimetype, writeToCache } from "./files";
 import { FOREIGN, playPage } from "./playPage";
+import type { HostProps } from "./types";
 
 const content = `data:application/pdf;base64,${btoa("%PDF")}`;
 const writes = () => calls("files").filter(({ name }) => name.startsWith("write"));
@@ -64,8 +66,16 @@ test("a page opens what the customer picked, which stays, and none of his other 
 const pdf = () => simulate({ http: { fetch: async () => new Response("%PDF") } });
 const link = (url: string) => ({ url, navigationType: "click", canGoBack: false }) as const;
 
+/** The page's screen, in the customer's hands. */
+async function bringToFront(host: HostProps): Promise<void> {
+  register("a/page", () => () => null);
+  await setRoot({ stack: { children: [{ name: "a/page" }] } });
+  host.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
+}
+
 test("a PDF link shows the document under the end of its name, and covers the page until then", async () => {
-  const { bridge, screen: state } = playPage();
+  const { bridge, props, screen: state } = playPage();
+  await bringToFront(props);
   pdf();
   render(<PhoneHost />);
   expect(bridge.onShouldStartLoadWithRequest(link("https://a.example/docs/77_2026_Policy.pdf"))).toBe(false);
@@ -74,6 +84,15 @@ test("a PDF link shows the document under the end of its name, and covers the pa
   await waitFor(() => expect(state.loading).toBe(false));
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
   await waitFor(async () => expect(await exists("/cache/temporary/Policy.pdf")).toBe(false));
+});
+
+test("a PDF that arrives when the customer has left the page stays closed", async () => {
+  const { bridge, screen: state } = playPage();
+  pdf();
+  bridge.handleOpenPdf("https://a.example/late.pdf");
+  await waitFor(() => expect(state.loading).toBe(false));
+  expect(calls("documentViewer")).toEqual([]);
+  await waitFor(async () => expect(await exists("/cache/temporary/late.pdf")).toBe(false));
 });
 
 test("a PDF that can't be had uncovers the page", async () => {

@@ -20,12 +20,20 @@ export async function writeToCache(dataText: string, ext: string): Promise<strin
   return path;
 }
 
-/** Shows a file that nobody needs afterwards. Whatever happens, it doesn't stay on the device. */
-export async function openOnce(path: string, title?: string): Promise<void> {
+interface Viewing {
+  title?: string;
+  /** Who has left the page meanwhile wants no document over what he sees by then. */
+  isWanted?(): boolean;
+}
+
+/** Shows a file that nobody needs afterwards, once it's there. Whatever happens, it doesn't stay on the device. */
+export async function openOnce(file: Promise<string>, { title, isWanted = () => true }: Viewing = {}): Promise<void> {
   try {
+    const path = await stillPresent(file);
+    if (!isWanted()) throw new Error("The customer has left the page");
     await openDocument(path, { title, onClose: () => remove(path) });
   } catch (error) {
-    remove(path);
+    file.then(remove, () => undefined);
     throw error;
   }
 }
@@ -37,16 +45,11 @@ const titleOf = (url: string): string =>
     .split("_")
     .at(-1) ?? "";
 
-/** Who has left the page meanwhile wants no document over what he sees by then. */
-export async function downloadAndOpen(url: string, isWanted = () => true): Promise<void> {
-  const to = `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}`;
-  try {
-    const { path } = await stillPresent(download(url, { to }));
-    if (!path) throw new Error("There is no such document");
-    if (isWanted()) await openOnce(path);
-    else remove(path);
-  } catch (error) {
-    remove(to);
-    throw error;
-  }
+async function load(url: string): Promise<string> {
+  const { path } = await download(url, { to: `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}` });
+  if (!path) throw new Error("There is no such document");
+  return path;
 }
+
+export const downloadAndOpen = (url: string, isWanted?: () => boolean): Promise<void> =>
+  openOnce(load(url), { isWanted });

@@ -8,9 +8,8 @@ import { type PageAction, type PageActions, type PageRequest, text, withPayload 
 
 async function openContent({ payload, bridge }: PageRequest): Promise<void> {
   const ext = text(payload.ext);
-  const path = await writeToCache(text(payload.base64), ext);
+  await openOnce(writeToCache(text(payload.base64), ext), { title: text(payload.navTitle) });
   bridge.trackLocalFileViewer(`FileViewer/${ext}`);
-  await openOnce(path, text(payload.navTitle));
 }
 
 /** Files that the customer picked for a page have names that nobody can guess. */
