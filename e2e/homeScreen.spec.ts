@@ -1,11 +1,19 @@
 // The customer's home screen: what is due, the services, and the sheet over its lower part.
 import type { Page } from "@playwright/test";
-import { hoSukYi } from "../sandbox/data/customers";
+import { hoSukYi, lamChiWai } from "../sandbox/data/customers";
 import { enterPasscode, heading, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
 const sheet = (page: Page, expanded: boolean) => page.getByRole("button", { name: "My Privileges", expanded });
 const service = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}( NEW)?$`) });
+
+/** By its handle, and quicker than it can follow. */
+async function pullSheet(page: Page, isUp: boolean): Promise<void> {
+  await sheet(page, !isUp).hover();
+  await page.mouse.down();
+  await page.mouse.move(200, isUp ? 100 : 700, { steps: 2 });
+  await page.mouse.up();
+}
 
 test("a closed reminder and the dot of an opened service don't come back", async ({ phone, page }) => {
   await phone.open({ os: "android" });
@@ -31,17 +39,21 @@ test("a closed reminder and the dot of an opened service don't come back", async
   await expect(reminders).toHaveText(left);
 });
 
-test("the sheet opens when the page is scrolled, and is closed after a visit to another tab", async ({
+test("the sheet opens with the page or by its handle, and is closed after a visit to another tab", async ({
   phone,
   page,
 }) => {
   await phone.open({ os: "android" });
-  await reachHomeScreen(page, hoSukYi);
+  // The chat's speech bubble lies below his sheet's handle.
+  await reachHomeScreen(page, lamChiWai);
   await service(page, "Make a Claim").hover();
   await page.mouse.wheel(0, 100);
   await expect(sheet(page, true)).toBeVisible();
   await page.getByRole("tab", { name: "Notifications" }).click();
   await page.getByRole("tab", { name: "Home" }).click();
+  await pullSheet(page, true);
+  await expect(sheet(page, true)).toBeVisible();
+  await pullSheet(page, false);
   await expect(sheet(page, false)).toBeVisible();
 });
 

@@ -5,10 +5,10 @@ import { listenTo } from "./listenTo";
 
 export type Axis = "x" | "y";
 
-interface Grip {
+export interface Grip {
   axis: Axis;
-  /** Asked at the start of a pull, with its way so far. */
-  mayPull?(way: number): boolean;
+  /** Asked at the start of a pull, with its way so far, along the axis and across. */
+  mayPull?(way: number, across: number): boolean;
   /** The way since the press, in points. */
   onPull(way: number): void;
   /** The speed at the end, in points for each ms. A pull that has stopped has none. */
@@ -29,7 +29,7 @@ export function swallowClick(): void {
 export const elementOf = (view: RefObject<View | null>) => view.current as unknown as HTMLElement | null;
 
 export function followMouse(element: HTMLElement, { axis, mayPull, onPull, onRelease }: Grip): () => void {
-  const place = axis === "x" ? "clientX" : "clientY";
+  const [place, other] = axis === "x" ? (["clientX", "clientY"] as const) : (["clientY", "clientX"] as const);
   let end = () => {};
 
   function press(start: PointerEvent) {
@@ -41,7 +41,7 @@ export function followMouse(element: HTMLElement, { axis, mayPull, onPull, onRel
     function move(event: PointerEvent) {
       const way = event[place] - start[place];
       if (!isPulled) {
-        if (Math.abs(way) < TREMBLE || mayPull?.(way) === false) return;
+        if (Math.abs(way) < TREMBLE || mayPull?.(way, event[other] - start[other]) === false) return;
         isPulled = true;
         // By this event the toolkit knows that nothing is pressed any more.
         start.target?.dispatchEvent(new Event("dragstart", { bubbles: true }));

@@ -1,8 +1,13 @@
 // Where a finger lets go after a pull.
-import type { ScrollViewProps } from "react-native";
+import type { RefObject } from "react";
+import type { ScrollViewProps, View } from "react-native";
+import type { Grip } from "./hand";
 
-/** For a view that follows the finger itself. Whatever lay under it wasn't pressed. */
-export const forgetPress = (): void => undefined;
+/** For a view that follows the finger. In the browser a mouse pulls it, too, also when it's faster than the view. */
+export const onMousePull =
+  (_view: RefObject<View | null>, _grip: Grip): (() => void) =>
+  () =>
+    undefined;
 
 /** For a list: tells its offset when the finger lets go. */
 export const onPullEnd = (tell: (offset: number) => void): ScrollViewProps => ({

@@ -1,8 +1,11 @@
-import type { ScrollViewProps } from "react-native";
-import { swallowClick } from "./hand";
+import type { RefObject } from "react";
+import type { ScrollViewProps, View } from "react-native";
+import { elementOf, followMouse, type Grip } from "./hand";
 
-/** The browser takes a mouse's press and release for a click. */
-export const forgetPress = swallowClick;
+export function onMousePull(view: RefObject<View | null>, grip: Grip): () => void {
+  const element = elementOf(view);
+  return element ? followMouse(element, grip) : () => undefined;
+}
 
 /** The toolkit never tells when a list is let go, and wheels have nothing to let go of: here it tells of every move. */
 export const onPullEnd = (tell: (offset: number) => void): ScrollViewProps => ({

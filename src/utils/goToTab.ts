@@ -1,10 +1,11 @@
 // Leads to the first screen of a feature's tab.
 import { delay } from "es-toolkit/promise/delay";
-import { popToRoot, setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { dismissAllModals, popToRoot, setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId, getTabIndexByModule } from "@/framework/system/navigationSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { isInModal } from "@/platform/navigation/navigation";
 
 const CHECKS = 5;
 const CHECK_MS = 500;
@@ -27,10 +28,13 @@ async function popWhenShown(tab: number, previousId: string): Promise<void> {
 /** `componentId` is the screen that the customer leaves. A feature without a tab leads to the first one. */
 export function goToTab(moduleName: string, componentId: string): void {
   const tab = getTabIndexByModule(store.getState(), moduleName);
-  if (tab === selectedTab()) {
+  const isSelected = tab === selectedTab();
+  // A modal covers all tabs.
+  if (isInModal(componentId)) dismissAllModals();
+  else if (isSelected) {
     popToRoot(componentId);
     return;
   }
-  setCurrentTabIndex(tab);
+  if (!isSelected) setCurrentTabIndex(tab);
   popWhenShown(tab, componentId);
 }

@@ -1,6 +1,6 @@
 import { cleanup, screen, waitFor } from "@testing-library/react";
 import { Text } from "react-native";
-import { navigate, setCurrentTabIndex, setRoot } from "@/framework/navigation/navigationService";
+import { navigate, setCurrentTabIndex, setRoot, showModal } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -15,8 +15,10 @@ const screenOf = (moduleName: string, name: string, text: string) =>
 const home = screenOf("vimo-home-revamp", "home", "Home");
 const inbox = screenOf("sfmc-push", "home", "Inbox");
 const details = screenOf("sample", "details", "Details");
+const page = screenOf("sample", "page", "Page");
 
-const visible = () => ["Home", "Inbox", "Details"].filter((text) => screen.queryAllByText(text).some(isVisible));
+const visible = () =>
+  ["Home", "Inbox", "Details", "Page"].filter((text) => screen.queryAllByText(text).some(isVisible));
 const componentId = () => getComponentId(store.getState());
 
 async function follow(link: string): Promise<void> {
@@ -31,7 +33,7 @@ beforeEach(async () => {
   reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
   reducerRegistry.replaceReducers();
   actionRegistry.register(null, "getSelectedTabIndex", (state) => state.system?.navigation?.selectedTabIndex ?? 0);
-  await show(home, inbox, details);
+  await show(home, inbox, details, page);
   await play(() => setRoot(new Map([home, inbox].map((each) => [each.screenId, each]))));
   await send(setTabList(["vimo-home-revamp", "sfmc-push"]));
   await play(() => navigate(componentId(), details));
@@ -47,6 +49,17 @@ test("from the home tab, the link closes what lies over the home screen", async 
   await waitFor(() => expect(visible()).toEqual(["Home"]));
   expect(getBottomSheetExpanded(store.getState())).toBe(false);
 });
+
+test.each([0, 1])(
+  "from a modal over tab %i, the link closes it and all that lies over the home screen",
+  async (tab) => {
+    await play(() => setCurrentTabIndex(tab));
+    await play(() => showModal(page));
+    expect(visible()).toEqual(["Page"]);
+    await follow("vimo-home");
+    await waitFor(() => expect(visible()).toEqual(["Home"]), { timeout: 3000 });
+  },
+);
 
 test.each(["events", "offers"])("from another tab, the link to the %s opens the sheet on them", async (tab) => {
   await play(() => setCurrentTabIndex(1));

@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { type Animated, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
@@ -36,18 +36,18 @@ interface Props {
   /** How much of the sheet shows when it's down. */
   collapsed: number;
   expanded: number;
+  position: Animated.Value;
   children: ReactNode;
 }
 
 /** Goes by the state, so that links and other screens can move it. */
-export function HomeBottomSheet({ collapsed, expanded, children }: Props) {
+export function HomeBottomSheet({ children, ...place }: Props) {
   const dispatch = useDispatch();
   const isExpanded = useSelector(getBottomSheetExpanded);
   const move = (bottomSheetExpanded: boolean) => dispatch(setBottomsheetExpanded({ bottomSheetExpanded }));
   return (
     <Sheet
-      collapsed={collapsed}
-      expanded={expanded}
+      {...place}
       isExpanded={isExpanded}
       onMove={move}
       background={<HomeBottomSheetBackground />}
@@ -61,5 +61,5 @@ export function HomeBottomSheet({ collapsed, expanded, children }: Props) {
 const styles = StyleSheet.create({
   background: { borderTopRightRadius: 24 },
   handle: { alignSelf: "center", paddingVertical: 8 },
-  bar: { width: 54, height: 2, borderRadius: 1, backgroundColor: "$white" },
+  bar: { width: 54, height: 2, borderRadius: 1, backgroundColor: VimoTheme.Palette.grey[120] },
 });

@@ -1,6 +1,6 @@
 // The page behind the sheet. Pulled down, it asks for the offers again. Pulled up, it opens the sheet.
-import { type ReactNode, useEffect, useRef } from "react";
-import { ScrollView } from "react-native";
+import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import { Animated, ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
@@ -12,20 +12,25 @@ import { getBottomSheetExpanded } from "../selectors";
 
 /** How far the page gives way beyond its end. */
 const STRETCH = 48;
+/** Over this way the open sheet uncovers the page. Until then it would leave the upper half of a logo. */
+const FADE: Animated.InterpolationConfigType = { inputRange: [0, 64], outputRange: [0, 1], extrapolate: "clamp" };
 
 interface Props {
   lists: PromoLists;
   screenHeight: number;
   /** How far the page is scrolled to see all of it. */
   overflow: number;
+  /** How far the sheet is from its highest place. */
+  sheetPosition: Animated.Value;
   children: ReactNode;
 }
 
-export function PullablePage({ lists, screenHeight, overflow, children }: Props) {
+export function PullablePage({ lists, screenHeight, overflow, sheetPosition, children }: Props) {
   const dispatch = useDispatch();
   const page = useRef<ScrollView>(null);
   const isSheetUp = useSelector(getBottomSheetExpanded);
   const insets = useSafeAreaInsets();
+  const opacity = useMemo(() => sheetPosition.interpolate(FADE), [sheetPosition]);
 
   // Before the sheet uncovers it again.
   useEffect(() => {
@@ -43,7 +48,7 @@ export function PullablePage({ lists, screenHeight, overflow, children }: Props)
         if (offset > overflow && !isSheetUp) dispatch(setBottomsheetExpanded({ bottomSheetExpanded: true }));
       })}
     >
-      {children}
+      <Animated.View style={{ opacity }}>{children}</Animated.View>
     </ScrollView>
   );
 }

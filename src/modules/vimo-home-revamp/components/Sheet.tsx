@@ -1,15 +1,9 @@
 // A sheet that lies over the lower part of a screen and is pulled up to cover nearly all of it.
 import { clamp } from "es-toolkit/math/clamp";
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import {
-  Animated,
-  type NativeScrollEvent,
-  PanResponder,
-  type PanResponderGestureState,
-  ScrollView,
-} from "react-native";
+import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
 import { nativeDriver } from "@/platform/os";
-import { forgetPress } from "@/platform/pullEnd";
+import { onMousePull } from "@/platform/pullEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 interface Props {
@@ -17,6 +11,8 @@ interface Props {
   collapsed: number;
   expanded: number;
   isExpanded: boolean;
+  /** How far the sheet is from its highest place: what is behind it can move with it. */
+  position: Animated.Value;
   /** The customer has pulled it up or down. */
   onMove(isExpanded: boolean): void;
   /** Lies behind the content. */
@@ -31,18 +27,16 @@ const TREMBLE = 6;
 /** How long a sheet that is let go keeps its speed, in ms. */
 const GLIDE = 150;
 
-const isVertical = ({ dx, dy }: PanResponderGestureState) => Math.abs(dy) > Math.max(TREMBLE, Math.abs(dx));
+const isVertical = (way: number, across: number) => Math.abs(way) > Math.max(TREMBLE, Math.abs(across));
 
 const isAtTop = ({ contentOffset }: NativeScrollEvent) => contentOffset.y <= 0;
 const canScroll = ({ contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentSize.height > layoutMeasurement.height;
 
-function usePull({ collapsed, expanded, isExpanded, onMove }: Props) {
+function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
   /** How far the sheet is from the top of its way when it's down. */
   const way = expanded - collapsed;
-  const [position] = useState(() => new Animated.Value(isExpanded ? 0 : way));
   const offset = useRef(0);
-  const start = useRef(0);
 
   const glideTo = (toValue: number) =>
     Animated.timing(position, { toValue, duration: 250, useNativeDriver: nativeDriver() }).start();
@@ -53,36 +47,61 @@ function usePull({ collapsed, expanded, isExpanded, onMove }: Props) {
   const latest = useRef({ way, isExpanded, onMove, glideTo });
   latest.current = { way, isExpanded, onMove, glideTo };
 
-  const [{ panHandlers }] = useState(() => {
-    const placeOf = (dy: number) => clamp(start.current + dy, 0, latest.current.way);
-    const letGo = ({ dy, vy }: PanResponderGestureState) => {
-      const { way, isExpanded, onMove, glideTo } = latest.current;
-      forgetPress();
-      const isUp = placeOf(dy) + vy * GLIDE < way / 2;
-      glideTo(isUp ? 0 : way);
-      if (isUp !== isExpanded) onMove(isUp);
-    };
-    return PanResponder.create({
-      // Before the content gets it: down at its top, and any way while the sheet is down.
-      onMoveShouldSetPanResponderCapture: (_event, pull) =>
-        isVertical(pull) && (!latest.current.isExpanded || (pull.dy > 0 && offset.current <= 0)),
-      onPanResponderGrant: (_event, { dy }) => {
+  const [hand] = useState(() => {
+    let isHeld = false;
+    let start = 0;
+    let place = 0;
+    return {
+      /** Before the content gets it: down at its top, and any way while the sheet is down. */
+      mayPull: (way: number, across: number) =>
+        !isHeld && isVertical(way, across) && (!latest.current.isExpanded || (way > 0 && offset.current <= 0)),
+      grab(way: number) {
+        isHeld = true;
         position.stopAnimation((value) => {
-          start.current = value - dy;
+          place = value;
+          start = value - way;
         });
       },
-      onPanResponderMove: (_event, { dy }) => position.setValue(placeOf(dy)),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease: (_event, pull) => letGo(pull),
-      onPanResponderTerminate: (_event, pull) => letGo(pull),
-    });
+      pull(way: number) {
+        place = clamp(start + way, 0, latest.current.way);
+        position.setValue(place);
+      },
+      letGo(speed: number) {
+        isHeld = false;
+        const { way, isExpanded, onMove, glideTo } = latest.current;
+        const isUp = place + speed * GLIDE < way / 2;
+        glideTo(isUp ? 0 : way);
+        if (isUp !== isExpanded) onMove(isUp);
+      },
+    };
   });
-  return { position, offset, panHandlers };
+
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => hand.mayPull(dy, dx),
+      onPanResponderGrant: (_event, { dy }) => hand.grab(dy),
+      onPanResponderMove: (_event, { dy }) => hand.pull(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderRelease: (_event, { vy }) => hand.letGo(vy),
+      onPanResponderTerminate: (_event, { vy }) => hand.letGo(vy),
+    }),
+  );
+
+  const view = useRef<View>(null);
+  useEffect(() => {
+    const mayPull = (way: number, across: number) => {
+      const isPull = hand.mayPull(way, across);
+      if (isPull) hand.grab(0);
+      return isPull;
+    };
+    return onMousePull(view, { axis: "y", mayPull, onPull: hand.pull, onRelease: hand.letGo });
+  }, [hand]);
+  return { view, offset, panHandlers };
 }
 
 export function Sheet(props: Props) {
-  const { expanded, isExpanded, onMove, background, handle, children } = props;
-  const { position, offset, panHandlers } = usePull(props);
+  const { expanded, isExpanded, position, onMove, background, handle, children } = props;
+  const { view, offset, panHandlers } = usePull(props);
   const content = useRef<ScrollView>(null);
   const beganAtTop = useRef(false);
 
@@ -92,7 +111,11 @@ export function Sheet(props: Props) {
   }, [isExpanded]);
 
   return (
-    <Animated.View {...panHandlers} style={[styles.sheet, { height: expanded, transform: [{ translateY: position }] }]}>
+    <Animated.View
+      ref={view}
+      {...panHandlers}
+      style={[styles.sheet, { height: expanded, transform: [{ translateY: position }] }]}
+    >
       {background}
       {handle}
       <ScrollView

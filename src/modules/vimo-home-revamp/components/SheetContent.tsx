@@ -6,7 +6,7 @@ import { getLatestScreenIdStackItem } from "@/framework/system/navigationSelecto
 import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { HOME_SCREEN_ID } from "../homeScreenId";
 import { Articles } from "./Articles";
@@ -15,11 +15,22 @@ import { Promotions } from "./Promotions";
 /** A pop-up over the screen doesn't stop the rows. */
 const isHomeInView = (state: RootState) => getLatestScreenIdStackItem(state) === HOME_SCREEN_ID;
 
+interface SectionProps {
+  name: string;
+  title: string;
+  /** Of the title. */
+  look: string;
+  children: ReactNode;
+}
+
 /** Editors write both. What they break costs its own section. */
-const Section = ({ name, title, children }: { name: string; title: ReactNode; children: ReactNode }) => (
+const Section = ({ name, title, look, children }: SectionProps) => (
   <ErrorBoundary name={name}>
     <View style={styles.section}>
-      <View style={styles.title}>{title}</View>
+      {/* The cards below it don't grow any further, and the chat's button lies beside it. */}
+      <VimoText name={look} maxFontSizeMultiplier={maxFontSizeMultiplier} wrapperStyle={styles.title}>
+        {title}
+      </VimoText>
       {children}
     </View>
   </ErrorBoundary>
@@ -31,13 +42,15 @@ export function SheetContent({ lists }: { lists: PromoLists }) {
     <View style={styles.content}>
       <Section
         name="The home screen's promotions"
-        title={<VimoText name="SmallModuleTitle/ComplexContent/Left/White">{t("UI_LATEST_PROMOTIONS_TITLE")}</VimoText>}
+        title={t("UI_LATEST_PROMOTIONS_TITLE")}
+        look="SmallModuleTitle/ComplexContent/Left/White"
       >
         <Promotions lists={lists} autoplay={autoplay} />
       </Section>
       <Section
         name="The home screen's articles"
-        title={<VimoText name="Title_L/ComplexContent/Left/White">{t("UI_ARTICLE_BLOGS_TITLE")}</VimoText>}
+        title={t("UI_ARTICLE_BLOGS_TITLE")}
+        look="Title_L/ComplexContent/Left/White"
       >
         <Articles cmsProfile={lists.cmsProfile} autoplay={autoplay} />
       </Section>

@@ -1,7 +1,13 @@
 // What comes up over the home screen, and in which order, when a customer answers each pop-up as it comes.
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { setCurrentTabIndex, setRoot } from "@/framework/navigation/navigationService";
+import {
+  dismissCustomOverlay,
+  registerCustomOverlayWithRedux,
+  setCurrentTabIndex,
+  setRoot,
+  showCustomOverlay,
+} from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -12,6 +18,7 @@ import {
 import { DEEPLINK_TO_DEEPLINK } from "@/framework/system/deepLinkActions";
 import type { Reply } from "@/platform/http";
 import { emit, simulate } from "@/platform/simulator";
+import { GLOBAL_LOADING_OVERLAY_ID } from "@/src/modules/main/definition";
 import { prepare, sent, show } from "@/src/modules/main/testPhone";
 import { useRequestPermissions } from "@/src/modules/main/useRequestPermissions";
 import { moduleList } from "@/src/modules/moduleList";
@@ -225,6 +232,17 @@ test("a second home load begins anew, without the cards that were seen", async (
   await until(() => stored.length > 1);
   await openTabs();
   expect(inView()).toEqual([]);
+  expect(await answerAll()).toEqual(["banner"]);
+});
+
+test("a turn that comes while the loading overlay still lies over the home screen isn't missed", async () => {
+  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, () => null);
+  await open();
+  await until(() => inView().includes("tutorial"));
+  act(() => showCustomOverlay(GLOBAL_LOADING_OVERLAY_ID));
+  press("tutorial");
+  await pass(1500);
+  act(() => dismissCustomOverlay(GLOBAL_LOADING_OVERLAY_ID));
   expect(await answerAll()).toEqual(["banner"]);
 });
 

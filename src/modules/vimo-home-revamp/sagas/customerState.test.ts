@@ -95,6 +95,14 @@ test("a tap during a read and one that changes nothing write nothing", async () 
   expect(written).toEqual([]);
 });
 
+test("of two services opened at once, both stay opened", async () => {
+  entries.set("readState", JSON.stringify({ features: list("old") }));
+  await send(features.fetchReadStateRequest());
+  await send(features.updateReadState(list("old", "first")), features.updateReadState(list("old", "second")));
+  expect(selectors.getReadState(state())).toEqual(list("old", "second", "first"));
+  expect(written.at(-1)).toBe(JSON.stringify({ features: list("old", "second", "first") }));
+});
+
 test.each<[string, string | undefined, typeof troubles, string[]]>([
   ["nothing was stored", undefined, [], ['{"disclaimerIds":["vhis"]}', '{"disclaimerIds":["vhis","pdf"]}']],
   [
@@ -104,6 +112,12 @@ test.each<[string, string | undefined, typeof troubles, string[]]>([
     ['{"disclaimerIds":["old","vhis"]}', '{"disclaimerIds":["old","vhis","pdf"]}'],
   ],
   ["the first can't be read", '{"disclaimerIds":["old"]}', [{ method: "GET" }], ['{"disclaimerIds":["old","pdf"]}']],
+  [
+    "a record comes in place of the list",
+    '{"disclaimerIds":["old"]}',
+    [{ method: "GET", reply: reply({ code: "BUSY" }) }],
+    ['{"disclaimerIds":["old","pdf"]}'],
+  ],
 ])("two disclaimers accepted at once are both kept when %s", async (_kind, stored, faults, expected) => {
   if (stored) entries.set("tncDisclaimerState", stored);
   troubles = faults;

@@ -1,13 +1,14 @@
 // What the customer has seen, in the customer-state store. Each read also gives the intro its turn.
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { SHOW_BANNER } from "@/framework/actionTypes";
 import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry, screenRegistry } from "@/framework/registries";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
-import { whilePresent } from "@/src/utils/guarded";
+import { inTurn, whilePresent } from "@/src/utils/guarded";
+import { idOf, type ReadStateEntry } from "@/src/utils/redDots";
 import * as actions from "../actions/featuresActions";
 import { getChannel, getCustKey, getIsReadStateKnown, getReadState, getSetCustomerStateUrl } from "../selectors";
 import { getCustomerState } from "../services/muleCustStateService";
@@ -38,10 +39,25 @@ function* write(value: string) {
   return reply?.status === 200;
 }
 
+const clicksOf = (entry: ReadStateEntry): number => (typeof entry === "string" ? 1 : (entry.clickCount ?? 0));
+
+/** A quick customer's second list was made before the first one was stored, and knows nothing of it. */
+function withStored(list: readonly ReadStateEntry[], stored: readonly ReadStateEntry[]): ReadStateEntry[] {
+  const findIn = (entries: readonly ReadStateEntry[], entry: ReadStateEntry) =>
+    entries.find((other) => idOf(other) === idOf(entry));
+  const latest = list.map((entry) => {
+    const known = findIn(stored, entry);
+    return known && clicksOf(known) > clicksOf(entry) ? known : entry;
+  });
+  return [...latest, ...stored.filter((entry) => !findIn(list, entry))];
+}
+
 function* updateReadStateSaga({ payload }: ReturnType<typeof actions.updateReadState>) {
-  const features = payload.newReadStateFeatures;
-  if (!Array.isArray(features) || !(yield* select(getIsReadStateKnown))) return;
-  if (isEqual(features, yield* select(getReadState))) return;
+  const list = payload.newReadStateFeatures;
+  if (!Array.isArray(list) || !(yield* select(getIsReadStateKnown))) return;
+  const stored = yield* select(getReadState);
+  const features = withStored(list, stored);
+  if (isEqual(features, stored)) return;
   if (!(yield* write(encodeURI(JSON.stringify({ features }))))) return;
   // The next update builds on it, however long the refresh takes.
   yield* put(actions.refreshReadStateSuccess({ features }));
@@ -84,7 +100,7 @@ const endIntro = () => homePagePopUpRegistry.setJourneyEnded(INTRO);
 export function* featuresSaga() {
   yield* takeLatest(actions.FETCH_READ_STATE_REQUEST, whilePresent(fetchReadState));
   yield* takeLatest(actions.REFRESH_READ_STATE_REQUEST, whilePresent(fetchReadState));
-  yield* takeLatest(actions.UPDATE_READ_STATE_REQUEST, whilePresent(updateReadStateSaga));
+  yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whilePresent(inTurn(updateReadStateSaga)));
   yield* takeLatest(actions.RESET_READ_STATE_REQUEST, whilePresent(resetReadStateSaga));
   yield* takeLatest(actions.FETCH_READ_STATE_SUCCESS, whilePresent(showIntro));
   yield* takeLatest(actions.FETCH_READ_STATE_FAILURE, endIntro);

@@ -1,15 +1,15 @@
 // The home screen's own pop-ups: the permission prompts, the tutorial and the banners. Each is a journey that looks
 // whether it's its turn, and otherwise waits for the next signal. A signal that comes while a journey isn't waiting is
 // gone.
-import { call, delay, fork, put, select, take, takeLatest } from "typed-redux-saga";
-import { HOME_PAGE_LOADED, NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
+import { call, fork, put, select, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { getPopupBanners } from "@/platform/content";
 import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
+import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
 import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import {
@@ -24,18 +24,8 @@ import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_N
 import { toHomeBanner } from "../popups/homeBanner";
 import { getHomeBanners } from "../selectors";
 
-/** The last pop-up has to be gone before the next one comes. */
-const REST_MS = 1000;
-
 const isItsTurn = (name: string) =>
   homePagePopUpRegistry.getIsReadyToDisplay(name) && !homePagePopUpRegistry.getIsJourneyEnded(name);
-
-function* nextSignal() {
-  yield* take(NEXT_BANNER_TO_SHOW);
-  // The last pop-up may have had a link. While that opens, the home screen is covered, and the turn would be missed.
-  do yield* delay(REST_MS);
-  while (yield* select(getIsPerformingDeeplinkToDeeplink));
-}
 
 /** Answers whether there are any. */
 function* fetchHomeBannerContent() {
@@ -81,7 +71,7 @@ function* showHomeOverlayBanner() {
     // A sign-out takes the banners away.
     const isDue = isItsTurn(OVERLAY_BANNER_NAME) && (yield* select(getHomeBanners)).length > 0;
     if (isDue && (yield* takeTurn(OVERLAY_BANNER_NAME, openOverlayBanner))) return;
-    yield* nextSignal();
+    yield* nextPopUpTurn();
   }
 }
 
@@ -94,7 +84,7 @@ const activate = (name: string) =>
           yield* put(setActiveOverlayName(name));
         });
       }
-      yield* nextSignal();
+      yield* nextPopUpTurn();
     }
   };
 

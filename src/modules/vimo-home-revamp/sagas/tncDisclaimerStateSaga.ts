@@ -15,8 +15,10 @@ const KEY = "tncDisclaimerState";
 async function read(url: string): Promise<readonly string[]> {
   const reply = await getCustState(url, CHANNEL, KEY);
   if (reply?.status !== 200) throw reply;
-  const entries = await reply.json();
-  const value: unknown = Array.isArray(entries) ? entries[0]?.custValue : undefined;
+  const entries: unknown = await reply.json();
+  // Taken for an empty list, it would cost the customer all that he has accepted.
+  if (!Array.isArray(entries)) throw reply;
+  const value: unknown = entries[0]?.custValue;
   const record = typeof value === "string" && value ? parseCustValue(value) : {};
   const ids = isPlainObject(record) ? (record as { disclaimerIds?: unknown }).disclaimerIds : undefined;
   return Array.isArray(ids) ? ids : [];

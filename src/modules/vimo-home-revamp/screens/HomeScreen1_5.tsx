@@ -1,13 +1,15 @@
 import { memo, useCallback, useState } from "react";
-import { View } from "react-native";
+import { Animated, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
+import { windowSize } from "@/platform/os";
 import { useRequestPermissions } from "@/src/modules/main/useRequestPermissions";
 import { usePromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ChatBotSection } from "../components/ChatBotSection";
+import { HomeBackground } from "../components/HomeBackground";
 import { HomeBottomSheet } from "../components/HomeBottomSheet";
 import { PullablePage } from "../components/PullablePage";
 import { SheetContent } from "../components/SheetContent";
@@ -45,15 +47,18 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
   const iconCount = useSelector(getIconCount);
   const [screenHeight, measureScreen] = useHeight();
   const [topHeight, measureTop] = useHeight();
+  // The sheet comes up from below.
+  const [sheetPosition] = useState(() => new Animated.Value(windowSize().height));
   const measures = { screenHeight, topHeight, iconCount, statusBarHeight: getStatusBarHeight() };
   const { collapsed, expanded, overflow } = sheetHeights(measures);
   return (
     <View style={styles.screen} onLayout={({ nativeEvent }) => measureScreen(nativeEvent.layout.height)}>
-      <PullablePage lists={lists} screenHeight={screenHeight} overflow={overflow}>
+      <HomeBackground />
+      <PullablePage lists={lists} screenHeight={screenHeight} overflow={overflow} sheetPosition={sheetPosition}>
         <TopArea componentId={componentId} onHeight={measureTop} />
       </PullablePage>
       {screenHeight > 0 && (
-        <HomeBottomSheet collapsed={collapsed} expanded={expanded}>
+        <HomeBottomSheet collapsed={collapsed} expanded={expanded} position={sheetPosition}>
           <SheetContent lists={lists} />
         </HomeBottomSheet>
       )}

@@ -1,17 +1,14 @@
 // Brings the configured pop-ups onto the home screen, each when its turn has come.
-import { call, delay, select, take, takeLatest } from "typed-redux-saga";
-import { HOME_PAGE_LOADED, NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
+import { call, select, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemSelectors";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { openUrl } from "@/platform/links";
+import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
 import { whilePresent } from "@/src/utils/guarded";
 import { type HomeJourney, homeJourneys } from "../homeJourneys";
 import { getModals } from "../selectors";
-
-/** Between two pop-ups the customer sees the home screen. */
-const PAUSE_MS = 1000;
 
 const isItsTurn = ({ journeyName }: HomeJourney): boolean =>
   homePagePopUpRegistry.getIsReadyToDisplay(journeyName) && !homePagePopUpRegistry.getIsJourneyEnded(journeyName);
@@ -32,10 +29,7 @@ function* registerAndDisplayModals() {
       homePagePopUpRegistry.setStartedShowing();
       yield* call(openUrl, fillDeepLink(journey.template, language, {}));
     }
-    yield* take(NEXT_BANNER_TO_SHOW);
-    // What the last pop-up opened may still be on its way, and would come up behind the next one.
-    do yield* delay(PAUSE_MS);
-    while (yield* select(getIsPerformingDeeplinkToDeeplink));
+    yield* nextPopUpTurn();
   }
 }
 
