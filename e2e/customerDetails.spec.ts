@@ -1,11 +1,7 @@
 // What customers change about themselves, from a policy's page and elsewhere.
-import type { Page } from "@playwright/test";
-import { lamChiWai, wongKaYan } from "../sandbox/data/customers";
+import { hoSukYi, lamChiWai } from "../sandbox/data/customers";
 import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
-
-const follow = (page: Page, link: string) =>
-  page.evaluate((path) => globalThis.commands?.["Mobile Open Deeplink"]?.(path as never), link);
 
 test("a policy's page leads to the change of details, and knows of it afterwards", async ({ phone, page }) => {
   await phone.open();
@@ -33,8 +29,9 @@ test("a policy's page leads to the change of details, and knows of it afterwards
 test("whoever changes his password signs in again when he leaves the page", async ({ phone, page }) => {
   await phone.open();
   await phone.simulate({ biometrics: { next: "cancel" } });
-  await reachHomeScreen(page, wongKaYan);
-  await follow(page, "vimo-customer-profile/reset-username-or-password");
+  await reachHomeScreen(page, hoSukYi);
+  await page.getByRole("tab", { name: "My Profile" }).click();
+  await page.getByRole("button", { name: "Change password" }).click();
   await enterPasscode(page, "Change password");
   const password = await loadedPage(page, "Change your password");
   await password.getByLabel("New password").fill("a-better-one");

@@ -28,7 +28,7 @@ export const profileModals = {
     journeyName: "vimo-modal-insured-invitation",
     journeyOrder: 340,
     isFetchDataRequired: true,
-    localImagePath: "images/cic_insured_access.png",
+    localImagePath: "images/people-alt.png",
     titleBoldText: { en: "Invite the people you insure", zh: "邀請您的受保人" },
     subtitle: {
       en: "They can see their own cover in the app, as soon as you allow it.",
@@ -43,7 +43,7 @@ export const profileModals = {
     journeyName: "vimo-modal-e-registration",
     journeyOrder: 350,
     isFetchDataRequired: true,
-    localImagePath: "images/cic_communication_preference.png",
+    localImagePath: "images/cic_subscribe_latest_news.png",
     titleBoldText: { en: "Get your letters by e-mail", zh: "以電郵收取信件" },
     subtitle: {
       en: "Policy documents reach you at once, and you find them all in one place.",

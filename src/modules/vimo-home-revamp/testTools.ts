@@ -157,6 +157,7 @@ export const testTools: readonly TestTool[] = [
   sharing("Share - Message + Image", "demoImage"),
   sharing("Share Single Direct share WhatsApp - Message + Url", "shareSingleText"),
   { label: "Open Modal", press: () => open("vimo-modal/showModal", ACTION_MODAL) },
+  { label: "Trigger Zestra Popup", press: () => open("vimo-my-privileges/meet-our-consultant", {}) },
   {
     label: "Go Top Up Journey First EB Account",
     isShown: (current) => getCustomerFirstEB(current) !== undefined,

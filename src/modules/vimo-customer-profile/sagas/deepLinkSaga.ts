@@ -65,7 +65,7 @@ function* openInsuredAccess({ payload }: Request) {
   }
 }
 
-/** The page opens at once: who comes from a policy may not be sent elsewhere on the way. */
+/** Opens at once, without the queue in which links wait for the screen in front. */
 function* openRenewalUpdate({ payload }: Request) {
   const { componentId, url, origin } = payload;
   try {

@@ -2,15 +2,20 @@ import { useState } from "react";
 import { TextInput, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { Textlink } from "@/vimo-mobile-stylesheet/Textlink";
 import { getDebugInSetting } from "../selectors";
 import { type TestTool, testTools } from "../testTools";
 
 function Tool({ label, placeholder, isShown, press }: TestTool) {
   const [typed, setTyped] = useState("");
   if (!useSelector((state: RootState) => isShown?.(state) ?? true)) return null;
-  const button = <Textlink title={label} onPress={() => press(typed)} />;
+  const button = (
+    <JovTouchableOpacity onPress={() => press(typed)} style={styles.button}>
+      <JovText style={styles.label}>{label}</JovText>
+    </JovTouchableOpacity>
+  );
   if (!placeholder) return button;
   return (
     <View style={styles.row}>
@@ -41,7 +46,19 @@ export function VimoHomeTestSection() {
 }
 
 const styles = StyleSheet.create({
-  section: { alignItems: "flex-start", gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  input: { flex: 1, padding: 8, borderWidth: 1, borderRadius: 6, borderColor: "#999999", color: "#333333" },
+  section: { marginTop: 16, paddingHorizontal: 16 },
+  button: { justifyContent: "center", minHeight: 40, paddingVertical: 8 },
+  label: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 20 },
+  // The button moves below the field where it doesn't fit beside it.
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 16, marginTop: 8 },
+  input: {
+    flexGrow: 1,
+    flexBasis: 180,
+    minWidth: 0,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: "#999999",
+    color: "#333333",
+  },
 });

@@ -1,0 +1,132 @@
+// Which pop-ups about his details a customer sees, and what is counted of it.
+import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
+import { actionRegistry, homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { store } from "@/framework/store/storeIndex";
+import { calls } from "@/platform/simulator";
+import {
+  FETCH_READ_STATE_REQUEST,
+  fetchReadStateFailure,
+  fetchReadStateSuccess,
+  UPDATE_READ_STATE_REQUEST,
+} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { getReadState } from "@/src/modules/vimo-home-revamp/selectors";
+import * as actions from "./actions/modalActions";
+import { modalSaga } from "./sagas/modalSaga";
+
+const REMINDER = "profileUpdateReminderPopup";
+const popUp = (journeyName?: string) => ({ host: "vimo-modal", pathname: "/showModal", query: { journeyName } });
+const templates = {
+  insuredLoginInvitation: popUp("insured"),
+  eRegistrationHomePopup: popUp("registration"),
+  [REMINDER]: popUp(REMINDER),
+};
+
+/** What the home feature knows. Null after a read that failed. */
+let home: { seen?: readonly object[] | null; flag?: "Y" | "N" };
+const features = () => ({ readState: home.seen ? { features: home.seen } : {}, readStateIsLoaded: "seen" in home });
+const customer = () => ({ customer: { insuredPopUpFlag: home.flag, ecommEligibleFlag: home.flag } });
+
+const sent: { type: string; payload?: unknown }[] = [];
+const send = (action: { type: string }) => store.dispatch(action);
+function read(seen: readonly object[] | null): void {
+  home = { ...home, seen };
+  send(seen ? fetchReadStateSuccess() : fetchReadStateFailure());
+}
+/** Each list that was to be stored. */
+const counted = () =>
+  sent
+    .filter(({ type }) => type === UPDATE_READ_STATE_REQUEST)
+    .map(({ payload }) => (payload as { newReadStateFeatures: unknown }).newReadStateFeatures);
+
+function start(modals: object = templates): void {
+  resetForTests();
+  home = {};
+  sent.length = 0;
+  reducerRegistry.register("vimo-home-revamp", "features", features);
+  reducerRegistry.register("vimo-home-revamp", "customer", customer);
+  reducerRegistry.register("vimo-modal", "config", () => ({ modals }));
+  reducerRegistry.replaceReducers();
+  actionRegistry.register(null, "getReadState", getReadState);
+  for (const name of ["insured", "registration"]) homePagePopUpRegistry.register(name, 1);
+  const { dispatch } = store;
+  jest.spyOn(store, "dispatch").mockImplementation((action) => {
+    sent.push(action);
+    return dispatch(action);
+  });
+  sagaRegistry.register("vimo-customer-profile", "modal", modalSaga);
+}
+afterEach(() => jest.restoreAllMocks());
+
+/** Undecided ones wait. */
+const outcome = (name: string) => {
+  const journey = homePagePopUpRegistry.popUpModules.find(({ moduleName }) => moduleName === name);
+  if (journey?.isJourneyEnded) return "ended";
+  return journey?.isFetchDataCompleted ? "shown" : "undecided";
+};
+
+const once = (id: string) => ({ id, clickCount: 1 });
+
+test.each<[what: string, flag: "Y" | "N" | undefined, seen: object[] | null, expected: string[], stored: unknown[]]>([
+  ["new to him", "Y", [], ["shown", "shown"], [[once("registration")]]],
+  ["seen before", "Y", [once("insured"), once("registration")], ["ended", "ended"], []],
+  ["not for him", "N", [], ["ended", "ended"], []],
+  ["of a customer without a record", undefined, [], ["ended", "ended"], []],
+  ["of an unknown read state", "Y", null, ["shown", "shown"], [[once("registration")]]],
+])("invitations %s", (_what, flag, seen, expected, stored) => {
+  start();
+  send({ type: HOME_PAGE_LOADED });
+  // It comes with the home screen.
+  home.flag = flag;
+  expect(["insured", "registration"].map(outcome)).toEqual(["undecided", "undecided"]);
+  read(seen);
+  expect(["insured", "registration"].map(outcome)).toEqual(expected);
+  expect(counted()).toEqual(stored);
+});
+
+test("a pop-up that nobody configured is left alone", () => {
+  start({ eRegistrationHomePopup: popUp() });
+  read([]);
+  send({ type: HOME_PAGE_LOADED });
+  expect(["insured", "registration"].map(outcome)).toEqual(["undecided", "undecided"]);
+});
+
+test("nothing of the last customer's invitations counts for the next one", () => {
+  start();
+  home.flag = "Y";
+  send({ type: HOME_PAGE_LOADED });
+  send({ type: SIGN_OUT_START });
+  read([]);
+  expect(outcome("registration")).toBe("undecided");
+  expect(counted()).toEqual([]);
+});
+
+test.each([
+  [true, 0, 1],
+  [true, 1, 1],
+  [true, 2, 0],
+  [false, 0, 0],
+])("the reminder: contact can be changed %j, seen %i times → opens %i", (isValid, clickCount, opened) => {
+  start();
+  send(actions.showProfileUpdateReminderPopup({ isValid }));
+  expect(calls("links")).toHaveLength(0);
+  read(clickCount ? [{ id: REMINDER, clickCount }] : []);
+  expect(calls("links").map(({ args }) => args[0])).toEqual(
+    Array(opened).fill(`vivuzizersit://vimo-modal/showModal?journeyName=${REMINDER}`),
+  );
+});
+
+test.each([
+  ["INSURED_MODAL_NOT_SHOW_AGAIN", undefined, [once("insured")], 0],
+  ["POPUP_NOT_SHOW_AGAIN", REMINDER, [{ id: REMINDER, clickCount: 4 }], 0],
+  ["POPUP_INCREASE_CLICK_COUNT", REMINDER, [{ id: REMINDER, clickCount: 4 }], 1],
+  ["POPUP_INCREASE_CLICK_COUNT", undefined, undefined, 0],
+])("%s of %s counts", (name, journeyName, expected, reads) => {
+  start();
+  const seen = { id: REMINDER, clickCount: 3 };
+  read([seen]);
+  store.dispatch({ type: `app/vimo-customer-profile/actions/modalAction/${name}`, payload: { journeyName } });
+  const all = name.startsWith("INSURED") ? [seen, ...(expected ?? [])] : expected;
+  expect(counted()).toEqual(all ? [all] : []);
+  expect(sent.filter(({ type }) => type === FETCH_READ_STATE_REQUEST)).toHaveLength(reads);
+});

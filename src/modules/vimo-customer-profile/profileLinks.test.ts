@@ -1,0 +1,159 @@
+// The links to the customer's details, from the app, its pages and strangers, on a phone that follows them.
+import { cleanup } from "@testing-library/react";
+import { SIGN_OUT_START } from "@/framework/actionTypes";
+import { loadModules, setModuleList } from "@/framework/loadModules";
+import { navigate, registerComponentsWithRedux } from "@/framework/navigation/navigationService";
+import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import type { AlertOptions } from "@/platform/dialogs";
+import { type Origin, onLink } from "@/platform/links";
+import { currentTree } from "@/platform/navigation/navigation";
+import { frontStack } from "@/platform/navigation/tree";
+import { calls, simulate } from "@/platform/simulator";
+import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
+import { screen } from "@/src/modules/main/testScreens";
+import { updateForceLogoutFlag } from "@/src/modules/vimo-login/actions/authActions";
+import { getIsForceLogout } from "@/src/modules/vimo-login/selectors";
+import { SEND_POST_MESSAGE } from "@/src/modules/vimo-webview/actions/navAction";
+import { moduleList } from "../moduleList";
+import { DEEPLINK_RELOGIN_POPUP_FAILURE } from "./actions/deepLinkActions";
+import type { CustomerProfileConfig } from "./types";
+
+const page = (more = {}) => ({
+  host: "sample",
+  query: { url: "https://a.hk/edit?policy=${policyNumber}&info=${info}", ...more },
+});
+const settings: CustomerProfileConfig = {
+  authRedirect: {
+    "vimo-change-contact": { host: "sample", query: { id: "contact" } },
+    "vimo-customer-profile-resetusenameorpassword": { host: "sample", query: { id: "password" } },
+    policy: page({ label: "${label}", number: "${policyNumber}" }),
+  },
+  renewalUpdateDeeplink: page(),
+  reloginDialogDeepLink: "vimo-customer-profile/relogin-dialog",
+  profileModal: { logoutPopupTitle: "Please log in again", logoutPopupText: { en: "Now" } },
+};
+
+const SCHEME = "vivuzizersit://";
+
+function follow(url: string, origin?: Origin): void {
+  const [address = ""] = url.replace(SCHEME, "").split("?");
+  const handler = deepLinkActionRegistry.getActionByLink(address);
+  if (handler) store.dispatch(handler(getComponentId(store.getState()), url, origin));
+}
+const send = (link: string, origin: Origin = "app") => play(() => follow(`${SCHEME}${link}`, origin));
+
+async function start(change: Partial<CustomerProfileConfig> = {}): Promise<void> {
+  prepare();
+  for (const [, { registerPersistedReducer }] of moduleList) registerPersistedReducer?.();
+  reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
+  setModuleList(moduleList);
+  await show(screen("sample", "home"), screen("sample", "details"));
+  const modules = {
+    "vimo-login": {},
+    "vimo-deeplink-mapping": {},
+    "vimo-customer-profile": { ...settings, ...change },
+  };
+  await loadModules({ modules });
+  // It would ask for nothing, and close.
+  const pin = screen("vimo-customer-profile", "profilePasscode");
+  registerComponentsWithRedux(new Map([[pin.screenId, { component: pin }]]));
+  onLink(({ url, origin }) => follow(url, origin));
+}
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+/** What opens behind the PIN. */
+const guarded = () =>
+  currentTree()
+    .modals.flat()
+    .map(({ passProps }) => (passProps as { url: string }).url);
+
+test.each([
+  [
+    "profile-auth?url=policy&policy_number=P1%26x%3D2&info=a%20b",
+    "sample?url=https%3A%2F%2Fa.hk%2Fedit%3Fpolicy%3DP1%2526x%253D2%26info%3Da%2520b&label=Edit%20Policy%20Info&number=P1%26x%3D2",
+  ],
+  ["reset-username-or-password?url=policy", "sample?id=password"],
+  ["change-contact?url=policy", "sample?id=contact"],
+])("%s asks for the PIN first", async (link, expected) => {
+  await start();
+  simulate({ dialogs: { alert: 0 } });
+  await send(`vimo-customer-profile/${link}`);
+  expect(guarded()).toEqual([SCHEME + expected]);
+  expect(calls("dialogs")).toHaveLength(link.startsWith("change") ? 1 : 0);
+});
+
+test("a policy's page gets to the change at once, and hears of it when that page has gone", async () => {
+  await start();
+  const opened = jest.fn((_id: string, url: string, origin?: Origin) => ({ type: "opened", url, origin }));
+  deepLinkActionRegistry.register(null, "sample", opened);
+  await send("vimo-customer-profile/renewalupdate?policy_number=P1&info=%24%7BpolicyNumber%7D", "page");
+  expect(opened.mock.calls[0]?.slice(1)).toEqual([
+    `${SCHEME}sample?url=https%3A%2F%2Fa.hk%2Fedit%3Fpolicy%3DP1%26info%3D%2524%257BpolicyNumber%257D`,
+    "page",
+  ]);
+
+  await play(() => navigate(getComponentId(store.getState()), screen("sample", "details")));
+  const names = () => frontStack(currentTree()).map(({ name }) => name);
+  expect(names()).toEqual(["sample/home", "sample/details"]);
+  let namesAtMessage: string[] = [];
+  const end = store.subscribe(() => {
+    if (sent.at(-1)?.type === SEND_POST_MESSAGE) namesAtMessage = names();
+  });
+  await send("vimo-customer-profile/renew-success-callback?changeContactType=email", "page");
+  end();
+  expect(namesAtMessage).toEqual(["sample/home"]);
+  expect(sent).toContainEqual({ type: SEND_POST_MESSAGE, payload: { type: "UPDATE_CIC_SUCCESS", payload: "email" } });
+});
+
+describe("a new login", () => {
+  const CHECK = "check-force-logout";
+  test.each<[link: string, origin: Origin, isDue: boolean, asked: number, signedOut: number]>([
+    ["relogin-dialog", "app", false, 1, 1],
+    ["relogin-dialog?isNoAlert=false", "page", false, 1, 1],
+    ["relogin-dialog?isNoAlert=true", "page", false, 0, 1],
+    ["relogin-dialog?isNoAlert=true", "foreign", true, 0, 0],
+    ["relogin-dialog", "outside", true, 0, 0],
+    [CHECK, "page", false, 0, 0],
+    [CHECK, "page", true, 1, 1],
+    [`${CHECK}?isNoAlert=true`, "page", true, 0, 1],
+  ])("%s from %s, due: %j", async (link, origin, isDue, asked, signedOut) => {
+    await start();
+    simulate({ dialogs: { alert: 0 } });
+    await play(() => store.dispatch(updateForceLogoutFlag(isDue)));
+    await send(`vimo-customer-profile/${link}`, origin);
+    expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([asked, signedOut]);
+  });
+
+  test.each<[value: string, origin: Origin, before: boolean, after: boolean]>([
+    ["true", "page", false, true],
+    ["TRUE", "page", true, false],
+    ["true", "outside", false, false],
+    ["false", "foreign", true, true],
+  ])("is due after isForceLogout=%s from %s: from %j to %j", async (value, origin, before, after) => {
+    await start();
+    await play(() => store.dispatch(updateForceLogoutFlag(before)));
+    await send(`vimo-customer-profile/update-force-logout-flag?isForceLogout=${value}`, origin);
+    expect(getIsForceLogout(store.getState())).toBe(after);
+  });
+
+  test("happens when the customer presses the button, not behind the dialog", async () => {
+    await start();
+    await send("vimo-customer-profile/relogin-dialog");
+    await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
+    expect(countSent(SIGN_OUT_START)).toBe(0);
+    const [dialog] = calls("dialogs").map(({ args }) => args[0] as AlertOptions);
+    await play(() => dialog?.buttons?.[0]?.onPress?.());
+    expect(countSent(SIGN_OUT_START)).toBe(1);
+  });
+
+  test("can't be asked for without texts", async () => {
+    await start({ profileModal: undefined });
+    await send("vimo-customer-profile/relogin-dialog");
+    expect([countSent(DEEPLINK_RELOGIN_POPUP_FAILURE), countSent(SIGN_OUT_START)]).toEqual([1, 0]);
+  });
+});
