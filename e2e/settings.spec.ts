@@ -1,16 +1,22 @@
-import { lamChiWai } from "../sandbox/data/customers";
+import { ngWaiKeung } from "../sandbox/data/customers";
 import { customerName, enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("from his profile a customer deletes his account behind the PIN, has the app in Chinese, and signs out", async ({
-  phone,
-  page,
-}) => {
+test("a profile leads to contact details and settings, to an app in Chinese, and out", async ({ phone, page }) => {
   await phone.open();
-  await phone.simulate({ biometrics: { next: "cancel" } });
-  await reachHomeScreen(page, lamChiWai);
-  await page.getByRole("tab", { name: "My Profile" }).click();
+  const cancelFaceId = () => phone.simulate({ biometrics: { next: "cancel" } });
+  await reachHomeScreen(page, ngWaiKeung);
+  await customerName(page).click();
+  await page.getByRole("button", { name: "Change contact details" }).click();
+  await expect(page.getByText("A privacy reminder from Vimo:")).toBeVisible();
+  await cancelFaceId();
+  await page.getByRole("button", { name: "OK" }).click();
+  await enterPasscode(page, "Change contact details");
+  await loadedPage(page, "Your contact details");
+  await page.getByRole("button", { name: "Back" }).last().click();
+
   await page.getByRole("button", { name: "Settings" }).click();
+  await cancelFaceId();
   await page.getByRole("button", { name: "Delete Account" }).click();
   await enterPasscode(page, "Delete Account");
   await loadedPage(page, "Delete your account");

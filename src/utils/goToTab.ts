@@ -7,8 +7,9 @@ import { getComponentId, getTabIndexByModule } from "@/framework/system/navigati
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { isInModal } from "@/platform/navigation/navigation";
 
-const CHECKS = 5;
-const CHECK_MS = 500;
+const CHECKS = 50;
+/** So short that nobody opens a page there in between: it would be closed. */
+const CHECK_MS = 50;
 
 const selectedTab = () => actionRegistry.getActionByName("getSelectedTabIndex")?.(store.getState()) ?? 0;
 

@@ -1,12 +1,15 @@
 // The My Profile tab over a service whose replies the cases hold back.
-import { cleanup, screen } from "@testing-library/react";
+import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { navigate, popToRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { startPasscode } from "@/framework/system/systemActions";
 import type { Reply } from "@/platform/http";
+import { onLink } from "@/platform/links";
+import { calls, simulate } from "@/platform/simulator";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { appendServerConfig, init } from "./index";
 import { myProfileScreen } from "./screens/myProfileScreen";
@@ -88,4 +91,19 @@ test("a reply that comes after the sign-out doesn't reach the next customer", as
   await send({ type: SIGN_OUT });
   await answer(permissions("support"));
   expect([getPermissions(store.getState()), getIsInited(store.getState())]).toEqual([null, false]);
+});
+
+test.each([
+  ["leads on", [], ["vivuzizersit://a/support"], 1],
+  ["does nothing while the PIN is asked for", [startPasscode()], [], 0],
+])("a press %s", async (_what, before, links, questions) => {
+  const opened: string[] = [];
+  const endListening = onLink(({ url }) => opened.push(url));
+  simulate({ dialogs: { alert: null } });
+  await answer(permissions("support"));
+  for (const action of before) await send(action);
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "Support" })));
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "Log out" })));
+  endListening();
+  expect([opened, calls("dialogs").length]).toEqual([links, questions]);
 });

@@ -75,7 +75,7 @@ const flat: Look = {
   ...StyleSheet.create({
     button: { height: 52, justifyContent: "center" },
     // The picture stands before the label.
-    content: { flexDirection: "row-reverse", alignItems: "center", gap: 6, paddingHorizontal: 8 },
+    content: { flexDirection: "row-reverse", alignItems: "center", gap: 6, paddingLeft: 6, paddingRight: 4 },
     label: { flex: 1 },
     picture: { width: 24, height: 24 },
   }),
