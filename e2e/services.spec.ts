@@ -47,6 +47,15 @@ test("tabs show one group of services each, and a service is new until it's open
   await expect.poll(() => openedDocuments(phone)).toEqual(["/cache/corvel-plan-en.pdf"]);
 });
 
+test("a link leads to one group of services, and its tab is in view", async ({ phone, page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  await phone.emit({ type: "link", url: "vivuzizersit://vimo-insurance/seeAll?tab=policy-management" });
+  await expect(page.getByRole("tab", { selected: true, name: "My Policies" })).toBeInViewport({ ratio: 1 });
+  await expect(service(page, "Make a Claim")).toHaveCount(0);
+});
+
 test("who has no leaflet is told", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, ngWaiKeung);

@@ -33,6 +33,7 @@ export const Tab = memo(function Tab(props: TabProps) {
   }, [isActive, onScrollTo]);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     x.current = nativeEvent.layout.x;
+    if (isActive) onScrollTo?.(x.current);
   };
   const Form = props.varient === "pill" ? Pill : Underlined;
   return <Form {...props} onLayout={onLayout} />;

@@ -1,8 +1,8 @@
 // What the insurer's health company says of one policy.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
-import { customerById } from "../data/customers";
-import { customerOf, requireToken } from "../tokens";
+import { customerWhoAsks } from "../foundPolicies";
+import { requireToken } from "../tokens";
 
 /** The policy's present year: from its last anniversary to the next. */
 function presentTerm(startDate: string, today = new Date().toISOString().slice(0, 10)) {
@@ -14,7 +14,7 @@ function presentTerm(startDate: string, today = new Date().toISOString().slice(0
 
 export function healthPoliciesRoutes(app: Hono<Env>): void {
   app.get("/api/health-policies/:policyNumber", requireToken, (c) => {
-    const policy = customerById(customerOf(c))?.policies.find(
+    const policy = customerWhoAsks(c)?.policies.find(
       ({ policyNumber, certificateNumber, dependentNumber }) =>
         policyNumber === c.req.param("policyNumber") &&
         certificateNumber === c.req.query("certificateNumber") &&

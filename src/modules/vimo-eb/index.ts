@@ -8,12 +8,11 @@ import {
 } from "@/framework/registries";
 import { withLoadingCover } from "@/framework/wrappers/withLoadingCover";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { quiet } from "@/platform/quiet";
 import { LoadingView } from "@/src/components/LoadingView";
 import { HomeOverlayBanner } from "@/src/modules/vimo-home-revamp/homeOverlayBanner";
 import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
-import { openIfPossible } from "@/src/modules/vimo-insurance/policies/openPolicyService";
 import { lateComponent } from "@/src/utils/lateComponent";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Policy } from "@/src/utils/policyLists";
 import * as links from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyActions";
@@ -56,7 +55,7 @@ const operations = {
   onPressPolicyFeature:
     (linkBase: string, featureId: string, { id }: Policy) =>
     () =>
-      quiet(openIfPossible(`${linkBase}/${featureId}?policy_number=${encodeURIComponent(id)}`)),
+      openIfPossible(`${linkBase}/${featureId}?policy_number=${encodeURIComponent(id)}`),
   selectPolicies,
   getIsNoPolicyFound,
   getPolicyError,

@@ -1,10 +1,9 @@
 import { connect } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { canOpenUrl, openUrl } from "@/platform/links";
-import { quiet } from "@/platform/quiet";
 import type { LoadRequest } from "@/platform/WebView";
 import { LineWebViewScreen, withDocuments } from "@/src/modules/vimo-insurance/policies/LineWebViewScreen";
 import { isForPage } from "@/src/modules/vimo-webview/container/linkRouting";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readDocumentRecord } from "./readDocumentRecord";
 import { getDocumentAPI } from "./selectors";
 
@@ -17,7 +16,7 @@ export class GiWebViewScreen extends LineWebViewScreen {
   /** Pages for another window open in the browser on iOS, too. */
   protected override takesOver({ url }: LoadRequest): boolean {
     const isForBrowser = isForPage(url) && deepLinkParse(url).query.target === "blank";
-    if (isForBrowser) quiet(canOpenUrl(url).then((canOpen) => (canOpen ? openUrl(url, "foreign") : undefined)));
+    if (isForBrowser) openIfPossible(url, "foreign");
     return isForBrowser;
   }
 }

@@ -55,6 +55,7 @@ const current: SectionRow = {
 /** Nothing is left to do for them until the payment has arrived. */
 const inRenewal: SectionRow = {
   ...current,
+  loggedAs: "GHK Renewal",
   shows: ({ hasSubmittedRenewalRequest }) => hasSubmittedRenewalRequest === "Y",
   Heading: RenewalHeading,
   isDisabled: true,

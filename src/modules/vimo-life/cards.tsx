@@ -30,7 +30,7 @@ const inForce: SectionRow = {
   getLinks: () => links,
 };
 
-const lapsed: SectionRow = { ...inForce, shows: isLapsedPolicy, isLapsed: true };
+const lapsed: SectionRow = { ...inForce, loggedAs: "LHK Lapsed", shows: isLapsedPolicy, isLapsed: true };
 
 export const PolicySection = (props: SectionProps) => <CardSection {...props} row={inForce} />;
 export const LapsedPolicySection = (props: SectionProps) => <CardSection {...props} row={lapsed} />;

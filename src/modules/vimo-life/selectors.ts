@@ -20,6 +20,7 @@ export const {
 export const getRiderDetails = (state: RootState): RiderDetails => state["vimo-life"]?.config?.rider ?? emptyRecord;
 export const getHiddenRiders = (state: RootState): readonly string[] =>
   state["vimo-life"]?.config?.hiddenRiders ?? emptyList;
+export const getLifeApiUrl = (state: RootState): string => state["vimo-life"]?.config?.lifeApiUrl ?? "";
 
 /** The groups of cards. Group health has a heading of its own, together with other individual health policies. */
 export const getCardCategories = createSelector([getPolicyCategory], (categories) =>

@@ -7,6 +7,8 @@ export interface LifeConfig extends LineConfig {
   rider?: RiderDetails;
   /** The plan codes of riders that customers don't see. */
   hiddenRiders?: readonly string[];
+  /** The line's own list of policies. */
+  lifeApiUrl?: string;
 }
 
 declare module "@/framework/state" {

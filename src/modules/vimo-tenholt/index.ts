@@ -6,9 +6,8 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { quiet } from "@/platform/quiet";
 import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
-import { openIfPossible } from "@/src/modules/vimo-insurance/policies/openPolicyService";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deepLinkToFeatureListTenholt } from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyActions";
 import { configReducer, definition } from "./definition";
@@ -35,7 +34,7 @@ const LINKED =
 const operations = {
   onPressListItem,
   onPressPolicyFeature: (linkBase: string, _name: unknown, featureId: string, policy: PolicyEntry) =>
-    quiet(openIfPossible(serviceLink(linkBase, featureId, policy))),
+    openIfPossible(serviceLink(linkBase, featureId, policy)),
   selectPolicies,
   getPolicyData,
   getIsNoPolicyFound,

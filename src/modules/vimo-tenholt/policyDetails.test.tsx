@@ -2,7 +2,7 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { pick } from "es-toolkit/object/pick";
 import { Provider } from "react-redux";
-import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
+import { OPEN_SYSTEM_MESSAGE_OVERLAY, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { navigate, pop, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
@@ -18,6 +18,7 @@ import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "../moduleList";
 import { policyDetailsScreen } from "./screens/screens";
+import { getPolicyDetail } from "./selectors";
 
 const DETAILS = "/api/health-policies/*";
 const links: Link[] = [];
@@ -99,14 +100,33 @@ test.each([
   ["has nothing to say", { status: 201 }],
   ["sends no details", { body: {} }],
   ["sends a page", { body: "<h1>Sorry</h1>" }],
-])("when the service %s, the page ends empty after one request", async (_what, fault) => {
-  await playFault({ route: DETAILS, ...fault });
+])(
+  "when the service %s, the page ends empty after one request, and the customer can try again",
+  async (_what, fault) => {
+    await playFault({ route: DETAILS, ...fault });
+    await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
+    await waitFor(() => expect(isLoading()).toBe(false));
+    expect(screen.getByText("Commencement Date")).toBeTruthy();
+    expect(screen.queryByText("Invalid Date")).toBeNull();
+    expect(tiles()).toEqual([expect.stringContaining("refresh")]);
+    expect(await requests("/api/health-policies")).toHaveLength(1);
+
+    await playFault({ route: DETAILS });
+    fireEvent.click(screen.getByText(/refresh/));
+    await screen.findByText("01/03/2021");
+    expect(screen.queryByText(/refresh/)).toBeNull();
+  },
+);
+
+test("details that arrive after the customer has left aren't kept", async () => {
+  await playFault({ route: DETAILS, delay: 200 });
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
-  await waitFor(() => expect(isLoading()).toBe(false));
-  expect(screen.getByText("Commencement Date")).toBeTruthy();
-  expect(screen.queryByText("Invalid Date")).toBeNull();
-  expect(tiles()).toEqual([]);
-  expect(await requests("/api/health-policies")).toHaveLength(1);
+  await waitFor(async () => expect(await requests("/api/health-policies")).toHaveLength(1));
+  await act(async () => {
+    store.dispatch({ type: SIGN_OUT_START });
+    await new Promise((resolve) => setTimeout(resolve, 400));
+  });
+  expect(getPolicyDetail(store.getState())).toEqual({});
 });
 
 test("who comes back from another policy finds his own again", async () => {

@@ -2,16 +2,13 @@ import { ScrollView } from "react-native";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { canOpenUrl, openUrl } from "@/platform/links";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
 import { getErrorSupportDeeplink } from "../selectors";
 
-async function openSupport(): Promise<void> {
-  const link = deepLinkFormat(getErrorSupportDeeplink(store.getState()));
-  if (await canOpenUrl(link)) openUrl(link);
-}
+const openSupport = () => openIfPossible(deepLinkFormat(getErrorSupportDeeplink(store.getState())));
 
 /** In place of the list: no policy is eligible, or nobody could find out. */
 export function NoPolicies({ hasFailed }: { hasFailed: boolean }) {

@@ -21,8 +21,9 @@ export function PolicyCardRider({ policyRiders = [], riderTitle, icon, language 
   return (
     <>
       <JovText style={policyCardStyles.iconText}>{riderTitle}</JovText>
-      {policyRiders.map(({ planCode, planName }) => (
-        <View key={planCode} style={policyCardStyles.riderInfo}>
+      {policyRiders.map(({ planName }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a policy can have a rider twice
+        <View key={index} style={policyCardStyles.riderInfo}>
           {picture && <Image source={picture} style={styles.icon} accessible={false} />}
           <JovText style={[policyCardStyles.riderName, styles.name]}>
             {resolveMultiLangStringByLang(planName, language)}

@@ -2,12 +2,14 @@
 // what it knows.
 import type { ReactNode } from "react";
 import { ScrollView, type ScrollViewProps, View } from "react-native";
+import { APIErrorView } from "@/src/components/APIErrorView";
 import { LoadingView } from "@/src/components/LoadingView";
 import { servicePicture } from "@/src/utils/assets/servicePictures";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { IconButton } from "./IconButton";
+import "@/src/modules/vimo-home-revamp/texts";
 
 export interface PolicyService {
   id: string;
@@ -24,9 +26,11 @@ interface Props extends Pick<ScrollViewProps, "onScroll" | "scrollEventThrottle"
   /** Names. */
   insured: readonly string[];
   isLoading: boolean;
+  /** Offered in the place of the services when the details couldn't be had. */
+  onReload?(): void;
 }
 
-function Services({ servicesTitle, services, onPressService }: Props) {
+function Services({ servicesTitle, services, onPressService, onReload }: Props) {
   return (
     <View style={styles.services}>
       <JovText role="heading" style={styles.servicesTitle}>
@@ -47,6 +51,7 @@ function Services({ servicesTitle, services, onPressService }: Props) {
           ))}
         </View>
       )}
+      {onReload && <APIErrorView height={80} onPress={onReload} />}
     </View>
   );
 }
@@ -76,7 +81,7 @@ export function PolicyDetails(props: Props) {
           {facts.map(([label, value]) => (
             <View key={label} style={styles.row}>
               <JovText style={styles.label}>{label}</JovText>
-              <JovText style={styles.value}>{value}</JovText>
+              <JovText style={[styles.value, styles.atEnd]}>{value}</JovText>
             </View>
           ))}
         </Block>
@@ -115,4 +120,5 @@ const styles = StyleSheet.create({
   },
   label: { flexShrink: 1, color: "#5f5f5f", fontSize: 14 },
   value: { flexShrink: 1, color: "#333", fontSize: 14 },
+  atEnd: { textAlign: "right" },
 });

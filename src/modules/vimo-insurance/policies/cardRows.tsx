@@ -52,17 +52,20 @@ export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): Re
       {captions?.[kind]}
     </JovText>
   );
-  const card = (policy: Policy) => {
-    const { policyNumber, certificateNumber, dependentNumber } = policy;
-    return <Card key={`${key}/${policyNumber}${certificateNumber}${dependentNumber}`} policy={policy} {...look} />;
-  };
+  // Who owns a policy and is insured by it may have it on both sides.
+  const cards = (kind: keyof Captions, list: readonly Policy[]) =>
+    list.map((policy) => {
+      const { policyNumber, certificateNumber, dependentNumber } = policy;
+      const number = `${policyNumber}${certificateNumber}${dependentNumber}`;
+      return <Card key={`${key}/${kind}/${number}`} policy={policy} {...look} />;
+    });
   // The customer's own policies need no caption while they are alone.
   const hasCaptions = captions && insured.length > 0;
   return [
     <PolicySection key={key} cards={policies} title={resolveMultiLangStringByLang(title, look.language)} />,
     ...(hasCaptions && owned.length > 0 ? [caption("owner")] : []),
-    ...owned.map(card),
+    ...cards("owner", owned),
     ...(hasCaptions ? [caption("insured")] : []),
-    ...insured.map(card),
+    ...cards("insured", insured),
   ];
 }

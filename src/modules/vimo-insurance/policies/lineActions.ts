@@ -13,5 +13,10 @@ export function lineActions(moduleName: string) {
     ),
     filterPoliciesSuccess: createAction(type("FILTER_POLICIES_SUCCESS")),
     filterPoliciesFailure: createAction<PolicyRequest & { error: PlainFailure }>(type("FILTER_POLICIES_FAILURE")),
+
+    // Around the line's own request. The app's lists know nothing of it.
+    fetchPoliciesStarted: createAction(type("FETCH_POLICIES_STARTED")),
+    fetchPoliciesSuccess: createAction<{ status?: number }>(type("FETCH_POLICIES_SUCCESS")),
+    fetchPoliciesFailure: createAction<PlainFailure>(type("FETCH_POLICIES_FAILURE")),
   };
 }

@@ -73,11 +73,14 @@ async function save(address: string, { mark, read, hasCustomer }: Options): Prom
 /** Shows a document in the phone's viewer. Rejects when there is none, or when the customer has gone meanwhile. */
 export async function openLineDocument(address: string, options: Options): Promise<void> {
   const logger = options.loggedBy ? getLogger(options.loggedBy) : undefined;
-  const failedTo = (step: string) => (error: unknown) => {
-    logger?.error(`Failed to ${step} - error: ${JSON.stringify(plainFailure(error))}`);
+  const path = await stillPresent(save(address, options)).catch((error) => {
+    const { status = "", message = "" } = plainFailure(error);
+    logger?.error(`Failed to fetch generic document - statusCode: ${status}, msg: ${message}`);
     throw error;
-  };
-  const path = await stillPresent(save(address, options)).catch(failedTo("fetch document"));
-  await openDocument(path, { title: "", onClose: options.onClose }).catch(failedTo("open file viewer"));
+  });
+  await openDocument(path, { title: "", onClose: options.onClose }).catch((error) => {
+    logger?.error(`Failed to open file viewer - error: ${plainFailure(error).message}, path: ${path}`);
+    throw error;
+  });
   logger?.info(`File opened - path: ${path}`);
 }

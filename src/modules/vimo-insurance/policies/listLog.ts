@@ -19,8 +19,8 @@ export function logListResult(sections: readonly PolicySectionRef[]): void {
 }
 
 /** Tells support why a section stays empty. */
-export function logUnconcerned({ lob = "", countedAs }: SectionRow, featureId: string): void {
+export function logUnconcerned({ lob = "", countedAs, loggedAs = countedAs }: SectionRow, featureId: string): void {
   const entry = getPostLoginFeatureList(store.getState()).find(({ feature }) => feature === featureId);
   if (!lob || entry?.lobs.some((code) => code.startsWith(lob))) return;
-  logger.info(`Fetch ${countedAs} Policy is not required`, LOG_FILTERED_POLICY_LIST);
+  logger.info(`Fetch ${loggedAs} Policy is not required`, LOG_FILTERED_POLICY_LIST);
 }

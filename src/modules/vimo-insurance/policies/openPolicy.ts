@@ -14,7 +14,7 @@ export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature 
   const { product } = row;
   const { label = "", componentId } = list;
   const state = store.getState();
-  const name = policyTitle(policy, getLanguage(state)) || product;
+  const name = policyTitle(policy, getLanguage(state)) || policy.policyCategory || product;
   const payload = {
     event: "selectPolicy",
     eventCategory: `select policy - ${product}`,

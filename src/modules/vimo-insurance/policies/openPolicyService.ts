@@ -1,8 +1,7 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { canOpenUrl, openUrl } from "@/platform/links";
-import { quiet } from "@/platform/quiet";
 import { trackMyPolicies } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 
 interface Press {
   /** The line's, in analytics. */
@@ -11,11 +10,6 @@ interface Press {
   label: string;
   /** Where it was pressed. */
   screenPath: string;
-}
-
-/** Links to services that the phone lacks do nothing. */
-export async function openIfPossible(link: string): Promise<void> {
-  if (await canOpenUrl(link)) await openUrl(link);
 }
 
 /** Opens a service from a policy's page. */
@@ -28,5 +22,5 @@ export function openPolicyService(link: string, { product, label, screenPath }: 
   };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
   trackMyPolicies(product, label, screenPath);
-  quiet(openIfPossible(link));
+  openIfPossible(link);
 }

@@ -29,6 +29,8 @@ export interface SectionRow extends CardRules {
   product: string;
   /** In the log: "LIFE Policy Count: 3". */
   countedAs?: string;
+  /** In the log of sections that stay empty, where that says more. */
+  loggedAs?: string;
   /** What the companies' codes start with in the customer's table of features. */
   lob?: string;
   /** Nothing while the list is on its way. */

@@ -17,7 +17,7 @@ function* fetchPolicy({ payload }: ReturnType<typeof actions.fetchPolicyRequest>
     yield* put(actions.fetchPoliciesSuccess({ ...payload, list }));
   } catch (failure) {
     const error = plainFailure(failure);
-    logger.error(`Fetch policies - error, e: ${JSON.stringify(error)}`, LOG_FILTERED_POLICY_LIST);
+    logger.error(`Fetch policies - error, e: ${error.status ?? error.message}`, LOG_FILTERED_POLICY_LIST);
     yield* put(actions.fetchPoliciesFailure({ ...payload, error }));
     yield* put(actions.policyError({ featureId, error }));
   }

@@ -10,8 +10,3 @@ export const fetchPolicyDetailSuccess = createAction<PolicyDetail>(type("FETCH_P
 export const fetchPolicyDetailFailure = createAction<PlainFailure>(type("FETCH_POLICY_DETAIL_FAILURE"));
 
 export const selectPolicies = createAction<readonly PolicyEntry[]>(type("SELECT_POLICIES"));
-
-/** Around the line's own request. The app's lists know nothing of it. */
-export const fetchPoliciesStarted = createAction(type("FETCH_POLICIES_STARTED"));
-export const fetchTenholtPoliciesSuccess = createAction<{ status?: number }>(type("FETCH_POLICIES_SUCCESS"));
-export const fetchTenholtPoliciesFailure = createAction<PlainFailure>(type("FETCH_POLICIES_FAILURE"));

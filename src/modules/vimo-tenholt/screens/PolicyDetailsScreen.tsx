@@ -26,7 +26,7 @@ interface Props {
 }
 
 export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props) {
-  const { reply: detail, isLoading } = useOwnReply(details, componentId, policy);
+  const { reply: detail, isLoading, ask } = useOwnReply(details, componentId, policy);
   const language = useSelector(getLanguage);
   const features = useSelector(getFeatures);
   const deepLink = useSelector(getTenholtDeepLink);
@@ -56,6 +56,7 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
       insuredTitle={t("UI_TENHOLT_POLICY_DETAILS_INSURED")}
       insured={(detail.customers ?? []).map(({ englishName = "" }) => englishName)}
       isLoading={isLoading}
+      onReload={policy && !isLoading && !detail.policyNumber ? ask : undefined}
     />
   );
 }
