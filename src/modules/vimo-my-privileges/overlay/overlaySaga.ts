@@ -1,9 +1,8 @@
 // The offer over the home screen: once between two entries of the PIN, when its turn among the pop-ups has come.
-import { call, delay, select, take, takeLatest } from "typed-redux-saga";
+import { call, select, take, takeLatest } from "typed-redux-saga";
 import {
   BOTTOM_TAB_SELECTED,
   HOME_PAGE_LOADED,
-  NEXT_BANNER_TO_SHOW,
   VIMO_HOME_REVAMP_APPEARED,
   VIMO_HOME_REVAMP_DISAPPEARED,
 } from "@/framework/actionTypes";
@@ -11,10 +10,10 @@ import { dismissAllModals, dismissCustomOverlay, showCustomOverlay } from "@/fra
 import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemSelectors";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { UserSession } from "@/net/UserSession";
 import { quiet } from "@/platform/quiet";
+import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
 import {
   FETCH_READ_STATE_FAILURE,
   FETCH_READ_STATE_SUCCESS,
@@ -24,8 +23,6 @@ import { isShowRedDot } from "@/src/utils/redDots";
 import { OFFER_OVERLAY_ID } from "../definition";
 import { getOverlay, getVimoHomeRevampAppeared } from "../selectors";
 import type { OfferOverlay } from "../types";
-
-const PAUSE_MS = 1000;
 
 export const makeSimpleMessageOverlayProps = (
   { id, image, messageHtml, btnLabel }: OfferOverlay,
@@ -91,10 +88,7 @@ function* homePageLoaded() {
         homePagePopUpRegistry.setJourneyEnded(OFFER_OVERLAY_ID);
       }
     }
-    yield* take(NEXT_BANNER_TO_SHOW);
-    // What the last pop-up opened may still be on its way.
-    do yield* delay(PAUSE_MS);
-    while (yield* select(getIsPerformingDeeplinkToDeeplink));
+    yield* nextPopUpTurn();
   }
 }
 
