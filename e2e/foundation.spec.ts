@@ -102,12 +102,12 @@ test("left alone, the app closes what is open and starts again without tabs", as
   await phone.openSamples();
   await press(page, "Sign in");
   await press(page, "Start a claim");
-  await page.clock.fastForward("04:00");
+  await page.clock.fastForward("03:00");
   await page.mouse.move(200, 500);
   await page.mouse.down();
   await page.mouse.move(200, 300, { steps: 5 });
   await page.mouse.up();
-  await page.clock.fastForward("04:00");
+  await page.clock.fastForward("03:00");
   await expect(title(page, "New claim")).toBeVisible();
 
   await page.clock.fastForward("05:01");

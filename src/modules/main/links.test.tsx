@@ -177,6 +177,22 @@ test.each([
   expect(currentTree().tabs).toEqual(before);
 });
 
+test.each<[who: Customer, screenId: string, end: string]>([
+  ["a stranger", "vimo-login/passcode", "vimo-login/login"],
+  ["locked out", "vimo-login/login", "vimo-login/passcode"],
+  ["in", "vimo-login/passcode", "sample/home"],
+])("for a customer who is %s, a link to %s ends at %s", async (who, screenId, end) => {
+  await open();
+  await act(start);
+  await after(() => {
+    if (who !== "a stranger") signIn();
+    if (who === "in") store.dispatch(localAuthPasscodeSuccess());
+    fromOutside(screenId);
+  }, soon);
+  await act(() => until(end));
+  expect(getDeepLink(store.getState())).toBeNull();
+});
+
 test.each([
   ["still holds", new Date().toISOString(), ways.opened],
   ["has run out", "2026-01-01T00:00:00Z", ways.refused],

@@ -14,8 +14,8 @@ const isBeingLed = (state: RootState): boolean =>
   getIsPerformingDeeplinkToDeeplink(state) || ScreenIdStack.getCurrentScreenId() === GLOBAL_LOADING_OVERLAY_ID;
 
 /**
- * A journey whose turn it isn't waits here, and then looks again. While the home screen is covered it would miss its
- * turn for good: nothing signals that an overlay has gone.
+ * A journey whose turn it isn't waits here, and then looks again: when another one has ended, and whenever the home
+ * screen comes into view or loses what lay over it.
  */
 export function* nextPopUpTurn() {
   yield* take(NEXT_BANNER_TO_SHOW);

@@ -24,6 +24,7 @@ import { processDeeplink } from "../actions/requests";
 import { logFailure } from "../logFailure";
 import { mustLinkWait } from "../mustLinkWait";
 import { processState, type WaitingLink } from "../processState";
+import { goToEntrance, isEntrance } from "./signIn";
 
 export const deeplinkReceived = createAction<{ url: string; origin: Origin }>(DEEPLINK_RECEIVED);
 
@@ -80,7 +81,8 @@ export function* processDeepLinkSaga(url: string, componentId: string) {
   // Otherwise the link waits for the next screen.
   if (!screen) return;
   yield* accept(url);
-  navigate(componentId, screen, "", { processedDeepLink: url });
+  if (isEntrance(screen)) yield* goToEntrance(componentId);
+  else navigate(componentId, screen, "", { processedDeepLink: url });
 }
 
 /** Nothing, when no link waits. */

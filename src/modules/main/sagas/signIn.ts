@@ -7,6 +7,8 @@ import { screenRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { getIsLogin } from "@/net/auth/authSelectors";
 import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
 import { stringFormatter } from "@/net/stringFormatter";
 import { app } from "@/platform/device";
@@ -16,6 +18,7 @@ import { getPreLoginSaga } from "./preLoginConfig";
 import { shouldContinueProcessDeeplink } from "./systemStatus";
 import { showUnavailable } from "./unavailable";
 
+const LOGIN_SCREEN = "vimo-login/login";
 const PASSCODE_SCREEN = "vimo-login/passcode";
 
 /** What web pages stored for an earlier build of the app may not suit this one. Only a loaded feature can clear it. */
@@ -44,7 +47,7 @@ function* returnTo(screenId: string) {
 
 /** The sign-in page goes onto the stack of the given screen, or of the one in view. */
 export function* goToLogin(componentId?: string) {
-  if (yield* returnTo("vimo-login/login")) return;
+  if (yield* returnTo(LOGIN_SCREEN)) return;
   const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "login");
   if (!screen) return yield* showUnavailable();
   const language = yield* select(getLanguage);
@@ -58,6 +61,17 @@ export function* goToLogin(componentId?: string) {
     isTopbarTransparent: false,
     externalLinks: ["/iam-fe/vimo/customer-support"],
   });
+}
+
+/** Links can name these screens like any other, but they work only on this road. */
+export const isEntrance = ({ screenId }: { screenId: string }): boolean =>
+  ["vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN].includes(screenId);
+
+/** Who is in has nothing to do there. */
+export function* goToEntrance(componentId: string) {
+  if (yield* select(getIsUnlocked)) return;
+  if (yield* select(getIsLogin)) yield* goToPasscode();
+  else yield* goToLogin(componentId);
 }
 
 export function* goToPasscode() {
