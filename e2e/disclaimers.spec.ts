@@ -51,6 +51,11 @@ test("Android's back key closes what lies over the screen, and a missing leaflet
   await back();
   await expect(heading(page, "We're there for you")).toHaveCount(0);
 
+  await follow(phone, "vimo-common?disclaimer=sleepCoach");
+  await expect(heading(page, "Your sleep coach")).toBeVisible();
+  await back();
+  await expect(heading(page, "Your sleep coach")).toHaveCount(0);
+
   await follow(phone, "vimo-common?disclaimer=vhis");
   await expect(heading(page, "Step bonus")).toBeVisible();
   const leaflets = "/api/public/documents/*";

@@ -2,7 +2,7 @@
 import type { Link, Origin } from "@/platform/links";
 import { cleanOutsideLink, DEEPEST } from "./cleanOutsideLink";
 import { isTrustedAddress } from "./isTrustedAddress";
-import { decode, parseWebAddress } from "./webAddress";
+import { decode, parseWebAddress, readWebAddress } from "./webAddress";
 
 /** A stranger's link can't sign out, accept terms, or have tokens sent to addresses that it names. */
 export const isStranger = (origin: Origin = "outside"): boolean => origin === "foreign" || origin === "outside";
@@ -12,6 +12,15 @@ export const cleanLink = ({ url, origin }: Link): Link => ({
   url: isStranger(origin) ? cleanOutsideLink(url) : url,
   origin,
 });
+
+/**
+ * The address, if the phone's browser has to open it. Within the app, and under a title of the link's choice, anybody's
+ * page or document could pass for one of ours.
+ */
+export function browserAddress(text = "", origin: Origin = "outside"): string | undefined {
+  const address = readWebAddress(text)?.href;
+  return address && origin === "outside" && !isTrustedAddress(address) ? address : undefined;
+}
 
 /** Whether it is the address of a page that isn't trusted, or holds one in a value, however deep. */
 function holdsForeignPage(text: string, depth = 0): boolean {

@@ -2,6 +2,7 @@ import { renderHook, waitFor } from "@testing-library/react";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
 import { clearCache, getCustomerSupport, getOfferBanners, getPromoCode, getQuickLinks } from "./content";
 import * as plainStore from "./plainStore";
+import { simulate } from "./simulator";
 
 beforeEach(connectSandbox);
 
@@ -37,6 +38,18 @@ test("a screen shows what was kept, also while the service is down", async () =>
   await waitFor(() => expect(result.current.data).toHaveLength(4));
   await result.current.refetch();
   expect(result.current).toMatchObject({ isError: false, isLoading: false });
+});
+
+test("a service that never answers is given up", async () => {
+  jest.useFakeTimers();
+  const neverAnswers: typeof fetch = (_url, init) =>
+    new Promise((_, reject) => init?.signal?.addEventListener("abort", () => reject(new Error("Aborted"))));
+  simulate({ http: { fetch: neverAnswers } });
+  const asked = getPromoCode({ lang: "en", tags: ["CWP"], bannerId: "1" }).call();
+  const refused = expect(asked).rejects.toThrow("Aborted");
+  await jest.advanceTimersByTimeAsync(60_000);
+  await refused;
+  jest.useRealTimers();
 });
 
 test("nothing of a customer's content is left after the clearing", async () => {

@@ -73,11 +73,21 @@ function createCache() {
   return { queryClient, persister, stop, restored: quiet(restored) };
 }
 
-function createContentClient() {
-  const send = async (url: string, init: { headers?: Record<string, string> } = {}) => {
-    const { status, headers, text } = await request(url, { headers: init.headers });
+/** Android's own requests wait for ever, and a customer may stand before a loading sign meanwhile. */
+const LONGEST_WAIT_MS = 15_000;
+
+async function send(url: string, init: { headers?: Record<string, string> } = {}): Promise<Response> {
+  const late = new AbortController();
+  const timer = setTimeout(() => late.abort(), LONGEST_WAIT_MS);
+  try {
+    const { status, headers, text } = await request(url, { headers: init.headers, signal: late.signal });
     return new Response(await text(), { status, headers });
-  };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function createContentClient() {
   // The name is only for messages. Without it the client tries to read one out of the address.
   return createClient("content", { documentAPIEndpoint: buildSetting("PRISMIC_API_URL"), fetch: send });
 }

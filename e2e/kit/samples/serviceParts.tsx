@@ -12,6 +12,7 @@ import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { ContactCard } from "@/src/components/ContactCard";
 import { LoopingPager } from "@/src/components/LoopingPager";
 import { okAndReload, PageButtons } from "@/src/components/PageButtons";
+import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { note } from "../presses";
 import { FullWidth, pressed, type Samples, text } from "../sample";
 
@@ -95,5 +96,9 @@ export const samples: Samples = {
         })}
       />
     ),
+  },
+  VimoSwitch: {
+    on: () => <VimoSwitch accessibilityLabel={text("Reminders", "提示")} value onValueChange={pressed("switch")} />,
+    off: () => <VimoSwitch accessibilityLabel={text("Reminders", "提示")} onValueChange={pressed("switch")} />,
   },
 };

@@ -85,6 +85,12 @@ test.each<[string, Record<string, string>, host: string, page: string, more?: ob
     "vimo-webview",
     "https://www.jov.example/en/care",
   ],
+  [
+    "a path that tries to change the domain",
+    { landingUrl: ".evil.example/pin", label },
+    "vimo-webview",
+    "https://www.jov.example/.evil.example/pin",
+  ],
   ["an address", { landingUrl: "HTTPS://a.hk/x", label }, "vimo-webview", "HTTPS://a.hk/x", { label }],
 ])("a banner leads to %s", async (_what, link, host, page, more = {}) => {
   press(link);

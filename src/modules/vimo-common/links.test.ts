@@ -94,6 +94,13 @@ describe("documents", () => {
     expect(asked("documentViewer")).toHaveLength(1);
   });
 
+  test("a stranger's opens in the phone's browser, where it can't pass for one of ours", () => {
+    window.open = jest.fn();
+    const address = "https://evil.example/policy.pdf";
+    follow(`vimo-common/open-pdf?pdfTitle=${enc("Your policy")}&pdfUrl=${enc(address)}`, "outside");
+    expect([asked("links"), loading]).toEqual([[[address, "app"]], []]);
+  });
+
   test.each([
     ["one is missing", { status: 404 }, ""],
     ["the app locks itself meanwhile", { delay: 200 }, PASSCODE_NOT_PASS],

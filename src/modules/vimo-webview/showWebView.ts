@@ -1,8 +1,7 @@
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { isTrustedAddress } from "@/net/isTrustedAddress";
-import { readWebAddress } from "@/net/webAddress";
+import { browserAddress } from "@/net/linkOrigins";
 import { clearCookies } from "@/platform/cookies";
 import { type Origin, openUrl } from "@/platform/links";
 import { getCustomersState } from "./selectors";
@@ -14,12 +13,6 @@ async function forgetCustomer({ isAdmitted }: WebViewProps): Promise<void> {
   const isHidden = getIsLogin(state) && !getIsLogin(getCustomersState(state, isAdmitted));
   // The page opens in any case.
   if (isHidden) await clearCookies().catch(() => undefined);
-}
-
-/** Within the app, and under a title of the link's choice, anybody's page could pass for one of ours. */
-function browserAddress(webViewUrl = "", origin: Origin = "outside"): string | undefined {
-  const address = readWebAddress(webViewUrl)?.href;
-  return address && origin === "outside" && !isTrustedAddress(address) ? address : undefined;
 }
 
 /**

@@ -1,7 +1,8 @@
 // The terms of a disclaimer, each with a box to tick or a switch, and a link to its text.
-import { Switch, View } from "react-native";
+import { View } from "react-native";
 import { type Origin, openUrl } from "@/platform/links";
 import { Checkbox } from "@/src/components/Checkbox";
+import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -44,13 +45,7 @@ export function TncToggle({ item: { label, title, deepLink }, isOn, onChange, or
           {title}
         </JovText>
       </JovText>
-      <Switch
-        accessibilityLabel={`${label} ${title}`}
-        value={isOn}
-        onValueChange={onChange}
-        trackColor={{ true: "#494df4", false: "#8c8c8c" }}
-        thumbColor="#ffffff"
-      />
+      <VimoSwitch accessibilityLabel={`${label} ${title}`} value={isOn} onValueChange={onChange} />
     </View>
   );
 }

@@ -70,12 +70,15 @@ function* openTopUp({ label = "", ...banner }: BannerRoutingLink, request: Reque
   yield* openConfiguredLink(yield* select(settings.getTopUpDeepLink), request, { token, url, label });
 }
 
+/** A path that lacks its slash would change the domain instead: ".evil.example" is all it takes. */
+const joinPath = (domain: string, path: string): string => `${domain.replace(/\/$/, "")}/${path.replace(/^\//, "")}`;
+
 function* openPage({ landingUrl = "", label = "" }: BannerRoutingLink, request: Request) {
   const isWebAddress = /^http/i.test(landingUrl);
   if (/^[a-z]+:\/\//i.test(landingUrl) && !isWebAddress) {
     return yield* call(openIfPossible, landingUrl, request.origin);
   }
-  const url = isWebAddress ? landingUrl : (yield* select(settings.getCorpWebDomain)) + landingUrl;
+  const url = isWebAddress ? landingUrl : joinPath(yield* select(settings.getCorpWebDomain), landingUrl);
   yield* openConfiguredLink(yield* select(settings.getDetailWebViewDeepLink), request, { url, label });
 }
 

@@ -4,7 +4,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { setIsAutoRedirecting } from "@/framework/system/systemActions";
-import { configuredOrigin } from "@/net/linkOrigins";
+import { browserAddress, configuredOrigin } from "@/net/linkOrigins";
 import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links";
 import { whilePresent } from "@/src/utils/guarded";
@@ -34,6 +34,8 @@ function* makeCall({ payload }: link.LinkRequest) {
 function* openPdf({ payload }: link.LinkRequest) {
   const { pdfUrl, pdfTitle } = readTexts(payload.url, ["pdfUrl", "pdfTitle"]);
   if (!pdfUrl) return;
+  const elsewhere = browserAddress(pdfUrl, payload.origin);
+  if (elsewhere) return yield* call(openUrl, elsewhere);
   yield* put({ type: PAGE_LOADING });
   yield* put(setIsAutoRedirecting(true));
   try {

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { dismiss } from "@/framework/navigation/navigationService";
@@ -16,6 +17,7 @@ import { putTncDisclaimerState } from "@/src/modules/vimo-home-revamp/actions/tn
 import { getReadTncDisclaimerIds } from "@/src/modules/vimo-home-revamp/selectors";
 import { isPDF } from "@/src/modules/vimo-webview/container/linkRouting";
 import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -31,10 +33,6 @@ interface Props extends TransitionModalProps {
   componentId: string;
   /** Of what the disclaimer opens. */
   origin: Origin;
-}
-
-async function openIfPossible(link: string, origin: Origin): Promise<void> {
-  if (await canOpenUrl(link)) await openUrl(link, origin);
 }
 
 function useDocuments() {
@@ -78,6 +76,8 @@ export function TransitionModal(props: Props) {
   const { isLoading, openPDF } = useDocuments();
   const { consent, change } = useConsent(props);
   useStatusBar(componentId, "light");
+  const { top } = useSafeAreaInsets();
+  const [isScrolled, setScrolled] = useState(false);
 
   const press = (button: ShownButton) => {
     if (mustSave(button, props, consent)) dispatch(putTncDisclaimerState({ tncId: id }));
@@ -87,7 +87,7 @@ export function TransitionModal(props: Props) {
   /** True: the page takes the message's place, and its links come here too. So all of them count as a stranger's. */
   const follow = ({ url }: HtmlLink): boolean => {
     const address = deepLinkParse(url);
-    if (!isWebUrl(url) || address.query.target === "blank") quiet(openIfPossible(url, "foreign"));
+    if (!isWebUrl(url) || address.query.target === "blank") openIfPossible(url, "foreign");
     else if (isPDF(address)) openPDF(url);
     else return true;
     return false;
@@ -102,7 +102,12 @@ export function TransitionModal(props: Props) {
   return (
     <View style={styles.page}>
       {isLoading && <LoadingView />}
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        bounces={false}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+      >
         <AvatarHeader title={title} height={208} closeLabel={t("UI_CLOSE")} onClose={() => dismiss(componentId)} />
         {message ? (
           <View style={styles.message}>
@@ -116,6 +121,8 @@ export function TransitionModal(props: Props) {
           {!consent.isAccepted && tncToggles.map((item) => <TncToggle key={item.tncId} {...termProps(item)} />)}
         </View>
       </ScrollView>
+      {/* Keeps the white texts of the status bar readable. */}
+      {isScrolled && <View style={[styles.top, { height: top }]} />}
       <DisclaimerButtons buttons={buttons} isEnabled={(button) => canPress(button, props, consent)} onPress={press} />
     </View>
   );
@@ -124,8 +131,9 @@ export function TransitionModal(props: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1 },
+  top: { position: "absolute", top: 0, left: 0, right: 0, backgroundColor: "$vimoAppColor" },
   // It scrolls by itself. On small phones the rest would leave it no room, so there the page scrolls, too.
-  message: { flex: 1, minHeight: 160, paddingTop: 16, paddingHorizontal: 20 },
+  message: { flex: 1, minHeight: 240, paddingTop: 16, paddingHorizontal: 20 },
   rest: { gap: 16, padding: 20 },
   header: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 27, textAlign: "center" },
   description: { color: "$textColor", lineHeight: 23 },

@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
+import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getClaimForm } from "../selectors";
-import { ClaimSwitch } from "./ClaimSwitch";
 import { claimStyles } from "./claimStyles";
 
 /** Shows whether the customer has accepted the terms. What a press does is up to the page. */
@@ -24,7 +24,7 @@ export function TermsSwitch({ onPress }: { onPress(): void }) {
     >
       <JovText style={[claimStyles.text, styles.grows]}>{label}</JovText>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.picture}>
-        <ClaimSwitch value={agreed} />
+        <VimoSwitch value={agreed} />
       </View>
     </JovTouchableOpacity>
   );

@@ -4,6 +4,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ChoiceField } from "@/src/components/ChoiceField";
+import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim } from "../claim/changeClaim";
@@ -12,7 +13,6 @@ import { currencyOf } from "../claim/currency";
 import { chooseConsultationType } from "../claim/loadClaim";
 import { getClaim } from "../selectors";
 import { AmountField } from "./AmountField";
-import { ClaimSwitch } from "./ClaimSwitch";
 import { claimStyles } from "./claimStyles";
 import { DateField } from "./DateField";
 import { DiagnosisField } from "./DiagnosisField";
@@ -80,7 +80,7 @@ export function VisitSection() {
       <View>
         <View style={styles.question}>
           <JovText style={[claimStyles.label, styles.grows]}>{maternity}</JovText>
-          <ClaimSwitch
+          <VimoSwitch
             aria-label={maternity}
             value={form.maternity ?? false}
             onValueChange={(isRelated) => changeClaim({ maternity: isRelated })}

@@ -4,6 +4,6 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 /** Browsers have a colour of their own for the knob of a switch that is on. */
 const knob = { thumbColor: "#ffffff", activeThumbColor: "#ffffff" };
 
-export const ClaimSwitch = (props: SwitchProps) => (
-  <Switch trackColor={{ false: "#b8b9c6", true: StyleSheet.value("$vimoAppColor") }} {...knob} {...props} />
+export const VimoSwitch = (props: SwitchProps) => (
+  <Switch trackColor={{ false: "#8c8c8c", true: StyleSheet.value("$vimoAppColor") }} {...knob} {...props} />
 );
