@@ -79,7 +79,7 @@ export function SlideStickyBanner(props: SlideStickyBannerProps) {
   const rotate = slide.interpolate({ inputRange: [0, 1], outputRange: ["180deg", "360deg"] });
   const tips = language === "en" ? "Tips" : "貼士";
   return (
-    <View style={styles.area}>
+    <View pointerEvents="box-none" style={styles.area}>
       <View style={styles.above} />
       <Animated.View style={[styles.close, { opacity: fade }]}>
         <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={close} hitSlop={{ top: 16, left: 16, right: 8 }}>
@@ -123,7 +123,6 @@ const styles = StyleSheet.create({
     // The chat's button floats over the lower edge.
     paddingBottom: 44,
     zIndex: 10,
-    pointerEvents: "box-none",
   },
   /** Gives way on small phones. */
   above: { flexBasis: 352, flexShrink: 1, pointerEvents: "none" },

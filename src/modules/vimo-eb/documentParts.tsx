@@ -12,7 +12,7 @@ export const NoDocuments = () => <JovText style={styles.none}>{t("UI_DOCUMENT_EM
 
 interface DocumentRowProps {
   description: string;
-  isDownloading: boolean;
+  isDownloading?: boolean;
   onPress(): void;
 }
 

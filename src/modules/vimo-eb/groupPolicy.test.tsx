@@ -16,6 +16,7 @@ import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
+import { lineActions } from "@/src/modules/vimo-insurance/policies/lineActions";
 import { moduleList } from "../moduleList";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 
@@ -101,6 +102,13 @@ test.each([
     expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: OPEN_SYSTEM_MESSAGE_OVERLAY })),
   );
   expect(screens()).toHaveLength(1);
+});
+
+test("a claim link finds a policy that has come since the list was fetched", async () => {
+  const filteredList = [{ id: "EB1-1", policyNumber: "EB1" }];
+  store.dispatch(lineActions("vimo-eb").storeFilteredPolicies({ featureId: "claimsubmit", filteredList }));
+  await follow(`a://vimo-eb/claimsubmit?${POLICY}`);
+  await waitFor(() => expect(screens().at(-1)?.name).toBe("vimo-eb/makeNewClaimTypeSelection"));
 });
 
 test.each([

@@ -1,7 +1,9 @@
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
+import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { jovAlert } from "@/src/components/jovAlert";
 import { LoadingView } from "@/src/components/LoadingView";
@@ -18,13 +20,15 @@ interface Props {
   data?: readonly Policy[];
 }
 
-const tellFailure = () =>
+function tellFailure(): void {
+  if (!getIsUnlocked(store.getState())) return;
   jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });
+}
 
 function PolicyDocuments({ policy }: { policy: Policy }) {
   const language = useSelector(getLanguage);
   const { ebDocumentList, error } = useSelector(getDocument);
-  const [openingId, setOpeningId] = useState("");
+  const [isOpening, setOpening] = useState(false);
   const load = () => {
     loadEBDocuments(language, policy.id);
   };
@@ -32,9 +36,9 @@ function PolicyDocuments({ policy }: { policy: Policy }) {
   useEffect(load, []);
 
   const open = async (id: string) => {
-    setOpeningId(id);
+    setOpening(true);
     await openEBDocument(id).catch(tellFailure);
-    setOpeningId("");
+    setOpening(false);
   };
   if (Object.keys(error).length > 0) return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={load} />;
   return (
@@ -46,11 +50,11 @@ function PolicyDocuments({ policy }: { policy: Policy }) {
       <ScrollView>
         {ebDocumentList.length === 0 && <NoDocuments />}
         {ebDocumentList.map(({ id, description }) => (
-          <DocumentRow key={id} description={description} isDownloading={id === openingId} onPress={() => open(id)} />
+          <DocumentRow key={id} description={description} onPress={() => open(id)} />
         ))}
       </ScrollView>
       {/* One at a time. */}
-      {openingId !== "" && <LoadingView style={styles.cover} />}
+      {isOpening && <LoadingView style={styles.cover} />}
     </View>
   );
 }

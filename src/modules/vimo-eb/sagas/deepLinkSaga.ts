@@ -21,7 +21,7 @@ function* openFeature({ componentId, url }: FollowedLink) {
   const { pathname, query } = deepLinkParse(url);
   const featureId = pathname.slice(1);
   const id = firstOf(query.policy_number);
-  const list = yield* loadLineList(ebLine, getPolicyListMap, featureId);
+  const list = yield* loadLineList(ebLine, getPolicyListMap, featureId, id);
   const policies = id ? list.filter((policy) => policy.id === id) : list;
   if (policies.length === 0) throw new Error("There is no such policy");
   if (!id) yield* put(selectPolicies(policies));

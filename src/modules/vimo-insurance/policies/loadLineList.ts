@@ -15,16 +15,17 @@ const isEndOfFetch = ({ moduleName }: PolicyLine, featureId: string) => {
 };
 
 /**
- * The list of a feature. When it isn't there yet, the customer waits for it under the sign that covers the screen. It is
- * empty when there are no policies, and when they can't be had.
+ * The list of a feature. When it isn't there yet, or is older than the policy with that id, the customer waits for it
+ * under the sign that covers the screen. It is empty when there are no policies, and when they can't be had.
  */
 export function* loadLineList(
   line: PolicyLine,
   getPolicyListMap: (state: RootState) => PolicyListMap,
   featureId: string,
+  id?: string,
 ) {
   const known = findList(yield* select(getPolicyListMap), featureId);
-  if (known && known.length > 0) return known;
+  if (known?.some((policy) => !id || policy.id === id)) return known;
   yield* put(setIsAutoRedirecting(true));
   try {
     yield* put(fetchPolicyRequest(featureId));
