@@ -1,0 +1,24 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { fetchPayloadFailed, fetchPayloadRequest, fetchPayloadSuccess } from "./actions/ehubActions";
+import type { EHubState, PartnerToken } from "./types";
+
+const initial: EHubState = {};
+
+const withToken = (state: EHubState, moduleName: string, token: PartnerToken): EHubState => ({
+  authTokenPayload: { ...state.authTokenPayload, [moduleName]: token },
+});
+
+export const ehubReducer = createReducer(initial, (builder) => {
+  builder
+    .addCase(fetchPayloadRequest, (state, { payload }) =>
+      withToken(state, payload.ehubDetailsId, { authTokenPayload: null, authTokenParamName: null }),
+    )
+    .addCase(fetchPayloadSuccess, (state, { payload }) =>
+      withToken(state, payload.ehubDetailsId, payload.authTokenPayload),
+    )
+    .addCase(fetchPayloadFailed, (state, { payload }) =>
+      withToken(state, payload.ehubDetailsId, { authTokenPayload: "", authTokenParamName: "" }),
+    )
+    .addCase(SIGN_OUT, () => initial);
+});

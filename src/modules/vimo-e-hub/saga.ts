@@ -1,0 +1,87 @@
+import { actionChannel, call, cancel, fork, put, select, take, takeLatest } from "typed-redux-saga";
+import { navigate } from "@/framework/navigation/navigationService";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { isRefusal } from "@/net/isRefusal";
+import { uuid } from "@/platform/uuid";
+import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { getCustomerFeatures, getIsCustomerStateReady } from "@/src/modules/vimo-home-revamp/selectors";
+import { getFeatures } from "@/src/modules/vimo-partners/selectors";
+import { whilePresent } from "@/src/utils/guarded";
+import { readTexts } from "@/src/utils/overlayLinks";
+import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
+import { fetchEhubPayload, fetchPayloadFailed, fetchPayloadRequest, fetchPayloadSuccess } from "./actions/ehubActions";
+import { modulesToRender } from "./modulesToRender";
+import { ehubContainer, ehubDetailsContainer } from "./screens/screens";
+import { getEHubAuthTokenAPIEndpoint, getEHubAuthTokenParamName, getPageConfig, getTitle } from "./selectors";
+
+/** The page shows the cards of this moment, and stays as it opened. */
+function* deepLinkToEHubPageSaga({ payload }: ReturnType<typeof deepLinkToEHubPageAction>) {
+  if (!(yield* select(getIsCustomerStateReady))) yield* take(FETCH_CUSTOMER_SUCCESS);
+  const state = yield* select();
+  const language = getLanguage(state);
+  const { title, arrow, banner, featuresMapping } = getPageConfig(state);
+  navigate(payload.componentId, ehubContainer, title?.[language], {
+    ehubId: "ehub",
+    modulesToRender: modulesToRender(getCustomerFeatures(state), getFeatures(state), featuresMapping),
+    arrowText: arrow?.text?.[language],
+    arrowImage: arrow?.image,
+    bannerTitle: banner?.title?.[language],
+    bannerDesc: banner?.desc?.[language],
+    bannerImage: banner?.smallViewPointImage,
+  });
+}
+
+function* deepLinkToEHuDetailsPageSaga({ payload }: ReturnType<typeof deepLinkToEHubDetailsPageAction>) {
+  const { ehubDetailsId = "" } = readTexts(payload.url, ["ehubDetailsId"]);
+  const title = getTitle(yield* select(), ehubDetailsId);
+  navigate(payload.componentId, ehubDetailsContainer, title, { ehubDetailsId, gaFeatureId: ehubDetailsId });
+}
+
+async function requestToken(url: string): Promise<string> {
+  const headers = { "x-jovhk-msgid": uuid() };
+  const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, isRefusal);
+  if (reply.status !== 200) throw reply;
+  const { retrieveEHubResponse } = (await reply.json()) as { retrieveEHubResponse?: { authToken?: string } };
+  if (!retrieveEHubResponse?.authToken) throw new Error("The partner's token is missing");
+  return retrieveEHubResponse.authToken;
+}
+
+/** Each visit gets a new token. Without one the partner's site opens all the same. */
+function* fetchEHubSSOPayload({ payload: { ehubDetailsId } }: ReturnType<typeof fetchEhubPayload>) {
+  const state = yield* select();
+  const url = getEHubAuthTokenAPIEndpoint(state, ehubDetailsId).replaceAll(/\$\{language\}/gi, getLanguage(state));
+  const authTokenParamName = getEHubAuthTokenParamName(state, ehubDetailsId);
+  if (!url || !authTokenParamName) {
+    yield* put(fetchPayloadFailed(ehubDetailsId));
+    return;
+  }
+  yield* put(fetchPayloadRequest(ehubDetailsId));
+  try {
+    const authTokenPayload = yield* call(requestToken, url);
+    yield* put(fetchPayloadSuccess(ehubDetailsId, { authTokenPayload, authTokenParamName }));
+  } catch {
+    yield* put(fetchPayloadFailed(ehubDetailsId));
+  }
+}
+
+/** A visit ends an earlier request for the same partner, and no other. */
+function* watchVisits() {
+  const requests = new Map<string, ReturnType<typeof fork>>();
+  const visits = yield* actionChannel(fetchEhubPayload);
+  for (;;) {
+    const visit = yield* take(visits);
+    const { ehubDetailsId } = visit.payload;
+    const earlier = requests.get(ehubDetailsId);
+    // biome-ignore lint/suspicious/noExplicitAny: the library's types of tasks and effects don't fit each other
+    if (earlier) yield* cancel(earlier as any);
+    // biome-ignore lint/suspicious/noExplicitAny: as above
+    requests.set(ehubDetailsId, (yield* fork(whilePresent(fetchEHubSSOPayload), visit)) as any);
+  }
+}
+
+export function* deeplinkSaga() {
+  yield* takeLatest(deepLinkToEHubPageAction, whilePresent(deepLinkToEHubPageSaga));
+  yield* takeLatest(deepLinkToEHubDetailsPageAction, whilePresent(deepLinkToEHuDetailsPageSaga));
+  yield* fork(watchVisits);
+}

@@ -1,0 +1,29 @@
+import { emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import type { EHubPageConfig, PartnerServiceConfig, PartnerToken } from "./types";
+
+/** Links name the partner, too, so only what the state itself holds counts. */
+export function getPartnerConfig(state: RootState, moduleName: string): PartnerServiceConfig {
+  const features = state as Readonly<Record<string, { config?: PartnerServiceConfig } | undefined>>;
+  return (Object.hasOwn(features, moduleName) && features[moduleName]?.config) || emptyRecord;
+}
+
+export const getTitle = (state: RootState, moduleName: string): string =>
+  getPartnerConfig(state, moduleName).title?.[getLanguage(state)] ?? "";
+export const getEHubAuthTokenAPIEndpoint = (state: RootState, moduleName: string): string =>
+  getPartnerConfig(state, moduleName).ehubAuthToken?.url ?? "";
+export const getEHubAuthTokenParamName = (state: RootState, moduleName: string): string =>
+  getPartnerConfig(state, moduleName).ehubAuthToken?.authTokenParamName ?? "";
+
+function token(state: RootState, moduleName: string): PartnerToken | undefined {
+  const tokens = state["vimo-e-hub"]?.eHub?.authTokenPayload ?? emptyRecord;
+  return Object.hasOwn(tokens, moduleName) ? (tokens as Record<string, PartnerToken>)[moduleName] : undefined;
+}
+export const getAuthTokenPayload = (state: RootState, moduleName: string): string | null =>
+  token(state, moduleName)?.authTokenPayload ?? null;
+export const getAuthTokenParamName = (state: RootState, moduleName: string): string | null =>
+  token(state, moduleName)?.authTokenParamName ?? null;
+
+export const getPageConfig = (state: RootState): EHubPageConfig =>
+  state["vimo-e-hub"]?.config?.mindhealth ?? emptyRecord;
