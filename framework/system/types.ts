@@ -87,6 +87,8 @@ export interface CustomerPolicy {
   jovGoalPolicy?: YesNo;
   isTrellanProPolicyFlag?: YesNo;
   isCorvelPolicyFlag?: YesNo;
+  /** The services that it brings. */
+  features?: string[];
 }
 
 /** The customer's record, as it arrives with the user configuration. */

@@ -1,0 +1,46 @@
+import { defineFeature } from "@/framework/defineFeature";
+import { emptyRecord } from "@/framework/empty";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { reducerRegistry, screenRegistry } from "@/framework/registries";
+import type { FeatureConfig, RootState } from "@/framework/state";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { registerPageLink } from "./partnerLinks";
+
+export interface LeadFormPageConfig extends FeatureConfig {
+  /** Parts of a path. Pages without any of them stay as the partner made them. */
+  uidWhiteList?: readonly string[];
+  cssSelectorsToHide?: readonly string[];
+  /** Buttons of such a category go. */
+  dataCategorySuffixToHide?: string;
+  /** The enquiry buttons. */
+  triggerButtonSelector?: string;
+  removeAttributes?: readonly string[];
+  leadFormDeepLink?: string | LinkTemplate;
+  closeButtonDeepLink?: string | LinkTemplate;
+}
+
+interface Options {
+  moduleName: string;
+  screenName: string;
+  link: { path: string; name: string };
+}
+
+/** A partner whose product pages lead to the app's form. */
+export function leadFormModule({ moduleName, screenName, link }: Options) {
+  const feature = defineFeature<LeadFormPageConfig>(moduleName, { resetOnSignOut: true });
+  const getSettings = (state: RootState): LeadFormPageConfig =>
+    (state as Record<string, { config?: LeadFormPageConfig } | undefined>)[moduleName]?.config ?? emptyRecord;
+  const screen = bindScreenInfo(
+    moduleName,
+    screenName,
+  )(lateComponent(() => (require("./leadFormPage") as typeof import("./leadFormPage")).leadFormPage(getSettings)));
+
+  const init = () => {
+    reducerRegistry.register(moduleName, "config", feature.configReducer);
+    screenRegistry.register(withTimeout(screen));
+    registerPageLink({ moduleName, screen, ...link });
+  };
+  return { ...feature, init };
+}

@@ -1,0 +1,31 @@
+import { emptyList } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import type { MultiLanguageText } from "@/net/multiLanguage";
+import { partnerModule } from "@/src/modules/vimo-e-hub/partners/partnerModule";
+import type { PartnerServiceConfig } from "@/src/modules/vimo-e-hub/types";
+
+export interface AlertTexts {
+  title?: MultiLanguageText;
+  content?: MultiLanguageText;
+  button?: MultiLanguageText;
+}
+
+interface CdpConfig extends PartnerServiceConfig {
+  errorMessage?: { tokenFailure?: AlertTexts };
+  /** Only these learn who comes. */
+  trustedHosts?: readonly string[];
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "vimo-ps-cdp"?: { config?: CdpConfig };
+  }
+}
+
+/** Its page is among the privileges. */
+export const cdp = partnerModule<CdpConfig>("vimo-ps-cdp", { hasDetails: false });
+
+export const getTrustedHosts = (state: RootState): readonly string[] =>
+  state["vimo-ps-cdp"]?.config?.trustedHosts ?? emptyList;
+export const getRedirectErrorMessage = (state: RootState): AlertTexts | undefined =>
+  state["vimo-ps-cdp"]?.config?.errorMessage?.tokenFailure;

@@ -1,0 +1,72 @@
+// The two partners of the health programme. Each wants to be told in its own way who comes.
+import { showModal } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getGuid } from "@/net/auth/tokenClaims";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { fetchWithTimeout } from "@/net/fetchWithTimeout";
+import { objectToParams } from "@/net/formUrlEncoded";
+import { stillPresent } from "@/net/stillPresent";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { cdpWebView } from "./screen";
+
+export interface CdpLink {
+  url: string;
+  /** Behind the partner's name in the link's target. */
+  action: string;
+  label?: string;
+  downloadUrl?: string;
+  cdpEnv?: string;
+}
+
+/** By its app, or by its site in a modal page. Who hasn't got the app is led to its download. */
+async function deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }: CdpLink, token: string) {
+  if (!url.startsWith("http")) {
+    const hasApp = await canOpenUrl(url).catch(() => false);
+    await openUrl(hasApp ? url : downloadUrl, "app");
+    return;
+  }
+  const state = store.getState();
+  const lang = getLanguage(state);
+  const visitor = { userId: getGuid(state), lang, env: cdpEnv, channel: "apps", vimo_token: token };
+  showModal(cdpWebView, {
+    webViewUrl: `${url}?vimo=${token}&lang=${lang}`,
+    httpMethod: "POST",
+    requestBody: objectToParams(visitor),
+    headers: { "Content-Type": "application/x-www-form-urlencoded" },
+    isModal: true,
+    isHideBottomTabs: true,
+    isFloatingActionButtonVisible: true,
+    isHideTopbarCloseButton: true,
+    label,
+    topBar: { visible: true, title: { text: label } },
+  });
+}
+
+/** Answers with the address of its page for this customer. */
+async function openPartnerOauthRedirect({ url, action, label }: CdpLink, token: string) {
+  const locale = getLanguage(store.getState()) === "en" ? "en" : "zh-hk";
+  const reply = await stillPresent(
+    fetchWithTimeout(url, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify({ access_token: token, locale, action }),
+    }),
+  );
+  if (![200, 302].includes(reply.status) || !reply.url) throw reply;
+  const page = { host: "vimo-webview", query: { url: reply.url, isHideBottomTabs: "true", label } };
+  await openUrl(deepLinkFormat(page), "app");
+}
+
+interface Partner {
+  errorCode: string;
+  open(link: CdpLink, token: string): Promise<void>;
+}
+
+/** Any other partner only gets its token made. */
+export const partners: ReadonlyMap<string, Partner> = new Map([
+  ["vava", { errorCode: "CDP-DR02", open: deeplinkToVava }],
+  ["mixcare", { errorCode: "CDP-MX02", open: openPartnerOauthRedirect }],
+]);
+
+export const UNKNOWN_PARTNER = "CDP-E02";

@@ -1,0 +1,55 @@
+import { createAction } from "@reduxjs/toolkit";
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { PAGE_LOADED } from "@/framework/actionTypes";
+import { isStranger } from "@/net/linkOrigins";
+import { checkDestinations, fetchAccessToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
+import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
+import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partners/partnerLinks";
+import { showPartnerError } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
+import { whilePresent } from "@/src/utils/guarded";
+import { readTexts } from "@/src/utils/overlayLinks";
+import { getRedirectErrorMessage, getTrustedHosts } from "./definition";
+import { partners, UNKNOWN_PARTNER } from "./partners";
+
+const link = partnerLink("vimo-ps-cdp", "DEEPLINK_TO_CDP_THIRD_PARTY");
+export const deepLinkToCdp = link.request;
+
+/** Also sent by a link that reports an error of its own. */
+const failure = createAction<{ errorCode?: string; componentId?: string }>(link.failure.type);
+export const deepLinkToCdpError = (componentId: string, url: string) =>
+  failure({ componentId, errorCode: readTexts(url, ["errorCode"]).errorCode });
+
+const KEYS = ["redirectTarget", "refreshTokenUrl", "url", "label", "downloadUrl", "cdpEnv"];
+
+function* openPartner({ payload }: PartnerRequest, kind: string, action: string) {
+  if (!kind || isStranger(payload.origin)) throw new Error("This link leads to no partner");
+  const { url = "", refreshTokenUrl = "", ...rest } = readTexts(payload.url, KEYS);
+  const tokenUrl = refreshTokenUrl.replace("{serviceProvider}", () => encodeURIComponent(kind));
+  const isWebsite = kind === "mixcare" || (kind === "vava" && url.startsWith("http"));
+  checkDestinations(isWebsite ? [tokenUrl, url] : [tokenUrl], yield* select(getTrustedHosts));
+  const token = yield* call(fetchAccessToken, tokenUrl);
+  const partner = partners.get(kind);
+  if (partner) yield* call(partner.open, { ...rest, url, action }, token);
+}
+
+/** "<partner>/<action>", in letters of any size. */
+function* deepLinkToCdpApp(request: PartnerRequest) {
+  const { redirectTarget = "" } = readTexts(request.payload.url, KEYS);
+  const [kind = "", action = ""] = redirectTarget.toLowerCase().split("/");
+  try {
+    yield* openPartner(request, kind, action);
+    yield* put(link.success());
+  } catch {
+    yield* put(failure({ errorCode: partners.get(kind)?.errorCode ?? UNKNOWN_PARTNER }));
+  }
+}
+
+function* displayErrorAlert({ payload }: ReturnType<typeof failure>) {
+  yield* put({ type: PAGE_LOADED });
+  yield* call(showPartnerError, yield* select(getRedirectErrorMessage), payload.errorCode || UNKNOWN_PARTNER);
+}
+
+export function* deeplinkSaga() {
+  yield* takeLatest(link.request, handOff(deepLinkToCdpApp));
+  yield* takeLatest(failure, whilePresent(displayErrorAlert));
+}

@@ -1,0 +1,57 @@
+import { createAction, createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { defineFeature } from "@/framework/defineFeature";
+import { emptyRecord } from "@/framework/empty";
+import type { FeatureConfig, RootState } from "@/framework/state";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
+import type { MultiLanguageText } from "@/net/multiLanguage";
+import { plainFailure } from "@/net/plainFailure";
+import type { Origin } from "@/platform/links";
+
+interface LuckydrawConfig extends FeatureConfig {
+  luckydrawTokenEndpoint?: { url?: string };
+  luckydrawLandingEndpoint?: { deepLink?: string | LinkTemplate };
+  luckydrawDisclaimerDeeplink?: { deepLink?: string | LinkTemplate };
+  errorMessage?: { title?: MultiLanguageText; content?: MultiLanguageText; button?: MultiLanguageText };
+}
+
+interface LuckydrawState {
+  /** The partner's ticket for this customer. */
+  luckydrawToken: string | null;
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "vimo-ps-luckydraw"?: { config?: LuckydrawConfig; psLuckydraw?: LuckydrawState };
+  }
+}
+
+export const { definition, appendServerConfig, configReducer } = defineFeature<LuckydrawConfig>("vimo-ps-luckydraw", {
+  resetOnSignOut: true,
+});
+
+const type = (name: string) => `app/vimo-ps-luckydraw/actions/deepLinkActions/${name}`;
+const link = (_componentId: string, url: string, origin: Origin = "outside") => ({ payload: { url, origin } });
+const failure = (error: unknown) => ({ payload: { error: plainFailure(error) } });
+
+export const deepLinkToLuckydrawDisclaimer = createAction(type("DEEPLINK_TO_LUCKYDRAW_DISCLAIMER"), link);
+export const deepLinkToXGateLuckydraw = createAction(type("DEEPLINK_TO_XGATE_LUCKYDRAW"), link);
+export const fetchLuckydrawTokenStart = createAction(type("FETCH_LUCKYDRAW_TOKEN_START"));
+export const fetchLuckydrawTokenSuccess = createAction<{ luckydrawToken: string }>(
+  type("FETCH_LUCKYDRAW_TOKEN_SUCCESS"),
+);
+export const fetchLuckydrawTokenFailure = createAction(type("FETCH_LUCKYDRAW_TOKEN_FAILURE"), failure);
+export const redirectToXGateLuckydrawFailure = createAction(type("REDIRECT_TO_XGATE_LUCKYDRAW_FAILURE"), failure);
+
+const initial: LuckydrawState = { luckydrawToken: null };
+
+export const psLuckydrawReducer = createReducer(initial, (builder) => {
+  builder.addCase(fetchLuckydrawTokenSuccess, (_state, { payload }) => payload).addCase(SIGN_OUT, () => initial);
+});
+
+const config = (state: RootState): LuckydrawConfig => state["vimo-ps-luckydraw"]?.config ?? emptyRecord;
+
+export const getLuckydrawTokenEndpoint = (state: RootState) => config(state).luckydrawTokenEndpoint?.url ?? "";
+export const getLuckydrawLandingEndpoint = (state: RootState) => config(state).luckydrawLandingEndpoint?.deepLink;
+export const getLuckydrawDisclaimerDeeplink = (state: RootState) => config(state).luckydrawDisclaimerDeeplink?.deepLink;
+export const getRedirectErrorMessage = (state: RootState) => config(state).errorMessage;

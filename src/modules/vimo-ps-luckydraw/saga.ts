@@ -1,0 +1,75 @@
+// Leads to the lucky draw, whose site gets a ticket for this customer.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { PAGE_LOADED } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { isRefusal } from "@/net/isRefusal";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { canOpenUrl } from "@/platform/links";
+import { uuid } from "@/platform/uuid";
+import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
+import { showPartnerError } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
+import { whilePresent } from "@/src/utils/guarded";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import * as draw from "./definition";
+
+function* openLuckydrawDisclaimer({ payload }: ReturnType<typeof draw.deepLinkToLuckydrawDisclaimer>) {
+  const link = deepLinkFormat(yield* select(draw.getLuckydrawDisclaimerDeeplink));
+  if (link) openIfPossible(link, configuredOrigin(payload.url, payload.origin));
+  yield* put({ type: PAGE_LOADED });
+}
+
+async function requestTicket(url: string): Promise<string> {
+  const headers = { "x-jovhk-msgid": uuid() };
+  const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, isRefusal);
+  if (reply.status !== 200) throw reply;
+  const { retrieveLuckyDrawResponse } = (await reply.json()) as { retrieveLuckyDrawResponse?: { authToken?: string } };
+  if (!retrieveLuckyDrawResponse?.authToken) throw new Error("The draw gave no ticket");
+  return retrieveLuckyDrawResponse.authToken;
+}
+
+/** Nothing for a link that has no place for the ticket. */
+export function landingLink(link: string | LinkTemplate | undefined, ticket: string): LinkTemplate | undefined {
+  if (typeof link !== "object" || typeof link.query?.requestBody !== "string") return undefined;
+  const requestBody = link.query.requestBody.replace("${luckydrawToken}", () => ticket);
+  return { ...link, query: { ...link.query, requestBody } };
+}
+
+function* openDraw(ticket: string) {
+  const configured = yield* select(draw.getLuckydrawLandingEndpoint);
+  const landing = landingLink(configured, ticket);
+  if (!landing) {
+    const reason = `Failed to redirect XGate Luckydraw - deeplink | ${JSON.stringify(configured)}`;
+    yield* put(draw.redirectToXGateLuckydrawFailure(new Error(reason)));
+    yield* call(showPartnerError, yield* select(draw.getRedirectErrorMessage));
+    return;
+  }
+  const link = deepLinkFormat(landing, yield* select(getLanguage));
+  if (yield* call(canOpenUrl, link)) yield* call(openSecretLink, link);
+}
+
+function* redirectToXGateLuckydraw() {
+  const url = (yield* select(draw.getLuckydrawTokenEndpoint)).replaceAll(
+    /\$\{language\}/gi,
+    yield* select(getLanguage),
+  );
+  yield* put(draw.fetchLuckydrawTokenStart());
+  let ticket: string;
+  try {
+    if (!url) throw new Error("Luckydraw token endpoint is empty.");
+    ticket = yield* call(requestTicket, url);
+  } catch (error) {
+    yield* put(draw.fetchLuckydrawTokenFailure(error));
+    if (url) yield* call(showPartnerError, yield* select(draw.getRedirectErrorMessage));
+    return;
+  }
+  yield* put(draw.fetchLuckydrawTokenSuccess({ luckydrawToken: ticket }));
+  yield* openDraw(ticket);
+}
+
+export function* deepLinkSaga() {
+  yield* takeLatest(draw.deepLinkToLuckydrawDisclaimer, whilePresent(openLuckydrawDisclaimer));
+  yield* takeLatest(draw.deepLinkToXGateLuckydraw, handOff(redirectToXGateLuckydraw));
+}

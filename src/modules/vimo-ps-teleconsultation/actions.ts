@@ -1,0 +1,26 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { Origin } from "@/platform/links";
+
+const type = (name: string) => `app/vimo-ps-teleconsultation/actions/deepLinkActions/${name}`;
+const link = (name: string) =>
+  createAction(type(name), (componentId: string, url: string, origin: Origin = "outside") => ({
+    payload: { componentId, url, origin },
+  }));
+
+export type PartnerLink = ReturnType<ReturnType<typeof link>>;
+
+export const deepLinkToHealsEntry = link("DEEPLINK_TO_HEALS_ENTRY");
+export const deepLinkToPrivilege = link("DEEPLINK_TO_PRIVILEGE");
+export const deepLinkToFindADoctorEntry = link("DEEPLINK_TO_FIND_A_DOCTOR_ENTRY");
+
+interface Policy {
+  policyNumber?: string;
+  certificateNumber?: string;
+  dependentNo?: string;
+}
+
+export const SELECT_POLICY = type("SELECT_POLICY");
+export const selectPolicy = createAction<Policy>(SELECT_POLICY);
+
+/** Old links, which lead nowhere by now. */
+export const noLongerUsed = link("NO_LONGER_USED");

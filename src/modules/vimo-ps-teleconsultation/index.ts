@@ -1,0 +1,39 @@
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import * as actions from "./actions";
+import { configReducer, definition, getHealsTokenApiUrl, psReducer } from "./definition";
+import { deeplinkSaga } from "./saga";
+import { healsWebView } from "./screen";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+const handlers = {
+  heals: actions.deepLinkToHealsEntry,
+  myprivilege: actions.deepLinkToPrivilege,
+  fad: actions.deepLinkToFindADoctorEntry,
+  appointment: actions.noLongerUsed,
+  queue: actions.noLongerUsed,
+  ePrescriptionSubmission: actions.noLongerUsed,
+  ePrescriptionSubmissionHistory: actions.noLongerUsed,
+  drLiveFaq: actions.noLongerUsed,
+  disclaimer: actions.noLongerUsed,
+};
+
+export function init(): void {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  reducerRegistry.register(moduleName, "ps", psReducer);
+  sagaRegistry.register(moduleName, "deeplinkSaga", deeplinkSaga);
+  screenRegistry.register(withTimeout(healsWebView));
+  actionRegistry.registerAll({ getHealsTokenApiUrl });
+  for (const [path, handler] of Object.entries(handlers)) {
+    deepLinkActionRegistry.register(null, `${moduleName}/${path}`, handler);
+  }
+}

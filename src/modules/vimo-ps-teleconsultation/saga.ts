@@ -1,0 +1,85 @@
+// Leads to the teleconsultation site, which knows the customer and the policy from which he comes.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { PAGE_LOADED } from "@/framework/actionTypes";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { screenRegistry } from "@/framework/registries";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { configuredOrigin, isStranger } from "@/net/linkOrigins";
+import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
+import { exchangeRefreshToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
+import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { whilePresent } from "@/src/utils/guarded";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { readTexts } from "@/src/utils/overlayLinks";
+import * as actions from "./actions";
+import { definition, getHealsEntry, getSelectedPolicy } from "./definition";
+import { entryForm, type HealsTokens } from "./entryForm";
+
+const OPTIONS = [
+  "label",
+  ...commonOptions.filter((name) => name.startsWith("is") || name.startsWith("disable")),
+] as const;
+
+async function fetchTokens(url: string, apiKey: string): Promise<HealsTokens> {
+  const { data } = Object(await exchangeRefreshToken(url, { apiKey, "Cache-Control": "no-store" })) as {
+    data?: HealsTokens;
+  };
+  if (!data?.accessToken || !data.idToken || !data.refreshToken) throw new Error("The partner's tokens are missing");
+  return data;
+}
+
+function* openEntry({ payload: { componentId, url, origin } }: actions.PartnerLink) {
+  if (isStranger(origin)) throw new Error("A stranger's link can't have tokens made");
+  const { url: page, screenName = "", httpMethod } = readTexts(url, ["url", "screenName", "httpMethod"]);
+  const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, screenName)?.component;
+  const state = yield* select();
+  const { tokenApiUrl, homeUrl, entryApiKey = "" } = getHealsEntry(state);
+  if (!page || !screen || !tokenApiUrl || !homeUrl) throw new Error("The partner's entry isn't configured");
+
+  const tokens = yield* call(fetchTokens, tokenApiUrl, entryApiKey);
+  const props = {
+    ...webViewProps(deepLinkParse(url).query, OPTIONS),
+    webViewUrl: homeUrl,
+    httpMethod,
+    requestBody: entryForm(tokens, page, getSelectedPolicy(state), getLanguage(state)),
+    headers: { "Content-Type": "application/x-www-form-urlencoded" },
+  };
+  yield* call(showWebView, componentId, screen, props, origin);
+}
+
+function* openHeals(link: actions.PartnerLink) {
+  try {
+    yield* openEntry(link);
+  } catch {
+    yield* call(showCommonError);
+  }
+}
+
+/** Links may write "<policy>-<certificate>". Without a policy they lead nowhere. */
+const withPolicy = (targetOf: (values: Record<string, string | undefined>) => Parameters<typeof deepLinkFormat>[0]) =>
+  function* ({ payload: { url, origin } }: actions.PartnerLink) {
+    const keys = ["policyNumber", "certificateNumber", "dependentNo", "host", "moduleName"];
+    const values = readTexts(url, [...keys, "redirectTarget", "doctorId", "clinicId"]);
+    const { policyNumber, certificateNumber, dependentNo } = values;
+    if (policyNumber) {
+      yield* put(actions.selectPolicy({ policyNumber: policyNumber.split("-")[0], certificateNumber, dependentNo }));
+      openIfPossible(deepLinkFormat(targetOf(values)), configuredOrigin(url, origin));
+    }
+    yield* put({ type: PAGE_LOADED });
+  };
+
+const openPrivilege = withPolicy(({ host, moduleName }) => ({ host, query: { moduleName } }));
+
+const openDisclaimer = withPolicy(({ redirectTarget = "", doctorId = "", clinicId = "" }) => ({
+  host: "vimo-common",
+  query: { disclaimer: "teleconsultationRedirect", redirectTarget, doctorId, clinicId },
+}));
+
+export function* deeplinkSaga() {
+  yield* takeLatest(actions.deepLinkToHealsEntry, handOff(openHeals));
+  yield* takeLatest(actions.deepLinkToPrivilege, whilePresent(openPrivilege));
+  yield* takeLatest(actions.deepLinkToFindADoctorEntry, whilePresent(openDisclaimer));
+}

@@ -1,0 +1,21 @@
+import { emptyList } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { partnerModule } from "@/src/modules/vimo-e-hub/partners/partnerModule";
+import type { PartnerServiceConfig } from "@/src/modules/vimo-e-hub/types";
+
+interface TheraTalkConfig extends PartnerServiceConfig {
+  /** Only these learn who comes. */
+  trustedHosts?: readonly string[];
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "vimo-ps-theratalk"?: { config?: TheraTalkConfig };
+  }
+}
+
+/** Its page is among the privileges. */
+export const theraTalk = partnerModule<TheraTalkConfig>("vimo-ps-theratalk", { hasDetails: false });
+
+export const getTrustedHosts = (state: RootState): readonly string[] =>
+  state["vimo-ps-theratalk"]?.config?.trustedHosts ?? emptyList;

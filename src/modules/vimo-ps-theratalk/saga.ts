@@ -1,0 +1,68 @@
+// Leads to the teletherapy site. It learns who comes, and from which policy.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getGuid } from "@/net/auth/tokenClaims";
+import { fetchWithTimeout } from "@/net/fetchWithTimeout";
+import { parseHeaders } from "@/net/headers";
+import { isStranger } from "@/net/linkOrigins";
+import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
+import { checkDestinations, fetchAccessToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
+import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
+import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partners/partnerLinks";
+import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { readTexts } from "@/src/utils/overlayLinks";
+import { getTrustedHosts } from "./definition";
+import { theraTalkWebView } from "./screen";
+
+const link = partnerLink("vimo-ps-theratalk", "DEEPLINK_TO_THERA_TALK_WEBVIEW");
+export const deepLinkToTheraTalk = link.request;
+
+const FLAGS = commonOptions.filter((option) => option.startsWith("is") || option === "disableKeyboardAvoiding");
+
+/** Who has no group policy with this service comes as any other customer. */
+export const getPolicyId = (state: RootState): string =>
+  getCustomerPolicies(state).find(({ entityCode, features }) => entityCode === "DOD" && features?.includes("theratalk"))
+    ?.policyNumber ?? "LifeandPnCpolicyholder";
+
+function* openTheraTalk({ payload: { componentId, url, origin } }: PartnerRequest) {
+  if (isStranger(origin)) throw new Error("A stranger's link can't say where the customer's token goes");
+  const { query } = deepLinkParse(url);
+  const {
+    refreshTokenUrl = "",
+    url: entry = "",
+    theraTalkEnv: env,
+  } = readTexts(url, ["refreshTokenUrl", "url", "theraTalkEnv"]);
+  const state = yield* select();
+  checkDestinations([refreshTokenUrl, entry], getTrustedHosts(state));
+
+  const token = yield* call(fetchAccessToken, refreshTokenUrl);
+  const visitor = { userId: getGuid(state), policyId: getPolicyId(state), token, lang: getLanguage(state), env };
+  const request = { method: "POST", headers: parseHeaders(query), body: JSON.stringify(visitor) };
+  const reply = yield* call(fetchWithTimeout, entry, request);
+  const props = webViewProps(query, [...FLAGS, "label", "injectJs"]);
+  yield* call(
+    showWebView,
+    componentId,
+    theraTalkWebView,
+    { ...props, webViewUrl: reply.url, httpMethod: "GET" },
+    origin,
+  );
+}
+
+function* deepLinkToTheraTalkWebview(action: PartnerRequest) {
+  try {
+    yield* openTheraTalk(action);
+    yield* put(link.success());
+  } catch (error) {
+    yield* put(link.failure(error));
+    yield* call(showCommonError);
+  }
+}
+
+export function* deeplinkSaga() {
+  yield* takeLatest(link.request, handOff(deepLinkToTheraTalkWebview));
+}

@@ -1,0 +1,7 @@
+import { leadFormModule } from "@/src/modules/vimo-e-hub/partners/leadFormModule";
+
+export const { init, appendServerConfig } = leadFormModule({
+  moduleName: "vimo-ps-women-product",
+  screenName: "leadGenerationWebView",
+  link: { path: "leadgeneration-webview", name: "DEEPLINK_TO_LEADFORM_WEBVIEW" },
+});

@@ -1,0 +1,7 @@
+import { leadFormModule } from "@/src/modules/vimo-e-hub/partners/leadFormModule";
+
+export const { init, appendServerConfig } = leadFormModule({
+  moduleName: "vimo-ps-zestra-card",
+  screenName: "zestraWebView",
+  link: { path: "zestra-webview", name: "DEEPLINK_TO_ZESTRA_WEBVIEW" },
+});
