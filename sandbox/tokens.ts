@@ -40,6 +40,9 @@ function read(token: string): Claims | undefined {
   }
 }
 
+/** Whose access token it is, for pages that get it in their address. */
+export const ownerOf = (token: string): Customer | undefined => customerById(read(token)?.sub ?? "");
+
 function spend(browser: Browser, secret: string): boolean {
   const isNew = !spent(browser).has(secret);
   spent(browser).add(secret);

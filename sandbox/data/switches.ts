@@ -109,6 +109,11 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(3), Fails: { status: 500 } },
   },
   {
+    label: "Chat",
+    route: "/chat/*",
+    answers: { Works: {}, ...late(3), "Sends an error page": { status: 500, body: "<h1>Sorry</h1>" } },
+  },
+  {
     label: "Content",
     route: "/content/api/v2/documents/search",
     answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { results: [] } } },

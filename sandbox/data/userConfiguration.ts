@@ -4,6 +4,7 @@ import type { AppInfo, ModuleConfig } from "./configuration";
 import { customerRecord } from "./customerRecord";
 import type { Customer } from "./customers";
 import { featureList } from "./featureLines";
+import { contactCentreSettings } from "./settings/contact-center";
 import { findMyPolicySettings } from "./settings/find-my-policy";
 import { chatSettings } from "./settings/live-chat-button";
 import { partnerServices } from "./settings/partners/partnerServices";
@@ -50,6 +51,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "vimo-deeplink-mapping": aliases(origin),
   "vimo-modal": modalSettings(origin, customer),
   "privacy-snapshot": {},
+  "contact-center": contactCentreSettings(origin),
   "live-chat-button": chatSettings(origin),
 });
 

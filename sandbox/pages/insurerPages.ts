@@ -81,37 +81,6 @@ export function termsPage(language: Language) {
   return insurerPage(language, title, content);
 }
 
-const chatTexts = {
-  en: {
-    title: "Ask Vimo",
-    hello: "Hello, I'm Vimo. What would you like to know?",
-    topics: [
-      [
-        "What does my plan cover?",
-        "Visits to the doctor, stays in hospital and what is listed in your benefits table.",
-      ],
-      ["How do I claim?", "Take a photo of the receipt within 90 days of the treatment and send it with the app."],
-      ["Can I see any doctor?", "Yes. With a doctor of our network you pay nothing at the counter."],
-    ],
-  },
-  zh: {
-    title: "與Vimo對話",
-    hello: "您好，我是 Vimo。請問有甚麼可以幫您？",
-    topics: [
-      ["我的計劃包括甚麼保障？", "包括門診、住院，以及保障表所列的其他項目。"],
-      ["如何提出索償？", "請於診症後90日內拍下收據，並透過應用程式提交。"],
-      ["我可以選擇任何醫生嗎？", "可以。如選用網絡醫生，您無須即場付款。"],
-    ],
-  },
-};
-
-export function chatPage(language: Language) {
-  const { title, hello, topics } = chatTexts[language];
-  const answer = ([question, text]: string[]) =>
-    html`<details class="card"><summary>${question}</summary><p>${text}</p></details>`;
-  return insurerPage(language, title, html`<div class="card said"><p>${hello}</p></div>${topics.map(answer)}`);
-}
-
 const accountTexts = {
   en: {
     title: "My account",

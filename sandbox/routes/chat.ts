@@ -1,13 +1,24 @@
-// What the content service knows of the chat: its pictures and its speech bubbles.
+// The chat and the contact centre: their pages, and what the content service knows of the chat.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { chatPictures, speechBubbles } from "../data/chat";
 import { origin } from "../origin";
+import { chatPage, ratingPage } from "../pages/chatPage";
+import { contactPage } from "../pages/contactPage";
 import { languageOf } from "../pages/insurerPage";
 import { sendPicture } from "../pictures";
-import { requireToken } from "../tokens";
+import { ownerOf, requireToken } from "../tokens";
 
 export function chatRoutes(app: Hono<Env>): void {
+  app.get("/chat/:language{en|zh}", (c) => c.html(chatPage(languageOf(c.req.param("language")))));
+  app.get("/chat/:language{en|zh}/rating", (c) => c.html(ratingPage(languageOf(c.req.param("language")))));
+  app.get("/web/:language{en|zh}/contact", (c) => {
+    const customer = ownerOf(c.req.query("token") ?? "");
+    return c.html(
+      contactPage(languageOf(c.req.param("language")), { customer, app: c.req.header("x-requested-with") }),
+    );
+  });
+
   app.get("/api/chat/pictures", requireToken, (c) => {
     const picture = (name: string) => {
       const variant = { src: `${origin(c)}/content/chat/${name}.png` };

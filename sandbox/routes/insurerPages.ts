@@ -13,7 +13,6 @@ import { servicePage } from "../pages/servicePage";
 export function insurerPagesRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
   app.get(`${site}/account`, (c) => c.html(pages.accountPage(languageOf(c.req.param("language")), origin(c))));
-  app.get(`${site}/chat`, (c) => c.html(pages.chatPage(languageOf(c.req.param("language")))));
   /** In the language of the browser. */
   app.get("/web/terms", (c) => c.redirect(`/web/${languageOf(c.req.header("accept-language")?.slice(0, 2))}/terms`));
   app.get(`${site}/terms`, (c) => c.html(pages.termsPage(languageOf(c.req.param("language")))));

@@ -2,5 +2,5 @@ import { tabs } from "./tabs";
 
 export const chatSettings = (origin: string) => ({
   ...tabs("webView"),
-  chatbotUrl: { en: `${origin}/web/en/chat`, zh: `${origin}/web/zh/chat` },
+  chatbotUrl: { en: `${origin}/chat/en?build=\${buildNumber}`, zh: `${origin}/chat/zh` },
 });

@@ -2,7 +2,7 @@ import { call, put, select, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { canOpenUrl } from "@/platform/links";
 import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
-import { guarded } from "@/src/utils/guarded";
+import { whilePresent } from "@/src/utils/guarded";
 import { deepLinkToContactCenter, deepLinkToContactCenterFailure, deepLinkToContactCenterSuccess } from "./actions";
 import { getContactCenterDeepLinkUrl } from "./selectors";
 
@@ -19,5 +19,5 @@ function* deepLinkToContactCenterSaga() {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(deepLinkToContactCenter, guarded(deepLinkToContactCenterSaga));
+  yield* takeLatest(deepLinkToContactCenter, whilePresent(deepLinkToContactCenterSaga));
 }

@@ -1,8 +1,16 @@
-import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { deepLinkToVimoChat } from "./actions/deepLinkActions";
 import { definition } from "./definition";
 import { configReducer } from "./reducers/configReducer";
 import { overlayReducer } from "./reducers/overlayReducer";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { overlaySaga } from "./sagas/overlaySaga";
 import { chatbotScreen } from "./screens/chatbotScreen";
 import * as selectors from "./selectors";
@@ -15,6 +23,7 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "overlay", overlayReducer);
   screenRegistry.register(withTimeout(chatbotScreen));
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "overlay", overlaySaga);
 
   actionRegistry.register(null, "getNumOfBottomTabs", selectors.getNumOfBottomTabs);
@@ -23,4 +32,5 @@ export function init(): void {
   actionRegistry.register(null, "getHomeAppeared", selectors.getHomeAppeared);
   actionRegistry.register(null, "getHideChatbotIcon", selectors.getHideChatbotIcon);
   actionRegistry.register(null, "getShowBottomTabs", selectors.getShowBottomTabs);
+  deepLinkActionRegistry.register(null, "vimo-chat", deepLinkToVimoChat);
 }

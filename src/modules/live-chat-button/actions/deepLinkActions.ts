@@ -1,6 +1,20 @@
 import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
 import type { ChatMessage } from "../types";
 
+const type = (name: string) => `app/live-chat-button/actions/deepLinkActions/${name}`;
+
 /** Queues a message for the chat page; null once it's posted. */
-export const SEND_CHATBOT_INJECT_MESSAGE = "app/live-chat-button/actions/deepLinkActions/SEND_CHATBOT_INJECT_MESSAGE";
+export const SEND_CHATBOT_INJECT_MESSAGE = type("SEND_CHATBOT_INJECT_MESSAGE");
 export const sendChatbotInjectMessageToChatbotWebView = createAction<ChatMessage | null>(SEND_CHATBOT_INJECT_MESSAGE);
+
+/** Leads to the chat, with `message` as the JSON text of what the page is to receive. */
+export const DEEPLINK_VIMO_CHAT_REQUEST = type("DEEPLINK_VIMO_CHAT_REQUEST");
+export const deepLinkToVimoChat = createAction(DEEPLINK_VIMO_CHAT_REQUEST, (componentId: string, url: string) => ({
+  payload: { componentId, url },
+}));
+
+export const DEEPLINK_VIMO_CHAT_SUCCESS = type("DEEPLINK_VIMO_CHAT_SUCCESS");
+export const deepLinkVimoChatSuccess = createAction(DEEPLINK_VIMO_CHAT_SUCCESS);
+export const DEEPLINK_VIMO_CHAT_FAILURE = type("DEEPLINK_VIMO_CHAT_FAILURE");
+export const deepLinkVimoChatFailure = createAction<PlainFailure>(DEEPLINK_VIMO_CHAT_FAILURE);

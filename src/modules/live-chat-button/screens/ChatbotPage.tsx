@@ -1,67 +1,280 @@
+import type { Dispatch } from "@reduxjs/toolkit";
 import type { ReactNode } from "react";
+import { View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { connect } from "react-redux";
-import { mergeOptions } from "@/framework/navigation/navigationService";
+import type { DeepLinkParts } from "@/framework/deepLinkParse";
+import { dismiss } from "@/framework/navigation/navigationService";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import type { RootState } from "@/framework/state";
 import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import { os } from "@/platform/os";
+import type { LoadRequest, PageMessage } from "@/platform/WebView";
+import { isRecord, parse, text } from "@/src/modules/vimo-webview/bridge/pageRequest";
 import type { ContainerProps, ContainerState } from "@/src/modules/vimo-webview/container/types";
 import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
-import { getChatbotUrl } from "../selectors";
+import { ScreenCovered } from "@/src/utils/useStatusBar";
+import { sendChatbotInjectMessageToChatbotWebView } from "../actions/deepLinkActions";
+import { ChatLinks } from "../ChatLinks";
+import { chatAddress, encodeText } from "../chatAddress";
+import { ChatHeader } from "../components/ChatHeader";
+import { getChatbotUrl, getSendingChatbotInjectMessage } from "../selectors";
+import type { ChatMessage } from "../types";
+
+/** How long the page needs until it takes a message, and until it can be loaded anew. */
+const PAUSE_MS = 1000;
 
 interface Props extends ContainerProps {
   chatbotUrl: string;
+  /** Waits until the page can take it. */
+  sendingChatbotInjectMessage?: ChatMessage | null;
+  onResetSendChatbotInjectMessageToChatbotWebView(): void;
   /** Pushed onto another screen, not the tab's own. */
   isNewInstance?: boolean;
   /** Back to the tab from which the customer came. */
   selectPrevTab?(): void;
+  source?: string;
+  channel?: string;
+  errorCode?: string;
 }
 
-interface State extends ContainerState {
-  /** The customer has opened the tab. Until then there's no need for the page. */
+/** What the page has said of itself. */
+interface Reports {
+  /** It deals with back and close itself. */
+  shouldAllowMiddleFrameToHandleBack: boolean;
+  showBackBtn: boolean;
+  navTitle: string;
+  isBotConnectionReady: boolean;
+}
+
+const noReports: Reports = {
+  shouldAllowMiddleFrameToHandleBack: false,
+  showBackBtn: false,
+  navTitle: "",
+  isBotConnectionReady: false,
+};
+
+const reports = new Map<string, (payload: unknown) => Partial<Reports>>([
+  ["@VIMO_JS/SET_NAV_TITLE", (payload) => ({ navTitle: isRecord(payload) ? text(payload.title) : "" })],
+  ["@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY", () => ({ shouldAllowMiddleFrameToHandleBack: true })],
+  ["@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_REVERT", () => ({ shouldAllowMiddleFrameToHandleBack: false })],
+  ["@CUST/SHOW_BACK_BUTTON", () => ({ showBackBtn: true })],
+  ["@CUST/HIDE_BACK_BUTTON", () => ({ showBackBtn: false })],
+  ["@CUST/BOT_CONNECTION_READY", (payload) => ({ isBotConnectionReady: payload === true })],
+]);
+
+interface State extends ContainerState, Reports {
+  /** The page is there. The header always is. */
   active: boolean;
+  /** Stays the same as long as the screen lives. */
+  chatbotUrl: string;
 }
 
-class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
+export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   static override mapStateToProps = (state: RootState) => ({
     ...VimoWebViewScreen.mapStateToProps(state),
     chatbotUrl: resolveMultiLangStringByState(getChatbotUrl, state),
-    initialTopBarTitle: t("UI_HOME_TABS_ASK_VIMO"),
+    sendingChatbotInjectMessage: getSendingChatbotInjectMessage(state),
   });
+  static override mapDispatchToProps = (dispatch: Dispatch) => ({
+    ...VimoWebViewScreen.mapDispatchToProps(dispatch),
+    onResetSendChatbotInjectMessageToChatbotWebView: () => dispatch(sendChatbotInjectMessageToChatbotWebView(null)),
+  });
+
+  #links = new ChatLinks();
+  #cameFrom = "";
+  #sending?: ReturnType<typeof setTimeout>;
+  #opening?: ReturnType<typeof setTimeout>;
 
   constructor(props: Props) {
     super(props);
-    this.state = { ...this.state, active: false };
+    this.state = { ...this.state, ...noReports, active: false, chatbotUrl: "" };
+  }
+
+  // ---- life ----
+
+  /** The screen's first appearance is what brought this page about, so nobody else tells it. */
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.componentDidAppear();
   }
 
   override componentDidAppear(): void {
     super.componentDidAppear();
-    this.setState({ active: true });
+    // The page's own load will count as a further screen.
+    this.#cameFrom = ScreenIdStack.getPreviousScreenId();
+    const visit = { ...this.props, cameFrom: this.#cameFrom };
+    this.setState(({ chatbotUrl }) => ({
+      active: true,
+      chatbotUrl: chatbotUrl || chatAddress(this.props.chatbotUrl, visit),
+    }));
   }
+
+  override componentWillUnmount(): void {
+    super.componentWillUnmount();
+    clearTimeout(this.#sending);
+    clearTimeout(this.#opening);
+  }
+
+  // ---- the page ----
 
   override getUrl(): string {
-    return this.props.chatbotUrl;
+    return this.state.chatbotUrl;
   }
 
-  /** A tab's screen starts without a bar. This one needs its close button: it has no tab bar either. */
-  override setTopBarButton(): void {
-    super.setTopBarButton();
-    const own = this.props.isNewInstance ? {} : { leftButtons: [] };
-    mergeOptions(this.props, { topBar: { visible: true, ...own } });
+  override forgetPage(): void {
+    this.setState(noReports);
   }
+
+  #close(): void {
+    this.setState({ ...noReports, active: false, loadEndOnce: false });
+  }
+
+  /** Loads the chat anew. */
+  #reopen(): void {
+    this.#close();
+    clearTimeout(this.#opening);
+    this.#opening = setTimeout(() => this.setState({ active: true }), PAUSE_MS);
+  }
+
+  override handleReloadPress(): void {
+    this.webview?.reload();
+  }
+
+  /** Nothing is left of the page. Who is elsewhere finds a new one when he comes back. */
+  override handleTermination(): void {
+    if (this.isInView) this.#reopen();
+    else this.#close();
+  }
+
+  override injectOnLoadEndJavascript(): void {
+    super.injectOnLoadEndJavascript();
+    this.postPageIdToChatBot();
+  }
+
+  postPageIdToChatBot(): void {
+    this.#tell("@VIMO_JS/CHATBOT_PAGEID_UPDATE", { pageId: encodeText(this.#cameFrom) });
+  }
+
+  #tell(action: string, payload?: object): boolean {
+    return this.postMessage(JSON.stringify({ action, payload }));
+  }
+
+  // ---- links ----
+
+  override isPDF(address: DeepLinkParts): boolean {
+    return super.isPDF(address) || address.query.vimofileext === "pdf";
+  }
+
+  override onShouldStartLoadWithRequest(request: LoadRequest): boolean {
+    // The chat stays when a document closes.
+    if (!super.onShouldStartLoadWithRequest(request, true)) return false;
+    const { url } = request;
+    const route = this.#links.route(url);
+    if (route === "webView") {
+      const label = t("UI_HOME_TABS_ASK_VIMO");
+      const query = { url, label, isHideChatbotIcon: true, isHideTopbarBackButton: true };
+      this.webViewHelper.handleOpenDeepLink(deepLinkFormat({ host: "vimo-webview", query }));
+    }
+    return route === "page";
+  }
+
+  // ---- the message that came with a link ----
+
+  override UNSAFE_componentWillReceiveProps(next: Readonly<Props>): void {
+    super.UNSAFE_componentWillReceiveProps(next);
+    if (next.sendingChatbotInjectMessage !== this.props.sendingChatbotInjectMessage) this.#sendLater();
+  }
+
+  /** In place of the container's: its own requests to load again aren't for the chat. */
+  override componentDidUpdate(_props: Readonly<Props>, before: Readonly<State>): void {
+    const { loading, webLoading, isBotConnectionReady } = this.state;
+    const isSame =
+      before.loading === loading &&
+      before.webLoading === webLoading &&
+      before.isBotConnectionReady === isBotConnectionReady;
+    if (!isSame && !loading && !webLoading) this.#sendLater();
+  }
+
+  #sendLater(): void {
+    if (!this.state.loadEndOnce || !this.state.isBotConnectionReady) return;
+    clearTimeout(this.#sending);
+    this.#sending = setTimeout(() => this.sendInjectMsg(), PAUSE_MS);
+  }
+
+  sendInjectMsg(): void {
+    const { sendingChatbotInjectMessage: message, onResetSendChatbotInjectMessageToChatbotWebView } = this.props;
+    const { loadEndOnce, loading, webLoading, isBotConnectionReady } = this.state;
+    if (!message || !loadEndOnce || loading || webLoading || !isBotConnectionReady) return;
+    const { text, value } = message;
+    if (this.#tell("@VIMO_JS/CHATBOT_INJECT_MESSAGE", { text, value })) {
+      onResetSendChatbotInjectMessageToChatbotWebView();
+    }
+  }
+
+  // ---- what the page says ----
+
+  override handleVimoJsMessage(event: PageMessage): boolean {
+    const message = parse(event.data);
+    const report = isRecord(message) && reports.get(text(message.action));
+    if (!report) return super.handleVimoJsMessage(event);
+    this.setState(report(message.payload) as Reports);
+    return true;
+  }
+
+  // ---- back and close ----
 
   override handleBackPress(): boolean {
+    if (this.state.shouldAllowMiddleFrameToHandleBack) {
+      this.#tell("@CUST/BACK_WEBVIEW");
+      return true;
+    }
+    // A step back within the page needs the page.
     if (this.props.isNewInstance) return super.handleBackPress();
+    if (os() === "android") this.#reopen();
     this.props.selectPrevTab?.();
     return true;
   }
 
   override handleClosePress(): void {
-    if (this.props.isNewInstance) super.handleClosePress();
+    const { isModal, componentId } = this.props;
+    if (this.state.shouldAllowMiddleFrameToHandleBack) this.#tell("@CUST/CLOSE_WEBVIEW", {});
+    else if (isModal) dismiss(componentId);
     else this.handleBackPress();
   }
 
+  // ---- looks ----
+
+  renderHeader(): ReactNode {
+    const { componentId, isNewInstance } = this.props;
+    const { navTitle, showBackBtn } = this.state;
+    return (
+      <ChatHeader
+        componentId={componentId}
+        title={navTitle || t("UI_HOME_TABS_ASK_VIMO")}
+        // The app's own bar lies over a pushed one, with its button.
+        onBack={!isNewInstance && showBackBtn ? () => this.handleBackPress() : undefined}
+        onClose={isNewInstance ? undefined : () => this.handleClosePress()}
+      />
+    );
+  }
+
   override render(): ReactNode {
-    return this.state.active && super.render();
+    return (
+      <View style={{ flex: 1 }}>
+        {this.renderHeader()}
+        {/* The header has the status bar, so the page begins right below it. */}
+        <SafeAreaInsetsContext.Consumer>
+          {(insets) => (
+            <SafeAreaInsetsContext.Provider value={insets && { ...insets, top: 0 }}>
+              <ScreenCovered.Provider value={true}>{this.state.active && super.render()}</ScreenCovered.Provider>
+            </SafeAreaInsetsContext.Provider>
+          )}
+        </SafeAreaInsetsContext.Consumer>
+      </View>
+    );
   }
 }
 

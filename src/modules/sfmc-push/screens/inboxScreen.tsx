@@ -1,18 +1,8 @@
-// All tabs are there at once. This one draws its messages when it first comes into view.
-import { useState } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
-import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lateTabPage } from "@/src/utils/lateTabPage";
 import { definition } from "../definition";
 
-const InboxPage = lateComponent(() => (require("./InboxPage") as typeof import("./InboxPage")).InboxPage);
-
-function InboxTab(props: { componentId: string } & TopBarProps) {
-  const [wasInView, setWasInView] = useState(false);
-  useScreenEvents(props.componentId, { componentDidAppear: () => setWasInView(true) });
-  return wasInView && <InboxPage {...props} />;
-}
+const InboxTab = lateTabPage(() => (require("./InboxPage") as typeof import("./InboxPage")).InboxPage);
 
 export const inboxScreen = bindScreenInfo(
   definition.moduleName,

@@ -196,6 +196,11 @@ export class VimoWebViewScreen<
   /** After the close button has left the screen. */
   onPopWebviewScreen(): void {}
 
+  /** RELOAD, on what stands in the place of a page that failed. */
+  handleReloadPress(): void {
+    this.props.onReload();
+  }
+
   // ---- the page's address ----
 
   getUrl(): string | undefined {
@@ -261,9 +266,16 @@ export class VimoWebViewScreen<
     if (canGoBack !== this.state.canGoBack) this.#update({ canGoBack });
   };
 
+  /** Another page is on its way, or there is none: what the last one has said of itself no longer holds. */
+  forgetPage(): void {}
+
+  /** The system has ended the page's process. */
+  handleTermination(): void {}
+
   #loadStarted = (event: WebViewEvent): void => {
     const pageId = getPageId(event.url);
     this.#noticeHistory(event);
+    this.forgetPage();
     this.#fullScreen.end();
     this.props.onWebviewDidAppear(pageId);
     ScreenIdStack.screenAppear(pageId);
@@ -295,6 +307,12 @@ export class VimoWebViewScreen<
   #loadFailed = (event: WebViewEvent): void => {
     this.#noticeHistory(event);
     this.#update({ loading: false });
+    this.forgetPage();
+  };
+
+  #terminated = (event: WebViewEvent): void => {
+    this.#loadFailed(event);
+    this.handleTermination();
   };
 
   /** Runs once for each load. */
@@ -410,13 +428,13 @@ export class VimoWebViewScreen<
     onLoadEnd: this.#loadEnded,
     onError: this.#loadFailed,
     onHttpError: this.#loadFailed,
-    onTerminated: this.#loadFailed,
+    onTerminated: this.#terminated,
     onNavigationState: this.#navigated,
     onMessage: (event: PageMessage) => this.#messages.add(event),
   };
 
   override render(): ReactNode {
-    const { componentId, topNavBarState, onReload } = this.props;
+    const { componentId, topNavBarState } = this.props;
     const { loading, webLoading, enableScroll, isDocumentMissing } = this.state;
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={this.enableKeyboardSpacer()}>
@@ -428,7 +446,7 @@ export class VimoWebViewScreen<
           userAgent={this.webViewHelper.getVimoUserAgent()}
           scrollEnabled={enableScroll}
           events={this.#events}
-          onReload={isDocumentMissing ? this.#tryDocumentAgain : onReload}
+          onReload={isDocumentMissing ? this.#tryDocumentAgain : () => this.handleReloadPress()}
         />
         <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />
       </PageColumn>

@@ -1,0 +1,55 @@
+// The chat with Vimo: how customers get there, what opens from it, and the way out.
+import type { Page } from "@playwright/test";
+import { hoSukYi } from "../sandbox/data/customers";
+import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const shown = (page: Page, role: "button" | "tab", name: string) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true });
+/** The other pages open above it. */
+const chat = (page: Page) => page.frameLocator("iframe").first();
+const SUNDAY = "Which clinics are open on Sunday?";
+
+test("a message leads to the chat with its question, from there to other pages and back, and out again", async ({
+  phone,
+  page,
+}) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  await page.getByRole("tab", { name: "Notifications" }).click();
+  await page.getByText("Which clinic is open on Sunday?", { exact: true }).filter({ visible: true }).first().click();
+  await expect(chat(page).getByRole("log")).toContainText(`${SUNDAY}Central Family Clinic`);
+
+  await chat(page).getByRole("link", { name: "The nurse hotline" }).click();
+  await loadedPage(page, "Nurse Hotline");
+  await phone.emit({ type: "back" });
+  await expect(heading(page, "Ask Vimo")).toBeVisible();
+  await chat(page).getByRole("link", { name: "Another chat" }).click();
+  await chat(page).getByRole("button", { name: "Talk to our people" }).click();
+  const people = await loadedPage(page, "Talk to our people");
+  await expect(people.getByText("Hello, Chan Tai Man")).toBeVisible();
+  await expect(people.getByText("hk.jov.vimo")).toBeVisible();
+  await phone.emit({ type: "back" });
+  await expect(chat(page).getByRole("log")).toContainText(SUNDAY);
+
+  await phone.emit({ type: "back" });
+  await expect(page.getByText("This Week", { exact: true }).filter({ visible: true })).toBeVisible();
+  await shown(page, "button", "Ask Vimo").click();
+  await chat(page).getByRole("button", { name: "How do I claim?" }).click();
+  await expect(chat(page).getByRole("log")).toContainText("Take a photo of the receipt");
+});
+
+test("who can't reach the chat may try again, or leave", async ({ phone, page }) => {
+  await phone.open({ os: "ios" });
+  await reachHomeScreen(page, hoSukYi);
+  const chatPage = /\/chat\/en\?/;
+  await page.route(chatPage, (request) => request.abort());
+  await shown(page, "button", "Ask Vimo").first().click();
+  await expect(shown(page, "button", "RELOAD")).toBeVisible();
+  await shown(page, "button", "Close").click();
+  await expect(page.getByTestId("button-avatar-name")).toBeVisible();
+  await shown(page, "button", "Ask Vimo").first().click();
+  await page.unroute(chatPage);
+  await shown(page, "button", "RELOAD").click();
+  await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeVisible();
+});

@@ -1,0 +1,28 @@
+// Keeps the chat in its place: what it leads to opens above it.
+import { checkIfGoingToDiffUrl } from "@/src/modules/vimo-webview/bridge/pageIds";
+
+function parse(address: string): URL | undefined {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+const isNonChatbotUrl = (protocol: string, hostname: string): boolean =>
+  protocol.startsWith("http") && !/^(vimo-chatbot|localhost)/.test(hostname);
+
+export class ChatLinks {
+  /** The chat's own address: the first that it was asked for. It may load again. */
+  private loadedOnce = "";
+
+  route(address: string): "page" | "webView" | "nowhere" {
+    const url = parse(address);
+    if (!url) return "nowhere";
+    const { protocol, hostname, searchParams } = url;
+    if (searchParams.get("source") === "chatbotFrame" || address === "about:blank") return "page";
+    if (searchParams.get("srcvimobot") === "1" || isNonChatbotUrl(protocol, hostname)) return "webView";
+    this.loadedOnce ||= address;
+    return checkIfGoingToDiffUrl(address, this.loadedOnce) ? "nowhere" : "page";
+  }
+}

@@ -1,0 +1,29 @@
+// The chat page's address, which tells it from where the customer comes.
+import { toBase64 } from "@/platform/base64";
+
+/** Screen paths and error codes may hold any letters. */
+export const encodeText = (text: string): string => toBase64(new TextEncoder().encode(text));
+
+const forAddress = (text = ""): string =>
+  encodeText(text).replaceAll("+", "-").replaceAll("/", "_").replaceAll("=", "");
+
+export interface ChatVisit {
+  buildNumber: string;
+  /** The path of the screen before. */
+  cameFrom: string;
+  source?: string;
+  channel?: string;
+  errorCode?: string;
+}
+
+/** "" when the chat has no address in the customer's language. */
+export function chatAddress(template: string, visit: ChatVisit): string {
+  if (!template) return "";
+  const { buildNumber, cameFrom, source, channel, errorCode } = visit;
+  const values = { source, channel, error_code: forAddress(errorCode), page_id: forAddress(cameFrom) };
+  const query = Object.entries(values)
+    .flatMap(([key, value]) => (value ? [`${key}=${encodeURIComponent(value)}`] : []))
+    .join("&");
+  const address = template.replaceAll("${buildNumber}", () => buildNumber);
+  return `${address}${address.includes("?") ? "&" : "?"}${query}`;
+}

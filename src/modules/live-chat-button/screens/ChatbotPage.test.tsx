@@ -1,0 +1,197 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { mergeOptions, on, register, setRoot } from "@/platform/navigation/navigation";
+import { WindowProvider } from "@/platform/os";
+import { calls, simulate } from "@/platform/simulator";
+import type { WebViewEvent, WebViewProps } from "@/platform/WebView";
+import type { ChatMessage } from "../types";
+import { ChatbotWebViewScreen } from "./ChatbotPage";
+
+/** The web view under the screen. Nothing while the screen shows none. */
+const mockView = { props: undefined as WebViewProps | undefined, scripts: [] as string[], reload: jest.fn() };
+
+jest.mock("@/platform/WebView", () => ({
+  WebView(props: WebViewProps) {
+    const React = jest.requireActual("react");
+    mockView.props = props;
+    React.useImperativeHandle(props.ref, () => ({
+      run: (script: string) => mockView.scripts.push(script),
+      reload: mockView.reload,
+    }));
+    React.useEffect(() => () => (mockView.props = undefined), []);
+    return null;
+  },
+}));
+
+const CHAT = "https://vimo-chatbot.jov.example/en?b=7&page_id=aG9tZQ";
+const selectPrevTab = jest.fn();
+const passed = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+function open(more: object = {}) {
+  const onSent = jest.fn();
+  ScreenIdStack.screenAppear("home");
+  ScreenIdStack.screenAppear("live-chat-button/webView");
+  const props = {
+    ...ChatbotWebViewScreen.mapStateToProps({}),
+    ...ChatbotWebViewScreen.mapDispatchToProps((() => undefined) as never),
+    componentId: "Component1",
+    mergeTopNavBarOptions: jest.fn(),
+    topNavBarState: { visible: false } as never,
+    chatbotUrl: "https://vimo-chatbot.jov.example/en?b=${buildNumber}",
+    buildNumber: "7",
+    onResetSendChatbotInjectMessageToChatbotWebView: onSent,
+    selectPrevTab,
+    ...more,
+  };
+  const { rerender } = render(<ChatbotWebViewScreen {...props} />, { wrapper: WindowProvider });
+  const hand = (message: ChatMessage | null) =>
+    rerender(<ChatbotWebViewScreen {...Object.assign(props, { sendingChatbotInjectMessage: message })} />);
+  onSent.mockImplementation(() => hand(null));
+  return { hand, onSent };
+}
+
+const event = (url = CHAT): WebViewEvent => ({ url, canGoBack: false });
+function ask(url: string): boolean | undefined {
+  let isLoaded: boolean | undefined;
+  act(() => {
+    isLoaded = mockView.props?.onShouldStart?.({ ...event(url), navigationType: "click" });
+  });
+  return isLoaded;
+}
+const begin = () =>
+  act(() => {
+    mockView.props?.onLoadStart?.(event());
+    mockView.props?.onNavigationState?.(event());
+  });
+async function load(): Promise<void> {
+  begin();
+  act(() => mockView.props?.onLoadEnd?.(event()));
+  await passed(500);
+}
+async function say(action: string, payload?: unknown, more?: object): Promise<void> {
+  act(() => mockView.props?.onMessage?.({ ...event(), data: JSON.stringify({ action, payload, ...more }) }));
+  await passed(0);
+}
+const heard = (action: string) => mockView.scripts.filter((script) => script.includes(action)).length;
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockView.scripts = [];
+  simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
+});
+afterEach(() => jest.useRealTimers());
+
+test("the chat stays where it is, and other pages open above it", async () => {
+  simulate({ device: { os: "android" } });
+  open();
+  expect(mockView.props?.source.uri).toContain(CHAT);
+  begin();
+  const steps: [url: string, isLoaded: boolean, opened?: string][] = [
+    [CHAT, true],
+    ["https://vimo-chatbot.jov.example/other", false],
+    ["https://vimo-chatbot.jov.example/part?source=chatbotFrame", true],
+    ["about:blank", true],
+    [`${CHAT}#end`, true],
+    ["https://www.jov.example/a?b=c&d", false, "page"],
+    ["https://vimo-chatbot.jov.example/news?srcvimobot=1", false, "page"],
+    ["https://vimo-chatbot.jov.example/guide?vimofileext=pdf", false],
+    ["http://[", false],
+  ];
+  for (const [url, isLoaded, origin] of steps) {
+    const before = calls("links").length;
+    expect([url, ask(url)]).toEqual([url, isLoaded]);
+    await passed(0);
+    const links = calls("links").slice(before);
+    expect(links.map(({ args }) => args[1])).toEqual(origin ? [origin] : []);
+    for (const { args } of links) expect(new URL(String(args[0])).searchParams.get("url")).toBe(url);
+  }
+
+  press("Close");
+  expect([selectPrevTab.mock.calls.length, mockView.props]).toEqual([1, undefined]);
+  await passed(1000);
+  expect(ask(CHAT)).toBe(true);
+  render(mockView.props?.renderError?.() ?? null);
+  press("RELOAD");
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
+  expect([ask(CHAT), ask("https://vimo-chatbot.jov.example/other")]).toEqual([true, false]);
+});
+
+test.each<[end: string, fate: () => unknown]>([
+  ["loads anew", begin],
+  ["fails", () => act(() => mockView.props?.onError?.(event()))],
+  ["dies", () => act(() => mockView.props?.onTerminated?.(event()))],
+])("a page that has taken over back and close keeps nobody once it %s", async (_end, fate) => {
+  open();
+  await load();
+  await say("@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY");
+  await say("@CUST/SHOW_BACK_BUTTON");
+  await say("@VIMO_JS/SET_NAV_TITLE", { title: "Claims" });
+  expect(screen.getByRole("heading").textContent).toBe("Claims");
+  press("Close");
+  press("Back");
+  expect([heard("CLOSE_WEBVIEW"), heard("BACK_WEBVIEW"), selectPrevTab.mock.calls.length]).toEqual([1, 1, 0]);
+
+  fate();
+  await passed(1000);
+  expect(screen.getByRole("heading").textContent).toBe("Ask Vimo");
+  expect(screen.queryByRole("button", { name: "Back" })).toBeNull();
+  press("Close");
+  expect(selectPrevTab).toHaveBeenCalledTimes(1);
+});
+
+test("a page that has died in another tab is there again when the customer comes back", async () => {
+  const componentIds: string[] = [];
+  on("componentDidAppear", ({ componentId }) => componentIds.push(componentId));
+  register("chat", () => () => null);
+  const stack = { children: [{ name: "chat" }] };
+  setRoot({ bottomTabs: { id: "BottomTabs", children: [stack, stack] } });
+  await passed(0);
+  open({ componentId: componentIds[0] });
+  await load();
+  const select = async (currentTabIndex: number) => {
+    mergeOptions("BottomTabs", { bottomTabs: { currentTabIndex } });
+    await passed(0);
+  };
+  await select(1);
+  act(() => mockView.props?.onTerminated?.(event()));
+  await passed(5000);
+  expect(mockView.props).toBeUndefined();
+  await select(0);
+  expect(mockView.props?.source.uri).toContain(CHAT);
+});
+
+type Step = "load" | "ready" | "message" | "busy" | "idle";
+
+test.each<[Step, Step, Step, ...Step[]]>([
+  ["message", "ready", "load"],
+  ["message", "load", "ready"],
+  ["load", "ready", "message"],
+  ["load", "ready", "busy", "message", "idle"],
+])("a question reaches the page once, a second after %s, %s, %s", async (...steps) => {
+  const { hand, onSent } = open();
+  const question = { text: "Sunday?", value: "sunday", other: 1 };
+  const showBusy = (show: boolean) => say("vimo-loading-widget-update", undefined, { detail: { show } });
+  const take: Record<Step, () => unknown> = {
+    load: async () => {
+      act(() => mockView.props?.onLoadEnd?.(event()));
+      await passed(500);
+    },
+    ready: () => say("@CUST/BOT_CONNECTION_READY", true),
+    message: () => act(() => hand(question)),
+    busy: () => showBusy(true),
+    idle: () => showBusy(false),
+  };
+  begin();
+  for (const step of steps) {
+    await passed(2000);
+    expect(heard("INJECT_MESSAGE")).toBe(0);
+    await take[step]();
+  }
+  await passed(999);
+  expect(heard("INJECT_MESSAGE")).toBe(0);
+  await passed(5000);
+  expect([heard("INJECT_MESSAGE"), onSent.mock.calls.length]).toEqual([1, 1]);
+  expect(heard("other")).toBe(0);
+});

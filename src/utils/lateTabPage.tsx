@@ -1,0 +1,24 @@
+import { type ComponentType, type ReactNode, useState } from "react";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { lateComponent } from "./lateComponent";
+
+function OnceInView({ componentId, children }: { componentId: string; children: ReactNode }) {
+  const [wasInView, setWasInView] = useState(false);
+  useScreenEvents(componentId, { componentDidAppear: () => setWasInView(true) });
+  return wasInView && children;
+}
+
+/**
+ * All tabs are there from the start. This one draws its page, and evaluates it, when it first comes into view. The page
+ * has missed that event then.
+ */
+export function lateTabPage<Props extends { componentId: string }>(
+  load: () => ComponentType<Props>,
+): ComponentType<Props> {
+  const Page = lateComponent(load);
+  return (props) => (
+    <OnceInView componentId={props.componentId}>
+      <Page {...props} />
+    </OnceInView>
+  );
+}
