@@ -1,5 +1,6 @@
 // The Escape key is Android's back key.
 import { createElement } from "react";
+import { createPortal } from "react-dom";
 import { app } from "./device";
 import { ClosedApp } from "./host/ClosedApp";
 import { showPanel } from "./host/panels";
@@ -9,6 +10,8 @@ import { emit, onPhoneEvent, onReset, record } from "./simulator";
 declare module "./simulator" {
   interface PhoneEvents {
     back: object;
+    /** The customer closes the app in the list of open ones. */
+    close: object;
   }
 }
 
@@ -25,7 +28,9 @@ let reopen: (() => void) | undefined;
 export function exitApp(): void {
   record("back", "exitApp");
   if (reopen) return;
-  const close = showPanel(createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() }));
+  const screen = createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() });
+  // Behind the app's page: iOS covers an app that isn't in front.
+  const close = showPanel(createPortal(screen, document.body));
   reopen = () => {
     reopen = undefined;
     close();
@@ -49,6 +54,7 @@ window.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !event.isComposing && !event.defaultPrevented && os() === "android") press();
 });
 onPhoneEvent("back", press);
+onPhoneEvent("close", exitApp);
 onPhoneEvent("link", () => reopen?.());
 onPhoneEvent("notificationTap", () => reopen?.());
 onReset(() => {

@@ -33,10 +33,16 @@ async function registration(): Promise<Report["content"] | undefined> {
 const isPushOn = async (expected: boolean) =>
   waitFor(async () => expect((await registration())?.isPushOn).toBe(expected));
 
+const lock = (state = { unlocked: true }, { type }: { type: string }) => {
+  if (type === types.PASSCODE_NOT_PASS) return { unlocked: false };
+  return type === types.PASSCODE_PASSED ? { unlocked: true } : state;
+};
+
 beforeEach(async () => {
   await signIn();
   init();
   reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.register("system", "lock", lock);
   reducerRegistry.register(persistedReducerName, "app", appReducer);
   reducerRegistry.replaceReducers();
   store.dispatch(appendServerConfig({ sfmc: {} }));
@@ -123,12 +129,16 @@ test("a message that comes refreshes the inbox, unless the app is locked", async
     await settle();
     return countRefreshes() - before;
   };
-  emit({ type: "permission", permission: "notifications", status: "granted" });
   send(types.APP_START_COMPLETED);
+  emit({ type: "permission", permission: "notifications", status: "granted" });
+  // Back from the phone's settings
+  send(types.APP_STATE_FOREGROUND);
   await settle();
   expect(await hear()).toBe(1);
   send(types.PASSCODE_NOT_PASS);
+  send(types.APP_STATE_FOREGROUND);
   expect(await hear()).toBe(0);
+  send(types.PASSCODE_PASSED);
   send(types.APP_START_COMPLETED);
   await settle();
   expect(await hear()).toBe(1);

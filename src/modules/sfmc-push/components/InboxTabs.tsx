@@ -11,6 +11,7 @@ interface Props {
 }
 
 export function InboxTabs({ selected, onSelect }: Props) {
+  const longest = Math.max(...tabs.map(({ labelI18n }) => t(labelI18n).length));
   return (
     <View role="tablist" style={styles.strip}>
       {tabs.map(({ name, labelI18n }) => {
@@ -25,7 +26,7 @@ export function InboxTabs({ selected, onSelect }: Props) {
             aria-selected={isSelected}
             onPress={() => onSelect(name)}
           >
-            <View style={[styles.tab, isSelected && styles.selectedTab]}>
+            <View style={[styles.tab, isSelected && styles.selectedTab, label.length === longest && styles.widestTab]}>
               <JovText style={[styles.label, isSelected && styles.selectedLabel]}>{label}</JovText>
             </View>
           </JovTouchableWithoutFeedback>
@@ -38,22 +39,24 @@ export function InboxTabs({ selected, onSelect }: Props) {
 const styles = StyleSheet.create({
   strip: {
     flexDirection: "row",
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderBottomWidth: 1,
     borderBottomColor: "$borderColor",
   },
   /** As wide as its words, and with its share of what is left. */
   tab: {
     flexGrow: 1,
-    flexShrink: 1,
+    flexShrink: 0,
     alignItems: "center",
     justifyContent: "center",
     minHeight: 48,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     paddingVertical: 6,
     borderBottomWidth: 3,
     borderBottomColor: "transparent",
   },
+  /** On a narrow phone it takes two lines, and the others keep theirs. */
+  widestTab: { flexShrink: 1 },
   selectedTab: { borderBottomColor: "$vimoAppColor" },
   label: { color: "$textColor", fontSize: "$fontSizeBodyText1", lineHeight: 18, textAlign: "center" },
   selectedLabel: { color: "$vimoAppColor", fontWeight: "600" },

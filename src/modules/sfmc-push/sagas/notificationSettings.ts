@@ -3,6 +3,7 @@ import { call, put, select, take } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { trackModifyPushNotificationSetting } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
@@ -82,6 +83,8 @@ function* confirmPermission() {
   yield* put(setIsUserRespondedNotiPermission(true));
 }
 
+/** Also for who has just allowed them in the phone's settings. A locked app leaves taps waiting. */
 export function* startNotifications(action: Action) {
-  if (yield* call(isGrantedNotificationPermission)) yield* listen(confirmPermission, action);
+  const isAllowed = (yield* select(getIsUnlocked)) && (yield* call(isGrantedNotificationPermission));
+  if (isAllowed) yield* listen(confirmPermission, action);
 }

@@ -65,7 +65,7 @@ function* handleBottomTabSelected({ payload }: ReturnType<typeof bottomTabSelect
 }
 
 export function* registerPushSaga() {
-  yield* takeLatest(APP_START_COMPLETED, whilePresent(settings.startNotifications));
+  yield* takeLatest([APP_START_COMPLETED, APP_STATE_FOREGROUND], whilePresent(settings.startNotifications));
   yield* takeLatest(actions.REQUEST_NOTIFICATION_PERMISSION, whilePresent(settings.requestNotifications));
   yield* takeLatest(APP_STATE_FOREGROUND, whilePresent(settings.followPermission));
   yield* takeLatest(USER_CHANGE_LOCALE, whilePresent(handleLocaleChange));
