@@ -104,4 +104,12 @@ test("time runs on when the date is set back, and while the phone sleeps", async
   jest.setSystemTime(Date.now() + DAY);
   emit({ type: "appState", state: "active" });
   expect(outcome()).toEqual([2, 0]);
+
+  unlock();
+  renewLastAccess();
+  watchVideo();
+  // Here they fire before the phone reports that it's awake.
+  jest.setSystemTime(Date.now() + DAY);
+  await pass(1);
+  expect(outcome()).toEqual([3, 0]);
 });

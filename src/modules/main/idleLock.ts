@@ -6,15 +6,15 @@ import { actionRegistry } from "@/framework/registries";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { idleTime, renewLastAccess } from "@/framework/system/idleTime";
+import { renewLastAccess } from "@/framework/system/idleTime";
 import { getIsFullScreen } from "@/framework/system/navigationSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { getTimeoutProps } from "@/framework/wrappers/withTimeout";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { onAppState } from "@/platform/appState";
 import { canGoBack } from "@/platform/navigation/navigation";
 import { getIsPasscodeMissing } from "@/src/modules/vimo-login/selectors";
+import { holdLockOff, isTimeOver } from "@/src/utils/holdLockOff";
 
 const CHECK_MS = 1000;
 
@@ -35,7 +35,7 @@ const isOpen = (state: RootState): boolean => getIsLogin(state) && (getIsUnlocke
 
 function check(): void {
   const state = store.getState();
-  if (idleTime() <= getTimeoutProps(state).timeoutInSeconds * 1000) return;
+  if (!isTimeOver(state)) return;
   // The way out can take longer than until the next check.
   renewLastAccess();
   // Anybody could create the passcode that is still missing.
@@ -45,8 +45,9 @@ function check(): void {
 
 function tick(): void {
   const state = store.getState();
-  // Who watches a video touches nothing, and behind the lock no time runs.
-  if (getIsFullScreen(state) || !(getIsPasscodeMissing(state) || isOpen(state))) renewLastAccess();
+  // Behind the lock no time runs.
+  if (!getIsPasscodeMissing(state) && !isOpen(state)) renewLastAccess();
+  else if (getIsFullScreen(state)) holdLockOff();
   check();
 }
 

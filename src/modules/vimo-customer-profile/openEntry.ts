@@ -2,7 +2,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { openIfPossible } from "@/src/utils/openIfPossible";
+import { openUrl } from "@/platform/links";
 import { showPrivacyAlertAndGoToChangeContact } from "./showPrivacyAlertAndGoToChangeContact";
 import type { ProfileFeatureEntry } from "./types";
 
@@ -15,7 +15,7 @@ function whileFree(open: (language: string) => void): void {
 }
 
 export const openSetting = ({ deepLink }: ProfileFeatureEntry): void =>
-  whileFree((language) => openIfPossible(deepLinkFormat(deepLink, language)));
+  whileFree((language) => openUrl(deepLinkFormat(deepLink, language)));
 
 export function openProfileFeature(entry: ProfileFeatureEntry): void {
   if (entry.id !== CHANGE_CONTACT) openSetting(entry);

@@ -1,16 +1,19 @@
 // Which pop-ups about his details a customer sees, and what is counted of it.
 import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
+import { loadModules, setModuleList } from "@/framework/loadModules";
 import { actionRegistry, homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
 import {
-  FETCH_READ_STATE_REQUEST,
   fetchReadStateFailure,
+  fetchReadStateRequest,
   fetchReadStateSuccess,
+  REFRESH_READ_STATE_REQUEST,
   UPDATE_READ_STATE_REQUEST,
 } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
 import { getReadState } from "@/src/modules/vimo-home-revamp/selectors";
+import { moduleList } from "../moduleList";
 import * as actions from "./actions/modalActions";
 import { modalSaga } from "./sagas/modalSaga";
 
@@ -128,5 +131,24 @@ test.each([
   store.dispatch({ type: `app/vimo-customer-profile/actions/modalAction/${name}`, payload: { journeyName } });
   const all = name.startsWith("INSURED") ? [seen, ...(expected ?? [])] : expected;
   expect(counted()).toEqual(all ? [all] : []);
-  expect(sent.filter(({ type }) => type === FETCH_READ_STATE_REQUEST)).toHaveLength(reads);
+  expect(sent.filter(({ type }) => type === REFRESH_READ_STATE_REQUEST)).toHaveLength(reads);
+});
+
+test("who has answered the reminder has seen it once more, and the server knows", async () => {
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+  resetForTests();
+  setModuleList(moduleList);
+  const addresses = { getCustomerStateUrl: "https://a.hk", setCustomerStateUrl: "https://a.hk", custKey: "seen" };
+  await loadModules({ modules: { "vimo-home-revamp": addresses, "vimo-customer-profile": {} } });
+  const stored = [{ custKey: "seen", custValue: JSON.stringify({ features: [{ id: REMINDER, clickCount: 1 }] }) }];
+  const fetch = async (_url: string, { method, body }: { method: string; body: string }) => {
+    if (method === "POST") stored.splice(0, 1, JSON.parse(body).insertCustomerStateRequest);
+    return { status: 200, json: async () => stored };
+  };
+  actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
+  send(fetchReadStateRequest());
+  await settle();
+  send(actions.popupIncreaseClickCount({ journeyName: REMINDER }));
+  await settle();
+  expect(getReadState(store.getState())).toEqual([{ id: REMINDER, clickCount: 2 }]);
 });

@@ -1,8 +1,7 @@
 import { t } from "@/framework/texts";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
-import type { Origin } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links";
 import { jovAlert } from "@/src/components/jovAlert";
-import { openIfPossible } from "@/src/utils/openIfPossible";
 import "./texts";
 
 /** Reminds the customer of who may be watching, before a page shows his contact details. */
@@ -11,7 +10,7 @@ export function showPrivacyAlertAndGoToChangeContact(
   language: string,
   origin?: Origin,
 ): void {
-  const open = { text: t("UI_OK"), onPress: () => openIfPossible(deepLinkFormat(link, language), origin) };
+  const open = { text: t("UI_OK"), onPress: () => openUrl(deepLinkFormat(link, language), origin) };
   const title = t("UI_USER_PROFILE_PRIVACY_REMINDER_TITLE");
   jovAlert(title, t("UI_USER_PROFILE_PRIVACY_REMINDER_MESSAGE"), [open], { cancelable: false }, true);
 }

@@ -8,7 +8,7 @@ import { openUrl } from "@/platform/links";
 import {
   FETCH_READ_STATE_FAILURE,
   FETCH_READ_STATE_SUCCESS,
-  fetchReadStateRequest,
+  refreshReadStateRequest,
   updateReadState,
 } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
 import {
@@ -91,7 +91,8 @@ function* popupNotShowAgain({ payload }: ReturnType<typeof actions.popupNotShowA
 function* popupIncreaseClickCount(action: ReturnType<typeof actions.popupIncreaseClickCount>) {
   if (!action.payload?.journeyName) return;
   yield* popupNotShowAgain(action);
-  yield* put(fetchReadStateRequest());
+  // A first read would forget the list meanwhile, and nothing could be counted.
+  yield* put(refreshReadStateRequest());
 }
 
 export function* modalSaga() {

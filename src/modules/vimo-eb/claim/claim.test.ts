@@ -10,6 +10,7 @@ import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions"
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
+import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
 import { begin, claim, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 import type { DocumentCategory, EBClaimForm } from "./types";
@@ -157,6 +158,16 @@ test("two presses send one claim, and so does one that comes when it has arrived
   await fillIn();
   await Promise.all([sendClaim(), sendClaim()]);
   await sendClaim();
+  expect(await arrived()).toHaveLength(1);
+});
+
+test("who comes back while the claim is on its way waits for the outcome", async () => {
+  await fillIn();
+  await playFault({ route: `POST ${SERVICE}`, delay: 200 });
+  const sent = sendClaim();
+  await openOutpatientClaim("", POLICY);
+  expect(claim().claimSubmitStatus).toBe("ok");
+  await sent;
   expect(await arrived()).toHaveLength(1);
 });
 

@@ -1,8 +1,8 @@
 import { pick } from "es-toolkit/object/pick";
 import type { Policy } from "@/src/utils/policyLists";
-import { beginClaim } from "./beginClaim";
 import { openClaimStep } from "./openClaimStep";
 import { openInpatientClaim } from "./openInpatientClaim";
+import { openOutpatientClaim } from "./openOutpatientClaim";
 import { claimedFields } from "./types";
 
 /** Opens the claim that the first of the policies allows, or the choice between two. Throws without a policy. */
@@ -16,6 +16,5 @@ export function onSubmitClaim(componentId: string, language: string, [first]: re
     }
     if (isEbOutPatientEligible === "N") return openInpatientClaim(policy, language);
   }
-  beginClaim(policy);
-  return openClaimStep(componentId, "makeNewClaim");
+  return openOutpatientClaim(componentId, policy);
 }

@@ -1,10 +1,10 @@
 import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
-import { renewLastAccess } from "@/framework/system/idleTime";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { stillPresent } from "@/net/stillPresent";
 import { removePickedPictures } from "@/platform/pickers";
+import { holdLockOff } from "@/src/utils/holdLockOff";
 import * as actions from "../actions/claimActions";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { logger } from "../log";
@@ -22,13 +22,16 @@ export function removePhotos(): void {
   if (underWay.size === 0) removePickedPictures().catch(() => undefined);
 }
 
+/** Whether the insurer is still receiving the customer's claim. */
+export const isUnderWay = (): boolean => underWay.has(getClaim(store.getState()).id);
+
 /** Never rejects: the store tells how it went. */
 async function send(claim: ClaimState): Promise<void> {
   const isSameClaim = watchClaim();
   const tell = (action: { type: string }) => isSameClaim() && store.dispatch(action);
   tell(actions.fetchEBClaimSubmitStarted());
   // Who waits touches nothing. After a sign-out nobody waits any more.
-  const waiting = setInterval(() => isSameClaim() && renewLastAccess(), 1000);
+  const waiting = setInterval(() => isSameClaim() && holdLockOff(), 1000);
   const outcome = await submitClaim(claim).then(
     () => actions.fetchEBClaimSubmitSuccess("ok"),
     (failure) => {

@@ -7,9 +7,8 @@ import { servicePicture } from "@/src/utils/assets/servicePictures";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { beginClaim } from "../claim/beginClaim";
-import { openClaimStep } from "../claim/openClaimStep";
 import { openInpatientClaim } from "../claim/openInpatientClaim";
+import { openOutpatientClaim } from "../claim/openOutpatientClaim";
 import type { ClaimedPolicy } from "../claim/types";
 import { claimStyles } from "../components/claimStyles";
 import { NoClaimView } from "../components/NoClaimView";
@@ -40,10 +39,6 @@ export function ClaimTypeSelection({ componentId, ...policy }: ClaimedPolicy & {
   const language = useSelector(getLanguage);
   const labels = useSelector(getMakeAClaimLabels);
   if (!policy.id) return <NoClaimView componentId={componentId} />;
-  const openOutpatientClaim = () => {
-    beginClaim(policy);
-    openClaimStep(componentId, "makeNewClaim");
-  };
   return (
     <ScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
       <JovText role="heading" style={claimStyles.heading}>
@@ -53,7 +48,7 @@ export function ClaimTypeSelection({ componentId, ...policy }: ClaimedPolicy & {
         picture="stethoscope"
         title={labels.typeSelectionOutpatientTitle}
         description={labels.typeSelectionOutpatientDesc}
-        onPress={openOutpatientClaim}
+        onPress={() => openOutpatientClaim(componentId, policy)}
       />
       <Choice
         picture="hospital"

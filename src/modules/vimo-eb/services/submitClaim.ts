@@ -28,7 +28,7 @@ export function claimMetadata(claim: ClaimState, language: string): object {
     receiptAmountNoRelevantFee: 0,
     claimType: "Clinical",
     policyNumber: policy?.policyNumber,
-    certificateNumber: policy?.certificateNumber,
+    certificateNumber: policy?.certificateNumber ?? "",
     dependentNumber: form.dependentNumber,
     totalClaimedAmount: receiptAmount,
     consultationDate: dayjs(form.consultationDate).format("YYYYMMDD"),
