@@ -1,7 +1,8 @@
 // The views that leave their work to the phone's own: what those are told, and what comes back.
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { createRef } from "react";
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { videoPlayer } from "@/scripts/phone/modules";
 import { calls, emit, simulate } from "@/scripts/phone/native";
 import { Animation, type AnimationHandle } from "./Animation";
 import { DatePicker } from "./DatePicker";
@@ -11,7 +12,9 @@ import { KeyboardScrollView } from "./keyboard";
 import { PhoneHost } from "./PhoneHost";
 import { Select } from "./Select";
 import { SnapList } from "./SnapList";
+import { Video } from "./Video";
 import { type LoadRequest, type PageMessage, WebView, type WebViewHandle } from "./WebView";
+import { YouTubeVideo, type YouTubeVideoHandle } from "./YouTubeVideo";
 
 const isIos = process.env.EXPO_OS === "ios";
 
@@ -143,6 +146,59 @@ test("an animation's file is found whatever it's called", () => {
   expect(sourceURL).toBe(isIos ? "file:///cache/%E5%8B%95%20a.json" : "/cache/動 a.json");
   animation.current?.play();
   expect(calls().at(-1)).toEqual(["LottieAnimationView.play", -1, -1]);
+});
+
+describe("films", () => {
+  const button = (name: string) => screen.getByRole("button", { name });
+  const posters = () => screen.UNSAFE_queryAllByType(Image);
+
+  test("a press starts, pauses and starts anew, and a failed one is loaded again", async () => {
+    const onStart = jest.fn();
+    render(<Video url="https://a.example/a.mp4" poster="https://a.example/a.jpg" onStart={onStart} />);
+    const player = videoPlayer();
+    if (!player) throw new Error("There is no player");
+    expect(player.source).toEqual({ uri: "https://a.example/a.mp4" });
+    expect(posters()).toHaveLength(1);
+    expect(onStart).not.toHaveBeenCalled();
+
+    fireEvent.press(button("Play"));
+    await waitFor(() => button("Pause"));
+    expect(posters()).toHaveLength(0);
+    fireEvent.press(button("Pause"));
+    player.currentTime = player.duration;
+    fireEvent.press(button("Play"));
+    await waitFor(() => button("Pause"));
+    expect(player.currentTime).toBe(0);
+
+    fireEvent.press(button("Pause"));
+    player.status = "error";
+    fireEvent.press(button("Play"));
+    await waitFor(() => button("Pause"));
+    expect(player.status).toBe("readyToPlay");
+    expect(onStart).toHaveBeenCalledTimes(1);
+  });
+
+  test("YouTube's player gets a harmless name, tells its states and answers", async () => {
+    const [handle, onState] = [createRef<YouTubeVideoHandle>(), jest.fn()];
+    render(<YouTubeVideo ref={handle} videoId="aB-1_2'+steal()" play onState={onState} />);
+    const { newSource } = native("RNCWebView").props;
+    expect(newSource.baseUrl).toBe("https://hk.jov.vimo.sit");
+    expect(newSource.html).toContain("videoId: 'aB-1_2steal'");
+    const post = (eventType: string, data?: unknown) =>
+      tell("RNCWebView", "onMessage", { data: JSON.stringify({ eventType, data }) });
+
+    await post("playerReady");
+    expect(calls("RNCWebView.postMessage").map(([, message]) => JSON.parse(String(message)).eventName)).toContain(
+      "playVideo",
+    );
+    // The fifth one says that a film lies ready.
+    for (const state of [5, -1, 3, 1, 2, 0]) await post("playerStateChange", state);
+    expect(onState.mock.calls.flat()).toEqual(["unstarted", "buffering", "playing", "paused", "ended"]);
+
+    const time = handle.current?.currentTime();
+    await post("getCurrentTime", 12.5);
+    expect(await time).toBe(12.5);
+  });
 });
 
 test("a list tells on which item it has come to rest", () => {

@@ -39,6 +39,7 @@ import { signInRoutes } from "./routes/signIn";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
 import { tokensRoutes } from "./routes/tokens";
 import { userConfigurationRoutes } from "./routes/userConfiguration";
+import { videosRoutes } from "./routes/videos";
 
 export type Routes = (app: Hono<Env>) => void;
 
@@ -54,6 +55,7 @@ const services: Routes[] = [
   customerStateRoutes,
   customerProfileRoutes,
   documentsRoutes,
+  videosRoutes,
   signInRoutes,
   userConfigurationRoutes,
   policiesRoutes,

@@ -3,21 +3,19 @@
 // `scripts/artwork/`.
 import { mkdir, rm, writeFile } from "node:fs/promises";
 import path from "node:path";
-import { iconFor, named, png, put } from "./artwork/draw";
+import { encoded, endingOf, iconFor, named, type Picture, put } from "./artwork/draw";
 import { avatar, drawing, greetingGround, illustration, logo, servicePicture } from "./artwork/forms";
 import { greetings } from "./artwork/greetings";
 import { iconNames, iconTable } from "./artwork/icons";
 import { otherFiles, pictureNames, serviceIcons, welcomeIcons } from "./artwork/pictures";
+import { privilegesPictures } from "./artwork/privileges";
 import { spinners } from "./artwork/spinners";
 import { band, vimoWithGlasses } from "./artwork/vimo";
 
 const root = path.join(__dirname, "..");
 const KIT = "vimo-mobile-stylesheet/inner";
 const SHARED = "src/utils/assets";
-const SIZE = 300;
 const LOGO = { width: 4 * 159, height: 4 * 25, canvas: "0 0 159 25" };
-
-type Picture = { content: string; width?: number; height?: number; canvas?: string };
 
 async function write(file: string, content: string | Buffer) {
   const target = path.join(root, file);
@@ -27,8 +25,8 @@ async function write(file: string, content: string | Buffer) {
 
 async function writePictures(folder: string, pictures: Map<string, Picture>) {
   await rm(path.join(root, folder), { recursive: true, force: true });
-  const all = [...pictures].map(async ([name, { content, width = SIZE, height = SIZE, canvas }]) =>
-    write(`${folder}/${name}.png`, await png(content, width, height, canvas)),
+  const all = [...pictures].map(async ([name, picture]) =>
+    write(`${folder}/${name}.${endingOf(picture)}`, await encoded(picture)),
   );
   await Promise.all(all);
 }
@@ -104,14 +102,27 @@ const inboxPictures = [
   ["email-dark-circle", { content: avatar("email-outline") }],
 ] as const;
 
-const tabPictures = () =>
-  Promise.all(
-    tabs.map(([feature, name, icon]) => {
-      const others = feature === "sfmc-push" ? inboxPictures : [];
-      const pictures = new Map<string, Picture>([[name, { content: put(named(icon), "#000") }], ...others]);
-      return writePictures(`src/modules/${feature}/assets`, pictures);
-    }),
-  );
+const partnerPictures = privilegesPictures.map(({ file, picture }) => [`images/${file}`, picture] as const);
+
+/** What lies beside the tab's icon. */
+const besideTab = new Map<string, readonly (readonly [name: string, picture: Picture])[]>([
+  ["sfmc-push", inboxPictures],
+  ["vimo-my-privileges", partnerPictures],
+]);
+
+async function tabPictures() {
+  const folders = tabs.map(([feature, name, icon]) => {
+    const tab = [name, { content: put(named(icon), "#000") }] as const;
+    const pictures = new Map<string, Picture>([tab, ...(besideTab.get(feature) ?? [])]);
+    return writePictures(`src/modules/${feature}/assets`, pictures);
+  });
+  await Promise.all(folders);
+  const table = privilegesPictures.map(({ key, file, picture }): [string, string] => [
+    key,
+    `./images/${file}.${endingOf(picture)}`,
+  ]);
+  await write("src/modules/vimo-my-privileges/assets/pictures.generated.ts", pictureTable(table));
+}
 
 /** The slides of the welcome screen. */
 async function welcomePictures() {

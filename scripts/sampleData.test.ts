@@ -11,6 +11,7 @@ import { homeSettings } from "@/sandbox/data/settings/vimo-home-revamp";
 import { userConfiguration } from "@/sandbox/data/userConfiguration";
 import { createSandbox } from "@/sandbox/server";
 import { maskPN, POLICY_NUMBERS } from "@/src/modules/google-analytics/maskPN";
+import { privilegesImageMap } from "@/src/modules/vimo-my-privileges/privilegesImageMap";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { iconPaths } from "@/vimo-mobile-stylesheet/inner/iconPaths.generated";
 import { connectSandbox } from "./connectSandbox";
@@ -47,10 +48,13 @@ test("the pages and files behind links exist, in both languages", async () => {
 
 test("the app has what configuration and content name by key", () => {
   const icons = [...valuesOf("iconKey"), ...valuesOf("icon")].filter((key) => !assetsMapping.get(key));
-  const assets = settings.flatMap((record) => [record.image, record.localImagePath, record.titleImage]);
-  const isUnknown = (key: string) => key && !assetsMapping.get(key) && !assetsMapping.animation(key);
+  const assets = ["image", "localImagePath", "titleImage", "src", "thumbnail", "tipIcon"].flatMap((field) =>
+    settings.map((record) => String(record[field] ?? "")),
+  );
+  const isUnknown = (key: string) =>
+    key && !assetsMapping.get(key) && !assetsMapping.animation(key) && !privilegesImageMap.has(key);
   expect(icons.filter((key) => !Object.hasOwn(iconPaths, key))).toEqual([]);
-  expect(assets.filter((key) => isUnknown(String(key ?? "")))).toEqual([]);
+  expect(assets.filter(isUnknown)).toEqual([]);
 });
 
 test("customers have services that are configured, and policies whose numbers never leave the phone", () => {

@@ -57,8 +57,33 @@ export const placed = (content: string, x: number, y: number, size = 1) =>
 export const strokes = (path: string, color: string, width: number) =>
   `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${path}"/>`;
 
+export interface Picture {
+  content: string;
+  width?: number;
+  height?: number;
+  canvas?: string;
+  /** A scene that fills its shape. As WebP it takes a third of the room. */
+  isScene?: boolean;
+}
+
+const raster = (content: string, width: number, height: number, canvas: string) =>
+  sharp(
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${canvas}">${content}</svg>`,
+    ),
+  );
+
 /** A PNG of the drawing, as large as asked. What doesn't fit its shape stays transparent. */
-export function png(content: string, width: number, height: number, canvas = "0 0 24 24"): Promise<Buffer> {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${canvas}">${content}</svg>`;
-  return sharp(Buffer.from(svg)).png().toBuffer();
+export const png = (content: string, width: number, height: number, canvas = "0 0 24 24"): Promise<Buffer> =>
+  raster(content, width, height, canvas).png().toBuffer();
+
+const SIZE = 300;
+
+export const endingOf = ({ isScene }: Picture) => (isScene ? "webp" : "png");
+
+export function encoded({ content, width = SIZE, height = SIZE, canvas, isScene }: Picture): Promise<Buffer> {
+  if (!isScene) return png(content, width, height, canvas);
+  return raster(content, width, height, canvas ?? "0 0 24 24")
+    .webp({ quality: 85, effort: 2 })
+    .toBuffer();
 }

@@ -84,7 +84,7 @@ export const family: Draw = () =>
   placed(person({ ...man, arms: [leftArm, rightArm] }), 284, 118, 0.87) +
   placed(person({ ...child, arms: [leftArm, rightArm] }), 225, 238, 0.58);
 
-const tree = (x: number, y: number, size: number) =>
+export const tree = (x: number, y: number, size: number) =>
   placed(
     shape("M-5 0H5V-60H-5Z", "#8a6f8f") + ellipse(0, -84, 34, 46, LEAF) + ellipse(10, -92, 20, 32, LEAF_LIGHT),
     x,

@@ -1,5 +1,5 @@
 // People for the app's larger pictures, in flat shapes. Each stands in the middle of a canvas of 336 by 394.
-import { CORAL, NAVY, WHITE } from "./colours";
+import { ACCENT, CORAL, NAVY, WHITE } from "./colours";
 import { box, disc, ellipse, placed, shape, strokes } from "./draw";
 
 const SKIN = "#f7c9ae";
@@ -7,6 +7,7 @@ const SHADE = "#eeb594";
 const CHEEK = "#f5b59d";
 const MOUTH = "#b4533c";
 const HAIR = "#23214f";
+const GREY = "#b9bccb";
 
 const CHIN = 83;
 const LEGS =
@@ -26,14 +27,22 @@ const hairs = {
     "M168 16C148 16 139 30 141 52L145 62H191L195 52C197 30 188 16 168 16Z",
     "M143 54C146 44 150 40 156 38C168 42 180 40 186 36C190 42 192 48 193 54C200 36 190 18 168 18C146 18 136 36 143 54Z",
   ],
+  bun: [
+    "M168 -8A13 13 0 1 0 168.1 -8ZM168 14C146 14 137 32 139 54L145 66H191L197 54C199 32 190 14 168 14Z",
+    "M143 54C148 42 160 36 168 34C176 36 188 42 193 54C198 30 186 16 168 16C150 16 138 30 143 54Z",
+  ],
+  bob: [
+    "M168 12C142 12 132 34 134 58C134 70 132 76 134 84C146 88 190 88 202 84C204 76 202 70 202 58C204 34 194 12 168 12Z",
+    "M143 56C144 46 146 42 148 40H188C190 42 192 46 193 56C198 32 188 16 168 16C148 16 138 32 143 56Z",
+  ],
 } as const;
 
-function headWith(hair: keyof typeof hairs, size: number): string {
+function headWith(hair: keyof typeof hairs, size: number, hairColour: string): string {
   const [behind, over] = hairs[hair];
   const head =
-    shape(behind, HAIR) +
+    shape(behind, hairColour) +
     ellipse(168, 56, 23, 27, SKIN) +
-    shape(over, HAIR) +
+    shape(over, hairColour) +
     disc(HAIR, 2.4, 159, 58) +
     disc(HAIR, 2.4, 177, 58) +
     disc(CHEEK, 4.5, 153, 66) +
@@ -73,17 +82,39 @@ export const rightArmWithPhone: DrawArm = (sleeve) => ({
     strokes("M184 180L176 180", SKIN, 14),
 });
 
-interface Look {
+/** Both hands before the body, with something between them. */
+export const holdingArms = (held: string): readonly [DrawArm, DrawArm] => [
+  (sleeve) => ({
+    behind: strokes("M140 122L116 166", sleeve, 24),
+    before: held + strokes("M116 166L134 180", sleeve, 22) + disc(SKIN, 10, 143, 184),
+  }),
+  (sleeve) => ({
+    behind: strokes("M196 122L220 166", sleeve, 24),
+    before: strokes("M220 166L202 180", sleeve, 22) + disc(SKIN, 10, 193, 184),
+  }),
+];
+
+/** Over the body of who wears a coat at work: shirt, seams and stethoscope. */
+export const coatWith = (shirt: string, seam: string): string =>
+  shape("M150 99C156 108 180 108 186 99L168 146Z", shirt) +
+  strokes("M168 146V226M143 136L146 226M193 136L190 226", seam, 2.4) +
+  strokes("M152 102C148 132 152 150 160 156M184 102C188 132 184 150 176 156", NAVY, 3.2) +
+  disc(ACCENT, 5.5, 161, 160);
+
+export interface Look {
   hair: keyof typeof hairs;
+  isOld?: boolean;
   /** The right sleeve is in the shade. */
   top: readonly [colour: string, shade: string];
   trousers: string;
   arms: readonly [left: DrawArm, right: DrawArm];
   /** Children have larger heads. */
   head?: number;
+  /** Over the clothes, under the arms. */
+  worn?: string;
 }
 
-export function person({ hair, top: [colour, shade], trousers, arms, head = 1 }: Look): string {
+export function person({ hair, top: [colour, shade], trousers, arms, head = 1, worn = "", isOld }: Look): string {
   const [left, right] = [arms[0](colour), arms[1](shade)];
   const shoe = shape(SHOE, CORAL);
   return [
@@ -94,7 +125,8 @@ export function person({ hair, top: [colour, shade], trousers, arms, head = 1 }:
     right.behind,
     shape(NECK, SHADE),
     shape(BODY, colour),
-    headWith(hair, head),
+    worn,
+    headWith(hair, head, isOld ? GREY : HAIR),
     left.before,
     right.before,
   ].join("");

@@ -31,6 +31,38 @@ const secretName = (key: string, { keychainService }: SecretOptions) => `${keych
 
 type Done = (errors: null, entries?: [key: string, text: string | null][]) => void;
 
+/** Plays what it's told to, and tells who listens. */
+class VideoPlayer extends globalThis.expo.SharedObject<{
+  playingChange(event: { isPlaying: boolean }): void;
+  statusChange(event: { status: string }): void;
+}> {
+  status = "readyToPlay";
+  currentTime = 0;
+  duration = 3;
+  constructor(readonly source: { uri: string }) {
+    super();
+    VideoPlayer.latest = this;
+  }
+  static latest: VideoPlayer | undefined;
+  play() {
+    this.emit("playingChange", { isPlaying: true });
+  }
+  pause() {
+    this.emit("playingChange", { isPlaying: false });
+  }
+  replay() {
+    this.currentTime = 0;
+    this.play();
+  }
+  replace() {}
+  async replaceAsync() {
+    this.status = "readyToPlay";
+  }
+}
+
+/** The one that was made last. */
+export const videoPlayer = () => VideoPlayer.latest;
+
 // ---- the modules ----
 
 type Modules = Record<string, Record<string, unknown>>;
@@ -99,6 +131,7 @@ export const expoModules: Modules = {
     getAdvertisingId: () => "ad-id",
     ...(isIos && { requestPermissionsAsync: async () => allowed }),
   },
+  ExpoVideo: { VideoPlayer },
   ExponentConstants: {
     getWebViewUserAgentAsync: async () => "Mozilla/5.0 (the phone's web view)",
     manifest: {

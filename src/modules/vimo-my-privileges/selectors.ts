@@ -49,6 +49,10 @@ export function getMyPrivilegesReferralEnrollmentState(state: RootState, feature
 export const getReferralEnrollmentLoading = (state: RootState, featureId: string): boolean =>
   getMyPrivilegesReferralEnrollmentState(state, featureId).loading ?? false;
 
+/** Of the policy that the customer had chosen before he opened a partner's page. */
+export const getSelectedPolicyEntityCode = (state: RootState, moduleName: string): string | undefined =>
+  (state as unknown as Record<string, { ps?: { entityCode?: string } } | undefined>)[moduleName]?.ps?.entityCode;
+
 // ---- lead forms ----
 
 export type LeadForm = "leadGeneration" | "meetOurConsultant";

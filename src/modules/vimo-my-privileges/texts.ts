@@ -33,6 +33,9 @@ mergeTexts({
     MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_IN_THE_AFTERNOON: "In the Afternoon",
     UI_LEAD_GENERATION_SUCCESS_MESSAGE:
       "Thank you {{name}} for your interest in our Lumora Medical Insurance Plan. Our Financial Consultant will contact you {{preferredContactTime}}.",
+    UI_MY_PRIVILEGES_VIDEO_PLAY: "Play",
+    UI_MY_PRIVILEGES_VIDEO_PAUSE: "Pause",
+    UI_MY_PRIVILEGES_VIDEO_FULL_SCREEN: "Full screen",
     FULL_STOP: ".",
   },
   zh: {
@@ -66,6 +69,9 @@ mergeTexts({
     MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_IN_THE_AFTERNOON: "下午",
     UI_LEAD_GENERATION_SUCCESS_MESSAGE:
       "感謝{{name}}對瑩嵐醫療保障的查詢。我們的理財顧問將於{{preferredContactTime}}與您聯絡。",
+    UI_MY_PRIVILEGES_VIDEO_PLAY: "播放",
+    UI_MY_PRIVILEGES_VIDEO_PAUSE: "暫停",
+    UI_MY_PRIVILEGES_VIDEO_FULL_SCREEN: "全螢幕",
     FULL_STOP: "。",
   },
 });

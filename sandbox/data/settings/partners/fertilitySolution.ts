@@ -121,6 +121,15 @@ export const fertilitySolution = (origin: string) => {
         src: "/assets/images/fertility_solution_img_1_web.jpg",
         caption: { en: "The centre in Central", zh: "中環的中心" },
       },
+      {
+        videoUrl: `${origin}/videos/fertility-centre.webm`,
+        videoThumbnailMobile: `${origin}/videos/fertility-centre.jpg`,
+        caption: { en: "Meet the team", zh: "認識我們的團隊" },
+      },
+      {
+        youtubeId: { en: "fertility-en", zh: "fertility-zh" },
+        caption: { en: "Your first visit, step by step", zh: "首次就診逐步看" },
+      },
       { src: "/assets/images/fertility_solution_img_2_web.jpg" },
       { src: "/assets/images/fertility_solution_img_3_web.jpg", caption: { en: "Rooms to rest in", zh: "休息室" } },
     ],

@@ -1,5 +1,5 @@
 // The page of a partner service or an offer. All that it shows comes from the configuration.
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS } from "@/framework/actionTypes";
@@ -9,6 +9,7 @@ import { store } from "@/framework/store/storeIndex";
 import { LoadingView } from "@/src/components/LoadingView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchDetailsPageInfo } from "../actions/myPrivilegesActions";
+import { getBanners } from "../privilegesSelectors";
 import { getCtaDeeplinkLoading, getReferralEnrollmentLoading } from "../selectors";
 import { Banners } from "./details/Banners";
 import { containerPadding } from "./details/blockStyles";
@@ -18,6 +19,7 @@ import { ButtonRemark, Description, ServiceCards, TopDownloads } from "./details
 import { PriceList } from "./details/PriceList";
 import { Provider } from "./details/Provider";
 import { type DetailsPage, type DetailsProps, useDetailsPage } from "./details/page";
+import { reportBanner } from "./details/reportBanner";
 import { StandardHeader } from "./details/StandardHeader";
 import { useVerticalDepth } from "./details/scrollDepth";
 import { JovScrollView } from "./scrollAnchors";
@@ -46,11 +48,15 @@ function useIsLoading(moduleName: string, featureId: string): boolean {
 }
 
 /** Once for each visit, in this order. */
-function useVisit({ moduleName, screenId, path }: DetailsPage): void {
+function useVisit(page: DetailsPage): void {
+  const { moduleName, screenId, path } = page;
   const dispatch = useDispatch();
+  const atFirst = useRef(page);
   const hasTicket = useSelector((state: RootState) => getHasTicket(state, moduleName));
   useEffect(() => {
-    if (screenId) dispatch({ type: GOOGLE_ANALYTICS, payload: { screen: path } });
+    if (!screenId) return;
+    dispatch({ type: GOOGLE_ANALYTICS, payload: { screen: path } });
+    reportBanner(atFirst.current, "display", getBanners(atFirst.current.source)[0]);
   }, [screenId, path, dispatch]);
   useEffect(() => {
     const request = hasTicket && actionRegistry.getActionByName("fetchEhubPayload")?.(moduleName);

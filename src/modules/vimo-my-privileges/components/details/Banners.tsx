@@ -1,46 +1,50 @@
-// Pictures and videos of the service, one beside the other.
-
+// Pictures and films of the service, one beside the other.
 import { useState } from "react";
 import { View } from "react-native";
-import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { windowSize } from "@/platform/os";
 import { SnapList } from "@/platform/SnapList";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 import { getBanners, getBannerTitle } from "../../privilegesSelectors";
-import type { PrivilegesBanner } from "../../privilegesTypes";
-import { PrivilegesPicture } from "../PrivilegesPicture";
+import { BANNER_HEIGHT, Banner } from "./Banner";
 import { blockStyles, containerPadding } from "./blockStyles";
 import type { DetailsPage } from "./page";
+import { reportBanner } from "./reportBanner";
 
-const HEIGHT = 200;
-
-function Banner({ banner, language }: { banner: PrivilegesBanner; language: string }) {
-  const caption = resolveMultiLangStringByLang(banner.caption, language);
-  return (
-    <>
-      <PrivilegesPicture name={banner.src ?? ""} style={styles.picture} resizeMode="cover" />
-      {caption ? <JovText style={styles.caption}>{caption}</JovText> : null}
-    </>
-  );
-}
-
-export function Banners({ page: { source } }: { page: DetailsPage }) {
+export function Banners({ page }: { page: DetailsPage }) {
+  const { source } = page;
   const [shown, setShown] = useState(0);
+  const [hideVideoCaption, setHideVideoCaption] = useState<ReadonlySet<number>>(new Set());
   const title = getBannerTitle(source);
   const banners = getBanners(source);
   const width = windowSize().width - 2 * containerPadding;
+
+  const onBannerVideoStart = (index: number) => setHideVideoCaption((hidden) => new Set(hidden).add(index));
+  const rest = (index: number) => {
+    if (index === shown) return;
+    setShown(index);
+    reportBanner(page, "swipe", banners[index]);
+  };
   return (
     <View style={blockStyles.block}>
       {title ? <JovText style={styles.title}>{title}</JovText> : null}
       {banners.length > 0 ? (
         <>
-          <SnapList horizontal isPaged pitch={width} onRest={setShown} style={{ width }}>
+          <SnapList horizontal isPaged pitch={width} onRest={rest} style={{ width }}>
             {banners.map((banner, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: banners have no names, and keep their order
               <View key={index} style={[styles.page, { width }]}>
-                {Math.abs(index - shown) < 2 ? <Banner banner={banner} language={source.language} /> : null}
+                {Math.abs(index - shown) < 2 ? (
+                  <Banner
+                    banner={banner}
+                    language={source.language}
+                    width={width}
+                    isInView={index === shown}
+                    isCaptionHidden={hideVideoCaption.has(index)}
+                    onVideoStart={() => onBannerVideoStart(index)}
+                  />
+                ) : null}
               </View>
             ))}
           </SnapList>
@@ -53,15 +57,6 @@ export function Banners({ page: { source } }: { page: DetailsPage }) {
 
 const styles = StyleSheet.create({
   title: { marginBottom: 8, fontSize: 20, lineHeight: 26, color: "#333333" },
-  page: { height: HEIGHT, justifyContent: "flex-end", borderRadius: 8, overflow: "hidden" },
-  picture: { ...StyleSheet.absoluteFill, width: "100%", height: HEIGHT },
+  page: { height: BANNER_HEIGHT, borderRadius: 8, overflow: "hidden" },
   dots: { alignSelf: "flex-start", marginTop: 12 },
-  caption: {
-    padding: 12,
-    fontSize: 14,
-    lineHeight: 20,
-    fontWeight: "600",
-    color: "#333333",
-    backgroundColor: "rgba(255, 255, 255, 0.8)",
-  },
 });

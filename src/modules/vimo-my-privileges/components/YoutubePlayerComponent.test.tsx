@@ -1,0 +1,64 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { updateSystemConnectionType } from "@/framework/system/systemActions";
+import { calls, simulate } from "@/platform/simulator";
+import { prepare, send, sent } from "@/src/modules/main/testPhone";
+import { YoutubePlayerComponent } from "./YoutubePlayerComponent";
+
+afterEach(() => jest.restoreAllMocks());
+
+const reports = () =>
+  sent.flatMap(({ type, payload }) =>
+    type === GOOGLE_ANALYTICS_EVENTS ? [(payload as { eventAction: string }).eventAction] : [],
+  );
+const hasReported = (count: number) => waitFor(() => expect(reports()).toHaveLength(count));
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+
+async function open(os: "ios" | "android", connection: string) {
+  prepare();
+  simulate({ device: { os }, youTube: { title: "First visit" } });
+  await send(updateSystemConnectionType(connection));
+  sent.length = 0;
+  const onStart = jest.fn();
+  render(
+    <Provider store={store}>
+      <YoutubePlayerComponent videoId={{ en: "abc", zh: "def" }} onStart={onStart} />
+    </Provider>,
+  );
+  screen.getByText("abc");
+  return onStart;
+}
+
+test.each([
+  ["ios", "wifi", "auto play"],
+  ["ios", "cellular", "manual play"],
+  ["android", "wifi", "manual play"],
+] as const)("a film on %s over %s begins with %s", async (os, connection, method) => {
+  const onStart = await open(os, connection);
+  expect(onStart).toHaveBeenCalledTimes(method === "auto play" ? 1 : 0);
+  if (method === "manual play") press("Play");
+  await hasReported(2);
+  press("Pause");
+  await hasReported(3);
+  press("Play");
+  await hasReported(5);
+  const [first, shown, paused, again] = reports();
+  expect([first, again]).toEqual([`${method} - First visit`, "manual play - First visit"]);
+  expect(shown).toMatch(/^Play - First visit - 0\.\d+$/);
+  expect(paused).toMatch(/^Pause - First visit - 0\.\d+$/);
+  expect(onStart).toHaveBeenCalledTimes(1);
+});
+
+test("several changes at once are one, and while nobody knows the title there is no report", async () => {
+  await open("android", "wifi");
+  simulate({ fail: { youTube: "There is no network" } });
+  press("Play");
+  await waitFor(() => expect(calls("youTube")).toHaveLength(1));
+  press("Pause");
+  press("Play");
+  press("Pause");
+  await hasReported(1);
+  expect(reports()[0]).toMatch(/^Pause - First visit/);
+});

@@ -1,0 +1,58 @@
+// A film of YouTube's within a page. Analytics hear what the customer does with it.
+import { useEffect, useRef, useState } from "react";
+import { useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getConnectionType } from "@/framework/system/systemSelectors";
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { os } from "@/platform/os";
+import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/YouTubeVideo";
+import { VideoReport } from "./videoReport";
+
+interface Props {
+  videoId: MultiLanguageText | undefined;
+  height?: number;
+  width?: number;
+  /** Told once. */
+  onStart?(): void;
+}
+
+export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }: Props) {
+  const id = resolveMultiLangStringByLang(videoId, useSelector(getLanguage));
+  const connectionType = useSelector(getConnectionType);
+  /** Decided once. It costs no mobile data. */
+  const [autoplay] = useState(os() === "ios" && connectionType === "wifi");
+  const [isPlaying, setPlaying] = useState(autoplay);
+  const firstPlay = useRef(true);
+  const player = useRef<YouTubeVideoHandle>(null);
+  const current = useRef(id);
+  current.current = id;
+
+  const [report] = useState(
+    () =>
+      new VideoReport({
+        isAutomatic: autoplay,
+        readTitle: async () => (await videoMeta(current.current)).title,
+        readTime: () => player.current?.currentTime(),
+      }),
+  );
+  useEffect(() => () => report.end(), [report]);
+
+  const onPlayerStateChange = (state: YouTubeState) => {
+    if (firstPlay.current && (state === "unstarted" || state === "playing")) {
+      firstPlay.current = false;
+      onStart?.();
+    }
+    if (state === "ended" || state === "paused") setPlaying(false);
+    report.hear(state);
+  };
+  return (
+    <YouTubeVideo
+      ref={player}
+      videoId={id}
+      play={isPlaying}
+      height={height}
+      width={width}
+      onState={onPlayerStateChange}
+    />
+  );
+}
