@@ -89,6 +89,7 @@ const popUps: PopUp[] = [
   // Android's sensor needs no permission.
   { text: "Faster and more secure access", isOnce: true, comesTo: (_customer, page) => isIos(page), close: putOff },
   { text: "A new day, a new home screen", isOnce: true, comesTo: isChanTaiMan, close: takeTutorial },
+  { text: "SHOW ME", isOnce: true, comesTo: isChanTaiMan, close: pressBeside },
   { text: "Your free health check", comesTo: isChanTaiMan, close: pressBeside },
   { text: "Terms of health services", comesTo: isChanTaiMan, close: (page) => press(page, "I HAVE READ THIS") },
   { text: "Leave your card at home", comesTo: isChanTaiMan, close: (page) => press(page, "Skip") },

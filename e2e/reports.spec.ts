@@ -1,4 +1,5 @@
 // What the app tells the vendors' services while it's used, as the sandbox's page lists it.
+import { chanTaiMan } from "../sandbox/data/customers";
 import { API_KEY } from "../sandbox/data/serviceSettings";
 import type { Report } from "../sandbox/pages/services";
 import { expect, test } from "./phone";
@@ -27,7 +28,7 @@ test("views, events, logs and surveys are reported without secrets", async ({ ph
 
   const exchange = (await phone.requests("/api/tokens/vimo/exchange"))[0];
   const code = exchange?.headers["x-jovhk-code"] ?? "";
-  expect(code).toContain("chan.taiman");
+  expect(code).toContain(chanTaiMan.loginId);
   await expect.poll(async () => JSON.stringify(await newReports())).toContain("/api/tokens/vimo/exchange");
   const listed = JSON.stringify(await reports());
   for (const secret of [code, API_KEY, "eyJ", "Bearer", "12345678AB", "s3cr3t"]) expect(listed).not.toContain(secret);

@@ -15,6 +15,7 @@
 import { Hono } from "hono";
 import { type Env, identifyBrowser, recordRequest } from "./browsers";
 import { playFault } from "./faults";
+import { campaignsRoutes } from "./routes/campaigns";
 import { chatRoutes } from "./routes/chat";
 import { claimsRoutes } from "./routes/claims";
 import { configurationRoutes } from "./routes/configuration";
@@ -65,6 +66,7 @@ const services: Routes[] = [
   claimsRoutes,
   insurerPagesRoutes,
   shopRoutes,
+  campaignsRoutes,
   healthNewsRoutes,
   chatRoutes,
 ];

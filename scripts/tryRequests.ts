@@ -42,7 +42,7 @@ export async function openApp(): Promise<void> {
 let signIns = 0;
 
 /** Codes that the sandbox takes for a new sign-in. */
-export function newCodes(loginId = "chan.taiman"): [main: string, further: Record<string, string>] {
+export function newCodes(loginId = "taiman.chan@example.com"): [main: string, further: Record<string, string>] {
   signIns += 1;
   const code = `${loginId}:${signIns}`;
   return [code, { tivara: code, wellness: code }];

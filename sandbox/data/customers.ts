@@ -5,7 +5,7 @@ import * as policies from "./policies";
 export interface Customer {
   /** The customer's id in all systems. */
   jovId: string;
-  /** The name to sign in with. */
+  /** What the customer signs in with: a name, an e-mail address, or a number with its country code. */
   loginId: string;
   password: string;
   profile: Profile;
@@ -37,7 +37,7 @@ const PASSWORD = "Harbour-2047";
 /** Has everything, and much of it is new to him. */
 export const chanTaiMan: Customer = {
   jovId: "JOV1000001",
-  loginId: "chan.taiman",
+  loginId: "taiman.chan@example.com",
   password: PASSWORD,
   hasAcceptedTerms: true,
   profile: {
@@ -139,7 +139,7 @@ export const lamChiWai: Customer = {
 /** Is insured through her employer in Macau, together with her family. */
 export const hoSukYi: Customer = {
   jovId: "JOV1000005",
-  loginId: "ho.sukyi",
+  loginId: "85366234567",
   password: PASSWORD,
   hasAcceptedTerms: true,
   profile: {

@@ -104,6 +104,27 @@ export const switches: readonly Switch[] = [
     answers: { Works: {}, ...late(12), Fails: { status: 500 } },
   },
   {
+    label: "Purchases",
+    route: "/api/vorne/vendorPurchaseStatus",
+    answers: {
+      "Are known": {},
+      ...late(6),
+      ...error,
+      "Refused with a code": { status: 400, body: { retrievePurchaseStatus: { reasonCode: "CDP-1042" } } },
+      "Sends a web page": { body: "<h1>Sorry</h1>" },
+    },
+  },
+  {
+    label: "Referrals",
+    route: "/api/referrals",
+    answers: { Work: {}, ...late(6), ...error, "Refuse the customer": { status: 403 } },
+  },
+  {
+    label: "Leads",
+    route: "/api/leads/*",
+    answers: { Arrive: {}, "Are refused": { status: 400 }, ...error, "Get no answer": { delay: 60_000 } },
+  },
+  {
     label: "Push inbox",
     route: "/phone/pushInbox",
     answers: { Works: {}, ...late(3), Fails: { status: 500 } },

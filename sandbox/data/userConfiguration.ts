@@ -9,7 +9,6 @@ import { findMyPolicySettings } from "./settings/find-my-policy";
 import { chatSettings } from "./settings/live-chat-button";
 import { partnerServices } from "./settings/partners/partnerServices";
 import { pushSettings } from "./settings/sfmc-push";
-import { tabs } from "./settings/tabs";
 import { commonSettings } from "./settings/vimo-common";
 import { customerProfileSettings } from "./settings/vimo-customer-profile";
 import { aliases } from "./settings/vimo-deeplink-mapping";
@@ -22,6 +21,7 @@ import { introSettings } from "./settings/vimo-intro";
 import { healthNewsSettings } from "./settings/vimo-jov-blog";
 import { lifeSettings } from "./settings/vimo-life";
 import { modalSettings } from "./settings/vimo-modal";
+import { additionalCards, myPrivilegesSettings } from "./settings/vimo-my-privileges";
 import { partnersSettings } from "./settings/vimo-partners";
 import { settingsSettings } from "./settings/vimo-profile";
 import { tenholtSettings } from "./settings/vimo-tenholt";
@@ -31,7 +31,8 @@ import { vhisSettings } from "./settings/vimo-vhis";
 const modules = (origin: string, customer: Customer, isForTesters: boolean): ModuleConfig["modules"] => ({
   system: { systemDomain: origin },
   "vimo-home-revamp": homeSettings(origin, isForTesters),
-  "vimo-my-privileges": tabs("home"),
+  "vimo-my-privileges": myPrivilegesSettings(origin, customer, isForTesters),
+  ...additionalCards,
   "sfmc-push": pushSettings(),
   "vimo-customer-profile": customerProfileSettings(origin),
   "vimo-profile": settingsSettings(origin),

@@ -1,6 +1,6 @@
 // A small store for each customer: texts by channel and key, kept as they came.
 import type { Context, Hono } from "hono";
-import { type Env, perBrowser } from "../browsers";
+import { type Browser, type Env, perBrowser } from "../browsers";
 import { storedStates } from "../data/customerState";
 import { customerOf, requireToken } from "../tokens";
 
@@ -15,6 +15,15 @@ const idOf = (...parts: (string | undefined)[]) => JSON.stringify(parts);
 const values = perBrowser(
   () => new Map(storedStates.map(({ jovId, channel, key, value }) => [idOf(jovId, channel, key), value])),
 );
+
+/** What another of the insurer's systems learns of a customer. */
+export function storeState(browser: Browser, jovId: string, channel: string, key: string, value: string): void {
+  values(browser).set(idOf(jovId, channel, key), value);
+}
+
+/** The same for what it knows already. */
+export const storedState = (browser: Browser, jovId: string, channel: string, key: string): string | undefined =>
+  values(browser).get(idOf(jovId, channel, key));
 
 export function customerStateRoutes(app: Hono<Env>): void {
   const path = "/api/customer-state";

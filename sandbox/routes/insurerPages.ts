@@ -26,9 +26,10 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
     const service = findService(c.req.param("id"));
     return service ? c.html(servicePage(languageOf(c.req.param("language")), service)) : c.notFound();
   });
-  app.get(`${site}/partners/:id`, (c) => {
-    const { doctor, clinic } = c.req.query();
-    const page = partnerPage(languageOf(c.req.param("language")), c.req.param("id"), { doctor, clinic });
+  app.all(`${site}/partners/:id`, async (c) => {
+    const { doctor, clinic, token } = c.req.query();
+    const visit = { doctor, clinic, body: await c.req.text(), hasToken: Boolean(token) };
+    const page = partnerPage(languageOf(c.req.param("language")), c.req.param("id"), visit);
     return page ? c.html(page) : c.notFound();
   });
   app.get(`${site}/iam-fe/vimo/customer-support`, (c) =>

@@ -25,7 +25,7 @@ import { openDetail } from "./Detail";
  */
 async function signIn(): Promise<void> {
   const { accessToken } = store.getState()["vimo-login"]?.config ?? {};
-  const reply = await askForToken(accessToken?.requestAccessTokenApiUrl ?? "", `chan.taiman:${uuid()}`);
+  const reply = await askForToken(accessToken?.requestAccessTokenApiUrl ?? "", `taiman.chan@example.com:${uuid()}`);
   store.dispatch(refreshTokenSuccess(await readToken(reply)));
   store.dispatch(updateAuthPasscode({ passcodeHash: "00", passcodeSalt: "00" }));
 }

@@ -1,6 +1,7 @@
 // Events and offers for customers who have signed in, on the home screen and on the tab of privileges.
 import type { Texts } from "../configuration";
 import type { SceneName } from "../scenes";
+import { REFERRAL_OFFER } from "../settings/campaigns";
 import {
   appLink,
   type Documents,
@@ -120,6 +121,8 @@ const events: Offer[] = [
   },
 ];
 
+const offerPage = (featureId: string) => `vimo-my-privileges/offer-details?featureId=${featureId}`;
+
 const offers: Offer[] = [
   {
     uid: "travel-half-price",
@@ -180,6 +183,42 @@ const offers: Offer[] = [
     text: { en: "Look into your policies before you travel", zh: "出發前，先查閱您的保單" },
     focus: { en: "Open my policies", zh: "查看保單" },
     banner: () => ({ landingUrl: "vivuzizersit://vimo-home/mypolicy?id=mypolicy" }),
+  },
+  {
+    uid: "sports-accidents",
+    scene: "morning",
+    mode: "passcode",
+    target: offerPage("sportspaoffer"),
+    title: { en: "Accident cover for sport", zh: "運動意外保障" },
+    text: { en: "Three months for runners, riders and climbers", zh: "跑步、單車及攀石愛好者專享三個月保障" },
+    focus: { en: "Free", zh: "免費" },
+  },
+  {
+    uid: "bring-your-friends",
+    scene: "evening",
+    mode: "passcode",
+    target: offerPage(REFERRAL_OFFER),
+    title: { en: "Bring your friends", zh: "推薦好友" },
+    text: { en: "You both get a voucher when a friend buys a policy", zh: "好友投保，雙方均可獲贈禮券" },
+    focus: { en: "HK$200 each", zh: "各得 200 港元" },
+  },
+  {
+    uid: "lumora-for-women",
+    scene: "beach",
+    mode: "passcode",
+    target: offerPage("womenscare"),
+    title: { en: "Lumora for women", zh: "Lumora 女性保障" },
+    text: { en: "A consultant calls you and finds the right plan", zh: "顧問致電為您挑選合適計劃" },
+    focus: { en: "Call me back", zh: "請聯絡我" },
+  },
+  {
+    uid: "green-survey",
+    scene: "trail",
+    mode: "passcode",
+    target: offerPage("gogreensurvey"),
+    title: { en: "The green survey", zh: "綠色生活問卷" },
+    text: { en: "1,240 answers, and as many trees", zh: "1,240 份回覆，種下同等數目的樹木" },
+    focus: { en: "See the result", zh: "查看成果" },
   },
 ];
 

@@ -15,6 +15,13 @@ export const commonSettings = (origin: string) => ({
   disclaimers: disclaimers(origin),
   share: {
     insuredInvitation: share(invitation),
+    friendsReferral: share({
+      title: invitation.title,
+      message: {
+        en: "Insure yourself with JOV and use my code ${referralCode}. We both get a voucher.",
+        zh: "憑我的推薦碼 ${referralCode} 投保 JOV，我們各得禮券一張。",
+      },
+    }),
     demoUrl: share({ ...invitation, url: `${origin}/web/\${language}/services/mypolicy` }),
     demoImage: share({ ...invitation, url: `${origin}/content/chat/face.png` }),
     shareSingleText: {

@@ -5,6 +5,7 @@ import { partnerPage } from "./partners/partnerServices";
 import { sharedFlows } from "./sharedFlows";
 
 const onHomeScreen = { groupIds: ["root"] };
+const partner = (moduleName: string) => ({ deepLink: partnerPage(moduleName) });
 const withDot = { ...onHomeScreen, enableNewFeatureDot: true };
 
 export function partnersSettings(origin: string) {
@@ -17,12 +18,12 @@ export function partnersSettings(origin: string) {
   const features = [
     feature("seeadoctor", "policyservice/find-a-doctor", withDot),
     feature("secondopinion", "healthservice/critical-illness-treatment-and-rehab-services", { groupIds: [] }),
-    feature("mindhealth", "healthservice/mind-health", onHomeScreen, wellness),
-    feature("healthcheck", "healthservice/wellness-offers", withDot, wellness),
+    feature("mindhealth", "healthservice/mind-health", { ...onHomeScreen, ...partner("vimo-ps-theratalk") }, wellness),
+    feature("healthcheck", "healthservice/wellness-offers", { ...withDot, ...partner("vimo-ps-cdp") }, wellness),
     feature("nursehotline", "healthservice/jov-nurse-hotline", { ...onHomeScreen, alias: "nurse-hotline" }),
     feature("maternitycare", "healthservice/maternity-care", {
       ...onHomeScreen,
-      deepLink: partnerPage("vimo-ps-fertility-solution"),
+      ...partner("vimo-ps-fertility-solution"),
     }),
     ...sharedFlows(origin),
   ];

@@ -17,6 +17,7 @@ import { fetchAllInboxMessages, requestNotificationPermission } from "./actions/
 import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
 
+const EMAIL = "taiman.chan@example.com";
 const send = (type: string) => store.dispatch({ type });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
 
@@ -54,7 +55,7 @@ test("the service learns whose phone it is", async () => {
   await isPushOn(true);
   expect(await registration()).toMatchObject({
     contactKey: "JOV1000001",
-    attributes: { LoginId: "chan.taiman", JOVId: "JOV1000001", Language: "EN", MobilePhone: "chan.taiman" },
+    attributes: { LoginId: EMAIL, JOVId: "JOV1000001", Language: "EN", EmailAddress: EMAIL },
   });
 });
 

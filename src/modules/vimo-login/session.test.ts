@@ -43,7 +43,7 @@ afterEach(() => jest.restoreAllMocks());
 let codes = 0;
 
 /** As far as the hosted page leads. */
-async function bringCodes(loginId = "chan.taiman"): Promise<void> {
+async function bringCodes(loginId = "taiman.chan@example.com"): Promise<void> {
   store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
   await until("vimo-login/login");
   codes += 1;

@@ -60,8 +60,20 @@ export const fertilitySolution = (origin: string) => {
     subjectDesc: { en: "From the first check-up to your baby", zh: "由首次檢查到寶寶誕生" },
     supportDesc: { en: "Family planning", zh: "家庭計劃" },
     icon: "/assets/images/fertility_solution_100.png",
-    ctaBtnText: { en: "See treatments", zh: "查看療程" },
-    ctaBtnOnPressSectionAnchor: "treatments",
+    cardFaceType: "image",
+    cardImage: "/assets/images/fertility_solution_img_1_web.jpg",
+    lockedIcon: "/assets/images/fertility_solution_100.png",
+    deepLinkLock: page("maternitycare", "Fertility Solution", "生育方案"),
+    ctaBtnText: { en: "Go to the centre", zh: "前往中心網站" },
+    deepLink: {
+      host: "vimo-webview",
+      query: {
+        url: `${origin}/web/\${language}/partners/fertility?token=\${token}`,
+        label: { en: "Fertility Solution", zh: "生育方案" },
+        method: "POST",
+        requestBody: "from=vimo",
+      },
+    },
     openingHoursDisplay: {
       en: "Mon to Fri 9:00 – 18:00<br/>Sat 9:00 – 13:00",
       zh: "星期一至五 9:00 – 18:00<br/>星期六 9:00 – 13:00",

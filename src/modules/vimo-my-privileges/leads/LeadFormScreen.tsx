@@ -32,18 +32,29 @@ import {
 
 const ALL_FIELDS: readonly LeadField[] = ["name", "email", "countryCode", "mobile", "preferredContactTime"];
 
-/** Errors show for what the customer has left, and for everything once he has pressed the button. */
+/**
+ * Errors show for what the customer has left, and for everything once he has pressed the button. Until he has entered
+ * or left something, the form counts as valid.
+ */
 function useLeadValues() {
   const loginId = useSelector(getLoginId);
   const [values, setValues] = useState(() => initialValues(loginId));
   const [touched, setTouched] = useState<ReadonlySet<LeadField>>(new Set());
+  const [isValidated, setIsValidated] = useState(false);
   const errors = validate(values);
   return {
     values,
     errors,
-    change: (part: Partial<LeadValues>) => setValues((current) => ({ ...current, ...part })),
-    touch: (...fields: readonly LeadField[]) => setTouched((current) => new Set([...current, ...fields])),
+    change(part: Partial<LeadValues>) {
+      setValues((current) => ({ ...current, ...part }));
+      setIsValidated(true);
+    },
+    touch(...fields: readonly LeadField[]) {
+      setTouched((current) => new Set([...current, ...fields]));
+      setIsValidated(true);
+    },
     errorOf: (field: LeadField) => (touched.has(field) ? errors[field] : undefined),
+    isWrong: isValidated && Object.keys(errors).length > 0,
   };
 }
 
@@ -83,9 +94,8 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   const { messageHtml, disclaimer } = useSelector((state: Parameters<typeof getLanguage>[0]) =>
     getLeadFormConfig(state, form),
   );
-  const { values, errors, change, touch, errorOf } = useLeadValues();
+  const { values, errors, change, touch, errorOf, isWrong } = useLeadValues();
   const { submit, screenName, label } = leadForms[form];
-  const isWrong = ALL_FIELDS.some((field) => errorOf(field));
 
   const onSubmit = () => {
     touch(...ALL_FIELDS);

@@ -5,7 +5,6 @@ import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { windowSize } from "@/platform/os";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -14,7 +13,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchReferralStateRequest } from "../actions/myPrivilegesActions";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { privilegesImageMap } from "../privilegesImageMap";
-import type { OfferDetails, OfferHeader as Texts } from "../privilegesTypes";
+import type { OfferDetails } from "../privilegesTypes";
 import { getMyPrivilegesReferralEnrollmentState } from "../selectors";
 import { getOfferButton } from "./offerButton";
 
@@ -41,84 +40,46 @@ function Picture({ offer: { privileges = {} }, language }: { offer: OfferDetails
           style={styles.shade}
         />
       )}
-      <JovText style={[styles.imageTitle, { maxWidth: width / 2 }]}>{imageTitle?.[language]}</JovText>
+      <JovText style={[styles.imageTitle, { maxWidth: width / 2 - 2 * INSET }]}>{imageTitle?.[language]}</JovText>
       <JovText style={styles.imageDesc}>{imageDesc?.[language]}</JovText>
     </View>
   );
 }
 
-interface ButtonProps {
-  label: string;
-  isEnabled: boolean;
-  hasIcon?: boolean;
-  onPress(): void;
-}
-
-const Button = ({ label, isEnabled, hasIcon = false, onPress }: ButtonProps) => (
-  <JovTouchableOpacity
-    style={[styles.ctaButton, !isEnabled && styles.disabled]}
-    disabled={!isEnabled}
-    gaEnabled
-    gaText={label}
-    onPress={onPress}
-  >
-    {hasIcon ? <PrivilegesPicture name="/images/icon-whatsapp.png" style={styles.ctaButtonIcon} /> : null}
-    <JovText style={styles.ctaButtonText}>{label}</JovText>
-  </JovTouchableOpacity>
-);
-
-function CtaBtn({ texts, language, isFormSubmitted }: { texts: Texts & ButtonTexts; language: string } & Submitted) {
-  return (
-    <Button
-      label={texts.ctaBtnText?.[language] ?? ""}
-      isEnabled={Boolean(texts.isCtaEnabled) && !isFormSubmitted}
-      onPress={() => openIfPossible(deepLinkFormat(texts.ctaDeepLink, language), "app")}
-    />
-  );
-}
-
-/** First the customer takes part, then he shares his code. */
-function ReferralBtn({ offer, language }: { offer: OfferDetails; language: string }) {
+/** Whether friends can be invited is asked once for each visit. */
+function useReferral({ featureId, privileges }: OfferDetails) {
   const dispatch = useDispatch();
-  const { featureId } = offer;
-  const referral = useSelector((state: RootState) => getMyPrivilegesReferralEnrollmentState(state, featureId));
+  const isReferral = Boolean(privileges?.isReferralBtn);
   useEffect(() => {
-    dispatch(fetchReferralStateRequest(featureId));
-  }, [featureId, dispatch]);
-  const { label, link, isEnabled, isEnrolled } = getOfferButton(offer, referral, language);
-  return (
-    <Button label={label} isEnabled={isEnabled} hasIcon={isEnrolled} onPress={() => openIfPossible(link, "app")} />
-  );
-}
-
-interface ButtonTexts {
-  ctaBtnText?: Readonly<Record<string, string>>;
-}
-interface Submitted {
-  isFormSubmitted: boolean;
+    if (isReferral) dispatch(fetchReferralStateRequest(featureId));
+  }, [isReferral, featureId, dispatch]);
+  return useSelector((state: RootState) => getMyPrivilegesReferralEnrollmentState(state, featureId));
 }
 
 export function OfferHeader({ offer, isFormSubmitted }: Props) {
   const language = useSelector(getLanguage);
-  const texts = offer.privileges ?? {};
-  const { isReferralBtn, isCtaEnabled } = texts;
-  const hasTakenPart = isFormSubmitted && !isReferralBtn;
-  const hasEnded = !isCtaEnabled && !isFormSubmitted;
+  const referral = useReferral(offer);
+  const { title, desc, highlightText } = offer.privileges ?? {};
+  const { label, link, isEnabled, isSharing, note } = getOfferButton(offer, isFormSubmitted, referral, language);
   return (
     <View>
       <Picture offer={offer} language={language} />
       <JovText style={styles.title} accessibilityRole="header">
-        {texts.title?.[language]}
+        {title?.[language]}
       </JovText>
-      <JovText style={styles.desc}>{texts.desc?.[language]}</JovText>
-      {texts.highlightText ? <JovText style={styles.highlightText}>{texts.highlightText[language]}</JovText> : null}
-      {isReferralBtn ? (
-        <ReferralBtn offer={offer} language={language} />
-      ) : (
-        <CtaBtn texts={texts} language={language} isFormSubmitted={isFormSubmitted} />
-      )}
-      {hasTakenPart ? <JovText style={styles.warning}>{texts.alreadyEnrolled?.[language]}</JovText> : null}
-      {hasEnded ? <JovText style={styles.warning}>{texts.promotionEnded?.[language]}</JovText> : null}
+      <JovText style={styles.desc}>{desc?.[language]}</JovText>
+      {highlightText ? <JovText style={styles.highlightText}>{highlightText[language]}</JovText> : null}
+      <JovTouchableOpacity
+        style={[styles.ctaButton, !isEnabled && styles.disabled]}
+        disabled={!isEnabled}
+        gaEnabled
+        gaText={label}
+        onPress={() => openIfPossible(link, "app")}
+      >
+        {isSharing ? <PrivilegesPicture name="/images/icon-whatsapp.png" style={styles.ctaButtonIcon} /> : null}
+        <JovText style={styles.ctaButtonText}>{label}</JovText>
+      </JovTouchableOpacity>
+      {note ? <JovText style={styles.warning}>{note}</JovText> : null}
     </View>
   );
 }

@@ -1,12 +1,30 @@
-// The button of an offer that customers share with friends.
+// The button of an offer, and the note below it that says why it's grey.
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import type { OfferDetails } from "../privilegesTypes";
 import type { ReferralEnrollmentEntry } from "../types";
 
-/** Who has taken part shares his code, who hasn't is led to the campaign. Grey unless he may, and it's still on. */
-export function getOfferButton(offer: OfferDetails, referral: ReferralEnrollmentEntry, language: string) {
-  const { featureId, campaignKey, privileges = {} } = offer;
-  const isEnrolled = referral.campaignStatus === "Enrolled";
+interface OfferButton {
+  label: string;
+  link: string;
+  isEnabled: boolean;
+  /** It shares the customer's code with friends. */
+  isSharing: boolean;
+}
+
+/** Leads to the campaign's form, once. */
+function formButton({ privileges = {} }: OfferDetails, isFormSubmitted: boolean, language: string): OfferButton {
+  return {
+    label: privileges.ctaBtnText?.[language] ?? "",
+    link: deepLinkFormat(privileges.ctaDeepLink, language),
+    isEnabled: Boolean(privileges.isCtaEnabled) && !isFormSubmitted,
+    isSharing: false,
+  };
+}
+
+/** Who has taken part shares his code, who hasn't is led to the campaign. */
+function referralButton(offer: OfferDetails, referral: ReferralEnrollmentEntry, language: string): OfferButton {
+  const { featureId, campaignKey = "", privileges = {} } = offer;
+  const isSharing = referral.campaignStatus === "Enrolled";
   const share = {
     host: "vimo-common/shareTemplate",
     query: {
@@ -15,11 +33,27 @@ export function getOfferButton(offer: OfferDetails, referral: ReferralEnrollment
     },
   };
   return {
-    isEnrolled,
-    isEnabled: Boolean(privileges.isCtaEnabled) && referral.eligible === "Y" && !referral.loading,
-    label: (isEnrolled ? privileges.shareBtnText : privileges.ctaBtnText)?.[language] ?? "",
-    link: isEnrolled
+    label: (isSharing ? privileges.shareBtnText : privileges.ctaBtnText)?.[language] ?? "",
+    link: isSharing
       ? deepLinkFormat(share)
-      : deepLinkFormat(privileges.ctaDeepLink, language, { campaignKey: campaignKey ?? "", featureId }),
+      : deepLinkFormat(privileges.ctaDeepLink, language, { campaignKey, featureId }),
+    isEnabled: Boolean(privileges.isCtaEnabled) && referral.eligible === "Y" && !referral.loading,
+    isSharing,
   };
+}
+
+export function getOfferButton(
+  offer: OfferDetails,
+  isFormSubmitted: boolean,
+  referral: ReferralEnrollmentEntry,
+  language: string,
+): OfferButton & { note: string } {
+  const { isReferralBtn, isCtaEnabled, alreadyEnrolled, promotionEnded } = offer.privileges ?? {};
+  const hasTakenPart = isFormSubmitted && !isReferralBtn;
+  const hasEnded = !isCtaEnabled && !isFormSubmitted;
+  const note = (hasTakenPart && alreadyEnrolled) || (hasEnded && promotionEnded) || undefined;
+  const button = isReferralBtn
+    ? referralButton(offer, referral, language)
+    : formButton(offer, isFormSubmitted, language);
+  return { ...button, note: note?.[language] ?? "" };
 }

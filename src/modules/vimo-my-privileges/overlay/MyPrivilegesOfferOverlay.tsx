@@ -7,6 +7,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { UserSession } from "@/net/UserSession";
 import { openUrl } from "@/platform/links";
@@ -21,6 +22,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { definition, OFFER_OVERLAY_ID } from "../definition";
 import type { OfferOverlayProps } from "./overlaySaga";
+import "@/framework/spokenTexts";
 
 const HEIGHT = 560;
 const PICTURE_HEIGHT = 320;
@@ -59,20 +61,15 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
     dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
     showOffers();
   };
-  // On a small phone the picture gives way.
   const height = Math.min(HEIGHT, windowSize().height - BELOW - top - MARGIN);
   return (
     <View style={styles.screen}>
-      <JovTouchableWithoutFeedback onPress={close} accessible={false} aria-hidden>
+      <JovTouchableWithoutFeedback accessibilityLabel={t("UI_SPOKEN_CLOSE")} onPress={close}>
         <View style={styles.around} />
       </JovTouchableWithoutFeedback>
-      <JovTouchableHighlight style={[styles.card, { maxHeight: height }]} gaEnabled gaText={btnLabel} onPress={press}>
+      <JovTouchableHighlight style={[styles.card, { height }]} gaEnabled gaText={btnLabel} onPress={press}>
         <View style={styles.content}>
-          <PrivilegesPicture
-            name={image.uri}
-            style={[styles.picture, { height: PICTURE_HEIGHT - (HEIGHT - height) }]}
-            resizeMode="cover"
-          />
+          <PrivilegesPicture name={image.uri} style={styles.picture} resizeMode="cover" />
           <View style={styles.texts} pointerEvents="none">
             <ConfiguredHtml
               html={`<div style="text-align: center">${messageHtml}</div>`}
@@ -93,13 +90,14 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: "flex-end", paddingHorizontal: MARGIN, paddingBottom: BELOW - 8 },
   around: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   card: { borderRadius: 15, overflow: "hidden", backgroundColor: "$white" },
-  content: { backgroundColor: "$white" },
-  picture: { width: "100%" },
-  texts: { padding: 20, alignItems: "stretch" },
+  content: { height: "100%", backgroundColor: "$white" },
+  // Gives way to longer texts, and on a small phone.
+  picture: { width: "100%", height: PICTURE_HEIGHT, flexShrink: 1 },
+  texts: { flexGrow: 1, padding: 20 },
   button: {
     alignSelf: "center",
     minWidth: 160,
-    marginTop: 20,
+    marginTop: "auto",
     paddingVertical: 11,
     paddingHorizontal: 24,
     borderRadius: 22,

@@ -1,6 +1,7 @@
 // Sends the leads of both forms, and thanks the customer once one has arrived.
-import { call, put, select, take, takeLatest } from "typed-redux-saga";
+import { call, fork, put, select, take, takeLatest } from "typed-redux-saga";
 import { actionRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
@@ -36,12 +37,14 @@ function* requestBody(campaign: string, lead: Lead) {
   });
 }
 
+const hasReadTerms = (state: RootState) => getTncKey(state) === getCustKey(state);
+
 /** Who asks for a call agrees to be advised. Written over a record that was never read, it would wipe all other terms. */
 function* storeConsent() {
-  if ((yield* select(getTncKey)) !== (yield* select(getCustKey))) {
+  if (!(yield* select(hasReadTerms))) {
     yield* put(terms.fetchTncStateRequest());
-    const outcome = yield* take([terms.FETCH_TNC_STATE_SUCCESS, terms.FETCH_TNC_STATE_FAILURE]);
-    if (outcome.type === terms.FETCH_TNC_STATE_FAILURE) return;
+    yield* take([terms.FETCH_TNC_STATE_SUCCESS, terms.FETCH_TNC_STATE_FAILURE]);
+    if (!(yield* select(hasReadTerms))) return;
   }
   const request = actionRegistry.getActionByName("putTncStateRequest");
   if (request) yield* put(request({ ...(yield* select(getTncState)), DM: "Y" }));
@@ -62,7 +65,8 @@ const submit = (form: LeadForm) =>
       const headers = { "Content-Type": "application/json", Accept: "application/json" };
       const body = yield* requestBody(campaign, lead);
       const reply = yield* call(fetchWithTimeout, submissionUrl, { method: "POST", headers, body });
-      yield* storeConsent();
+      // The thanks needn't wait while the terms are read.
+      yield* fork(storeConsent);
       if (reply.status !== 200) throw reply;
       yield* put({ type: success });
     } catch (error) {

@@ -6,11 +6,13 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { isFilled } from "@/framework/system/isFilled";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { os } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { LoadingView } from "@/src/components/LoadingView";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { useBackKey } from "@/src/utils/useBackKey";
+import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -20,7 +22,7 @@ import type { SimpleMessagePopupProps } from "../popupProps";
 import type { ConfiguredLink } from "../privilegesTypes";
 import { getCtaDeeplinkLoading } from "../selectors";
 
-type Props = Partial<SimpleMessagePopupProps>;
+type Texts = Partial<SimpleMessagePopupProps>;
 
 /** The home screen's pop-ups may have waited for this one to go. */
 function closePopupHandler(): void {
@@ -34,7 +36,7 @@ function onClickHandler(link?: ConfiguredLink): void {
   else closePopupHandler();
 }
 
-function CheckList({ checkList = [], caption, remarks = [] }: Props) {
+function CheckList({ checkList = [], caption, remarks = [] }: Texts) {
   return (
     <>
       {checkList.map(({ text, hasRemark }) => (
@@ -56,7 +58,7 @@ function CheckList({ checkList = [], caption, remarks = [] }: Props) {
   );
 }
 
-function Buttons({ btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeeplink }: Props) {
+function Buttons({ btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeeplink }: Texts) {
   return (
     <View style={styles.footer}>
       {subBtnLabel ? (
@@ -76,10 +78,11 @@ function Buttons({ btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeepli
   );
 }
 
-export function DiseasePreventionPopup(props: Props) {
+export function DiseasePreventionPopup({ componentId, ...props }: Texts & { componentId: string }) {
   const { icon, title, subTitle, banner, description } = props;
   const isLoading = useSelector(getCtaDeeplinkLoading) > 0;
   useBackKey(closePopupHandler);
+  useStatusBar(componentId, "dark");
   return (
     <View style={styles.page}>
       {isLoading ? <LoadingView /> : null}
@@ -90,7 +93,12 @@ export function DiseasePreventionPopup(props: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        <JovTouchableOpacity style={styles.close} gaEnabled gaText="Close" onPress={closePopupHandler}>
+        <JovTouchableOpacity
+          style={[styles.close, { marginTop: os() === "android" ? 25 : 12 }]}
+          gaEnabled
+          gaText="Close"
+          onPress={closePopupHandler}
+        >
           <JovText style={styles.closeText}>{t("UI_CLOSE")}</JovText>
         </JovTouchableOpacity>
         {icon ? <AssetPicture name={icon} style={styles.icon} /> : null}
@@ -111,7 +119,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },
   body: { flex: 1 },
   content: { paddingHorizontal: 15, paddingBottom: 24 },
-  close: { alignSelf: "flex-end", paddingVertical: 12 },
+  close: { alignSelf: "flex-end", paddingBottom: 12 },
   closeText: { fontSize: 16, lineHeight: 22, color: "$vimoAppColor" },
   icon: { width: 80, height: 80, alignSelf: "center" },
   title: { marginTop: 8, fontSize: 24, lineHeight: 30, fontWeight: "600", textAlign: "center", color: "#333333" },

@@ -1,0 +1,56 @@
+// Offers with a page in the app: customers take part, and ask for a call.
+import type { Page } from "@playwright/test";
+import { hoSukYi } from "../sandbox/data/customers";
+import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+async function openOffer(page: Page, title: string): Promise<void> {
+  await page.getByRole("tab", { name: /^My Privileges/ }).click();
+  await page.getByRole("tab", { name: "Exclusive Offers" }).filter({ visible: true }).click();
+  await page.getByText(title, { exact: true }).filter({ visible: true }).click();
+}
+
+test("who has sent an offer's form finds its page changed", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, hoSukYi);
+  await openOffer(page, "Accident cover for sport");
+  await button(page, "Take part").click();
+
+  const form = await loadedPage(page, "Three months of accident cover");
+  await form.getByLabel("Cycling").check();
+  await form.getByRole("button", { name: "Take part" }).click();
+  const thanks = await loadedPage(page, "You're covered");
+  await thanks.getByRole("button", { name: "Back to the app" }).click();
+  await expect(page.getByText("You have taken part. Your cover has begun.")).toBeVisible();
+  await expect(button(page, "Take part")).toBeDisabled();
+});
+
+test("a lead that fails keeps what was entered, and the customer is thanked once it has arrived", async ({
+  phone,
+  page,
+}) => {
+  await phone.open();
+  await reachHomeScreen(page, hoSukYi);
+  await openOffer(page, "Lumora for women");
+  await button(page, "Call me back").click();
+
+  const name = page.getByLabel("Name", { exact: true });
+  await expect(page.getByRole("textbox", { name: "Mobile" })).toHaveValue("66234567");
+  await name.focus();
+  await name.blur();
+  await expect(page.getByText("Please fill your name")).toBeVisible();
+  await expect(button(page, "SUBMIT")).toBeDisabled();
+  await name.fill("Ho Suk Yi");
+  // Longer than the second within which a second press doesn't count.
+  await phone.fault({ route: "/api/leads/*", status: 500, delay: 1500 });
+  await button(page, "SUBMIT").click();
+  await button(page, "OK, I will try again later.").click();
+  await expect(name).toHaveValue("Ho Suk Yi");
+
+  await phone.fault({ route: "/api/leads/*" });
+  await button(page, "SUBMIT").click();
+  await expect(heading(page, "We will contact you soon")).toBeVisible();
+  await expect(page.getByText(/^Thank you Ho Suk Yi .* any time\.$/)).toBeVisible();
+});

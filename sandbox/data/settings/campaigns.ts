@@ -1,0 +1,128 @@
+// Campaigns with a page in the app, each drawn from what stands here.
+import type { Texts } from "../configuration";
+import type { SceneName } from "../scenes";
+
+export const REFERRAL_OFFER = "friendsreferral";
+
+/** A campaign's own page, which knows the customer. */
+const campaignPage = (origin: string, featureId: string, label: Texts) => ({
+  host: "vimo-my-privileges",
+  pathname: "my-privileges-offer-detail-web-view",
+  query: { featureId, url: `${origin}/web/\${language}/campaigns/${featureId}?customer=\${jovId}`, label },
+});
+
+const hotline = {
+  enquiry: { en: "Questions?", zh: "查詢" },
+  enquiryDesc: { en: "Call ", zh: "致電 " },
+  tel: { en: "852 2519 0000", zh: "852 2519 0000" },
+};
+
+const steps = (...list: Texts[]) => ({
+  title: { en: "How it works", zh: "參加方法" },
+  list: list.map((item) => ({ item })),
+});
+
+export function campaigns(origin: string) {
+  const picture = (scene: SceneName) => `${origin}/content/pictures/${scene}-wide.jpg`;
+  const offerDetails = [
+    {
+      featureId: "sportspaoffer",
+      privileges: {
+        ...hotline,
+        image: picture("morning"),
+        providerImageDisabled: true,
+        imageTitle: { en: "Run, ride, climb", zh: "跑步、單車、攀石" },
+        imageDesc: { en: "We pay if you fall", zh: "萬一受傷，由我們承擔" },
+        title: { en: "Three months of accident cover", zh: "三個月意外保障" },
+        desc: {
+          en: "Up to HK$100,000 for accidents at sport, free for our customers.",
+          zh: "運動意外保障高達 100,000 港元，客戶免費享用。",
+        },
+        highlightText: { en: "Only until 30 June", zh: "優惠至 6 月 30 日" },
+        ctaBtnText: { en: "Take part", zh: "立即登記" },
+        ctaDeepLink: campaignPage(origin, "sportspaoffer", { en: "Accident cover", zh: "意外保障" }),
+        isCtaEnabled: true,
+        alreadyEnrolled: { en: "You have taken part. Your cover has begun.", zh: "您已登記，保障已生效。" },
+        promotionEnded: { en: "This offer has ended.", zh: "此優惠已結束。" },
+        stepSection: steps(
+          { en: "Tell us which sport you do.", zh: "告訴我們您參與的運動。" },
+          { en: "Your cover begins at once and ends by itself.", zh: "保障即時生效，到期自動終止。" },
+        ),
+      },
+    },
+    {
+      featureId: "gogreensurvey",
+      privileges: {
+        ...hotline,
+        image: picture("trail"),
+        providerImageDisabled: true,
+        imageGradient: false,
+        imageTitle: { en: "Go green", zh: "綠色生活" },
+        imageDesc: { en: "A tree for each answer", zh: "每份問卷種一棵樹" },
+        title: { en: "The green survey", zh: "綠色生活問卷" },
+        desc: {
+          en: "1,240 customers told us how they travel, eat and save power. As many trees stand on Lantau now.",
+          zh: "1,240 位客戶分享了出行、飲食及節能習慣，大嶼山亦因此新添同等數目的樹木。",
+        },
+        ctaBtnText: { en: "Answer", zh: "填寫問卷" },
+        ctaDeepLink: campaignPage(origin, "gogreensurvey", { en: "The green survey", zh: "綠色生活問卷" }),
+        isCtaEnabled: false,
+        alreadyEnrolled: { en: "Thank you for your answers.", zh: "多謝您的回覆。" },
+        promotionEnded: { en: "The survey ended on 30 November.", zh: "問卷已於 11 月 30 日結束。" },
+      },
+    },
+    {
+      featureId: REFERRAL_OFFER,
+      campaignKey: "FRIENDS27",
+      privileges: {
+        ...hotline,
+        image: picture("evening"),
+        providerImageDisabled: true,
+        imageTitle: { en: "Good for two", zh: "好友同享" },
+        imageDesc: { en: "HK$200 for each of you", zh: "每位可獲 200 港元" },
+        title: { en: "Bring your friends", zh: "推薦好友" },
+        desc: {
+          en: "Get a code and share it. When a friend buys a policy with it, you both get a voucher.",
+          zh: "領取推薦碼並分享給好友。好友憑碼投保，雙方均可獲贈禮券。",
+        },
+        ctaBtnText: { en: "Get my code", zh: "領取推薦碼" },
+        ctaDeepLink: campaignPage(origin, REFERRAL_OFFER, { en: "Bring your friends", zh: "推薦好友" }),
+        isCtaEnabled: true,
+        isReferralBtn: true,
+        shareBtnText: { en: "Share my code", zh: "分享推薦碼" },
+        shareMessageId: "friendsReferral",
+        referralApiUrl: `${origin}/api/referrals`,
+        alreadyEnrolled: { en: "You have taken part.", zh: "您已參加。" },
+        promotionEnded: { en: "This offer has ended.", zh: "此優惠已結束。" },
+      },
+    },
+    {
+      featureId: "womenscare",
+      privileges: {
+        ...hotline,
+        imageLocale: { en: picture("beach"), zh: picture("peak") },
+        imageTitle: { en: "For her", zh: "為她而設" },
+        imageDesc: { en: "One talk, no duty", zh: "輕鬆了解，無須承諾" },
+        title: { en: "Lumora for women", zh: "Lumora 女性保障" },
+        desc: {
+          en: "Cover for illnesses that women get more often. A consultant finds the plan that suits you.",
+          zh: "針對女性常見疾病的保障，由顧問為您挑選合適計劃。",
+        },
+        ctaBtnText: { en: "Call me back", zh: "請聯絡我" },
+        ctaDeepLink: {
+          host: "vimo-my-privileges",
+          pathname: "lead-generation",
+          query: { leadSource: "offerpage" },
+        },
+        isCtaEnabled: true,
+        alreadyEnrolled: { en: "We'll call you soon.", zh: "我們會盡快聯絡您。" },
+        promotionEnded: { en: "This offer has ended.", zh: "此優惠已結束。" },
+        navTitle: { en: "Lumora", zh: "Lumora" },
+      },
+    },
+  ];
+  const offerBanner = offerDetails
+    .filter(({ privileges }) => !("navTitle" in privileges))
+    .map(({ featureId, privileges }) => ({ featureId, title: privileges.title }));
+  return { offerDetails, offerBanner };
+}

@@ -1,0 +1,70 @@
+// Partners' pages on the real store, with the tokens that the hub has for them.
+import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { actionRegistry, ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { calls } from "@/platform/simulator";
+import { prepare } from "@/src/modules/main/testPhone";
+import { DetailsView } from "./components/DetailsView";
+import { init } from "./index";
+
+// Their fonts are the bundler's.
+jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
+
+const partner = (subtitle: string) => ({
+  privileges: {
+    subtitle: { en: subtitle },
+    ctaBtnText: { en: "Go" },
+    deepLink: { host: "vimo-webview", query: { url: "https://partner.example" } },
+  },
+});
+const names = ["doctor", "dentist", "school"];
+const modules = Object.fromEntries(names.map((name) => [name, partner(`My ${name}`)]));
+
+let tokens: Readonly<Record<string, string | null>>;
+
+beforeEach(() => {
+  prepare();
+  init();
+  reducerRegistry.replaceReducers();
+  store.dispatch(fetchPostLoginConfigSuccess({ moduleConfig: { modules } }));
+  for (const name of names) ehubCardViewRegistry.register(name, () => null);
+  actionRegistry.registerAll({
+    getEHubAuthTokenAPIEndpoint: () => "https://hub.example",
+    getEHubAuthTokenParamName: (_state, name) => `ticket-${name}`,
+    getAuthTokenPayload: (_state, name) => tokens[name] ?? null,
+    fetchEhubPayload: (name) => ({ type: "FETCH", name }),
+  });
+});
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+test("each open page sends its partner the token of its own, and waits until it has come", async () => {
+  tokens = { doctor: "1", dentist: null, school: "" };
+  render(
+    <Provider store={store}>
+      {names.map((name) => (
+        <div key={name} data-testid={name}>
+          <DetailsView moduleName={name} />
+        </div>
+      ))}
+    </Provider>,
+  );
+  const page = (name: string) => within(screen.getByTestId(name));
+  await waitFor(() => expect(page("doctor").queryByRole("progressbar")).toBeNull());
+  expect(names.filter((name) => page(name).queryByRole("progressbar"))).toEqual(["dentist"]);
+
+  tokens = { ...tokens, dentist: "2" };
+  for (const name of names) await act(async () => void fireEvent.click(page(name).getByText("GO")));
+  await waitFor(() => expect(calls("links")).toHaveLength(3));
+  const queries = calls("links").map(({ args }) => deepLinkParse(String(args[0])).query);
+  expect(queries.map(({ moduleTitle, requestBody }) => [moduleTitle, requestBody])).toEqual([
+    ["My doctor", "ticket-doctor=1"],
+    ["My dentist", "ticket-dentist=2"],
+    ["My school", undefined],
+  ]);
+});

@@ -1,0 +1,35 @@
+import { initialValues, validate } from "./leadValues";
+
+test.each`
+  loginId                      | email                        | countryCode | mobile
+  ${"Taiman.Chan@Example.com"} | ${"taiman.chan@example.com"} | ${"+852"}   | ${""}
+  ${"85251234567"}             | ${""}                        | ${"+852"}   | ${"51234567"}
+  ${"85366234567"}             | ${""}                        | ${"+853"}   | ${"66234567"}
+  ${"8613912345678"}           | ${""}                        | ${"+86"}    | ${"13912345678"}
+  ${"13912345678"}             | ${""}                        | ${"+86"}    | ${"13912345678"}
+  ${"chan.taiman"}             | ${""}                        | ${"+852"}   | ${"chan.taiman"}
+  ${""}                        | ${""}                        | ${"+852"}   | ${""}
+`("who signs in with '$loginId' begins with what is known of him", ({ loginId, ...known }) => {
+  expect(initialValues(loginId)).toEqual({ name: "", preferredContactTime: "Any Time", ...known });
+});
+
+const MISSING = "MEET_OUR_CONSULTANT_MOBILE_FIELD_MISSING_ERROR";
+const WRONG = "MEET_OUR_CONSULTANT_MOBILE_FIELD_INVALID_FORMAT_HK_MA_ERROR";
+const WRONG_IN_CHINA = "MEET_OUR_CONSULTANT_MOBILE_FIELD_INVALID_FORMAT_CN_ERROR";
+
+test.each`
+  countryCode | mobile           | error
+  ${"+852"}   | ${"51234567"}    | ${undefined}
+  ${"+852"}   | ${"5123456"}     | ${WRONG}
+  ${"+852"}   | ${"13912345678"} | ${WRONG}
+  ${"+852"}   | ${""}            | ${MISSING}
+  ${"+852"}   | ${"chan.tai"}    | ${WRONG}
+  ${"+853"}   | ${"66234567"}    | ${undefined}
+  ${"+853"}   | ${"662345678"}   | ${WRONG}
+  ${"+86"}    | ${"13912345678"} | ${undefined}
+  ${"+86"}    | ${"51234567"}    | ${WRONG_IN_CHINA}
+`("the number $countryCode '$mobile' gives $error", ({ countryCode, mobile, error }) => {
+  const values = { ...initialValues(""), name: "Chan Tai Man", countryCode, mobile };
+  expect(validate(values)).toEqual(error ? { mobile: error } : {});
+  expect(validate({ ...values, name: " " }).name).toBe("MEET_OUR_CONSULTANT_NAME_FIELD_MISSING_ERROR");
+});

@@ -1,0 +1,45 @@
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import type { OfferDetails } from "../privilegesTypes";
+import { getOfferButton } from "./offerButton";
+
+const offer = (flags: object): OfferDetails => ({
+  featureId: "friends",
+  campaignKey: "F27",
+  privileges: {
+    ctaBtnText: { en: "Take part" },
+    shareBtnText: { en: "Share" },
+    alreadyEnrolled: { en: "You have" },
+    promotionEnded: { en: "It's over" },
+    shareMessageId: "invitation",
+    ctaDeepLink: { host: "a", query: { of: "${campaignKey}/${featureId}" } },
+    ...flags,
+  },
+});
+
+const open = { isCtaEnabled: true };
+const ended = { isCtaEnabled: false };
+const friends = { isCtaEnabled: true, isReferralBtn: true };
+const mayJoin = { eligible: "Y", campaignStatus: "Open" };
+const hasJoined = { eligible: "Y", campaignStatus: "Enrolled", referralCode: "C&1" };
+
+test.each`
+  flags                       | sent     | referral                           | label          | isEnabled | note
+  ${open}                     | ${false} | ${{}}                              | ${"Take part"} | ${true}   | ${""}
+  ${open}                     | ${true}  | ${{}}                              | ${"Take part"} | ${false}  | ${"You have"}
+  ${ended}                    | ${false} | ${{}}                              | ${"Take part"} | ${false}  | ${"It's over"}
+  ${ended}                    | ${true}  | ${{}}                              | ${"Take part"} | ${false}  | ${"You have"}
+  ${friends}                  | ${false} | ${{}}                              | ${"Take part"} | ${false}  | ${""}
+  ${friends}                  | ${false} | ${mayJoin}                         | ${"Take part"} | ${true}   | ${""}
+  ${friends}                  | ${false} | ${{ ...mayJoin, loading: true }}   | ${"Take part"} | ${false}  | ${""}
+  ${friends}                  | ${true}  | ${hasJoined}                       | ${"Share"}     | ${true}   | ${""}
+  ${friends}                  | ${false} | ${{ ...hasJoined, eligible: "N" }} | ${"Share"}     | ${false}  | ${""}
+  ${{ ...friends, ...ended }} | ${false} | ${hasJoined}                       | ${"Share"}     | ${false}  | ${"It's over"}
+`("$flags, form sent: $sent, $referral: '$label', $isEnabled, '$note'", ({ flags, sent, referral, ...expected }) => {
+  expect(getOfferButton(offer(flags), sent, referral, "en")).toMatchObject(expected);
+});
+
+test("the campaign learns which offer led to it, and friends get the code", () => {
+  const queryOf = (referral: object) => deepLinkParse(getOfferButton(offer(friends), false, referral, "en").link).query;
+  expect(queryOf(mayJoin)).toEqual({ of: "F27/friends" });
+  expect(queryOf(hasJoined)).toEqual({ templateId: "invitation", passProps: '{"referralCode":"C&1"}' });
+});

@@ -1,0 +1,109 @@
+// The offer over the home screen, among the other pop-ups and with a clock that the test sets.
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
+import { BOTTOM_TAB_SELECTED, HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { actionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { UserSession } from "@/net/UserSession";
+import { calls, emit } from "@/platform/simulator";
+import { prepare, sent, show } from "@/src/modules/main/testPhone";
+import { FETCH_READ_STATE_SUCCESS, updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import type { ReadStateEntry } from "@/src/utils/redDots";
+import { OFFER_OVERLAY_ID } from "../definition";
+import { appendServerConfig, init } from "../index";
+
+const home = bindScreenInfo("vimo-home-revamp", "home")(() => null);
+const overlay = { image: "a.jpg", messageHtml: { en: "<b>New</b>" }, btnLabel: { en: "Show me" } };
+const EARLIER = "vimo-intro";
+
+let readState: readonly ReadStateEntry[];
+let isRead: boolean;
+let tab: number;
+
+const send = (type: string) => act(async () => void store.dispatch({ type, payload: { selectedTabIndex: tab } }));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const isShown = () => screen.queryByText("SHOW ME") !== null;
+const hasEnded = () => homePagePopUpRegistry.getIsJourneyEnded(OFFER_OVERLAY_ID);
+
+beforeEach(async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  readState = [];
+  isRead = true;
+  tab = 0;
+  prepare();
+  init();
+  reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig({ overlay }));
+  actionRegistry.registerAll({
+    getReadState: () => readState,
+    getReadStateIsLoaded: () => isRead,
+    getSelectedTabIndex: () => tab,
+  });
+  UserSession.initUserSession();
+  await show(home);
+  await send(VIMO_HOME_REVAMP_APPEARED);
+});
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+async function loadHome(): Promise<void> {
+  await send(HOME_PAGE_LOADED);
+  await pass(1500);
+}
+
+const written = () => sent.filter(updateReadState.match).map(({ payload }) => payload.newReadStateFeatures);
+const seen = (id: string) => ({ id, clickCount: 1 });
+
+test.each<[how: string, leave: () => unknown, seen: object[], links: number]>([
+  ["a touch beside it", () => fireEvent.click(screen.getByLabelText("Close")), [seen(OFFER_OVERLAY_ID)], 0],
+  ["the back key", () => emit({ type: "back" }), [seen(OFFER_OVERLAY_ID)], 0],
+  [
+    "a press on it",
+    () => fireEvent.click(screen.getByText("SHOW ME")),
+    [seen("vimo-my-privileges"), seen(OFFER_OVERLAY_ID)],
+    1,
+  ],
+])("%s ends it, and it doesn't come back before the next PIN", async (_how, leave, entries, links) => {
+  await loadHome();
+  expect([isShown(), hasEnded()]).toEqual([true, false]);
+  await act(async () => void leave());
+  expect([isShown(), hasEnded()]).toEqual([false, true]);
+  expect(written()).toEqual([entries]);
+  expect(calls("links")).toHaveLength(links);
+  await loadHome();
+  expect([isShown(), hasEnded()]).toEqual([false, true]);
+});
+
+test("it waits for the pop-ups before it, for the home tab and for what the customer has seen", async () => {
+  homePagePopUpRegistry.register(EARLIER, 5);
+  isRead = false;
+  await loadHome();
+  homePagePopUpRegistry.setJourneyEnded(EARLIER);
+  await pass(1500);
+  expect(isShown()).toBe(false);
+  tab = 1;
+  isRead = true;
+  await send(FETCH_READ_STATE_SUCCESS);
+  await pass(1500);
+  expect(isShown()).toBe(false);
+  tab = 0;
+  await send(BOTTOM_TAB_SELECTED);
+  expect(isShown()).toBe(true);
+  // Who leaves with it in view finds it gone, and hasn't seen it.
+  tab = 1;
+  await send(BOTTOM_TAB_SELECTED);
+  expect([isShown(), written()]).toEqual([false, []]);
+});
+
+test.each<[who: string, play: () => unknown]>([
+  ["who has closed it before", () => (readState = [seen(OFFER_OVERLAY_ID)])],
+  ["for whom there is none", () => store.dispatch(appendServerConfig({ overlay: {} }))],
+  ["whose offer lacks a picture", () => store.dispatch(appendServerConfig({ overlay: { ...overlay, image: "" } }))],
+])("%s goes on to the next pop-up", async (_who, play) => {
+  await act(async () => void play());
+  await loadHome();
+  expect([isShown(), hasEnded()]).toEqual([false, true]);
+});
