@@ -51,7 +51,7 @@ export const openPdf = (url: string, displayName: string): Promise<string> =>
   openRemotePdf({ pdfUrl: url, pdfTitle: displayName });
 
 interface PdfRequest {
-  payload: { pdfUrl: string; title?: string; onStartDownload?(): void; onEndDownload?(): void };
+  payload: { pdfUrl: string; title?: string; onStartDownload?(): void; onEndDownload?(): void; isAwaited?(): boolean };
 }
 
 /** Viewers go by the extension. */
@@ -60,15 +60,15 @@ function nameOf(address: string): string {
   return /\.pdf$/i.test(name) ? name : `${name}.pdf`;
 }
 
-async function downloadAndOpen(address: string, title?: string): Promise<void> {
+async function downloadAndOpen(address: string, title?: string, isAwaited?: () => boolean): Promise<void> {
   const to = `${folders().cache}/${nameOf(address)}`;
-  const { path } = await stillPresent(downloadDocument(encodeUrlIfNeed(address), { to }));
+  const { path } = await stillPresent(downloadDocument(encodeUrlIfNeed(address), { to }), isAwaited);
   if (path) await openPdfFile(path, title);
 }
 
 /** For the customer's documents. The caller goes on at once; whatever comes of it, `onEndDownload` follows. */
 export function downloadAndOpenPdf({ payload }: PdfRequest): void {
-  const { pdfUrl, title, onStartDownload, onEndDownload } = payload;
+  const { pdfUrl, title, onStartDownload, onEndDownload, isAwaited } = payload;
   onStartDownload?.();
-  quiet(downloadAndOpen(pdfUrl, title).finally(onEndDownload));
+  quiet(downloadAndOpen(pdfUrl, title, isAwaited).finally(onEndDownload));
 }

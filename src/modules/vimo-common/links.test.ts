@@ -134,6 +134,13 @@ describe("sharing", () => {
     expect(asked("share")).toEqual([[{ message: "a", hideCopy: true }]]);
   });
 
+  test("pop-ups don't wait for one whose values can't be read", async () => {
+    homePagePopUpRegistry.register("invite", 300);
+    follow("vimo-common/share?message=a&passProps=%7B&journeyName=invite");
+    await ended(actions.DEEPLINK_TO_SHARE_FAILURE);
+    expect(homePagePopUpRegistry.getIsJourneyEnded("invite")).toBe(true);
+  });
+
   test.each([
     [`url=${enc("file:///data/policy.pdf")}`, {}],
     [`url=${enc("https://jov.example/a")}`, { url: "https://jov.example/a" }],

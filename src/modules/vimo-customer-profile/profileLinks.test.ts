@@ -1,6 +1,6 @@
 // The links to the customer's details, from the app, its pages and strangers, on a phone that follows them.
 import { cleanup } from "@testing-library/react";
-import { SIGN_OUT_START } from "@/framework/actionTypes";
+import { PASSCODE_NOT_PASS, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { navigate, registerComponentsWithRedux } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
@@ -44,10 +44,12 @@ function follow(url: string, origin?: Origin): void {
 }
 const send = (link: string, origin: Origin = "app") => play(() => follow(`${SCHEME}${link}`, origin));
 
+let isLocked = false;
 async function start(change: Partial<CustomerProfileConfig> = {}): Promise<void> {
   prepare();
+  isLocked = false;
   for (const [, { registerPersistedReducer }] of moduleList) registerPersistedReducer?.();
-  reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
+  reducerRegistry.register("system", "lock", () => ({ unlocked: !isLocked }));
   setModuleList(moduleList);
   await show(screen("sample", "home"), screen("sample", "details"));
   const modules = {
@@ -87,7 +89,17 @@ test.each([
   expect(calls("dialogs")).toHaveLength(link.startsWith("change") ? 1 : 0);
 });
 
-test("a policy's page gets to the change at once, and hears of it when that page has gone", async () => {
+test("the reminder that the lock has left behind leads nowhere", async () => {
+  await start();
+  await send("vimo-customer-profile/change-contact");
+  const [dialog] = calls("dialogs").map(({ args }) => args[0] as AlertOptions);
+  isLocked = true;
+  await play(() => store.dispatch({ type: PASSCODE_NOT_PASS }));
+  await play(() => dialog?.buttons?.[0]?.onPress?.());
+  expect(calls("links")).toEqual([]);
+});
+
+test("a policy's page gets to the change at once, and hears of it from nobody else when that page has gone", async () => {
   await start();
   const opened = jest.fn((_id: string, url: string, origin?: Origin) => ({ type: "opened", url, origin }));
   deepLinkActionRegistry.register(null, "sample", opened);
@@ -99,7 +111,8 @@ test("a policy's page gets to the change at once, and hears of it when that page
 
   await play(() => navigate(getComponentId(store.getState()), screen("sample", "details")));
   const names = () => frontStack(currentTree()).map(({ name }) => name);
-  expect(names()).toEqual(["sample/home", "sample/details"]);
+  await send("vimo-customer-profile/renew-success-callback?changeContactType=email", "outside");
+  expect([names(), countSent(SEND_POST_MESSAGE)]).toEqual([["sample/home", "sample/details"], 0]);
   let namesAtMessage: string[] = [];
   const end = store.subscribe(() => {
     if (sent.at(-1)?.type === SEND_POST_MESSAGE) namesAtMessage = names();

@@ -1,3 +1,5 @@
+import { store } from "@/framework/store/storeIndex";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { type Origin, openUrl } from "@/platform/links";
@@ -10,7 +12,16 @@ export function showPrivacyAlertAndGoToChangeContact(
   language: string,
   origin?: Origin,
 ): void {
-  const open = { text: t("UI_OK"), onPress: () => openUrl(deepLinkFormat(link, language), origin) };
+  const onPress = () => {
+    // It outlives the idle lock, and whoever presses it then mustn't choose what the customer finds afterwards.
+    if (getIsUnlocked(store.getState())) openUrl(deepLinkFormat(link, language), origin);
+  };
   const title = t("UI_USER_PROFILE_PRIVACY_REMINDER_TITLE");
-  jovAlert(title, t("UI_USER_PROFILE_PRIVACY_REMINDER_MESSAGE"), [open], { cancelable: false }, true);
+  jovAlert(
+    title,
+    t("UI_USER_PROFILE_PRIVACY_REMINDER_MESSAGE"),
+    [{ text: t("UI_OK"), onPress }],
+    { cancelable: false },
+    true,
+  );
 }

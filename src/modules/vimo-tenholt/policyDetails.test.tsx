@@ -118,6 +118,14 @@ test.each([
   },
 );
 
+test("half a record shows what it has", async () => {
+  const insured = [null, { englishName: null }, { englishName: "Lee Mei Ling" }];
+  const body = { retrievePolicyDetailsResponse: { policyNumber: "G7654321", insured, paymentModeDesc: null } };
+  await playFault({ route: DETAILS, body });
+  await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
+  await screen.findByText("Lee Mei Ling");
+});
+
 test("details that arrive after the customer has left aren't kept", async () => {
   await playFault({ route: DETAILS, delay: 200 });
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");

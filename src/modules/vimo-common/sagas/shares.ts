@@ -23,9 +23,11 @@ function* finish(sharing: () => Promise<void>, journeyName: string | undefined) 
 export function* shareMessage({ payload }: LinkRequest) {
   const keys = ["title", "message", "url", "disableCopy", "passProps", "journeyName"] as const;
   const { title, message = "", url, disableCopy, passProps, journeyName } = readTexts(payload.url, keys);
-  const content = passProps ? stringFormatter(message, JSON.parse(passProps)) : message;
   const hideCopy = disableCopy === "true";
-  yield* finish(() => share({ title, message: content, url, hideCopy }), journeyName);
+  yield* finish(async () => {
+    const content = passProps ? stringFormatter(message, JSON.parse(passProps)) : message;
+    await share({ title, message: content, url, hideCopy });
+  }, journeyName);
 }
 
 /** Anybody's link can ask for it. The phone would also attach files of the app, so it gets texts and web pages only. */

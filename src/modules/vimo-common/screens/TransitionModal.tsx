@@ -18,6 +18,7 @@ import { getReadTncDisclaimerIds } from "@/src/modules/vimo-home-revamp/selector
 import { isPDF } from "@/src/modules/vimo-webview/container/linkRouting";
 import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
 import { openIfPossible } from "@/src/utils/openIfPossible";
+import { useIsOpen } from "@/src/utils/useIsOpen";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -37,12 +38,13 @@ interface Props extends TransitionModalProps {
 
 function useDocuments() {
   const [isLoading, setLoading] = useState(false);
+  const isAwaited = useIsOpen();
 
   async function openPDF(address: string): Promise<void> {
     setLoading(true);
     const hasCustomer = getIsUnlocked(store.getState());
     // A missing one says nothing: the disclaimer is back.
-    await openPageDocument(address, { encoded: [], hasCustomer }).catch(() => undefined);
+    await openPageDocument(address, { encoded: [], hasCustomer, isAwaited }).catch(() => undefined);
     setLoading(false);
   }
   return { isLoading, openPDF };

@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { configuredOrigin } from "@/net/linkOrigins";
+import { configuredOrigin, isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
 import { sendPostMessageToWebView } from "@/src/modules/vimo-webview/actions/navAction";
@@ -80,7 +80,9 @@ function* openRenewalUpdate({ payload }: Request) {
 
 /** The message is for the page below, and goes to the one in view. So this one leaves first, and nobody waits for it. */
 function* tellPageBelow(action: Request) {
-  const { componentId, url } = action.payload;
+  const { componentId, url, origin } = action.payload;
+  // Anybody else would close whatever the customer is busy with, and claim that something was saved.
+  if (isStranger(origin)) return;
   const { changeContactType } = deepLinkParse(url).query;
   logger.info(`deepLinkToRenewalSuccessCallback action ${JSON.stringify(action)}`);
   logger.info(`successful-callback-app: ${changeContactType}`);

@@ -8,6 +8,7 @@ import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { WindowProvider } from "@/platform/os";
+import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
 import type { SectionProps } from "./CardSection";
@@ -50,6 +51,30 @@ test("all sections stand in one list, each in its place", async () => {
     "Home (1)",
     expect.stringMatching(/^Home Contents.*20241180HC$/),
   ]);
+});
+
+test("half a record costs no other policy its card, and one that comes twice stands there twice", async () => {
+  const complain = jest.spyOn(console, "error");
+  const plan = { entityCode: "LHK", policyCategory: "SAVINGS_PRODUCT", policyName: { en: "Saver" } };
+  const record = (policyNumber: string, fields = {}, others = {}) => ({
+    policy: { ...plan, policyNumber, ...fields },
+    ...others,
+  });
+  const body = [
+    null,
+    {},
+    record("1", { partyRoleCd: null, trusteeFlag: null }),
+    record("2", { policyRiders: null }, { policyRiders: [null, { planName: { en: "Accident" } }] }),
+    record("3", { policyName: null }, { policyRiders: {} }),
+    record("4"),
+    record("4"),
+  ];
+  await playFault({ route: "/api/policies", body });
+  show();
+  await screen.findAllByText(/PN: 4/);
+  expect(texts().slice(1)).toEqual(["Savings (5)", "SaverPN: 1", "SaverPN: 2", "SaverPN: 4", "SaverPN: 4", "PN: 3"]);
+  expect(screen.getByText("Accident")).toBeTruthy();
+  expect(complain).not.toHaveBeenCalled();
 });
 
 test("another screen chooses the cards, and gets their taps", async () => {

@@ -54,10 +54,11 @@ export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): Re
   );
   // Who owns a policy and is insured by it may have it on both sides.
   const cards = (kind: keyof Captions, list: readonly Policy[]) =>
-    list.map((policy) => {
+    list.map((policy, index) => {
       const { policyNumber, certificateNumber, dependentNumber } = policy;
       const number = `${policyNumber}${certificateNumber}${dependentNumber}`;
-      return <Card key={`${key}/${kind}/${number}`} policy={policy} {...look} />;
+      // biome-ignore lint/suspicious/noArrayIndexKey: a reply can hold a policy twice
+      return <Card key={`${key}/${kind}/${number}/${index}`} policy={policy} {...look} />;
     });
   // The customer's own policies need no caption while they are alone.
   const hasCaptions = captions && insured.length > 0;

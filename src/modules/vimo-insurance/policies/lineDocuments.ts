@@ -30,6 +30,8 @@ interface Options {
   /** The feature that logs what happens. */
   loggedBy?: string;
   hasCustomer: boolean;
+  /** False once the page has closed. */
+  isAwaited?(): boolean;
   onClose?(): void;
 }
 
@@ -73,7 +75,7 @@ async function save(address: string, { mark, read, hasCustomer }: Options): Prom
 /** Shows a document in the phone's viewer. Rejects when there is none, or when the customer has gone meanwhile. */
 export async function openLineDocument(address: string, options: Options): Promise<void> {
   const logger = options.loggedBy ? getLogger(options.loggedBy) : undefined;
-  const path = await stillPresent(save(address, options)).catch((error) => {
+  const path = await stillPresent(save(address, options), options.isAwaited).catch((error) => {
     const { status = "", message = "" } = plainFailure(error);
     logger?.error(`Failed to fetch generic document - statusCode: ${status}, msg: ${message}`);
     throw error;

@@ -8,6 +8,7 @@ import { LoadingView } from "@/src/components/LoadingView";
 import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { getLeafletUrlObj } from "@/src/modules/vimo-vhis/selectors";
+import { useIsOpen } from "@/src/utils/useIsOpen";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { OnPressPolicy } from "../policies/CardSection";
@@ -25,6 +26,7 @@ function NoLeaflets() {
 /** The customer's policies of the step-bonus programme. Each opens the leaflet of its plan. */
 export function LeafletList(props: PolicyListProps) {
   const [isLoading, setLoading] = useState(false);
+  const isAwaited = useIsOpen();
   const [language] = useState(() => getLanguage(store.getState()));
 
   const openLeaflet = useCallback<OnPressPolicy>(
@@ -35,10 +37,11 @@ export function LeafletList(props: PolicyListProps) {
         pdfUrl,
         onStartDownload: () => setLoading(true),
         onEndDownload: () => setLoading(false),
+        isAwaited,
       };
       downloadAndOpenPdf({ payload });
     },
-    [language],
+    [language, isAwaited],
   );
 
   return (

@@ -1,3 +1,5 @@
+import { pickBy } from "es-toolkit/object/pickBy";
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { JudgeFailure } from "@/net/duVirFetchWithToken";
@@ -16,12 +18,21 @@ const judge: JudgeFailure = async (failure, reply) => {
   return isRefusal(failure, reply);
 };
 
+const isFilled = (value: unknown): boolean => value !== null;
+
+/** Services write null for what they don't know. One half record costs the others nothing. */
+const readRecord = ({ policy, policyRiders, ...others }: Record<string, unknown>): PolicyRecord => ({
+  ...pickBy(others, isFilled),
+  ...(isPlainObject(policy) && { policy: pickBy(policy, isFilled) }),
+  ...(Array.isArray(policyRiders) && { policyRiders: policyRiders.filter(isPlainObject) }),
+});
+
 /** Customers don't see every rider that the insurer's systems know. */
 const withoutHiddenRiders = (list: readonly PolicyRecord[], hidden: readonly string[]): readonly PolicyRecord[] =>
   list.map((record) => {
     const { policyRiders } = record;
     if (!policyRiders) return record;
-    return { ...record, policyRiders: policyRiders.filter(({ planCode = "" }) => !hidden.includes(planCode)) };
+    return { ...record, policyRiders: policyRiders.filter(({ planCode }) => !hidden.includes(planCode ?? "")) };
   });
 
 /** Leaflets are for the step-bonus programme's policies alone, which the service doesn't list by themselves. */
@@ -45,7 +56,7 @@ export const fetchPolicies = (featureId: string): Promise<readonly PolicyRecord[
     const body = await reply.json();
     if (!Array.isArray(body)) throw new Error("The reply holds no list of policies");
 
-    const list = withoutHiddenRiders(body, getHiddenRiders(store.getState()));
+    const list = withoutHiddenRiders(body.filter(isPlainObject).map(readRecord), getHiddenRiders(store.getState()));
     const result = `policies count: ${list.length}, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`;
     logger.info(`Fetch policies - finish, ${result}`, LOG_FILTERED_POLICY_LIST);
     return isForLeaflets ? list.filter(({ policy }) => policy?.jovGoalPolicy === "Y") : list;

@@ -19,7 +19,7 @@ function readDetail(body: unknown): PolicyDetail {
     policyExpirationDate: text(reply.policyExpirationDate),
     partyRoleStartDate: text(reply.partyRoleStartDate),
     paymentMode: { paymentMode: { en: text(mode.en), zh: text(mode.zh) } },
-    customers: list(reply.insured),
+    customers: list(reply.insured).map((person) => ({ englishName: text(Object(person).englishName) })),
     features: list(reply.features),
   };
 }

@@ -239,6 +239,21 @@ test.each([
   expect(commands.filter((name) => name !== "mergeOptions")).toEqual(left);
 });
 
+test("a document that arrives after its page was left stays closed", async () => {
+  let send = (_reply: Response) => {};
+  const reply = new Promise<Response>((resolve) => {
+    send = resolve;
+  });
+  simulate({ http: { fetch: () => reply } });
+  const { unmount } = open();
+  await follow(PDF);
+  expect(isLoading()).toBe(true);
+  unmount();
+  send(new Response("%PDF"));
+  await passed(100);
+  expect(calls("documentViewer")).toEqual([]);
+});
+
 test("a screen for a document that can't be had says so, and tries again", async () => {
   simulate({ http: { fetch: async () => new Response("", { status: 404 }) } });
   open({ webViewUrl: PDF });

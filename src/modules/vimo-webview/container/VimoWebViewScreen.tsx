@@ -53,6 +53,7 @@ export class VimoWebViewScreen<
   readonly webViewHelper: Bridge;
   /** A page has loaded here: the screen isn't there for a document alone. */
   hasPage = false;
+  #isOpen = false;
 
   #subscriptions: (() => void)[] = [];
   #endBack?: () => void;
@@ -77,6 +78,7 @@ export class VimoWebViewScreen<
   // ---- life ----
 
   override componentDidMount(): void {
+    this.#isOpen = true;
     const { componentId } = this.props;
     const events = { componentDidAppear: this.#appeared, componentDidDisappear: this.#disappeared };
     this.#subscriptions = [
@@ -114,6 +116,7 @@ export class VimoWebViewScreen<
 
   override componentWillUnmount(): void {
     const { currentPageId } = this.webViewHelper;
+    this.#isOpen = false;
     this.#fullScreen.end();
     this.props.onClose(currentPageId);
     ScreenIdStack.screenDisappear(currentPageId);
@@ -243,7 +246,7 @@ export class VimoWebViewScreen<
     const onClose = () => closeOnDismiss && this.handleClosePress();
     this.#update({ loading: true });
     try {
-      await open({ hasCustomer: hasCustomer(this.props), onClose });
+      await open({ hasCustomer: hasCustomer(this.props), isAwaited: () => this.#isOpen, onClose });
       this.trackWebViewUrl(address);
     } catch {
       // A page stays as it is, and says nothing of it.

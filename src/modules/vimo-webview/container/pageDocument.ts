@@ -12,6 +12,8 @@ function fileName(title: string | undefined): string {
 interface Viewer {
   /** Whether it may be one of the customer's own. */
   hasCustomer: boolean;
+  /** False once the screen that asks for it has closed. */
+  isAwaited?(): boolean;
   onClose?(): void;
 }
 
@@ -27,11 +29,11 @@ interface Options extends Viewer {
 /** Shows a page's PDF in the phone's viewer. Rejects when there is none. */
 export async function openPageDocument(
   address: string,
-  { title, encoded, hasCustomer, onClose }: Options,
+  { title, encoded, hasCustomer, isAwaited, onClose }: Options,
 ): Promise<void> {
   const to = `${folders().cache}/${fileName(title)}.pdf`;
   const load = hasCustomer ? downloadDocument : download;
-  const { path } = await stillPresent(load(encodeUrlIfNeed(address, encoded), { to }));
+  const { path } = await stillPresent(load(encodeUrlIfNeed(address, encoded), { to }), isAwaited);
   if (!path) throw new Error("The document isn't there");
   await openDocument(path, { title: "", onClose });
 }
