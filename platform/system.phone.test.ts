@@ -9,6 +9,7 @@ import { advertisingId, app, readDevice } from "./device";
 import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
 import { folders } from "./files";
 import { request, upload } from "./http";
+import { openInAppBrowser } from "./inAppBrowser";
 import { onKeyboard } from "./keyboard";
 import { canOpenUrl, type Link, onLink, openSettings, openUrl, readLaunchingLink } from "./links";
 import { network, onNetwork } from "./network";
@@ -207,6 +208,42 @@ tryServices({
           emit(isIos ? "keyboardWillHide" : "keyboardDidHide", { endCoordinates: { height: 300 } });
         }),
       gives: [300, 0],
+    },
+  ],
+  inAppBrowser: [
+    {
+      when: "a sign-in ends at its address",
+      on: "ios",
+      call: () => openInAppBrowser("https://partner.example/sign-in", "https://partner.example/done"),
+      asks: [
+        [
+          "ExpoWebBrowser.openAuthSessionAsync",
+          "https://partner.example/sign-in",
+          "https://partner.example/done",
+          expect.anything(),
+        ],
+      ],
+    },
+    {
+      when: "the customer closes it",
+      on: "android",
+      call: () => openInAppBrowser("https://partner.example/sign-in", "https://partner.example/done"),
+      asks: [
+        [
+          "ExpoWebBrowser.openBrowserAsync",
+          "https://partner.example/sign-in",
+          expect.objectContaining({ showTitle: false }),
+        ],
+      ],
+    },
+    {
+      when: "the phone has no browser",
+      phone: {
+        "ExpoWebBrowser.openAuthSessionAsync": new Error("No browser"),
+        "ExpoWebBrowser.openBrowserAsync": new Error("No browser"),
+      },
+      call: () => openInAppBrowser("https://partner.example/sign-in"),
+      gives: new Error("No browser"),
     },
   ],
   links: [

@@ -81,6 +81,7 @@ export interface CustomerPolicy {
   companyCode?: string;
   entityCode?: string;
   policyCategory?: string;
+  planCode?: string;
   isLapsedPolicy?: YesNo;
   isInsuredFlag?: YesNo;
   isOwnIsuredFlag?: YesNo;

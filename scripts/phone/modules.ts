@@ -148,6 +148,10 @@ export const expoModules: Modules = {
     launchCameraAsync: async () => ({ canceled: true, assets: null }),
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
   },
+  ExpoWebBrowser: {
+    openAuthSessionAsync: async () => ({ type: "success" }),
+    openBrowserAsync: async () => ({ type: "cancel" }),
+  },
   // The notifications' package wants to see them all when it's imported.
   ExpoBackgroundNotificationTasksModule: {},
   ExpoBadgeModule: { setBadgeCountAsync: async () => true },

@@ -1,6 +1,7 @@
 // Every feature of the app, in load order. A feature's code is evaluated when a configuration first names it, so
 // nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
+import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
@@ -41,6 +42,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-profile", { load: () => require("./vimo-profile") }],
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
+  ["aktivo-onboarding", { load: () => require("./aktivo-onboarding"), registerPersistedReducer: registerTracker }],
   ["find-my-policy", { load: () => require("./find-my-policy") }],
   ["sfmc-push", { load: () => require("./sfmc-push"), farewell: () => leavePush() }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],

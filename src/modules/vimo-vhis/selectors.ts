@@ -1,6 +1,79 @@
-import { emptyRecord } from "@/framework/empty";
+import { createSelector } from "@reduxjs/toolkit";
+import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { Leaflet } from "./types";
+import { getLanguage } from "@/framework/system/getLanguage";
+import type { CustomerPolicy } from "@/framework/system/types";
+import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import type { ConsentDocument, Leaflet, PolicyConsent, VhisConfig, VhisDisclaimerState } from "./types";
+
+// ---- settings ----
+
+const config = (state: RootState): VhisConfig => state["vimo-vhis"]?.config ?? emptyRecord;
 
 export const getLeafletUrlObj = (state: RootState): Readonly<Record<string, Leaflet>> =>
-  state["vimo-vhis"]?.config?.leafletUrl ?? emptyRecord;
+  config(state).leafletUrl ?? emptyRecord;
+export const getCustKey = (state: RootState): string => config(state).disclaimer?.custKey ?? "";
+export const getVhisDisclaimerVersion = (state: RootState): string => config(state).disclaimer?.version ?? "";
+export const getDisableJovGoalFeature = (state: RootState): boolean | string =>
+  config(state).disableJovGoalFeature ?? "";
+
+type IntroText = Exclude<keyof NonNullable<VhisConfig["campaignIntro"]>, "questionButton">;
+
+const introText =
+  (key: IntroText) =>
+  (state: RootState): string =>
+    config(state).campaignIntro?.[key]?.[getLanguage(state)] ?? "";
+
+export const getTitle = introText("offerTitle");
+export const getTrellanProName = introText("trellanProName");
+export const getMessageLight = introText("messageLight");
+export const getMessageBold = introText("messageBold");
+export const getButtonGetStart = introText("buttonGetStart");
+export const getButtonRNR = introText("buttonRNR");
+export const getQuestionButton = (state: RootState) => config(state).campaignIntro?.questionButton ?? emptyRecord;
+export const getStep = (state: RootState): string => config(state).campaignIntroData?.step ?? "";
+export const getBonusDay = (state: RootState): string => config(state).campaignIntroData?.bonusDay ?? "";
+
+// ---- consents ----
+
+const slice = (state: RootState): Partial<VhisDisclaimerState> => state["vimo-vhis"]?.vhisDisclaimer ?? emptyRecord;
+
+export const getDisclaimerState = (state: RootState): ConsentDocument => slice(state).disclaimer ?? emptyRecord;
+export const isGetDisclaimerSuccess = (state: RootState): boolean => !getDisclaimerState(state).error;
+/** Also true before anybody has asked. */
+export const getIsGetJovGoalPoliciesSuccess = (state: RootState): boolean => !slice(state).fetchPoliciesError;
+export const getJovGoalPolicies = (state: RootState): readonly PolicyConsent[] =>
+  slice(state).jovGoalPolicies ?? emptyList;
+export const getIsLoadingVhis = (state: RootState): boolean => slice(state).loadingVhis ?? false;
+export const getIsReadyForPopUp = (state: RootState): boolean => slice(state).isReadyForPopUp ?? false;
+/** The customer's configuration couldn't be read anew, so neither could his policies. */
+export const getPostLoginError = (state: RootState): boolean => state["vimo-login"]?.user?.postLoginError ?? false;
+
+// ---- who can join ----
+
+/** The larger plan's terms come first for a policy of both. */
+function isStillToJoin(policy: CustomerPolicy, consent: PolicyConsent | undefined): boolean {
+  if (policy.isCorvelPolicyFlag === "Y") return !consent?.isAcceptedCorvelTnc;
+  if (policy.isTrellanProPolicyFlag !== "Y") return false;
+  return !(consent?.isAcceptedJovGoalTnc && consent.isAcceptedTivaraTnc);
+}
+
+export const getPoliciesForJoinJovGoal = createSelector(
+  [getCustomerInsuredJovGoalPolicies, (state: RootState) => getDisclaimerState(state).policies],
+  (policies, consents): readonly CustomerPolicy[] => {
+    if (!Array.isArray(consents)) return policies;
+    const byNumber = new Map((consents as readonly PolicyConsent[]).map((entry) => [entry.policyNumber, entry]));
+    return policies.filter((policy) => isStillToJoin(policy, byNumber.get(policy.policyNumber)));
+  },
+);
+
+export const getPolicyForJoinJovGoal = (state: RootState): CustomerPolicy | undefined =>
+  getPoliciesForJoinJovGoal(state)[0];
+
+export function getCanJoinJovGoal(state: RootState): boolean {
+  const { policies, isAcceptedAktivoTnc, isJoinedJovGoal, isAcceptedDisclaimer } = getDisclaimerState(state);
+  if (!isGetDisclaimerSuccess(state) || getCustomerInsuredJovGoalPolicies(state).length === 0) return false;
+  if (policies !== undefined && !Array.isArray(policies)) return false;
+  if (isAcceptedAktivoTnc && !getPolicyForJoinJovGoal(state)) return false;
+  return !(isJoinedJovGoal && isAcceptedDisclaimer && isAcceptedAktivoTnc);
+}

@@ -1,0 +1,14 @@
+import { defineFeature } from "@/framework/defineFeature";
+import type { AktivoConfig } from "./types";
+
+/** Empty until the server sends them. */
+const initial: AktivoConfig = {
+  googleFitIniOS: false,
+  kesto: { baseUrl: "", tivaraUrl: "", tokenApiUrl: "", appVersion: "" },
+  validic: { baseUrl: "", appsApiUrl: "", supportedSubnames: [] },
+};
+
+export const { definition, appendServerConfig, configReducer } = defineFeature<AktivoConfig>("aktivo-onboarding", {
+  initial,
+  resetOnSignOut: true,
+});

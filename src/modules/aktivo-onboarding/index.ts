@@ -1,0 +1,26 @@
+import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { fetchAktivoToken } from "./actions/tivaraAction";
+import { getAktivoDeepLink } from "./configSelectors";
+import { configReducer, definition } from "./definition";
+import { aktivoReducer } from "./reducers/aktivoReducer";
+import { getIsAktivoAccount } from "./selectors";
+import "./texts";
+
+export { appendServerConfig } from "./definition";
+
+const { moduleName } = definition;
+
+declare module "@/framework/state" {
+  interface NamedOperations {
+    getAktivoDeepLink(state: RootState): string;
+    getIsAktivoAccount(state: RootState): boolean;
+    fetchAktivoToken: typeof fetchAktivoToken;
+  }
+}
+
+export function init(): void {
+  reducerRegistry.register(moduleName, "config", configReducer);
+  reducerRegistry.register(moduleName, "aktivo", aktivoReducer);
+  actionRegistry.registerAll({ getAktivoDeepLink, getIsAktivoAccount, fetchAktivoToken });
+}

@@ -1,0 +1,29 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import { loginAktivoSuccess, syncAktivoSuccess } from "../actions/aktivoActions";
+import { persistValidicInfo } from "../actions/tivaraAction";
+import type { AktivoPersistState, CredentialState } from "../types";
+
+const isReset = ({ type }: { type: string }) =>
+  [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL].includes(type);
+
+const AktivoPersistInitialState: AktivoPersistState = { lastSyncTime: "", aktivoUserId: "" };
+
+export const aktivoPersistReducer = createReducer(AktivoPersistInitialState, (builder) => {
+  builder
+    .addCase(syncAktivoSuccess, (state, { payload }) => {
+      state.lastSyncTime = payload.lastSyncTime || state.lastSyncTime;
+    })
+    .addCase(loginAktivoSuccess, (state, { payload }) => {
+      state.aktivoUserId = payload.aktivoUserId || state.aktivoUserId;
+    })
+    .addMatcher(isReset, () => AktivoPersistInitialState);
+});
+
+const CredentialInitialState: CredentialState = { validicInfo: {} };
+
+export const credentialReducer = createReducer(CredentialInitialState, (builder) => {
+  builder
+    .addCase(persistValidicInfo, (_state, { payload }) => ({ validicInfo: { ...payload } }))
+    .addMatcher(isReset, () => CredentialInitialState);
+});

@@ -1,0 +1,14 @@
+import { mergeTexts } from "@/framework/texts";
+
+mergeTexts({
+  en: {
+    UI_USER_PROFILE_TRACKER: "Trackers",
+    UI_USER_PROFILE_HEALTH_KIT: "Health",
+    UI_USER_PROFILE_GOOGLE_FIT: "Google Fit",
+  },
+  zh: {
+    UI_USER_PROFILE_TRACKER: "追蹤器",
+    UI_USER_PROFILE_HEALTH_KIT: "健康",
+    UI_USER_PROFILE_GOOGLE_FIT: "Google 健身",
+  },
+});

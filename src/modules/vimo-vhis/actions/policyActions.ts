@@ -1,0 +1,31 @@
+// The customer's consents to the step-bonus programme, and its policies.
+import { createAction } from "@reduxjs/toolkit";
+import type { ConsentDocument, VhisDisclaimerState } from "../types";
+
+const type = (name: string) => `app/vimo-vhis/actions/policyActions/${name}`;
+
+/** Reads both anew, and sets the tracker up. */
+export const vhisDisclaimerFetchRequest = createAction(type("VHIS_DISCLAIMER_FETCH_REQUEST"));
+export const fetchVhisDisclaimStateSuccess = createAction<ConsentDocument>(type("FETCH_VHIS_DISCLAIM_STATE_SUCCESS"));
+export const fetchVhisDisclaimStateFailure = createAction<ConsentDocument["error"]>(
+  type("FETCH_VHIS_DISCLAIM_STATE_FAILURE"),
+);
+export const fetchJovGoalPoliciesSuccess = createAction<Partial<VhisDisclaimerState>>(
+  type("FETCH_JOV_GOAL_POLICIES_SUCCESS"),
+);
+export const fetchJovGoalPoliciesFailure = createAction<unknown>(type("FETCH_JOV_GOAL_POLICIES_FAILURE"));
+
+export const putVhisDisclaimStateSuccess = createAction<ConsentDocument>(type("PUT_VHIS_DISCLAIM_STATE_SUCCESS"));
+export const putVhisDisclaimStateFailure = createAction<{ errorCode?: string }>(
+  type("PUT_VHIS_DISCLAIM_STATE_FAILURE"),
+);
+
+/** For testers: nothing is accepted any more. */
+export const resetVhisDisclaimStateRequest = createAction<unknown>(type("RESET_VHIS_DISCLAIM_STATE_REQUEST"));
+export const resetVhisDisclaimStateSuccess = createAction<ConsentDocument>(type("RESET_VHIS_DISCLAIM_STATE_SUCCESS"));
+export const resetVhisDisclaimStateFailure = createAction<{ errorCode: unknown }>(
+  type("RESET_VHIS_DISCLAIM_STATE_FAILURE"),
+);
+
+/** The customer has closed an introduction. */
+export const onCloseDisclaimer = createAction(type("CLOSED_JOV_GOAL_DISCLAIMER"));

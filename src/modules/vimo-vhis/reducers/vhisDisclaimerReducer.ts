@@ -1,0 +1,47 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { HIDE_ALL_BANNER, SHOW_BANNER, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import * as actions from "../actions/policyActions";
+import type { VhisDisclaimerState } from "../types";
+
+const disclaimerInitState: VhisDisclaimerState = {
+  loadingVhis: false,
+  fetchPoliciesError: false,
+  error: null,
+  version: "",
+  lastUpdateTime: "",
+  isAcceptedDisclaimer: false,
+  isJoinedJovGoal: false,
+  policies: [],
+  isReadyForPopUp: false,
+};
+
+export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder) => {
+  builder
+    .addCase(actions.vhisDisclaimerFetchRequest, (state) => ({ ...state, loadingVhis: true }))
+    .addCase(actions.fetchVhisDisclaimStateSuccess, (state, { payload }) => ({
+      ...state,
+      disclaimer: { ...payload },
+      error: null,
+    }))
+    .addCase(actions.fetchVhisDisclaimStateFailure, (state, { payload: error = {} }) => ({
+      ...state,
+      error,
+      loadingVhis: false,
+      disclaimer: { ...state.disclaimer, error },
+    }))
+    .addCase(actions.fetchJovGoalPoliciesSuccess, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      fetchPoliciesError: false,
+      loadingVhis: false,
+    }))
+    .addCase(actions.fetchJovGoalPoliciesFailure, (state) => ({
+      ...state,
+      fetchPoliciesError: true,
+      loadingVhis: false,
+    }))
+    .addCase(SHOW_BANNER, (state) => ({ ...state, isReadyForPopUp: false }))
+    .addCase(USER_CHANGE_LOCALE, (state) => ({ ...state, isReadyForPopUp: false }))
+    .addCase(HIDE_ALL_BANNER, (state) => ({ ...state, isReadyForPopUp: true }))
+    .addCase(SIGN_OUT, () => disclaimerInitState);
+});
