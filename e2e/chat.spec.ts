@@ -48,8 +48,42 @@ test("who can't reach the chat may try again, or leave", async ({ phone, page })
   await expect(shown(page, "button", "RELOAD")).toBeVisible();
   await shown(page, "button", "Close").click();
   await expect(page.getByTestId("button-avatar-name")).toBeVisible();
+
+  // Its own button: the home screen's takes no second press so soon.
+  await page.getByRole("tab", { name: "My Profile" }).click();
   await shown(page, "button", "Ask Vimo").first().click();
   await page.unroute(chatPage);
   await shown(page, "button", "RELOAD").click();
+  await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeVisible();
+
+  await phone.simulate({ network: { isConnected: false } });
+  await phone.emit({ type: "network", isConnected: false });
+  await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeHidden();
+  await page.getByTestId("closeBtn").filter({ visible: true }).click();
+  await expect(page.getByRole("tab", { name: "My Profile" }).filter({ visible: true })).toBeVisible();
+});
+
+test("the floating button can be dragged, stays where it's dropped, and leads to the chat", async ({ phone, page }) => {
+  await phone.openSamples();
+  await shown(page, "button", "Sign in").click();
+  await expect(page.getByText("Good to see you, Tai Man")).toBeVisible();
+  await shown(page, "button", "Open a screen without tabs").click();
+  const button = shown(page, "button", "Ask Vimo");
+  const top = async () => (await button.boundingBox())?.y ?? 0;
+  const drag = async (distance: number) => {
+    await button.hover();
+    await page.mouse.down();
+    await page.mouse.move(300, (await top()) + 40 + distance, { steps: 5 });
+    await page.mouse.up();
+  };
+  await expect(button).toBeVisible();
+  const start = await top();
+  await drag(-200);
+  await expect.poll(top).toBeLessThan(start - 150);
+  const dropped = await top();
+  await drag(20 - dropped);
+  await expect.poll(top).toBe(dropped);
+
+  await button.click();
   await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeVisible();
 });

@@ -1,9 +1,12 @@
 import { type ComponentType, type ReactNode, useState } from "react";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { lateComponent } from "./lateComponent";
 
 function OnceInView({ componentId, children }: { componentId: string; children: ReactNode }) {
-  const [wasInView, setWasInView] = useState(false);
+  // Without network screens begin late, and may be in view by then.
+  const [wasInView, setWasInView] = useState(() => getComponentId(store.getState()) === componentId);
   useScreenEvents(componentId, { componentDidAppear: () => setWasInView(true) });
   return wasInView && children;
 }

@@ -8,6 +8,7 @@ import {
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { deepLinkToVimoChat } from "./actions/deepLinkActions";
 import { definition } from "./definition";
+import { showLiveChatButton, withFloatingActionButton } from "./floatingButton/withFloatingActionButton";
 import { configReducer } from "./reducers/configReducer";
 import { overlayReducer } from "./reducers/overlayReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
@@ -26,6 +27,8 @@ export function init(): void {
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "overlay", overlaySaga);
 
+  actionRegistry.register(null, "wrapFloatingActionButton", withFloatingActionButton);
+  actionRegistry.register(null, "showLiveChatButton", showLiveChatButton);
   actionRegistry.register(null, "getNumOfBottomTabs", selectors.getNumOfBottomTabs);
   actionRegistry.register(null, "getSelectedTabIndex", selectors.getSelectedTabIndex);
   actionRegistry.register(null, "getUnselectedTabIndex", selectors.getUnselectedTabIndex);

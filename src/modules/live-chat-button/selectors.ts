@@ -1,4 +1,5 @@
 import { emptyRecord } from "@/framework/empty";
+import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import type { ChatConfig, OverlayState } from "./types";
 
@@ -23,3 +24,4 @@ export const getChatbotServiceEnabled = (state: RootState): boolean => Boolean(g
 export const getChatbotUrl = (state: RootState) => config(state).chatbotUrl ?? "";
 export const getSendingChatbotInjectMessage = (state: RootState) => config(state).sendingChatbotInjectMessage;
 export const getVimoPhoto = (state: RootState): string => config(state).vimoPhoto ?? "";
+export const getLiveChatDeepLink = (state: RootState) => actionRegistry.getActionByName("getLiveChatDeepLink")?.(state);

@@ -1,5 +1,6 @@
 // The chat's settings from the server, and the state of the tab bar.
 import type { FeatureConfig } from "@/framework/state";
+import type { Wrapper } from "@/framework/wrappers/wrapper";
 
 /** An entry that the chat page is to receive. */
 export interface ChatMessage {
@@ -30,11 +31,23 @@ export interface OverlayState {
   hideChatbotIcon: boolean;
 }
 
+/** What a screen gets that has the floating chat button. */
+export interface FloatingButtonHost {
+  setFloatingActionButtonVisible(isVisible: boolean): void;
+  /** Changes the button's looks. An `onPress` runs after the button's own. */
+  setFloatingActionProps(props: object): void;
+  setNavigationTopBarVisible(isVisible: boolean): void;
+}
+
 declare module "@/framework/state" {
   interface RootState {
     "live-chat-button"?: { config?: ChatConfig; overlay?: OverlayState };
   }
   interface NamedOperations {
+    wrapFloatingActionButton: Wrapper;
+    showLiveChatButton(screen: Partial<FloatingButtonHost>): void;
+    /** Where the floating button leads instead of the chat. */
+    getLiveChatDeepLink(state: RootState): string | undefined;
     getNumOfBottomTabs(state: RootState): number;
     getSelectedTabIndex(state: RootState): number;
     getUnselectedTabIndex(state: RootState): number;

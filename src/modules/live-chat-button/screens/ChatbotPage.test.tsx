@@ -44,10 +44,10 @@ function open(more: object = {}) {
     ...more,
   };
   const { rerender } = render(<ChatbotWebViewScreen {...props} />, { wrapper: WindowProvider });
-  const hand = (message: ChatMessage | null) =>
-    rerender(<ChatbotWebViewScreen {...Object.assign(props, { sendingChatbotInjectMessage: message })} />);
+  const change = (changed: object) => rerender(<ChatbotWebViewScreen {...Object.assign(props, changed)} />);
+  const hand = (message: ChatMessage | null) => change({ sendingChatbotInjectMessage: message });
   onSent.mockImplementation(() => hand(null));
-  return { hand, onSent };
+  return { change, hand, onSent };
 }
 
 const event = (url = CHAT): WebViewEvent => ({ url, canGoBack: false });
@@ -137,6 +137,15 @@ test.each<[end: string, fate: () => unknown]>([
   await passed(1000);
   expect(screen.getByRole("heading").textContent).toBe("Ask Vimo");
   expect(screen.queryByRole("button", { name: "Back" })).toBeNull();
+  press("Close");
+  expect(selectPrevTab).toHaveBeenCalledTimes(1);
+});
+
+test("a page that has taken over back and close keeps nobody while the network is away", async () => {
+  const { change } = open();
+  await load();
+  await say("@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY");
+  change({ isOffline: true });
   press("Close");
   expect(selectPrevTab).toHaveBeenCalledTimes(1);
 });

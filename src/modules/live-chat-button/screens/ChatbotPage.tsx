@@ -4,9 +4,10 @@ import { View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { connect } from "react-redux";
 import type { DeepLinkParts } from "@/framework/deepLinkParse";
-import { dismiss } from "@/framework/navigation/navigationService";
+import { dismiss, mergeOptions } from "@/framework/navigation/navigationService";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import type { RootState } from "@/framework/state";
+import { isConnected } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
@@ -20,6 +21,7 @@ import { sendChatbotInjectMessageToChatbotWebView } from "../actions/deepLinkAct
 import { ChatLinks } from "../ChatLinks";
 import { chatAddress, encodeText } from "../chatAddress";
 import { ChatHeader } from "../components/ChatHeader";
+import { noReports, type Reports, reports } from "../pageReports";
 import { getChatbotUrl, getSendingChatbotInjectMessage } from "../selectors";
 import type { ChatMessage } from "../types";
 
@@ -28,6 +30,8 @@ const PAUSE_MS = 1000;
 
 interface Props extends ContainerProps {
   chatbotUrl: string;
+  /** A page that says so covers the chat, its header too. */
+  isOffline: boolean;
   /** Waits until the page can take it. */
   sendingChatbotInjectMessage?: ChatMessage | null;
   onResetSendChatbotInjectMessageToChatbotWebView(): void;
@@ -40,31 +44,6 @@ interface Props extends ContainerProps {
   errorCode?: string;
 }
 
-/** What the page has said of itself. */
-interface Reports {
-  /** It deals with back and close itself. */
-  shouldAllowMiddleFrameToHandleBack: boolean;
-  showBackBtn: boolean;
-  navTitle: string;
-  isBotConnectionReady: boolean;
-}
-
-const noReports: Reports = {
-  shouldAllowMiddleFrameToHandleBack: false,
-  showBackBtn: false,
-  navTitle: "",
-  isBotConnectionReady: false,
-};
-
-const reports = new Map<string, (payload: unknown) => Partial<Reports>>([
-  ["@VIMO_JS/SET_NAV_TITLE", (payload) => ({ navTitle: isRecord(payload) ? text(payload.title) : "" })],
-  ["@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY", () => ({ shouldAllowMiddleFrameToHandleBack: true })],
-  ["@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_REVERT", () => ({ shouldAllowMiddleFrameToHandleBack: false })],
-  ["@CUST/SHOW_BACK_BUTTON", () => ({ showBackBtn: true })],
-  ["@CUST/HIDE_BACK_BUTTON", () => ({ showBackBtn: false })],
-  ["@CUST/BOT_CONNECTION_READY", (payload) => ({ isBotConnectionReady: payload === true })],
-]);
-
 interface State extends ContainerState, Reports {
   /** The page is there. The header always is. */
   active: boolean;
@@ -76,6 +55,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   static override mapStateToProps = (state: RootState) => ({
     ...VimoWebViewScreen.mapStateToProps(state),
     chatbotUrl: resolveMultiLangStringByState(getChatbotUrl, state),
+    isOffline: !isConnected(state),
     sendingChatbotInjectMessage: getSendingChatbotInjectMessage(state),
   });
   static override mapDispatchToProps = (dispatch: Dispatch) => ({
@@ -98,6 +78,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   /** The screen's first appearance is what brought this page about, so nobody else tells it. */
   override componentDidMount(): void {
     super.componentDidMount();
+    if (this.props.isOffline) this.#changeTopBar();
     this.componentDidAppear();
   }
 
@@ -189,7 +170,8 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   }
 
   /** In place of the container's: its own requests to load again aren't for the chat. */
-  override componentDidUpdate(_props: Readonly<Props>, before: Readonly<State>): void {
+  override componentDidUpdate(props: Readonly<Props>, before: Readonly<State>): void {
+    if (props.isOffline !== this.props.isOffline) this.#changeTopBar();
     const { loading, webLoading, isBotConnectionReady } = this.state;
     const isSame =
       before.loading === loading &&
@@ -226,8 +208,13 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- back and close ----
 
+  /** Nobody sees what a covered page does. */
+  get isTakenOver(): boolean {
+    return this.state.shouldAllowMiddleFrameToHandleBack && !this.props.isOffline;
+  }
+
   override handleBackPress(): boolean {
-    if (this.state.shouldAllowMiddleFrameToHandleBack) {
+    if (this.isTakenOver) {
       this.#tell("@CUST/BACK_WEBVIEW");
       return true;
     }
@@ -240,12 +227,24 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override handleClosePress(): void {
     const { isModal, componentId } = this.props;
-    if (this.state.shouldAllowMiddleFrameToHandleBack) this.#tell("@CUST/CLOSE_WEBVIEW", {});
+    if (this.isTakenOver) this.#tell("@CUST/CLOSE_WEBVIEW", {});
     else if (isModal) dismiss(componentId);
     else this.handleBackPress();
   }
 
   // ---- looks ----
+
+  /** The app's own bar has the way out while the header is covered. */
+  #changeTopBar(): void {
+    const { isOffline, isNewInstance = false } = this.props;
+    const topBar = {
+      visible: isOffline || isNewInstance,
+      title: { text: isOffline ? t("UI_HOME_TABS_ASK_VIMO") : "" },
+      background: { visible: isOffline },
+      drawBehind: !isOffline,
+    };
+    mergeOptions(this.props, { topBar: isNewInstance ? topBar : { ...topBar, leftButtons: [] } });
+  }
 
   renderHeader(): ReactNode {
     const { componentId, isNewInstance } = this.props;

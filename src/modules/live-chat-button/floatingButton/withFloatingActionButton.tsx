@@ -1,0 +1,83 @@
+import { useCallback, useRef, useState } from "react";
+import { View } from "react-native";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { store } from "@/framework/store/storeIndex";
+import { createWrapper } from "@/framework/wrappers/wrapper";
+import { constants } from "@/platform/navigation/navigation";
+import { windowSize } from "@/platform/os";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { getLiveChatDeepLink } from "../selectors";
+import type { FloatingButtonHost } from "../types";
+import type { ButtonSize, Surroundings } from "./buttonPlace";
+import { FloatingButton } from "./FloatingButton";
+
+interface ButtonProps extends Partial<ButtonSize> {
+  onPress?(): void;
+}
+
+interface Props {
+  componentId: string;
+  isFloatingActionButtonVisible?: boolean;
+  /** Its `onPress` takes the place of the way to the chat. */
+  floatingActionButtonProps?: ButtonProps;
+  navigationTopBarVisible?: boolean;
+}
+
+const usualSize: ButtonSize = { renderSize: 83, paddingHorizontal: 10, paddingVertical: 10 };
+
+const openChat = () =>
+  openIfPossible(getLiveChatDeepLink(store.getState()) || `${globalAppConfigs().urlScheme}://vimo-chat`);
+
+/** Lays a chat button over the screen, which the customer can drag out of the way. */
+export const withFloatingActionButton = createWrapper("withFloatingActionButton", (Screen) => {
+  return function WithFloatingActionButton(props: Props) {
+    const { componentId, isFloatingActionButtonVisible, floatingActionButtonProps, navigationTopBarVisible } = props;
+    const [isVisible, setVisible] = useState(false);
+    const [ownProps, setOwnProps] = useState<ButtonProps>({});
+    const [isTopBarVisible, setTopBarVisible] = useState(false);
+    const [bars, setBars] = useState<Omit<Surroundings, "isTopBarVisible">>();
+    const height = useRef(windowSize().height);
+
+    useScreenEvents(componentId, {
+      async componentDidAppear() {
+        const { statusBarHeight: statusBar, topBarHeight: topBar } = await constants();
+        const window = windowSize();
+        setBars({ window, statusBar, topBar, covered: window.height - height.current });
+      },
+      componentDidDisappear: () => setBars(undefined),
+    });
+
+    const host: FloatingButtonHost = {
+      setFloatingActionButtonVisible: setVisible,
+      setFloatingActionProps: useCallback((more: object) => setOwnProps((known) => ({ ...known, ...more })), []),
+      setNavigationTopBarVisible: setTopBarVisible,
+    };
+    const press = () => {
+      (floatingActionButtonProps?.onPress ?? openChat)();
+      ownProps.onPress?.();
+    };
+    return (
+      <View
+        style={{ flex: 1 }}
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+        }}
+      >
+        <Screen {...props} {...host} />
+        {bars && (isFloatingActionButtonVisible || isVisible) && (
+          <FloatingButton
+            surroundings={{ ...bars, isTopBarVisible: navigationTopBarVisible || isTopBarVisible }}
+            size={{ ...usualSize, ...floatingActionButtonProps, ...ownProps }}
+            onPress={press}
+          />
+        )}
+      </View>
+    );
+  };
+});
+
+/** For screens that have the button, given their properties. */
+export function showLiveChatButton({ setFloatingActionButtonVisible }: Partial<FloatingButtonHost>): void {
+  setFloatingActionButtonVisible?.(true);
+}

@@ -1,0 +1,27 @@
+import { isRecord, text } from "@/src/modules/vimo-webview/bridge/pageRequest";
+
+/** What the chat page has said of itself. It holds until the page is gone. */
+export interface Reports {
+  /** It deals with back and close itself. */
+  shouldAllowMiddleFrameToHandleBack: boolean;
+  showBackBtn: boolean;
+  navTitle: string;
+  isBotConnectionReady: boolean;
+}
+
+export const noReports: Reports = {
+  shouldAllowMiddleFrameToHandleBack: false,
+  showBackBtn: false,
+  navTitle: "",
+  isBotConnectionReady: false,
+};
+
+/** What each of its messages changes. */
+export const reports = new Map<string, (payload: unknown) => Partial<Reports>>([
+  ["@VIMO_JS/SET_NAV_TITLE", (payload) => ({ navTitle: isRecord(payload) ? text(payload.title) : "" })],
+  ["@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_APPLY", () => ({ shouldAllowMiddleFrameToHandleBack: true })],
+  ["@CUST/WEB_VIEW_MIDDLE_FRAME_HANDLING_BACK_AND_CLOSE_REVERT", () => ({ shouldAllowMiddleFrameToHandleBack: false })],
+  ["@CUST/SHOW_BACK_BUTTON", () => ({ showBackBtn: true })],
+  ["@CUST/HIDE_BACK_BUTTON", () => ({ showBackBtn: false })],
+  ["@CUST/BOT_CONNECTION_READY", (payload) => ({ isBotConnectionReady: payload === true })],
+]);
