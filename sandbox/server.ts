@@ -20,6 +20,7 @@ import { chatRoutes } from "./routes/chat";
 import { claimsRoutes } from "./routes/claims";
 import { configurationRoutes } from "./routes/configuration";
 import { contentRoutes } from "./routes/content";
+import { contentSiteRoutes } from "./routes/contentSite";
 import { controlRoutes } from "./routes/control";
 import { customerProfileRoutes } from "./routes/customerProfile";
 import { customerStateRoutes } from "./routes/customerState";
@@ -29,6 +30,7 @@ import { groupPoliciesRoutes } from "./routes/groupPolicies";
 import { healthNewsRoutes } from "./routes/healthNews";
 import { healthPoliciesRoutes } from "./routes/healthPolicies";
 import { insurerPagesRoutes } from "./routes/insurerPages";
+import { mockConfigurationRoutes } from "./routes/mockConfiguration";
 import { pagesRoutes } from "./routes/pages";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
 import { policiesRoutes } from "./routes/policies";
@@ -41,6 +43,7 @@ import { reportRoutes, standInsRoutes } from "./routes/standIns";
 import { tokensRoutes } from "./routes/tokens";
 import { userConfigurationRoutes } from "./routes/userConfiguration";
 import { videosRoutes } from "./routes/videos";
+import { webinarsRoutes } from "./routes/webinars";
 
 export type Routes = (app: Hono<Env>) => void;
 
@@ -68,6 +71,9 @@ const services: Routes[] = [
   shopRoutes,
   campaignsRoutes,
   healthNewsRoutes,
+  contentSiteRoutes,
+  webinarsRoutes,
+  mockConfigurationRoutes,
   chatRoutes,
 ];
 

@@ -31,6 +31,8 @@ const release = {
   // A page of the partner's app in which customers see a doctor by video.
   COUPON_WALLET_URL: "vava://coupon-wallet",
   WEB_FONT_URL: "/content/fonts.css",
+  // Of the offers that come with the app, for testers.
+  OFFER_PICTURES_URL: "/content/pictures",
 };
 
 // Where the app is tried and tested: developers' commands, and a server that stands for the vendors' ones.

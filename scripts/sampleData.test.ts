@@ -7,6 +7,7 @@ import * as content from "@/platform/content";
 import { contentDocuments } from "@/sandbox/data/content/contentDocuments";
 import * as customers from "@/sandbox/data/customers";
 import { API_KEY } from "@/sandbox/data/serviceSettings";
+import { contentSettings } from "@/sandbox/data/settings/vimo-cms";
 import { homeSettings } from "@/sandbox/data/settings/vimo-home-revamp";
 import { userConfiguration } from "@/sandbox/data/userConfiguration";
 import { createSandbox } from "@/sandbox/server";
@@ -30,14 +31,15 @@ const settings = recordsIn(userConfiguration(ORIGIN, chanTaiMan).moduleConfig.mo
 const documents = recordsIn(contentDocuments(ORIGIN));
 const valuesOf = (key: string) => [...settings, ...documents].flatMap((record) => record[key] ?? []).map(String);
 
-/** Links name pages, or further links. */
+/** Links name pages, or further links. What is left without a host lies on the content site. */
 function pageOf(link: string): string {
   const { url } = deepLinkParse(link).query;
-  return url ? pageOf(String(url)) : link;
+  if (url) return pageOf(String(url));
+  return link.startsWith("/") ? stringFormatter(contentSettings(ORIGIN).baseUrl, { language: "zh" }) + link : link;
 }
 
 test("the pages and files behind links exist, in both languages", async () => {
-  const templates = settings.filter(({ host }) => host === "vimo-webview") as LinkTemplate[];
+  const templates = settings.filter(({ host }) => host === "vimo-webview" || host === "cms-webview") as LinkTemplate[];
   const values = { uid: "flu-season", title: "News" };
   const links = ["en", "zh"].flatMap((language) => templates.map((link) => deepLinkFormat(link, language, values)));
   const pages = new Set([...links, ...valuesOf("link")].map(pageOf).filter((page) => page.startsWith(ORIGIN)));
@@ -84,11 +86,11 @@ test("red dots and the intro are for the first two customers, and nothing is new
 });
 
 test.each([
-  ["has everything", chanTaiMan, [7, 6, 2, 3]],
-  ["has no profile", wongKaYan, [7, 5, 0, 0]],
+  ["has everything", chanTaiMan, [8, 12, 2, 3]],
+  ["has no profile", wongKaYan, [8, 11, 0, 0]],
   ["has lapsed policies", lamChiWai, [0, 0, 0, 0]],
-  ["is an employee", hoSukYi, [7, 5, 0, 0]],
-  ["has 500 policies", ngWaiKeung, [7, 5, 0, 0]],
+  ["is an employee", hoSukYi, [8, 11, 0, 0]],
+  ["has 500 policies", ngWaiKeung, [8, 11, 0, 0]],
 ] as const)("events, offers, tutorials and banners for the customer who %s", async (_who, customer, expected) => {
   await connectSandbox();
   const tags = customer.profileCMS ?? ["CWP"];

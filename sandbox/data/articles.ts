@@ -2,20 +2,25 @@
 import type { Texts } from "./configuration";
 import type { SceneName } from "./scenes";
 
+/** As the app's settings name them. */
+export const categoryLabels = {
+  body: { en: "Body", zh: "身體" },
+  food: { en: "Food", zh: "飲食" },
+} satisfies Record<string, Texts>;
+
 export interface Article {
   uid: string;
   scene: SceneName;
   publishDate: string;
   minutes: number;
-  category: Texts;
+  /** One that is too new for the app's settings comes as a text. */
+  category: keyof typeof categoryLabels | Texts;
   /** Editors may mark words in it. */
   title: Texts;
   summary: Texts;
   text: Texts;
 }
 
-const body = { en: "Body", zh: "身體" };
-const food = { en: "Food", zh: "飲食" };
 const mind = { en: "Mind", zh: "心靈" };
 
 export const articles: readonly Article[] = [
@@ -24,7 +29,7 @@ export const articles: readonly Article[] = [
     scene: "peak",
     publishDate: "2026-01-12",
     minutes: 4,
-    category: body,
+    category: "body",
     title: { en: "Five ways through the <em>flu season</em>", zh: "五招<em>應對流感高峰期</em>" },
     summary: {
       en: "A vaccine still helps in January. So do soap, sleep and an open window.",
@@ -56,7 +61,7 @@ export const articles: readonly Article[] = [
     scene: "beach",
     publishDate: "2025-12-18",
     minutes: 3,
-    category: food,
+    category: "food",
     title: { en: "Less salt, and you won't miss it", zh: "少鹽也美味" },
     summary: {
       en: "Ginger, lime and spring onions take its place, and your heart will thank you.",
@@ -72,7 +77,7 @@ export const articles: readonly Article[] = [
     scene: "morning",
     publishDate: "2025-12-04",
     minutes: 5,
-    category: body,
+    category: "body",
     title: { en: "Six stretches for a day at the desk", zh: "六個辦公室伸展動作" },
     summary: {
       en: "Two minutes every hour keep neck and shoulders from hurting.",
@@ -88,7 +93,7 @@ export const articles: readonly Article[] = [
     scene: "trail",
     publishDate: "2025-11-20",
     minutes: 7,
-    category: body,
+    category: "body",
     title: { en: "Your first hike: easy trails with a view", zh: "行山新手路線：輕鬆上路賞美景" },
     summary: {
       en: "Three walks of two hours each, all with a bus stop at both ends.",

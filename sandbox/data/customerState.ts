@@ -1,6 +1,7 @@
 // What the store of customers' states holds before anybody has used the app here.
 import { type Customer, chanTaiMan, customers, wongKaYan } from "./customers";
 import { acceptedTerms, TERMS_CHANNEL, TERMS_KEY } from "./terms";
+import { SEEN_WEBINAR } from "./webinars";
 
 export const STATE_CHANNEL = "vimo";
 export const READ_STATE_KEY = "readState";
@@ -28,11 +29,16 @@ function readState(customer: Customer): string | undefined {
   return features.length > 0 ? encodeURI(JSON.stringify({ features })) : undefined;
 }
 
+const seenWebinars = JSON.stringify({ features: [{ featureId: `webinar:${SEEN_WEBINAR}`, clickCount: 1 }] });
+
 export const storedStates: readonly StateEntry[] = customers.flatMap((customer) => {
   const { jovId, hasAcceptedTerms } = customer;
   const seen = readState(customer);
   return [
     ...(hasAcceptedTerms ? [{ jovId, channel: TERMS_CHANNEL, key: TERMS_KEY, value: acceptedTerms }] : []),
     ...(seen ? [{ jovId, channel: STATE_CHANNEL, key: READ_STATE_KEY, value: seen }] : []),
+    ...(customer === chanTaiMan
+      ? [{ jovId, channel: STATE_CHANNEL, key: WEBINAR_DOTS_KEY, value: encodeURI(seenWebinars) }]
+      : []),
   ];
 });

@@ -2,8 +2,10 @@
 import type { AppInfo, ModuleConfig } from "./configuration";
 import { reportingSettings } from "./reportingSettings";
 import { serviceSettings } from "./serviceSettings";
+import { contentSettings } from "./settings/vimo-cms";
 import { openAliases } from "./settings/vimo-deeplink-mapping";
 import { settingsSettings } from "./settings/vimo-profile";
+import { openWebinarSettings } from "./settings/vimo-webinar";
 import { termsSettings } from "./terms";
 
 const swiper = [
@@ -52,7 +54,7 @@ export function preLoginConfiguration(
     appVersion: {},
     systemStatus: {},
     moduleConfig: {
-      version: `sandbox.${entryPoint.module}.3`,
+      version: `sandbox.${entryPoint.module}.4`,
       status: "VALID",
       entryPoint,
       modules: {
@@ -63,6 +65,8 @@ export function preLoginConfiguration(
         "vimo-tnc": termsSettings(origin),
         "vimo-profile": settingsSettings(origin),
         "vimo-deeplink-mapping": openAliases(origin),
+        "vimo-cms": contentSettings(origin),
+        "vimo-webinar": openWebinarSettings(origin),
       },
     },
   };

@@ -1,6 +1,6 @@
 // What the vendors' services answer.
 
-export const remoteParameters = { home_offers: "baseline", chat_greeting: "variant_a" };
+export const remoteParameters = { home_offers: "baseline", chat_greeting: "variant_a", VariantTestID: "variantTestA" };
 
 const questions = {
   EN: { text: "How easy was it to use the app today?", lowest: "Very hard", highest: "Very easy", close: "Not now" },

@@ -144,4 +144,15 @@ export const switches: readonly Switch[] = [
     route: "/api/health-news",
     answers: { Works: {}, ...late(3), ...error, "Has nothing": { body: { retrieveDocumentListResponse: [] } } },
   },
+  {
+    label: "Webinars",
+    route: "/api/webinars",
+    answers: {
+      Work: {},
+      ...late(6),
+      ...error,
+      "Have no list": { status: 204 },
+      "Send a web page": { body: "<h1>Sorry</h1>" },
+    },
+  },
 ];

@@ -9,6 +9,9 @@ import { findMyPolicySettings } from "./settings/find-my-policy";
 import { chatSettings } from "./settings/live-chat-button";
 import { partnerServices } from "./settings/partners/partnerServices";
 import { pushSettings } from "./settings/sfmc-push";
+import { testersModules } from "./settings/testers";
+import { historicalRatesSettings } from "./settings/vimo-amcm-historical-rates";
+import { contentSettings } from "./settings/vimo-cms";
 import { commonSettings } from "./settings/vimo-common";
 import { customerProfileSettings } from "./settings/vimo-customer-profile";
 import { aliases } from "./settings/vimo-deeplink-mapping";
@@ -26,6 +29,7 @@ import { partnersSettings } from "./settings/vimo-partners";
 import { settingsSettings } from "./settings/vimo-profile";
 import { tenholtSettings } from "./settings/vimo-tenholt";
 import { vhisSettings } from "./settings/vimo-vhis";
+import { webinarSettings } from "./settings/vimo-webinar";
 
 /** In the order of the tabs. The app skips names that it doesn't know. */
 const modules = (origin: string, customer: Customer, isForTesters: boolean): ModuleConfig["modules"] => ({
@@ -49,10 +53,14 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   ...partnerServices(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),
+  "vimo-cms": contentSettings(origin),
+  "vimo-webinar": webinarSettings(origin),
+  ...historicalRatesSettings(origin, customer),
   "vimo-deeplink-mapping": aliases(origin),
   "vimo-modal": modalSettings(origin, customer),
   "privacy-snapshot": {},
   "contact-center": contactCentreSettings(origin),
+  ...(isForTesters && testersModules(origin)),
   "live-chat-button": chatSettings(origin),
 });
 

@@ -1,24 +1,44 @@
-// The insurer's health news on its site.
+// The insurer's health news on its content site.
 import { html } from "hono/html";
-import { type Article, articles } from "../data/articles";
+import { type Article, articles, categoryLabels } from "../data/articles";
 import { insurerPage, type Language } from "./insurerPage";
 
 const texts = {
-  en: { all: "Health news", minutes: "minutes to read" },
-  zh: { all: "健康資訊", minutes: "分鐘閱讀" },
+  en: {
+    all: "Health news",
+    minutes: "minutes to read",
+    more: "More health news",
+    print: "To print (PDF)",
+    nurse: "Ask a nurse: 2519 0099",
+  },
+  zh: {
+    all: "健康資訊",
+    minutes: "分鐘閱讀",
+    more: "更多健康資訊",
+    print: "列印版本（PDF）",
+    nurse: "護士熱線：2519 0099",
+  },
 };
 
 const plain = (title: string) => title.replaceAll(/<[^>]+>/g, "");
-const picture = ({ scene }: Article) => html`<img src="/content/pictures/${scene}-wide.jpg" alt="">`;
+const picture = ({ scene }: Article, style = "") =>
+  html`<img class="${style}" src="/content/pictures/${scene}-wide.jpg" alt="">`;
 
 export function articlePage(language: Language, article: Article) {
+  const t = texts[language];
+  const { uid, category, minutes, summary, text } = article;
   const title = plain(article.title[language]);
+  const label = typeof category === "string" ? categoryLabels[category] : category;
+  const site = `/web/${language}/health-news`;
   const content = html`
-    ${picture(article)}
-    <p class="note">${article.category[language]} · ${article.minutes} ${texts[language].minutes}</p>
+    ${picture(article, "hero")}
+    <p class="note">${label[language]} · ${minutes} ${t.minutes}</p>
     <h1>${title}</h1>
-    <p><strong>${article.summary[language]}</strong></p>
-    <p>${article.text[language]}</p>`;
+    <p><strong>${summary[language]}</strong></p>
+    <p>${text[language]}</p>
+    <a class="button" href="tel:+85225190099">${t.nurse}</a>
+    <a class="button plain" href="${site}/${uid}.pdf">${t.print}</a>
+    <a class="button plain" href="${site}">${t.more}</a>`;
   return insurerPage(language, title, content);
 }
 
@@ -32,3 +52,9 @@ export function articlesPage(language: Language) {
     </a>`;
   return insurerPage(language, all, html`<h1>${all}</h1>${articles.map(card)}`);
 }
+
+/** Articles to print are in English. */
+export const printedArticle = ({ title, text }: Article) => ({
+  title: plain(title.en),
+  lines: text.en.match(/.{1,70}(\s|$)/g) ?? [],
+});

@@ -25,6 +25,7 @@ const style = `
   .card > :last-child { margin-bottom: 0 }
   .card ul { margin: 8px 0 0; padding-left: 20px }
   img { display: block; width: 100%; border-radius: 12px }
+  .hero { width: calc(100% + 48px); max-width: none; margin: -24px -24px 24px; border-radius: 0 }
   .note { margin: 16px 0 8px; color: #666 }
   .news { display: block; color: inherit; text-decoration: none }
   .news h2 { margin-top: 16px }

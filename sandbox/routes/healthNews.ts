@@ -2,15 +2,16 @@
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { type Article, articles } from "../data/articles";
+import { pdf } from "../data/pdf";
 import { origin } from "../origin";
-import { articlePage, articlesPage } from "../pages/articlePages";
+import { articlePage, articlesPage, printedArticle } from "../pages/articlePages";
 import { type Language, languageOf } from "../pages/insurerPage";
 import { requireToken } from "../tokens";
 
 const entry = (article: Article, language: Language, address: string) => ({
   uid: article.uid,
   articleTitle: article.title[language],
-  categoryLabel: article.category[language],
+  categoryLabel: typeof article.category === "string" ? article.category : article.category[language],
   shortDescription: article.summary[language],
   image: { banner: { src: `${address}/content/pictures/${article.scene}-wide.jpg` } },
   readTime: article.minutes,
@@ -25,10 +26,17 @@ export function healthNewsRoutes(app: Hono<Env>): void {
     });
   });
 
+  const findArticle = (id: string) => articles.find(({ uid }) => uid === id);
   const pages = "/web/:language{en|zh}/health-news";
   app.get(pages, (c) => c.html(articlesPage(languageOf(c.req.param("language")))));
+  app.get(`${pages}/:file{.+\\.pdf}`, (c) => {
+    const article = findArticle(c.req.param("file").replace(/\.pdf$/, ""));
+    if (!article) return c.notFound();
+    const { title, lines } = printedArticle(article);
+    return c.body(new Uint8Array(pdf(title, lines)), 200, { "content-type": "application/pdf" });
+  });
   app.get(`${pages}/:uid`, (c) => {
-    const article = articles.find(({ uid }) => uid === c.req.param("uid"));
+    const article = findArticle(c.req.param("uid"));
     return article ? c.html(articlePage(languageOf(c.req.param("language")), article)) : c.notFound();
   });
 }

@@ -4,6 +4,7 @@ import type { Env } from "../browsers";
 import { linesOf } from "../data/featureLines";
 import type { Policy } from "../data/policies";
 import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
+import { historicalRatesPage } from "../pages/historicalRatesPage";
 import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
 import { requireToken } from "../tokens";
@@ -38,4 +39,8 @@ export function policiesRoutes(app: Hono<Env>): void {
     const policy = policiesOf(c).find(({ policyNumber }) => policyNumber === c.req.query("policyNumber"));
     return c.html(policyPage(languageOf(c.req.param("language")), c.req.query(), policy));
   });
+
+  app.get("/web/:language{en|zh}/historical-rates", (c) =>
+    c.html(historicalRatesPage(languageOf(c.req.param("language")), Boolean(c.req.query("token")))),
+  );
 }

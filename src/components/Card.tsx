@@ -1,5 +1,6 @@
 // A picture with texts over or below it, in the home screen's promotions and health news.
 import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -24,16 +25,20 @@ export interface CardProps {
   overlay?: OverlayTexts | null;
 }
 
+const Veil = ({ width }: { width: number | "50%" }) => (
+  <LinearGradient
+    colors={["#ffffff00", "#ffffffff"]}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 0 }}
+    style={[styles.veil, { width }]}
+  />
+);
+
 function Overlay({ top, middle, bottom }: OverlayTexts) {
   if (!top && !middle && !bottom) return null;
   return (
     <>
-      <LinearGradient
-        colors={["#ffffff00", "#ffffffff"]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.veil}
-      />
+      <Veil width={300} />
       <View style={styles.overlay}>
         {top ? <JovText style={styles.small}>{top}</JovText> : null}
         {middle ? <JovText style={styles.large}>{middle}</JovText> : null}
@@ -43,8 +48,15 @@ function Overlay({ top, middle, bottom }: OverlayTexts) {
   );
 }
 
-export function Card(props: CardProps) {
-  const { imageSource, category = "", title = "", cardId = "", style, onPress, overlay } = props;
+interface FrameProps extends CardProps {
+  /** As it shows. Whoever hears of a press gets the title itself. */
+  shownTitle: string;
+  /** Lies over the picture. */
+  cover: ReactNode;
+}
+
+function Frame({ cover, shownTitle, ...card }: FrameProps) {
+  const { imageSource, category = "", title = "", cardId = "", style, onPress } = card;
   const hasTexts = Boolean(category || title);
   return (
     <JovTouchableOpacity
@@ -55,20 +67,31 @@ export function Card(props: CardProps) {
     >
       <View style={[styles.picture, !hasTexts && styles.roundBelow]}>
         <Image source={{ uri: imageSource }} resizeMode="cover" style={styles.image} accessible={false} />
-        {overlay && <Overlay {...overlay} />}
+        {cover}
       </View>
       {hasTexts && (
         <View style={[styles.texts, styles.roundBelow]}>
-          <JovText style={styles.category} numberOfLines={props.numberOfLinesForCategory}>
+          <JovText style={styles.category} numberOfLines={card.numberOfLinesForCategory}>
             {category}
           </JovText>
-          <JovText style={styles.title} numberOfLines={props.numberOfLinesForTitle}>
-            {title}
+          <JovText style={styles.title} numberOfLines={card.numberOfLinesForTitle}>
+            {shownTitle}
           </JovText>
         </View>
       )}
     </JovTouchableOpacity>
   );
+}
+
+export const Card = (props: CardProps) => (
+  <Frame {...props} shownTitle={props.title ?? ""} cover={props.overlay && <Overlay {...props.overlay} />} />
+);
+
+/** Says in its title what the other card says over its picture. */
+export function CardVariantA(props: CardProps) {
+  const { title = "", overlay } = props;
+  const shownTitle = overlay?.middle ? `${title} (${overlay.middle})` : title;
+  return <Frame {...props} shownTitle={shownTitle} cover={overlay && <Veil width="50%" />} />;
 }
 
 const styles = StyleSheet.create({
@@ -83,7 +106,7 @@ const styles = StyleSheet.create({
   picture: { height: 111, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: "hidden" },
   image: { height: 111 },
   roundBelow: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
-  veil: { position: "absolute", top: 0, bottom: 0, right: 0, width: 300 },
+  veil: { position: "absolute", top: 0, bottom: 0, right: 0 },
   overlay: { position: "absolute", top: 0, bottom: 0, right: 20, maxWidth: "60%", justifyContent: "center" },
   small: { fontSize: 14, lineHeight: 17, color: "#333333", fontFamily: "SourceSansPro-SemiBold" },
   large: { fontSize: 24, lineHeight: 28, color: "#333333", fontFamily: "SourceSansPro-Bold" },

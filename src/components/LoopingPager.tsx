@@ -7,8 +7,8 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 export interface LoopingPagerProps {
   /** Of a page. */
   width: number;
-  /** How long a page stays, in ms. */
-  dwell: number;
+  /** How long a page stays, in ms. Without it, until the customer turns it. */
+  dwell?: number;
   /** Tells the page that comes into view. */
   onTurn: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -71,6 +71,7 @@ export function LoopingPager({ width, dwell, onTurn, style, children }: LoopingP
   useEffect(() => {
     if (isHeld || count < 2) return;
     Animated.timing(position, { toValue: place, duration: GLIDE_MS, useNativeDriver: nativeDriver() }).start();
+    if (!dwell) return;
     const timer = setTimeout(() => setPlace(place + 1), dwell);
     return () => clearTimeout(timer);
   }, [isHeld, count, place, dwell, position]);

@@ -46,6 +46,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["find-my-policy", { load: () => require("./find-my-policy") }],
   ["sfmc-push", { load: () => require("./sfmc-push"), farewell: () => leavePush() }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
+  ["vimo-jov-promotional-offer", { load: () => require("./vimo-jov-promotional-offer") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
   ["vimo-cms", { load: () => require("./vimo-cms") }],
   [

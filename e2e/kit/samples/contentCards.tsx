@@ -1,11 +1,12 @@
 import { View } from "react-native";
-import { Card } from "@/src/components/Card";
+import { Card, CardVariantA } from "@/src/components/Card";
+import { CardSection } from "@/src/components/CardSection";
 import { ArticleCard } from "@/vimo-mobile-stylesheet/ArticleCard";
 import { PromoCard } from "@/vimo-mobile-stylesheet/PromoCard";
 import { PromoCardCompact } from "@/vimo-mobile-stylesheet/PromoCardCompact";
 import { QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
 import { note } from "../presses";
-import { pressed, type Samples, text } from "../sample";
+import { FullWidth, pressed, type Samples, text } from "../sample";
 
 const picture = (name: string) => `${window.location.origin}/content/pictures/${name}-wide.jpg`;
 
@@ -34,6 +35,23 @@ const offer = {
   language: text("Cantonese", "廣東話"),
 };
 const date = text("12 Mar 2024 10:00", "2024年3月12日 10:00");
+
+const Section = ({ hasCurve = false, isEmpty = false }) => (
+  <FullWidth>
+    <CardSection
+      moduleName="samples"
+      priority={1}
+      hasCurve={hasCurve}
+      isEmpty={isEmpty}
+      placeholders={1}
+      title={text("Health News", "健康資訊")}
+      more={text("See More", "顯示更多")}
+      onPressSeeMore={pressed("more")}
+    >
+      <Card imageSource={picture("morning")} category={text("Mind health", "心理健康")} title={article.title} />
+    </CardSection>
+  </FullWidth>
+);
 
 export const samples: Samples = {
   ArticleCard: {
@@ -142,5 +160,17 @@ export const samples: Samples = {
         style={{ marginHorizontal: 0 }}
       />
     ),
+    "variant A": () => (
+      <CardVariantA
+        imageSource={picture("harbour")}
+        title={text("Travel cover", "旅遊保險")}
+        overlay={{ middle: text("20% off", "八折優惠") }}
+        style={{ marginHorizontal: 0 }}
+      />
+    ),
+  },
+  CardSection: {
+    "on the swept ground": () => <Section hasCurve />,
+    "while its cards come": () => <Section isEmpty />,
   },
 };

@@ -1,5 +1,6 @@
 import { APIErrorView } from "@/src/components/APIErrorView";
 import { ErrorPage } from "@/src/components/ErrorPage";
+import { LoadingCardPlaceholder } from "@/src/components/LoadingCardPlaceholder";
 import { LoadingFeaturesIconPlaceholder } from "@/src/components/LoadingFeaturesIconPlaceholder";
 import { LoadingFeaturesRowPlaceholder } from "@/src/components/LoadingFeaturesRowPlaceholder";
 import { LoadingHeadingPlaceholder } from "@/src/components/LoadingHeadingPlaceholder";
@@ -58,6 +59,13 @@ export const samples: Samples = {
           </JovText>
         </ErrorPage>
       </Screen>
+    ),
+  },
+  LoadingCardPlaceholder: {
+    default: () => (
+      <FullWidth>
+        <LoadingCardPlaceholder />
+      </FullWidth>
     ),
   },
   LoadingFeaturesIconPlaceholder: { default: () => <LoadingFeaturesIconPlaceholder /> },

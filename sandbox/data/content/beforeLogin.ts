@@ -1,7 +1,17 @@
 // What everybody gets before the login: banners, quick links and the insurer's contacts.
 import type { Texts } from "../configuration";
 import type { SceneName } from "../scenes";
-import { ANYBODY, type Documents, type Guard, guardFields, type Language, ownPage, picture } from "./document";
+import {
+  ANYBODY,
+  appLink,
+  type Documents,
+  type Guard,
+  guardFields,
+  type Language,
+  ownPage,
+  picture,
+  sitePage,
+} from "./document";
 
 interface Banner extends Guard {
   uid: string;
@@ -11,6 +21,8 @@ interface Banner extends Guard {
   duration?: number;
   title: Texts;
   text: Texts;
+  /** Where in the app it leads. Without it, to a page of its own. */
+  target?: string;
 }
 
 interface QuickLink extends Guard {
@@ -18,6 +30,8 @@ interface QuickLink extends Guard {
   icon: string;
   title: Texts;
   text: Texts;
+  /** A page of the content site. Without it, it leads to a page of its own. */
+  page?: string;
 }
 
 interface Contact {
@@ -64,15 +78,29 @@ const preloginBanners: Banner[] = [
       zh: "每日行足八千步，即可換取附近商戶禮券。",
     },
   },
+  {
+    uid: "webinars",
+    scene: "evening",
+    look: "dark",
+    queue: "campaign",
+    mode: "login",
+    target: "vimo-webinar/direct",
+    title: { en: "Ask the doctor, live", zh: "名醫直播解答" },
+    text: {
+      en: "Members join our webinars for free, from wherever they are.",
+      zh: "會員可免費參加網上講座，隨時隨地與專家交流。",
+    },
+  },
 ];
 
 const quickLinks: QuickLink[] = [
   {
-    uid: "hotline",
-    icon: "healthservice/jov-nurse-hotline",
+    uid: "health-news",
+    icon: "healthservice/wellness-offers",
     mode: "guest",
-    title: { en: "24-hour help", zh: "24 小時支援" },
-    text: { en: "Wherever you are", zh: "身處何地亦然" },
+    page: "/health-news",
+    title: { en: "Health news", zh: "健康資訊" },
+    text: { en: "New every week", zh: "每週更新" },
   },
   {
     uid: "find-a-clinic",
@@ -128,7 +156,7 @@ const support: { title: Texts; contacts: Contact[] }[] = [
 ];
 
 function bannerData(banner: Banner, lang: Language, origin: string) {
-  const { uid, scene, look, duration, title, text } = banner;
+  const { uid, scene, look, duration, title, text, target } = banner;
   const isLight = look === "light";
   return {
     title: title[lang],
@@ -144,16 +172,16 @@ function bannerData(banner: Banner, lang: Language, origin: string) {
         foreground_logo_color: isLight ? "Normal" : "White",
       },
     ],
-    "link-APP": ownPage(uid, title, lang, origin),
+    "link-APP": target ? appLink(target) : ownPage(uid, title, lang, origin),
     ...guardFields(banner),
   };
 }
 
-const quickLinkData = ({ uid, icon, title, text, ...guard }: QuickLink, lang: Language, origin: string) => ({
+const quickLinkData = ({ uid, icon, title, text, page, ...guard }: QuickLink, lang: Language, origin: string) => ({
   title: title[lang],
   desc: text[lang],
   icon,
-  link: ownPage(uid, title, lang, origin),
+  link: page ? sitePage(page) : ownPage(uid, title, lang, origin),
   ...guardFields(guard),
 });
 

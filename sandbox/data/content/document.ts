@@ -37,6 +37,9 @@ export const appLink = (target: string) => ({
   link: `https://vimo-deeplink.jov.example/?url=${encodeURIComponent(target)}`,
 });
 
+/** A page of the content site, which is a document of the content service itself. */
+export const sitePage = (path: string) => ({ link: path, document: { type: "content_page" } });
+
 /** Opens the page inside the app. */
 const pageInApp = (page: string, label: string) =>
   appLink(`vimo-webview?url=${encodeURIComponent(page)}&label=${encodeURIComponent(label)}`);

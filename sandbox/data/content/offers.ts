@@ -11,6 +11,7 @@ import {
   ownPage,
   PROFILES,
   picture,
+  sitePage,
 } from "./document";
 
 interface Offer extends Guard {
@@ -29,6 +30,8 @@ interface Offer extends Guard {
   spoken?: Texts;
   /** Where in the app it leads. Without it, to a page of its own. */
   target?: string;
+  /** The page of the content site that tells more. */
+  page?: string;
   /** What it sells. The app finds the way to the page. */
   banner?: (lang: Language) => Record<string, string>;
   promoCode?: string;
@@ -119,6 +122,19 @@ const events: Offer[] = [
     time: "11:00",
     spoken: { en: "English", zh: "英語" },
   },
+  {
+    uid: "new-headers",
+    mode: "passcode",
+    page: "/headers",
+    title: { en: "Help us with this app", zh: "助我們改良應用程式" },
+    text: { en: "Try its next headers and tell us which you like", zh: "試用全新頁首，選出您的心水設計" },
+    focus: { en: "Take a look", zh: "立即試用" },
+  },
+];
+
+/** What the page's form sends along. */
+const travelCall = [
+  { method: "POST", url: "/call-me-back", body: { topic: "travel" }, headers: { "x-campaign": "T15" } },
 ];
 
 const offerPage = (featureId: string) => `vimo-my-privileges/offer-details?featureId=${featureId}`;
@@ -151,6 +167,15 @@ const offers: Offer[] = [
     focus: { en: "First month free", zh: "首月免費" },
     banner: (lang) => ({ landingUrl: `/${lang}/vhis-series` }),
     promoCode: "HEALTH27",
+  },
+  {
+    uid: "stairs-challenge",
+    scene: "trail",
+    mode: "passcode",
+    page: "/challenge",
+    title: { en: "21 days of stairs", zh: "21日行樓梯挑戰" },
+    text: { en: "Leave the lift to others and get a voucher of HK$100", zh: "以樓梯代替升降機，贏取100港元禮券" },
+    focus: { en: "Take part", zh: "立即參加" },
   },
   {
     uid: "group-top-up",
@@ -220,9 +245,21 @@ const offers: Offer[] = [
     text: { en: "1,240 answers, and as many trees", zh: "1,240 份回覆，種下同等數目的樹木" },
     focus: { en: "See the result", zh: "查看成果" },
   },
+  {
+    uid: "travel-call",
+    mode: "passcode",
+    target: `cms-webview?${new URLSearchParams({ url: "/call-me-back", leadFormOptionsMap: JSON.stringify(travelCall) })}`,
+    title: { en: "Questions before you travel?", zh: "旅行前有疑問？" },
+    text: {
+      en: "We call you back and find the right cover, with 15% off",
+      zh: "專人致電為您挑選合適保障，更享八五折優惠",
+    },
+    focus: { en: "Call me back", zh: "請聯絡我" },
+  },
 ];
 
-function linkOf({ uid, title, target, banner }: Offer, lang: Language, origin: string) {
+function linkOf({ uid, title, target, page, banner }: Offer, lang: Language, origin: string) {
+  if (page) return sitePage(page);
   if (!banner) return target ? appLink(target) : ownPage(uid, title, lang, origin);
   return appLink(`vimo-banner-routing?${new URLSearchParams({ ...banner(lang), label: title[lang] })}`);
 }

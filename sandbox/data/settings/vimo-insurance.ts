@@ -34,7 +34,12 @@ export function insuranceSettings(origin: string) {
       },
       { ...listed("policyrenewal", "policyservice/renew-policy"), featureGroup: claims, enableNewFeatureDot: true },
       { ...described("myagents", "policyservice/my-agent"), featureGroup: policies },
-      { ...described("webinar", "policyservice/enrol-event"), featureGroup: wellness },
+      {
+        ...listed("webinar", "policyservice/enrol-event"),
+        featureGroup: wellness,
+        deepLink: { host: "vimo-webinar", pathname: "landing" },
+        enableMuleNewFeatureDot: true,
+      },
       {
         ...wellnessPlans,
         iconKey: "policyservice/benefit-coverage",

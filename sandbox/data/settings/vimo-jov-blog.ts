@@ -1,7 +1,11 @@
-import { pageLink } from "./pageLink";
+import { categoryLabels } from "../articles";
+
+/** Pages of the content site. */
+const sitePage = (url: string) => ({ host: "cms-webview", query: { url, label: "${title}" } });
 
 export const healthNewsSettings = (origin: string) => ({
   listingApiUrl: `${origin}/api/health-news`,
-  detailsDeepLink: pageLink(origin, "health-news/${uid}", "${title}"),
-  listingDeepLink: pageLink(origin, "health-news", "${title}"),
+  categoryLabels,
+  detailsDeepLink: sitePage("/health-news/${uid}"),
+  listingDeepLink: sitePage("/health-news"),
 });

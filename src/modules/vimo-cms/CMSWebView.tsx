@@ -5,7 +5,9 @@ import type { Dispatch } from "redux";
 import { mergeOptions, pop } from "@/framework/navigation/navigationService";
 import { matchesAny } from "@/framework/patterns";
 import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
 import { bind } from "@/platform/navigation/navigation";
@@ -23,9 +25,9 @@ import * as actions from "./actions";
 import { contentPage } from "./contentAddress";
 import { FloatingBackButton } from "./FloatingBackButton";
 import { getBaseUrl, getInitHideTopBarRegex, getMessageToCmsWebview, getReload } from "./selectors";
-import { type BarState, barOptions, changedBar, hasWayBack, initialBar } from "./topBar";
+import { type BarState, barOptions, changedBar, hasWayBack, initialBar, isSameBar } from "./topBar";
 
-const mapStateToProps = (state: RootState, page: WebViewProps) => ({
+export const mapStateToProps = (state: RootState, page: WebViewProps) => ({
   ...WebViewHelper.mapStateToPros(state, page),
   baseUrl: getBaseUrl(state),
   lang: getLanguage(state),
@@ -35,7 +37,7 @@ const mapStateToProps = (state: RootState, page: WebViewProps) => ({
   pageLoads: getCtaDeeplinkLoading(state),
 });
 
-const mapDispatchToProps = (dispatch: Dispatch) => ({
+export const mapDispatchToProps = (dispatch: Dispatch) => ({
   ...WebViewHelper.mapDispatchToProps(
     dispatch,
     actions.reloadWebview,
@@ -55,7 +57,8 @@ type Props = HostProps &
 interface State extends HostState, BarState {
   loadEndOnce: boolean;
   canGoBack: boolean;
-  hasFailed: boolean;
+  /** The page that couldn't be shown, or answered with an error. Neither changes the bar. */
+  failedUrl?: string;
 }
 
 export class CMSWebView extends Component<Props, State> {
@@ -76,7 +79,7 @@ export class CMSWebView extends Component<Props, State> {
     this.earlierLoads = props.pageLoads;
     const isHidden = matchesAny([props.initHideTopBarRegex], this.source?.uri ?? "");
     const loads = { loading: false, webLoading: false, webViewHeight: 0, loadEndOnce: false };
-    this.state = { ...initialBar(isHidden), ...loads, canGoBack: false, hasFailed: this.source === undefined };
+    this.state = { ...initialBar(isHidden), ...loads, canGoBack: false, failedUrl: this.source ? undefined : "" };
     this.bridge = new WebViewHelper(
       () => this.props,
       () => this.state,
@@ -87,8 +90,7 @@ export class CMSWebView extends Component<Props, State> {
   override componentDidMount(): void {
     const appear = { componentDidAppear: this.takeBack, componentDidDisappear: () => this.endBack?.() };
     this.endings = [bind(appear, this.props.componentId)];
-    const { topBarMode } = this.state;
-    this.mergeTopBar({ visible: topBarMode !== "hidden" });
+    this.mergeTopBar({ visible: this.state.topBarMode !== "hidden" });
   }
 
   override componentDidUpdate(before: Readonly<Props>, state: Readonly<State>): void {
@@ -97,8 +99,7 @@ export class CMSWebView extends Component<Props, State> {
       this.lastReload = reload.uniqueID;
       this.webview?.reload();
     }
-    const bar = JSON.stringify(barOptions(this.state));
-    if (bar !== JSON.stringify(barOptions(state))) this.mergeTopBar(barOptions(this.state));
+    if (!isSameBar(this.state, state)) this.mergeTopBar(barOptions(this.state));
     if (messageToCmsWebview && messageToCmsWebview !== before.messageToCmsWebview) {
       this.bridge.postMessage(JSON.stringify(messageToCmsWebview));
       this.props.unsetMessageToCmsWebview();
@@ -133,7 +134,8 @@ export class CMSWebView extends Component<Props, State> {
   };
 
   private onBackPressed = (): void => {
-    if (this.state.canGoBack && !this.state.hasFailed) this.webview?.goBack();
+    // Without network a message covers the page, and nobody would see it move.
+    if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();
     else this.onClose();
   };
 
@@ -156,7 +158,7 @@ export class CMSWebView extends Component<Props, State> {
 
   private fail = (event: WebViewEvent): void => {
     this.notice(event);
-    this.setState({ loading: false, hasFailed: true });
+    this.setState({ loading: false, failedUrl: event.url });
   };
 
   private handleMessage = (posted: Posted): void => {
@@ -171,17 +173,21 @@ export class CMSWebView extends Component<Props, State> {
     onShouldStart: (request: LoadRequest) => this.bridge.onShouldStartLoadWithRequest(request),
     onLoadStart: (event: WebViewEvent) => {
       this.notice(event);
-      this.setState({ hasFailed: false });
+      this.setState({ failedUrl: undefined });
       this.loads.begin(event.navigationType);
     },
     onLoadProgress: this.notice,
-    onLoad: this.notice,
+    onLoad: (event: WebViewEvent) => {
+      this.notice(event);
+      // The way back out of a failed page may start no load.
+      if (event.url !== this.state.failedUrl) this.setState({ failedUrl: undefined });
+    },
     onLoadEnd: (event: WebViewEvent) => {
       this.notice(event);
       this.loads.report();
     },
     onError: this.fail,
-    onHttpError: this.notice,
+    onHttpError: this.fail,
     onTerminated: this.fail,
     onNavigationState: (event: WebViewEvent) => {
       this.bridge.reportedUrl = event.url;
@@ -192,8 +198,8 @@ export class CMSWebView extends Component<Props, State> {
 
   override render(): ReactNode {
     const { componentId, topNavBarState, onReload, pageLoads } = this.props;
-    const { loading, webLoading, topBarMode, hasFailed } = this.state;
-    const hasFloatingButton = topBarMode === "hidden" || (hasFailed && !hasWayBack(this.state));
+    const { loading, webLoading, topBarMode, failedUrl } = this.state;
+    const hasFloatingButton = topBarMode === "hidden" || (failedUrl !== undefined && !hasWayBack(topNavBarState));
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={os() === "ios"}>
         <PageView
@@ -208,7 +214,9 @@ export class CMSWebView extends Component<Props, State> {
           events={this.events}
           onReload={onReload}
         />
-        {hasFloatingButton ? <FloatingBackButton onPress={this.onBackPressed} /> : null}
+        {hasFloatingButton ? (
+          <FloatingBackButton isBelowBar={Boolean(topNavBarState?.visible)} onPress={this.onBackPressed} />
+        ) : null}
       </PageColumn>
     );
   }

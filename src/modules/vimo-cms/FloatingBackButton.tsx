@@ -14,9 +14,16 @@ const besideClock = (top: number): number => {
   return top <= LOW ? top + 5 : top - 4;
 };
 
-/** Lies over a page that has no bar. */
-export function FloatingBackButton({ onPress }: { onPress(): void }) {
-  const { top } = useSafeAreaInsets();
+interface Props {
+  /** The page has a bar without a way back, and starts below it. */
+  isBelowBar: boolean;
+  onPress(): void;
+}
+
+/** Lies over the page. */
+export function FloatingBackButton({ isBelowBar, onPress }: Props) {
+  const insets = useSafeAreaInsets();
+  const top = isBelowBar ? 0 : insets.top;
   return (
     <JovTouchableOpacity
       aria-label={t("UI_SPOKEN_BACK")}

@@ -2,6 +2,7 @@ import { call, put, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
 import { plainFailure } from "@/net/plainFailure";
+import { isRecord } from "@/src/modules/vimo-webview/bridge/pageRequest";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { guarded } from "@/src/utils/guarded";
@@ -15,7 +16,7 @@ const OPTIONS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon",
 function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] } {
   const { leadFormOptionsMap } = readTexts(url, ["leadFormOptionsMap"]);
   const options: unknown = leadFormOptionsMap ? JSON.parse(leadFormOptionsMap) : [];
-  return { leadFormOptionsMap: Array.isArray(options) ? options : [] };
+  return { leadFormOptionsMap: Array.isArray(options) ? options.filter(isRecord) : [] };
 }
 
 /** Content pages show before the sign-in, too. What they learn of the customer is the screen's matter. */

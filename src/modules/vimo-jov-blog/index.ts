@@ -1,4 +1,5 @@
-import { actionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { actionRegistry, homeComponentRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard, onPressSeeMore } from "./actions/openJovBlog";
 import { configReducer, definition } from "./definition";
@@ -10,6 +11,11 @@ import "./texts";
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
+
+const JovBlogSection = lateComponent(
+  () => (require("./JovBlogSection") as typeof import("./JovBlogSection")).JovBlogSection,
+  "JovBlogSection",
+);
 
 /** What others find under the feature's name. */
 const operations = {
@@ -25,5 +31,6 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "jovBlog", jovBlogReducer);
   sagaRegistry.register(moduleName, "jovBlog", jovBlogSaga);
+  homeComponentRegistry.register(moduleName, JovBlogSection, 390);
   for (const [name, operation] of Object.entries(operations)) actionRegistry.register(moduleName, name, operation);
 }

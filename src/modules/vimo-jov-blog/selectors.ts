@@ -15,6 +15,9 @@ export const getCategoryLabels = (state: RootState) => config(state).categoryLab
 export const getDetailsDeepLink = (state: RootState) => config(state).detailsDeepLink ?? emptyRecord;
 export const getListingDeepLink = (state: RootState) => config(state).listingDeepLink ?? emptyRecord;
 
+export const getHomeComponentPriority = (state: RootState): number => config(state).homeComponent?.priority ?? 300;
+export const getHomeComponentCurveBg = (state: RootState): boolean => config(state).homeComponent?.curveBg ?? true;
+
 export const getJovBlogError = (state: RootState): object => fetched(state).error ?? emptyRecord;
 export const getAllJovBlogData = (state: RootState): readonly JovBlogArticle[] => fetched(state).data ?? emptyList;
 export const getJovBlogIsLoading = (state: RootState): boolean => fetched(state).isLoading ?? false;

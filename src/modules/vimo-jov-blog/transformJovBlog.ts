@@ -1,5 +1,6 @@
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { ArticleItem } from "@/vimo-mobile-stylesheet/ArticleCardBanner";
-import type { JovBlogArticle } from "./types";
+import type { JovBlogArticle, JovBlogConfig } from "./types";
 
 const withoutMarkup = (text: string | null | undefined) => (text ?? "").replace(/<[^>]+>/g, "");
 
@@ -18,3 +19,15 @@ export const transformJovBlog = (
     publishDate: article.publishDate ?? "",
     onPress,
   }));
+
+/** The cards with their categories as the settings name them. One that they don't know stays as it is. */
+export const withCategoryLabels = (
+  cards: readonly ArticleItem[],
+  labels: NonNullable<JovBlogConfig["categoryLabels"]>,
+  language: string,
+): ArticleItem[] =>
+  cards.map((card) => {
+    const { category = "" } = card;
+    const label = Object.hasOwn(labels, category) ? labels[category] : undefined;
+    return { ...card, category: resolveMultiLangStringByLang(label, language) || category };
+  });

@@ -16,6 +16,13 @@ export interface JovBlogArticle {
   publishDate?: string;
 }
 
+/** Of a section that the feature puts onto the home screen. */
+interface HomeComponentConfig {
+  priority?: number;
+  /** It stands on the swept ground. */
+  curveBg?: boolean;
+}
+
 export interface JovBlogConfig extends FeatureConfig {
   /** Where the list is. May hold `${language}`. */
   listingApiUrl?: string;
@@ -26,6 +33,7 @@ export interface JovBlogConfig extends FeatureConfig {
   detailsDeepLink?: string | LinkTemplate;
   /** The page of all articles. Takes `${title}`. */
   listingDeepLink?: string | LinkTemplate;
+  homeComponent?: HomeComponentConfig;
 }
 
 export interface FetchedJovBlog {

@@ -5,6 +5,7 @@ import { moduleList as product } from "@/src/modules/moduleList";
 const samples: [name: string, entry: FeatureEntry][] = [
   ["sample", { load: () => require("@/e2e/samples") }],
   ["sample-web-pages", { load: () => require("@/e2e/samples/webPages") }],
+  ["sample-home-sections", { load: () => require("@/e2e/samples/homeSections") }],
   ["sample-broken", { load: () => require("@/e2e/samples/brokenFeature") }],
   ["sample-failing-workflow", { load: () => require("@/e2e/samples/failingWorkflow") }],
 ];

@@ -6,8 +6,8 @@ import { t } from "@/framework/texts";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { onPressCard, onPressSeeMore } from "@/src/modules/vimo-jov-blog/actions/openJovBlog";
-import { getAllJovBlogData } from "@/src/modules/vimo-jov-blog/selectors";
-import { transformJovBlog } from "@/src/modules/vimo-jov-blog/transformJovBlog";
+import { getAllJovBlogData, getCategoryLabels } from "@/src/modules/vimo-jov-blog/selectors";
+import { transformJovBlog, withCategoryLabels } from "@/src/modules/vimo-jov-blog/transformJovBlog";
 import { ArticleCardBanner, newestFirst } from "@/vimo-mobile-stylesheet/ArticleCardBanner";
 
 const cardStyle = { width: 343 };
@@ -20,12 +20,13 @@ interface Props {
 export function Articles({ cmsProfile, autoplay }: Props) {
   const language = useSelector(getLanguage);
   const articles = useSelector(getAllJovBlogData);
+  const labels = useSelector(getCategoryLabels);
   const [index, setIndex] = useState(0);
   const cards = useMemo(() => {
     const open = (uid: string, title: string) =>
       withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onPressCard(language, uid, title) });
-    return newestFirst(transformJovBlog(articles, open));
-  }, [articles, language, cmsProfile]);
+    return newestFirst(withCategoryLabels(transformJovBlog(articles, open), labels, language));
+  }, [articles, labels, language, cmsProfile]);
 
   const title = cards[index]?.title;
   useEffect(() => {

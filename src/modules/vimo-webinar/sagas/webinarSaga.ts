@@ -22,8 +22,15 @@ async function fetchList(url: string): Promise<WebinarList> {
   const headers = { "x-jovhk-msgid": uuid() };
   const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, undefined, 0);
   if (reply.status !== 200) throw reply;
-  const list = Object(await reply.json()) as WebinarList;
-  await storeList(list);
+  return Object(await reply.json()) as WebinarList;
+}
+
+/** Stored by the workflow, which ends with the customer's visit: the next one would find the list. */
+function* getList(url: string) {
+  const stored = yield* call(readStoredList, yield* select(getWebinarListCacheTime));
+  if (stored) return stored;
+  const list = yield* call(fetchList, url);
+  yield* call(storeList, list);
   return list;
 }
 
@@ -36,8 +43,7 @@ function* fetchWebinarList({ successAction, failureAction }: ReturnType<typeof a
   const url = yield* select(getWebinarListApi);
   if (!url || (yield* select(getCustomerPolicies)).length === 0) return;
   try {
-    const stored = yield* call(readStoredList, yield* select(getWebinarListCacheTime));
-    yield* put({ type: successAction, payload: stored ?? (yield* call(fetchList, url)) });
+    yield* put({ type: successAction, payload: yield* getList(url) });
   } catch (error) {
     yield* put({ type: failureAction, payload: plainFailure(error) });
   }

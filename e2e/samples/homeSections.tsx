@@ -1,0 +1,42 @@
+// The sections that features have for a home screen, one below the other. No screen of the product shows them.
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { defineFeature } from "@/framework/defineFeature";
+import { navigate } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import {
+  homeComponentRegistry,
+  reducerRegistry,
+  screenRegistry,
+  settingComponentRegistry,
+} from "@/framework/registries";
+import { mergeTexts, t } from "@/framework/texts";
+import { Textlink } from "@/vimo-mobile-stylesheet/Textlink";
+
+const { definition, appendServerConfig, configReducer } = defineFeature("sample-home-sections");
+
+export { appendServerConfig };
+
+mergeTexts({ en: { SAMPLE_SECTIONS: "Home sections" }, zh: { SAMPLE_SECTIONS: "主頁組件" } });
+
+function Sections({ componentId }: { componentId: string }) {
+  const [, drawAgain] = useState(0);
+  return (
+    <ScrollView>
+      {homeComponentRegistry.render({ componentId, didUpdate: () => drawAgain((times) => times + 1) })}
+    </ScrollView>
+  );
+}
+
+const screen = bindScreenInfo(definition.moduleName, "sections")(Sections);
+
+/** Among the testers' settings. */
+function SectionsRow({ componentId }: { componentId: string }) {
+  return <Textlink title={t("SAMPLE_SECTIONS")} onPress={() => navigate(componentId, screen, t("SAMPLE_SECTIONS"))} />;
+}
+
+export function init(): void {
+  reducerRegistry.register(definition.moduleName, "config", configReducer);
+  screenRegistry.register(screen);
+  settingComponentRegistry.register(definition.moduleName, SectionsRow, 810);
+}

@@ -1,0 +1,25 @@
+import type { ModuleConfig } from "../configuration";
+import { pageLink } from "./pageLink";
+
+/** What only testers have. */
+export const testersModules = (origin: string): ModuleConfig["modules"] => ({
+  "vimo-mock-date": { mockDateApiUrl: `${origin}/api/mock-configuration` },
+  "vimo-jov-promotional-offer": {
+    // Above the health news.
+    homeComponent: { priority: 200 },
+    listingDeepLink: pageLink(origin, "questions", "${title}"),
+  },
+  "firebase-ab-test": {
+    variants: {
+      "vimo-jov-promotional-offer": {
+        PromotionalOfferSection: {
+          remoteConfigName: "VariantTestID",
+          baseline: { remoteConfigValue: "baseline" },
+          variantTest1: { remoteConfigValue: "variantTestA" },
+          variantTest2: { remoteConfigValue: "variantTestB" },
+        },
+      },
+    },
+  },
+  "sample-home-sections": {},
+});

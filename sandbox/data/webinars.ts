@@ -1,0 +1,72 @@
+// The talks that customers can join online.
+import type { Texts } from "./configuration";
+import { chanTaiMan } from "./customers";
+
+interface Webinar {
+  id: string;
+  title: Texts;
+  speaker: Texts;
+  /** Days from today. Customers can enrol from one day's start until the other's. */
+  opens: number;
+  closes: number;
+  /** Whoever has a group medical plan in Hong Kong. */
+  isForMembers?: boolean;
+}
+
+/** What `chanTaiMan` has seen of them already. */
+export const SEEN_WEBINAR = "4120";
+
+const webinars: readonly Webinar[] = [
+  {
+    id: "412",
+    title: { en: "Sleep well, work well", zh: "睡得好，工作更好" },
+    speaker: { en: "Dr Mak Wing Sze, sleep specialist", zh: "睡眠專科麥詠詩醫生" },
+    opens: -3,
+    closes: 5,
+    isForMembers: true,
+  },
+  {
+    id: SEEN_WEBINAR,
+    title: { en: "Lunch boxes for busy weeks", zh: "忙碌一週便當" },
+    speaker: { en: "Joyce Tse, dietitian", zh: "註冊營養師謝佩瑜" },
+    opens: -6,
+    closes: 2,
+    isForMembers: true,
+  },
+  {
+    id: "431",
+    title: { en: "A strong back in ten minutes a day", zh: "每日十分鐘，鍛鍊強健背部" },
+    speaker: { en: "Alan Poon, physiotherapist", zh: "註冊物理治療師潘志明" },
+    opens: 1,
+    closes: 8,
+  },
+  {
+    id: "398",
+    title: { en: "First aid for parents", zh: "父母必學急救法" },
+    speaker: { en: "Nurse Lai Ka Man", zh: "註冊護士黎嘉敏" },
+    opens: -9,
+    closes: 0,
+  },
+];
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** "YYYY-MM-DD HH:mm:ss" where the customers live. */
+const inHongKong = (time: number): string => new Date(time).toLocaleString("sv-SE", { timeZone: "Asia/Hong_Kong" });
+
+const dayFromNow = (days: number): string => inHongKong(Date.now() + days * DAY).slice(0, 10);
+
+export const canEnrol = ({ opens, closes }: Webinar): boolean => opens <= 0 && closes > 0;
+
+export const webinarsFor = (jovId: string | undefined): readonly Webinar[] =>
+  webinars.filter(({ isForMembers }) => !isForMembers || jovId === chanTaiMan.jovId);
+
+/** As the service lists them. */
+export const webinarEvent = ({ id, title, opens, closes }: Webinar) => ({
+  campaignId: id,
+  campaignName: title.en,
+  systemTime: inHongKong(Date.now()),
+  enrolmentStartDate: dayFromNow(opens),
+  enrolmentStartTime: "00:00:00",
+  enrolmentEndDate: dayFromNow(closes),
+});

@@ -1,0 +1,26 @@
+// The talks that customers can join online.
+import { html } from "hono/html";
+import { canEnrol, webinarsFor } from "../data/webinars";
+import { insurerPage, type Language } from "./insurerPage";
+
+const texts = {
+  en: { title: "Webinars", join: "Join", soon: "Enrolment opens tomorrow", over: "Enrolment has ended" },
+  zh: { title: "網上講座", join: "立即報名", soon: "明日開始報名", over: "報名已截止" },
+};
+
+export function webinarsPage(language: Language, jovId: string | undefined) {
+  const t = texts[language];
+  const cards = webinarsFor(jovId).map((webinar) => {
+    const confirmation = `/${language}/duvir/eb/vimo/webinar/confirmation`;
+    return html`<div class="card">
+      <h2 style="margin-top: 0">${webinar.title[language]}</h2>
+      <p>${webinar.speaker[language]}</p>
+      ${
+        canEnrol(webinar)
+          ? html`<a class="button" href="${confirmation}">${t.join}</a>`
+          : html`<p class="note">${webinar.opens > 0 ? t.soon : t.over}</p>`
+      }
+    </div>`;
+  });
+  return insurerPage(language, t.title, html`<h1>${t.title}</h1>${cards}`);
+}

@@ -1,0 +1,30 @@
+// The content site's pages that talk with the app. Its articles are in healthNews.ts.
+import type { Context, Hono } from "hono";
+import { type Env, perBrowser } from "../browsers";
+import { customerById } from "../data/customers";
+import * as pages from "../pages/contentSitePages";
+import { languageOf } from "../pages/insurerPage";
+import { customerOf } from "../tokens";
+
+/** The ids of those who take part in the campaign. */
+const participants = perBrowser(() => new Set<string>());
+
+export function contentSiteRoutes(app: Hono<Env>): void {
+  const site = "/web/:language{en|zh}";
+  const language = (c: Context) => languageOf(c.req.param("language"));
+
+  app.get(`${site}/headers`, (c) => c.html(pages.barPage(language(c), customerById(customerOf(c)))));
+
+  app.get(`${site}/challenge`, (c) => {
+    const customer = customerOf(c);
+    return c.html(pages.challengePage(language(c), customer, participants(c.var.browser).has(customer)));
+  });
+  app.get(`${site}/challenge/form`, (c) => c.html(pages.challengeForm(language(c))));
+  app.post(`${site}/challenge/form`, (c) => {
+    participants(c.var.browser).add(c.req.query("customer") ?? "");
+    return c.body(null, 204);
+  });
+
+  app.get(`${site}/call-me-back`, (c) => c.html(pages.callBackPage(language(c))));
+  app.post(`${site}/call-me-back`, (c) => c.body(null, 204));
+}

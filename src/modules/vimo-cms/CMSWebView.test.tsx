@@ -1,0 +1,113 @@
+import { act, render, screen } from "@testing-library/react";
+import type { RootState } from "@/framework/state";
+import { initialTopBar, type TopBarState } from "@/framework/wrappers/topBarOptions";
+import { WindowProvider } from "@/platform/os";
+import { simulate } from "@/platform/simulator";
+import type { WebViewProps } from "@/platform/WebView";
+import { reloadWebview, setMessageToCmsWebview } from "./actions";
+import { CMSWebView, mapDispatchToProps, mapStateToProps } from "./CMSWebView";
+import { webviewReducer } from "./webviewReducer";
+
+/** The web view under the screen: what the screen gave it, and what it was told to do. */
+const mockView = { props: {} as WebViewProps, scripts: [] as string[], reload: jest.fn(), goBack: jest.fn() };
+
+jest.mock("@/platform/WebView", () => ({
+  WebView(props: WebViewProps) {
+    const { run, ...rest } = { ...mockView, run: (script: string) => mockView.scripts.push(script) };
+    mockView.props = props;
+    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ ...rest, run }));
+    return null;
+  },
+}));
+
+const PAGE = "https://content.jov.example/en/stairs";
+const bar = initialTopBar();
+const event = (url = PAGE) => ({ url, canGoBack: true });
+
+let state: RootState;
+let dispatched: string[];
+
+const webview = (...actions: { type: string }[]) =>
+  actions.reduce(webviewReducer, state["vimo-cms"]?.webview ?? webviewReducer(undefined, { type: "" }));
+const loads = (ctaDeeplinkLoading: number) =>
+  ({ privileges: { ctaDeeplinkLoading } }) as RootState["vimo-my-privileges"];
+
+function open(topNavBarState: TopBarState = bar) {
+  const link = { componentId: "Page", webViewUrl: "/stairs", mergeTopNavBarOptions: jest.fn(), topNavBarState };
+  const dispatch = ({ type }: { type: string }) => dispatched.push(type);
+  const element = (more: object) => {
+    const props = {
+      ...link,
+      ...mapStateToProps(state, {}),
+      ...mapDispatchToProps(dispatch as never),
+    };
+    return <CMSWebView {...(props as never as CMSWebView["props"])} {...more} />;
+  };
+  const { rerender } = render(element({}), { wrapper: WindowProvider });
+  return (changes: RootState, more = {}) => {
+    state = { ...state, ...changes };
+    rerender(element(more));
+  };
+}
+
+const isCovered = () => screen.queryByRole("progressbar") !== null;
+const backButton = () => screen.queryByLabelText("Back");
+
+beforeEach(() => {
+  simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
+  mockView.scripts = [];
+  mockView.reload.mockClear();
+  dispatched = [];
+  const config = { baseUrl: "https://content.jov.example/${language}", initHideTopBarRegex: "/news" };
+  state = { "vimo-cms": { config } } as RootState;
+});
+
+test("a page gets no new address with a new token, and loads again when it's asked to while it's open", () => {
+  state = { "vimo-cms": { ...state["vimo-cms"], webview: webview(reloadWebview()) } };
+  const change = open();
+  const { source } = mockView.props;
+  change({}, { token: "renewed" });
+  expect(mockView.props.source).toBe(source);
+  expect(mockView.reload).not.toHaveBeenCalled();
+  change({ "vimo-cms": { ...state["vimo-cms"], webview: webview(reloadWebview()) } });
+  change({}, { token: "renewed again" });
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
+});
+
+test("only what the app tells while the page is open reaches it, and once", () => {
+  const tell = (type: string) => ({
+    "vimo-cms": { ...state["vimo-cms"], webview: webview(setMessageToCmsWebview({ type })) },
+  });
+  state = { ...state, ...tell("EARLIER") };
+  const change = open();
+  change(tell("CAMPAIGN_ENROLLED"));
+  change({}, { token: "renewed" });
+  expect(mockView.scripts).toEqual([expect.stringContaining("CAMPAIGN_ENROLLED")]);
+  expect(dispatched).toEqual([expect.stringContaining("UNSET_MESSAGE")]);
+});
+
+test("loads cover the page when they have begun under it", () => {
+  state = { ...state, "vimo-my-privileges": loads(1) };
+  const change = open();
+  expect(isCovered()).toBe(false);
+  change({ "vimo-my-privileges": loads(2) });
+  expect(isCovered()).toBe(true);
+  change({ "vimo-my-privileges": loads(0) });
+  expect(isCovered()).toBe(false);
+  change({ "vimo-my-privileges": loads(1) });
+  expect(isCovered()).toBe(true);
+});
+
+test.each([
+  ["with its way back", bar, false],
+  ["without buttons", { ...bar, leftButtons: [] }, true],
+  ["of a white one", { ...bar, safeAreaOnly: true }, true],
+  ["that is hidden", { ...bar, visible: false }, true],
+])("below a bar %s, a page that fails has a button of its own or needs none", (_what, topBar, hasButton) => {
+  open(topBar);
+  expect(backButton()).toBeNull();
+  act(() => mockView.props.onError?.(event()));
+  expect(backButton() !== null).toBe(hasButton);
+  act(() => mockView.props.onLoad?.(event(`${PAGE}/before`)));
+  expect(backButton()).toBeNull();
+});

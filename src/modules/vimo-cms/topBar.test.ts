@@ -1,0 +1,30 @@
+import { barOptions, changedBar, initialBar } from "./topBar";
+
+const blue = { visible: true, drawBehind: false, safeAreaOnly: false, background: { color: "" } };
+const white = { ...blue, safeAreaOnly: true, background: { color: "white" } };
+
+/** Title, buttons and look after the page's messages, as the bar shows them. */
+function barAfter(...payloads: unknown[]) {
+  const state = Object.assign(initialBar(false), ...payloads.map(changedBar));
+  const { title, leftButtons = [], rightButtons = [], ...look } = barOptions(state);
+  return { look, parts: [title?.text, ...[...leftButtons, ...rightButtons].map(({ id }) => id)] };
+}
+
+const titled = { mode: "normal", options: { title: "Stairs", showCloseBtn: true } };
+
+test.each([
+  ["a title and a button", [titled], blue, ["Stairs", "backBtn", "closeBtn"]],
+  ["white hides them", [titled, { mode: "white" }], white, [""]],
+  [
+    "and after white they are back",
+    [titled, { mode: "white" }, { mode: "normal" }],
+    blue,
+    ["Stairs", "backBtn", "closeBtn"],
+  ],
+  ["over the page", [{ mode: "drawBehind" }], { ...blue, drawBehind: true }, ["", "backBtn"]],
+  ["none", [{ mode: "hidden", options: { showBackBtn: false } }], { ...blue, visible: false }, [""]],
+  ["an unknown look", [{ mode: "pink", options: { title: null } }], blue, ["", "backBtn"]],
+  ["no payload", [titled, undefined, "white"], blue, ["Stairs", "backBtn", "closeBtn"]],
+])("%s", (_what, payloads, look, parts) => {
+  expect(barAfter(...payloads)).toEqual({ look, parts });
+});

@@ -1,0 +1,62 @@
+// The offers' cards, one at a time.
+import { useState } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { windowSize } from "@/platform/os";
+import { Card, CardVariantA } from "@/src/components/Card";
+import { LoopingPager } from "@/src/components/LoopingPager";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
+import { hasVariantA } from "../experiment";
+import { getExperiment } from "../selectors";
+import type { PromoOffer } from "../types";
+
+const DWELL_MS = 4000;
+
+interface Props {
+  offers: readonly PromoOffer[];
+  stopAutoplay: boolean;
+  onPressCard(offer: PromoOffer): void;
+  onIndexChanged(index: number): void;
+}
+
+export function PromotionalOfferSwiper({ offers, stopAutoplay, onPressCard, onIndexChanged }: Props) {
+  const experiment = useSelector(getExperiment);
+  const [index, setIndex] = useState(0);
+  function turn(place: number): void {
+    setIndex(place);
+    onIndexChanged(place);
+  }
+  return (
+    <View>
+      <LoopingPager
+        width={windowSize().width}
+        dwell={stopAutoplay ? undefined : DWELL_MS}
+        onTurn={turn}
+        style={styles.pager}
+      >
+        {offers.map((offer) => {
+          const OfferCard = hasVariantA(offer, experiment) ? CardVariantA : Card;
+          return (
+            <OfferCard
+              key={offer.landingUrl}
+              imageSource={offer.image?.mobile?.src}
+              category={offer.title}
+              title={offer.description}
+              overlay={offer.overlay}
+              numberOfLinesForCategory={1}
+              numberOfLinesForTitle={1}
+              onPress={() => onPressCard(offer)}
+            />
+          );
+        })}
+      </LoopingPager>
+      <CarouselIndicator horizontal total={offers.length} currentIndex={index} style={styles.dots} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { height: 232 },
+  dots: { position: "absolute", bottom: 12, alignSelf: "center" },
+});

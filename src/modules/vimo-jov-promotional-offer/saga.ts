@@ -1,0 +1,20 @@
+// Testers fill the home screen's offers with samples.
+import { put, select, takeLatest } from "typed-redux-saga";
+import { FETCH_POLICY_RESPONSE } from "@/framework/actionTypes";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { filterBanner } from "@/src/modules/vimo-eb/filterBanner";
+import { whilePresent } from "@/src/utils/guarded";
+import { fetchPromoSuccess, mockPromoRequest } from "./actions/PromoActions";
+import { mapBannerObject } from "./mapBannerObject";
+import { sampleBanners } from "./sampleBanners";
+
+function* mockPromotionalOffers() {
+  const { data, userProfile: profile } = filterBanner(sampleBanners(), "home-floating");
+  const language = yield* select(getLanguage);
+  yield* put(fetchPromoSuccess({ data: mapBannerObject(data), language, profile }));
+  yield* put({ type: FETCH_POLICY_RESPONSE });
+}
+
+export function* promoSaga() {
+  yield* takeLatest(mockPromoRequest, whilePresent(mockPromotionalOffers));
+}

@@ -1,0 +1,94 @@
+// What the banner service might answer, to try tests of the home screen's offers with.
+import { buildSetting } from "@/platform/buildSettings";
+
+interface Banner {
+  productType: string;
+  picture: string;
+  title: string;
+  headerTitle?: string;
+  subtitle: string;
+  landingUrl: string;
+  overlayContentTop?: string;
+  overlayContentMiddle?: string;
+  overlayContentBottom?: string;
+  experimentIds?: readonly string[];
+  variantIds?: readonly string[];
+}
+
+const banners: readonly Banner[] = [
+  {
+    productType: "pAndC-a",
+    picture: "harbour-wide.jpg",
+    title: "Travel insurance",
+    subtitle: "Two travel, one pays half",
+    landingUrl: "/aio/api/product/travel",
+    overlayContentTop: "Until April",
+    overlayContentMiddle: "50% off",
+    overlayContentBottom: "",
+    experimentIds: ["VariantTestID"],
+    variantIds: ["variantTestA", "variantTestB"],
+  },
+  {
+    productType: "pAndC-a1",
+    picture: "morning-wide.jpg",
+    title: "Home insurance",
+    subtitle: "Two months free for new homes",
+    landingUrl: "/en/questions",
+  },
+  {
+    productType: "allInOneOffers-a",
+    picture: "peak-wide.jpg",
+    title: "Health check",
+    subtitle: "Bring someone, and both pay less",
+    landingUrl: "/en/services/healthcheck",
+  },
+  {
+    productType: "allInOneOffers-a",
+    picture: "beach-wide.jpg",
+    title: "Second opinion",
+    headerTitle: "A second opinion, free",
+    subtitle: "Specialists look at your reports",
+    landingUrl: "/en/services/secondopinion",
+  },
+  {
+    productType: "allInOneOffers-a",
+    picture: "trail-wide.jpg",
+    title: "Step bonus",
+    subtitle: "50,000 customers walk with us",
+    landingUrl: "https://news.jov.example/step-bonus",
+  },
+];
+
+function item({ picture, ...texts }: Banner) {
+  const src = `${buildSetting("OFFER_PICTURES_URL")}/${picture}`;
+  const image = {
+    desktop: { src: `${src}?w=960&h=540`, alt: texts.title, width: 960, height: 540 },
+    mobile: { src: `${src}?w=1038&h=333`, alt: texts.title, width: 1038, height: 333 },
+  };
+  return {
+    startDate: "20260101",
+    endDate: "20271231",
+    content: {
+      headerTitle: texts.title,
+      ...texts,
+      image,
+      featureId: "home-floating",
+      startDate: "2026-01-01T00:00:00+0000",
+      endDate: "2027-12-31T00:00:00+0000",
+    },
+  };
+}
+
+export const sampleBanners = () => ({
+  retrieveBannerResponse: {
+    policies: [
+      {
+        policyNumber: "501-2345678",
+        certificateNumber: null,
+        dependentNumber: null,
+        entityCode: "LHK",
+        banners: { featureName: "home", banners: [{ profile: "Life" }, { items: banners.map(item) }] },
+      },
+    ],
+  },
+});

@@ -1,0 +1,38 @@
+// The home screen's offers: their settings from the server and their part of the state.
+import type { FeatureConfig } from "@/framework/state";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
+import type { CardProps } from "@/src/components/Card";
+
+export interface PromoOffer {
+  title?: string;
+  description?: string;
+  landingUrl?: string;
+  image?: { mobile?: { src?: string } };
+  overlay?: CardProps["overlay"];
+  /** The tests in which it takes part, and the groups that see it. Without either, everybody does. */
+  experimentIds?: readonly string[];
+  variantIds?: readonly string[];
+}
+
+export interface PromoConfig extends FeatureConfig {
+  welcomeMessage?: string;
+  homeComponent?: { priority?: number; curveBg?: boolean };
+  /** The page of all offers. Takes `${title}`. */
+  listingDeepLink?: string | LinkTemplate;
+}
+
+export interface FetchedPromo {
+  error: object;
+  data: readonly PromoOffer[];
+  isLoading: boolean;
+  lastFetchSuccessTime: string | null;
+  lastFetchSuccessLanguage: string | null;
+  /** The tag of those whom the offers are for. */
+  profile?: string;
+}
+
+declare module "@/framework/state" {
+  interface RootState {
+    "vimo-jov-promotional-offer"?: { config?: PromoConfig; promo?: { fetchPromo: FetchedPromo } };
+  }
+}

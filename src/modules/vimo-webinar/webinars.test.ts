@@ -1,0 +1,80 @@
+// From the customer's record to the red dot, with the sandbox's webinars.
+import { waitFor } from "@testing-library/react";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { get } from "@/platform/plainStore";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { moduleList } from "@/src/modules/moduleList";
+import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { fetchMuleRedDotStateSuccess } from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
+import { appendServerConfig, init } from "./index";
+import { getWebinarList, getWebinarRedDotFlag } from "./selectors";
+import { forgetList } from "./storedList";
+
+const route = "/api/webinars";
+const hasDot = () => getWebinarRedDotFlag(store.getState());
+const settled = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const arrive = (policies: readonly object[] = [{ policyNumber: "501-2345678" }]) =>
+  store.dispatch(fetchCustomerSuccess({ policies } as never));
+const see = (...ids: string[]) =>
+  store.dispatch(
+    fetchMuleRedDotStateSuccess({ features: ids.map((id) => ({ featureId: `webinar:${id}`, clickCount: 1 })) }),
+  );
+
+async function requestCount(): Promise<number> {
+  const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
+  return requests.filter(({ path }) => path === route).length;
+}
+
+beforeEach(async () => {
+  await signIn();
+  await forgetList();
+  moduleList.get("vimo-home-revamp")?.load().init?.({});
+  init();
+  reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig({ webinarListApi: `http://localhost${route}`, webinarListCacheTime: 600 }));
+});
+
+test("the dot shows until all open webinars were seen, and the list is asked for once", async () => {
+  see("4120");
+  arrive();
+  await waitFor(() => expect(hasDot()).toBe(true));
+  see("4120", "412");
+  await waitFor(() => expect(hasDot()).toBe(false));
+  arrive();
+  await waitFor(() => expect(getWebinarList(store.getState())).toHaveLength(4));
+  expect(await requestCount()).toBe(1);
+});
+
+test("a list that arrives after the sign-out isn't kept for the next customer", async () => {
+  await playFault({ route, delay: 60 });
+  arrive();
+  await waitFor(async () => expect(await requestCount()).toBe(1));
+  store.dispatch({ type: SIGN_OUT });
+  await settled(150);
+  expect(await get("webinarList")).toBeNull();
+});
+
+test("nobody without a policy is asked about", async () => {
+  arrive([]);
+  await settled();
+  expect(await requestCount()).toBe(0);
+});
+
+test.each([
+  ["an error", { status: 500 }],
+  ["no content", { status: 204 }],
+  ["a web page", { body: "<h1>Sorry</h1>" }],
+])("%s brings no dot, and the next request may", async (_what, fault) => {
+  see();
+  await playFault({ route, ...fault });
+  arrive();
+  await waitFor(() => expect(store.getState()["vimo-webinar"]?.webinar?.error).toBeDefined());
+  expect(hasDot()).toBe(false);
+  await playFault({ route });
+  arrive();
+  await waitFor(() => expect(hasDot()).toBe(true));
+});
