@@ -34,7 +34,11 @@ module.exports = {
     bundleIdentifier: bundleId,
     buildNumber: "1",
     supportsTablet: false,
-    infoPlist: { LSApplicationQueriesSchemes: ["vava", "tel", "mailto", "whatsapp"] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ["vava", "tel", "mailto", "whatsapp"],
+      // Meditations play on when the app leaves the screen.
+      UIBackgroundModes: ["audio"],
+    },
   },
   android: { package: bundleId, versionCode: 1 },
   web: { bundler: "metro", output: "single", favicon: undefined },

@@ -32,6 +32,7 @@ import { healthPoliciesRoutes } from "./routes/healthPolicies";
 import { insurerPagesRoutes } from "./routes/insurerPages";
 import { mockConfigurationRoutes } from "./routes/mockConfiguration";
 import { pagesRoutes } from "./routes/pages";
+import { partnerServicesRoutes } from "./routes/partnerServices";
 import { phoneFrameRoutes } from "./routes/phoneFrame";
 import { policiesRoutes } from "./routes/policies";
 import { policyDocumentsRoutes } from "./routes/policyDocuments";
@@ -68,6 +69,7 @@ const services: Routes[] = [
   policyDocumentsRoutes,
   claimsRoutes,
   insurerPagesRoutes,
+  partnerServicesRoutes,
   shopRoutes,
   campaignsRoutes,
   healthNewsRoutes,

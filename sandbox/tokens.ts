@@ -62,11 +62,16 @@ export function exchangeCode(browser: Browser, scope: string, code: string) {
   return customer && spend(browser, `${scope} ${code}`) ? issue(browser, customer, scope) : undefined;
 }
 
-export function renew(browser: Browser, scope: string, refreshToken: string) {
+/** Whose refresh token it is. Asking doesn't use it up. */
+export function refreshTokenOwner(browser: Browser, scope: string, refreshToken: string): Customer | undefined {
   const claims = read(refreshToken);
-  const customer = customerById(claims?.sub ?? "");
   const isValid = claims?.kind === "refresh" && claims.scope === scope && claims.exp * 1000 > Date.now();
-  return customer && isValid && spend(browser, refreshToken) ? issue(browser, customer, scope) : undefined;
+  return isValid && !spent(browser).has(refreshToken) ? customerById(claims.sub) : undefined;
+}
+
+export function renew(browser: Browser, scope: string, refreshToken: string) {
+  const customer = refreshTokenOwner(browser, scope, refreshToken);
+  return customer && spend(browser, refreshToken) ? issue(browser, customer, scope) : undefined;
 }
 
 const bearer = (c: Context): Claims | undefined => {

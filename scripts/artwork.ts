@@ -6,6 +6,7 @@ import path from "node:path";
 import { encoded, endingOf, iconFor, named, type Picture, put } from "./artwork/draw";
 import { avatar, drawing, greetingGround, illustration, logo, servicePicture } from "./artwork/forms";
 import { greetings } from "./artwork/greetings";
+import { hubPictures } from "./artwork/hub";
 import { iconNames, iconTable } from "./artwork/icons";
 import { otherFiles, pictureNames, serviceIcons, welcomeIcons } from "./artwork/pictures";
 import { privilegesPictures } from "./artwork/privileges";
@@ -124,6 +125,16 @@ async function tabPictures() {
   await write("src/modules/vimo-my-privileges/assets/pictures.generated.ts", pictureTable(table));
 }
 
+async function eHubPictures() {
+  const folder = "src/modules/vimo-e-hub/assets";
+  await writePictures(folder, hubPictures);
+  const files = [...hubPictures].map(([name, picture]): [string, string] => [
+    `images/${name}.png`,
+    `./${name}.${endingOf(picture)}`,
+  ]);
+  await write(`${folder}/pictures.generated.ts`, pictureTable(files));
+}
+
 /** The slides of the welcome screen. */
 async function welcomePictures() {
   const folder = "src/modules/vimo-login/assets";
@@ -150,6 +161,7 @@ void Promise.all([
   sharedPictures(),
   kitPictures(),
   tabPictures(),
+  eHubPictures(),
   welcomePictures(),
   animations(),
 ]);

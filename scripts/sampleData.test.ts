@@ -12,6 +12,7 @@ import { homeSettings } from "@/sandbox/data/settings/vimo-home-revamp";
 import { userConfiguration } from "@/sandbox/data/userConfiguration";
 import { createSandbox } from "@/sandbox/server";
 import { maskPN, POLICY_NUMBERS } from "@/src/modules/google-analytics/maskPN";
+import { ehubAssetsMapping } from "@/src/modules/vimo-e-hub/ehubAssetsMapping";
 import { privilegesImageMap } from "@/src/modules/vimo-my-privileges/privilegesImageMap";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { iconPaths } from "@/vimo-mobile-stylesheet/inner/iconPaths.generated";
@@ -49,14 +50,23 @@ test("the pages and files behind links exist, in both languages", async () => {
 });
 
 test("the app has what configuration and content name by key", () => {
-  const icons = [...valuesOf("iconKey"), ...valuesOf("icon")].filter((key) => !assetsMapping.get(key));
-  const assets = ["image", "localImagePath", "titleImage", "src", "thumbnail", "tipIcon"].flatMap((field) =>
-    settings.map((record) => String(record[field] ?? "")),
-  );
+  const isPicture = (key: string) => assetsMapping.get(key) || ehubAssetsMapping.has(key);
+  const icons = [...valuesOf("iconKey"), ...valuesOf("icon")].filter((key) => !isPicture(key));
+  const assets = [
+    "image",
+    "lockedIcon",
+    "picture",
+    "smallViewPointImage",
+    "localImagePath",
+    "titleImage",
+    "src",
+    "thumbnail",
+    "tipIcon",
+  ].flatMap((field) => settings.map((record) => String(record[field] ?? "")));
   const isUnknown = (key: string) =>
-    key && !assetsMapping.get(key) && !assetsMapping.animation(key) && !privilegesImageMap.has(key);
+    key && !isPicture(key) && !assetsMapping.animation(key) && !privilegesImageMap.has(key);
   expect(icons.filter((key) => !Object.hasOwn(iconPaths, key))).toEqual([]);
-  expect(assets.filter(isUnknown)).toEqual([]);
+  expect(assets.filter((key) => !key.startsWith(ORIGIN)).filter(isUnknown)).toEqual([]);
 });
 
 test("customers have services that are configured, and policies whose numbers never leave the phone", () => {

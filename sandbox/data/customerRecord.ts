@@ -12,6 +12,7 @@ const summary = ({ partyRoleCd, policyNumber, ...policy }: Policy) => ({
   isLapsedPolicy: policy.isLapsedPolicy,
   jovGoalPolicy: policy.jovGoalPolicy,
   isInsuredFlag: partyRoleCd.includes("INS") ? "Y" : "N",
+  features: [...(policy.features ?? []), ...(policy.partnerServices ?? [])],
   isOwnIsuredFlag: partyRoleCd.length === 2 ? "Y" : "N",
 });
 

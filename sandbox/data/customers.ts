@@ -73,6 +73,11 @@ export const chanTaiMan: Customer = {
     "claimguide",
     "invitefriends",
     "myclinic",
+    "luckydraw",
+    "wellnesscard",
+    "lumora",
+    ...["meditation", "moodgym", "theratalk", "healthprogramme", "oxfordvr", "stresscareDISABLED"],
+    ...["stories", "quietminutes", "mindcourseDISABLED"],
   ],
   insuredPopUpFlag: "Y",
   ecommEligibleFlag: "Y",
@@ -152,7 +157,7 @@ export const hoSukYi: Customer = {
     mobileNo: ["66234567"],
   },
   policies: policies.policiesOfHoSukYi,
-  features: ["mypolicy", "claimsubmit", "mycards", "seeadoctor", "mindhealth", "nursehotline"],
+  features: ["mypolicy", "claimsubmit", "mycards", "seeadoctor", "mindhealth", "nursehotline", "moodgymDISABLED"],
   profileCMS: ["EB-General"],
 };
 

@@ -39,13 +39,18 @@ export const disclaimers = (origin: string) => ({
     ],
     buttons: [
       accept({
-        host: "vimo-webview",
+        host: "vimo-ps-teleconsultation",
+        pathname: "/heals",
         query: {
+          screenName: "healsWebView",
+          httpMethod: "POST",
           label: { en: "Video consultation", zh: "視像診症" },
           isHideBottomTabs: true,
-          url: `${origin}/web/\${language}/partners/clinic`,
+          // On the partner's site.
+          url: "/start",
           redirectUrlList: {
-            vava: `${origin}/web/\${language}/partners/vava?doctor=\${doctorId}&clinic=\${clinicId}`,
+            vava: "/visit?doctor=${doctorId}&clinic=${clinicId}",
+            doctors: "/doctors",
           },
         },
       }),
@@ -92,6 +97,46 @@ export const disclaimers = (origin: string) => ({
     },
     showOnce: true,
     buttons: [accept(pageLink(origin, "partners/sleep", partnerLabel)), close],
+  },
+  healthProgramme: {
+    title: { en: "You leave JOV now", zh: "您即將離開 JOV" },
+    message: {
+      en: "<p>The programme is run by our partner. So that you needn't log in, we tell him your customer number and your language, and nothing about your health.</p>",
+      zh: "<p>計劃由合作夥伴營運。為免您再次登入，我們會提供您的客戶編號及語言，但不會透露任何健康資料。</p>",
+    },
+    buttons: [
+      {
+        label: { en: "Go on", zh: "繼續" },
+        deepLink: {
+          host: "vimo-ps-cdp",
+          pathname: "/cdp",
+          query: {
+            refreshTokenUrl: `${origin}/api/partner-services/exchange/{serviceProvider}`,
+            cdpEnv: "sit",
+            label: { en: "Health programme", zh: "健康計劃" },
+            redirectUrlList: {
+              vava: `${origin}/web/\${language}/partners/vava`,
+              "mixcare/enrol": `${origin}/api/partner-services/entries/mixcare`,
+            },
+          },
+        },
+      },
+      close,
+    ],
+  },
+  luckyDraw: {
+    title: { en: "Lucky draw", zh: "幸運大抽獎" },
+    message: {
+      en: "<p>Every customer has one chance, until 31 January. The prizes: three weekends in Coloane and 200 boxes of egg rolls.</p><p>The draw is held by our partner, who learns your customer number only.</p>",
+      zh: "<p>每位客戶可參加一次，截止日期為 1 月 31 日。獎品包括路環週末住宿三份及蛋卷禮盒 200 份。</p><p>抽獎由合作夥伴舉辦，我們只會提供您的客戶編號。</p>",
+    },
+    buttons: [
+      {
+        label: { en: "Take part", zh: "立即參加" },
+        deepLink: { host: "vimo-ps-luckydraw", pathname: "/redirect" },
+      },
+      close,
+    ],
   },
   healthServicesTerms: {
     title: { en: "Terms of health services", zh: "健康服務條款" },

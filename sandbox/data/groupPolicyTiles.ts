@@ -7,6 +7,7 @@ export const groupPolicyTiles = {
   claimhistory: { en: "Claim History", zh: "索償紀錄" },
   healthcard: { en: "E-Health Card", zh: "電子醫療卡" },
   documents: { en: "Documents", zh: "文件" },
+  searchdoctor: { en: "See a Doctor", zh: "視像診症" },
   webinar: { en: "Webinars", zh: "網上講座" },
   /** New, and the app has no picture for it yet. */
   exercise: { en: "Office Exercises", zh: "辦公室運動" },

@@ -40,6 +40,8 @@ export interface Policy {
   isEbOutPatientEligible?: YesNo;
   /** The ids of a group policy's services. */
   features?: readonly string[];
+  /** What partners do for its members. */
+  partnerServices?: readonly string[];
 }
 
 /** What the health company knows of its policies. */
@@ -174,7 +176,8 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
     certificateNumber: "0001",
     isEbInPatientEligible: "Y",
     insured: [{ dependentNumber: "00", englishName: "Chan Tai Man" }],
-    features: [...groupMedical.features, "webinar", "exercise", "changecontact"],
+    features: [...groupMedical.features, "searchdoctor", "webinar", "exercise", "changecontact"],
+    partnerServices: ["theratalk"],
   }),
   policy("20241180HC", home, { hasSubmittedRenewalRequest: "Y" }),
   policy("G7654321", health, {

@@ -1,6 +1,8 @@
 // Where the app finds the services that want a customer's token, by feature.
 
 export const API_KEY = "sandbox-key";
+/** Opens only the service that makes the video clinic's tokens. */
+export const VIDEO_CLINIC_KEY = "video-clinic-key";
 export const MAIN_SCOPE = "vimo";
 /** No name may be part of another: the sign-in tells them apart by it. */
 const FURTHER_SCOPES = ["tivara", "wellness"];

@@ -125,6 +125,11 @@ export const switches: readonly Switch[] = [
     answers: { Arrive: {}, "Are refused": { status: 400 }, ...error, "Get no answer": { delay: 60_000 } },
   },
   {
+    label: "Partner services",
+    route: "/api/partner-services/*",
+    answers: { Work: {}, "Refuse the customer": { status: 403 }, ...late(12) },
+  },
+  {
     label: "Push inbox",
     route: "/phone/pushInbox",
     answers: { Works: {}, ...late(3), Fails: { status: 500 } },

@@ -15,6 +15,7 @@ import { contentSettings } from "./settings/vimo-cms";
 import { commonSettings } from "./settings/vimo-common";
 import { customerProfileSettings } from "./settings/vimo-customer-profile";
 import { aliases } from "./settings/vimo-deeplink-mapping";
+import { eHubSettings } from "./settings/vimo-e-hub";
 import { ebSettings } from "./settings/vimo-eb";
 import { ebRevampSettings } from "./settings/vimo-eb-revamp";
 import { giSettings } from "./settings/vimo-gi";
@@ -50,6 +51,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "find-my-policy": findMyPolicySettings(origin),
   "vimo-eb-revamp": ebRevampSettings(origin),
   "vimo-partners": partnersSettings(origin),
+  "vimo-e-hub": eHubSettings,
   ...partnerServices(origin),
   "vimo-intro": introSettings(),
   "vimo-jov-blog": healthNewsSettings(origin),

@@ -101,6 +101,15 @@
     main.frameElement.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
   });
 
+  // Pages for phones wait for fingers.
+  window.addEventListener(
+    "pointerdown",
+    ({ target, pointerType }) => {
+      if (pointerType === "mouse") target.dispatchEvent(new Event("touchstart", { bubbles: true }));
+    },
+    true,
+  );
+
   for (const type of ["pointerdown", "touchmove", "wheel", "keydown"]) {
     window.addEventListener(type, () => host.touched(), { capture: true, passive: true });
   }

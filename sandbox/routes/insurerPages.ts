@@ -7,7 +7,6 @@ import { origin } from "../origin";
 import { findPolicyPage } from "../pages/findPolicyPage";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/insurerPages";
-import { partnerPage } from "../pages/partnerPage";
 import { servicePage } from "../pages/servicePage";
 
 export function insurerPagesRoutes(app: Hono<Env>): void {
@@ -25,12 +24,6 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
   app.get(`${site}/services/:id`, (c) => {
     const service = findService(c.req.param("id"));
     return service ? c.html(servicePage(languageOf(c.req.param("language")), service)) : c.notFound();
-  });
-  app.all(`${site}/partners/:id`, async (c) => {
-    const { doctor, clinic, token } = c.req.query();
-    const visit = { doctor, clinic, body: await c.req.text(), hasToken: Boolean(token) };
-    const page = partnerPage(languageOf(c.req.param("language")), c.req.param("id"), visit);
-    return page ? c.html(page) : c.notFound();
   });
   app.get(`${site}/iam-fe/vimo/customer-support`, (c) =>
     c.html(pages.supportPage(languageOf(c.req.param("language")))),

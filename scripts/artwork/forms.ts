@@ -29,6 +29,9 @@ const lock = named("lock");
 const locked = (icon: Icon) =>
   onDisc(icon, "#888888", "#f0f0f0") + disc("#ffffff", 4.6, 19.4, 19.4) + put(lock, "#888888", 0.32, 19.4, 19.4);
 
+/** The same for who can't use it. */
+export const lockedPicture = (icon: string): string => locked(named(icon));
+
 /** Small ones on the profile's buttons, which change colour while they are pressed. */
 const hasActiveTwin = (file: string) =>
   file.startsWith("cic_") && pictureNames["images/"].includes(file.replace("cic_", "cic_active_"));

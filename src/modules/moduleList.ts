@@ -7,6 +7,7 @@ import { registerPersistedReducer as registerLog } from "./main-log/persistedRed
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { leavePush } from "./sfmc-push/farewell";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
+import { endSounds } from "./vimo-ps-meditation/farewell";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
 import { clearWebStore } from "./vimo-webview/farewell";
 
@@ -25,6 +26,8 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-ps-mental-health-guru", { load: () => require("./vimo-ps-mental-health-guru") }],
   ["vimo-ps-smiling-mind", { load: () => require("./vimo-ps-smiling-mind") }],
   ["vimo-ps-moodgym", { load: () => require("./vimo-ps-moodgym") }],
+  ["vimo-ps-meditation", { load: () => require("./vimo-ps-meditation"), farewell: () => endSounds() }],
+  ["vimo-ps-storytaler", { load: () => require("./vimo-ps-storytaler") }],
   ["vimo-ps-theratalk", { load: () => require("./vimo-ps-theratalk") }],
   ["vimo-ps-cdp", { load: () => require("./vimo-ps-cdp") }],
   ["vimo-ps-teleconsultation", { load: () => require("./vimo-ps-teleconsultation") }],

@@ -210,6 +210,16 @@ const offers: Offer[] = [
     banner: () => ({ landingUrl: "vivuzizersit://vimo-home/mypolicy?id=mypolicy" }),
   },
   {
+    uid: "mood-workout",
+    scene: "trail",
+    mode: "passcode",
+    target: "vimo-e-hub/details?ehubDetailsId=vimo-ps-moodgym",
+    title: { en: "Mood Workout", zh: "心情健身室" },
+    text: { en: "Five weeks of training for a lighter mind", zh: "五星期練習，讓心情更輕鬆" },
+    focus: { en: "Free for customers", zh: "客戶免費" },
+    profiles: ["EB-Whitelist"],
+  },
+  {
     uid: "sports-accidents",
     scene: "morning",
     mode: "passcode",

@@ -1,12 +1,14 @@
 // Services that open no page at once: first they ask, tell or share something.
 import { featureGroups } from "./featureGroups";
+import { productLinks } from "./partners/productSites";
 
 const { claims, medical, wellness } = featureGroups;
 
 const flow = (pathname: string, query: object) => ({ host: "vimo-common", pathname, query });
 
-export const sharedFlows = (origin: string) =>
-  [
+export const sharedFlows = (origin: string) => {
+  const products = productLinks(origin);
+  return [
     {
       id: "videoconsultation",
       label: { en: "Video Visit", zh: "視像診症預約" },
@@ -66,4 +68,26 @@ export const sharedFlows = (origin: string) =>
       iconKey: "policyservice/hospital-search",
       deepLink: { host: "my-clinic", pathname: "/visit", query: { id: "Wan Chai" } },
     },
+    {
+      id: "luckydraw",
+      label: { en: "Lucky Draw", zh: "幸運大抽獎" },
+      iconKey: "healthservice/exclusive-offer",
+      featureGroup: wellness,
+      deepLink: { host: "vimo-ps-luckydraw", pathname: "/disclaimer" },
+    },
+    {
+      id: "wellnesscard",
+      label: { en: "Wellness Card", zh: "健康卡" },
+      iconKey: "healthservice/wellness-offers",
+      featureGroup: wellness,
+      deepLink: products.zestraCard,
+    },
+    {
+      id: "lumora",
+      label: { en: "Lumora for Women", zh: "Lumora 女性保障" },
+      iconKey: "healthservice/maternity-care",
+      featureGroup: wellness,
+      deepLink: products.womenProduct,
+    },
   ].map((service) => ({ featureGroup: medical, groupIds: [], ...service }));
+};

@@ -35,6 +35,17 @@ export function ebRevampSettings(origin: string) {
       pathname: "document-list",
       query: { featureId: "mypolicy", policyNumber: "${policyNumber}", label: "${label}" },
     },
+    // The partner learns from which policy the customer comes.
+    searchdoctor: {
+      host: "vimo-ps-teleconsultation",
+      pathname: "/fad",
+      query: {
+        policyNumber: "${policyNumber}",
+        certificateNumber: "${certificateNumber}",
+        dependentNo: "${dependentNo}",
+        redirectTarget: "doctors",
+      },
+    },
     webinar: page("webinar"),
     exercise: page("exercise"),
     changecontact: page("contact"),

@@ -3,6 +3,7 @@ import { describedService } from "./describedService";
 import { featureGroups } from "./featureGroups";
 import { partnerPage } from "./partners/partnerServices";
 import { sharedFlows } from "./sharedFlows";
+import { hubFeatures } from "./vimo-e-hub";
 
 const onHomeScreen = { groupIds: ["root"] };
 const partner = (moduleName: string) => ({ deepLink: partnerPage(moduleName) });
@@ -18,7 +19,8 @@ export function partnersSettings(origin: string) {
   const features = [
     feature("seeadoctor", "policyservice/find-a-doctor", withDot),
     feature("secondopinion", "healthservice/critical-illness-treatment-and-rehab-services", { groupIds: [] }),
-    feature("mindhealth", "healthservice/mind-health", { ...onHomeScreen, ...partner("vimo-ps-theratalk") }, wellness),
+    // Opens the partners' hub.
+    feature("mindhealth", "healthservice/mind-health", { ...onHomeScreen, deepLink: undefined }, wellness),
     feature("healthcheck", "healthservice/wellness-offers", { ...withDot, ...partner("vimo-ps-cdp") }, wellness),
     feature("nursehotline", "healthservice/jov-nurse-hotline", { ...onHomeScreen, alias: "nurse-hotline" }),
     feature("maternitycare", "healthservice/maternity-care", {
@@ -26,6 +28,7 @@ export function partnersSettings(origin: string) {
       ...partner("vimo-ps-fertility-solution"),
     }),
     ...sharedFlows(origin),
+    ...hubFeatures,
   ];
   return { sections: [{ numberOfIcons: 4, features }] };
 }

@@ -1,4 +1,10 @@
-// The hub's own pictures, by the names that the settings give them.
+// The hub's own pictures, by the names that the settings give them. `scripts/artwork.ts` draws them.
 import type { ImageSourcePropType } from "react-native";
+import { pictures } from "./assets/pictures.generated";
 
-export const ehubAssetsMapping: ReadonlyMap<string, ImageSourcePropType> = new Map();
+const table = new Map(pictures);
+
+export const ehubAssetsMapping = {
+  has: (key: string): boolean => table.has(key),
+  get: (key: string): ImageSourcePropType | undefined => table.get(key)?.(),
+};

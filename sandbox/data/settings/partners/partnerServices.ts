@@ -1,20 +1,27 @@
 // Partner services with a page of their own.
 import type { ServiceId } from "../../services";
-import { counselling } from "./counselling";
+import type { HubFeature } from "../vimo-e-hub";
+import { audioPartners } from "./audioPartners";
 import { fertilitySolution } from "./fertilitySolution";
-import { healthPlan } from "./healthPlan";
+import { handOffPartners } from "./handOffs";
+import { hubPartners } from "./hubPartners";
+import { productSites } from "./productSites";
 
-const pages: readonly { moduleName: string; featureId: ServiceId }[] = [
+const pages: readonly { moduleName: string; featureId: ServiceId | HubFeature }[] = [
   { moduleName: "vimo-ps-fertility-solution", featureId: "maternitycare" },
   { moduleName: "vimo-ps-cdp", featureId: "healthcheck" },
   { moduleName: "vimo-ps-theratalk", featureId: "mindhealth" },
+  { moduleName: "vimo-ps-meditation", featureId: "meditation" },
+  { moduleName: "vimo-ps-storytaler", featureId: "stories" },
 ];
 
 export const partnerServices = (origin: string) => ({
   "vimo-ps-generic": { myPrivileges: pages },
   "vimo-ps-fertility-solution": { privileges: fertilitySolution(origin) },
-  "vimo-ps-cdp": healthPlan(origin),
-  "vimo-ps-theratalk": { privileges: counselling(origin) },
+  ...hubPartners(origin),
+  ...audioPartners(origin),
+  ...handOffPartners(origin),
+  ...productSites,
 });
 
 /** Opens a partner's page. */

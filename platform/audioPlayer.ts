@@ -1,0 +1,123 @@
+// Plays one sound at a time, also while the customer does other things in the app and while it's locked. The vendor's
+// player is evaluated with the first sound. Until then all answers come from here.
+import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { Listeners } from "./listeners";
+import { os } from "./os";
+
+export interface Track {
+  id: string;
+  url: string;
+  /** Seconds. */
+  duration: number;
+  title: string;
+  artist: string;
+}
+
+/** "loading": it will play as soon as there is enough of it. */
+export type PlaybackState = "stopped" | "loading" | "playing" | "paused";
+
+interface Sound {
+  track: Track;
+  player: AudioPlayer;
+  /** Play was pressed, and nothing is to be heard yet. */
+  isAwaited: boolean;
+  isStopped: boolean;
+}
+
+let sound: Sound | undefined;
+let isSetUp = false;
+const listeners = new Listeners<PlaybackState>();
+
+export async function setUp(): Promise<void> {
+  if (isSetUp) return;
+  // Another app's music ends. iPhones play on when the app leaves the screen, and when they are silenced.
+  await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: "doNotMix" });
+  isSetUp = true;
+}
+
+function stateNow(): PlaybackState {
+  if (!sound) return "stopped";
+  if (sound.player.playing) return "playing";
+  if (sound.isAwaited) return "loading";
+  return sound.isStopped ? "stopped" : "paused";
+}
+
+let latest: PlaybackState = "stopped";
+function report(): void {
+  const state = stateNow();
+  if (state === latest) return;
+  latest = state;
+  listeners.call(state);
+}
+
+function release(): void {
+  sound?.player.remove();
+  sound = undefined;
+}
+
+/** Browsers refuse to play what they haven't got yet. */
+function playIfReady({ player, isAwaited }: Sound): void {
+  if (isAwaited && player.isLoaded && !player.playing) player.play();
+}
+
+function follow(own: Sound, { playing, error }: AudioStatus): void {
+  if (own !== sound) return;
+  // It can't be had. Who presses play again gets a new attempt.
+  if (error) release();
+  else if (playing) own.isAwaited = false;
+  else playIfReady(own);
+  report();
+}
+
+/** Takes the place of the one before. */
+export async function add(track: Track): Promise<void> {
+  await setUp();
+  release();
+  const own: Sound = { track, player: createAudioPlayer({ uri: track.url }), isAwaited: false, isStopped: true };
+  sound = own;
+  own.player.addListener("playbackStatusUpdate", (status) => follow(own, status));
+  // The lock screen gets the buttons. Android has none for this.
+  if (os() === "ios") {
+    const { title, artist } = track;
+    const buttons = { showSeekForward: false, showSeekBackward: false };
+    own.player.setActiveForLockScreen(true, { title, artist }, buttons);
+  }
+  report();
+}
+
+export async function play(): Promise<void> {
+  if (!sound) return;
+  sound.isAwaited = true;
+  playIfReady(sound);
+  report();
+}
+
+function halt(isStopped: boolean): void {
+  if (!sound) return;
+  sound.isAwaited = false;
+  sound.isStopped = isStopped;
+  sound.player.pause();
+  report();
+}
+
+export const pause = async (): Promise<void> => halt(false);
+/** Where it was is known until the next one comes. */
+export const stop = async (): Promise<void> => halt(true);
+
+/** Silence, and nothing left to play. */
+export async function reset(): Promise<void> {
+  release();
+  report();
+}
+
+export const seekTo = async (seconds: number): Promise<void> => sound?.player.seekTo(seconds);
+
+export const state = async (): Promise<PlaybackState> => stateNow();
+export const queue = async (): Promise<readonly Track[]> => (sound ? [sound.track] : []);
+export const currentIndex = async (): Promise<number | null> => (sound ? 0 : null);
+/** Seconds. */
+export const position = async (): Promise<number> => sound?.player.currentTime || 0;
+/** Seconds, and 0 until it's known. */
+export const duration = async (): Promise<number> => sound?.player.duration || 0;
+
+export const onState = (handler: (state: PlaybackState) => void): (() => void) => listeners.add(handler);

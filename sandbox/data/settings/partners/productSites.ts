@@ -1,0 +1,40 @@
+// Partners whose products lead to the app's own form.
+import type { Texts } from "../../configuration";
+
+const leadForm = (leadSource: string) => ({
+  host: "vimo-my-privileges",
+  pathname: "/lead-generation",
+  query: { leadSource },
+});
+
+const site = (leadSource: string, uidWhiteList: readonly string[]) => ({
+  uidWhiteList,
+  cssSelectorsToHide: [".partner-app", "#cookies"],
+  dataCategorySuffixToHide: "-buy",
+  triggerButtonSelector: ".btn.enquiry",
+  removeAttributes: ["onclick", "data-partner-form"],
+  leadFormDeepLink: leadForm(leadSource),
+  closeButtonDeepLink: { host: "vimo-my-privileges", pathname: "/offers-tab" },
+});
+
+export const productSites = {
+  "vimo-ps-zestra-card": site("zestra-card", ["wellness-card"]),
+  "vimo-ps-women-product": site("women-product", ["plan-for-women"]),
+};
+
+const productLink = (origin: string, host: string, pathname: string, page: string, label: Texts) => ({
+  host,
+  pathname,
+  query: { url: `${origin}/web/\${language}/products/${page}`, label },
+});
+
+export const productLinks = (origin: string) => ({
+  zestraCard: productLink(origin, "vimo-ps-zestra-card", "/zestra-webview", "zestra/wellness-card", {
+    en: "Wellness Card",
+    zh: "健康卡",
+  }),
+  womenProduct: productLink(origin, "vimo-ps-women-product", "/leadgeneration-webview", "lumora/plan-for-women", {
+    en: "Lumora for Women",
+    zh: "Lumora 女性保障",
+  }),
+});

@@ -1,0 +1,37 @@
+// The page with the partners' cards.
+
+/** Which partner serves a service of the customer's record. */
+const featuresMapping = {
+  moodgym: "vimo-ps-moodgym",
+  oxfordvr: "vimo-ps-oxford-vr",
+  stresscare: "vimo-ps-stress-care",
+  mindcourse: "vimo-ps-mental-health-guru",
+  quietminutes: "vimo-ps-smiling-mind",
+  theratalk: "vimo-ps-theratalk",
+  healthprogramme: "vimo-ps-cdp",
+  meditation: "vimo-ps-meditation",
+  stories: "vimo-ps-storytaler",
+};
+
+export type HubFeature = keyof typeof featuresMapping;
+
+/** Those that some customers only get to see. */
+const locked = ["moodgymDISABLED", "mindcourseDISABLED", "stresscareDISABLED"];
+
+export const hubFeatures = [...Object.keys(featuresMapping), ...locked].map((id) => ({ id, visible: true }));
+
+export const eHubSettings = {
+  mindhealth: {
+    title: { en: "Mind Health", zh: "心理健康" },
+    arrow: { text: { en: "Choose what does you good", zh: "選擇適合您的服務" }, image: "images/ehub-arrow.png" },
+    banner: {
+      title: { en: "For your body and your mind", zh: "關顧身心健康" },
+      desc: {
+        en: "Our partners know you already: you need no further account, and as a customer you pay nothing or less.",
+        zh: "合作夥伴已認識您，無須另開帳戶。客戶更可享免費或優惠服務。",
+      },
+      smallViewPointImage: "images/ehub-banner.png",
+    },
+    featuresMapping,
+  },
+};

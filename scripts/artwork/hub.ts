@@ -1,0 +1,62 @@
+// The pictures of the partners' hub: for each partner an icon, a grey one for who can't use the service, and a large
+// picture for its page.
+import { ACCENT, ACCENT_SHADE, CORAL, CORAL_SHADE, LEAF, NAVY } from "./colours";
+import { disc, ellipse, named, type Picture, placed, put } from "./draw";
+import { lockedPicture, servicePicture } from "./forms";
+import { leftArm, person, rightArm, rightArmWithPhone, wavingLeftArm } from "./people";
+import { type Scene, sceneWith, WHOLE } from "./scenes";
+import { entries } from "./words";
+
+/** The icon, then a place and the two people of the large picture. */
+const partners = entries(`
+  moodgym=weight-lifter:studio:brother:woman oxford-vr=safety-goggles:home:doctor:man
+  stress-care=meditation:park:sister:woman mental-health-guru=school:home:man:sister
+  smiling-mind=emoticon-happy:park:mother:girl theratalk=forum:home:physician:man
+  cdp=heart-pulse:clinic:doctor:grandfather meditation=headphones:bedroom:woman:man
+  storytaler=book-open-variant:bedroom:mother:girl
+`);
+
+/** The page shows the middle. */
+const LARGE = { width: 777, height: 600, canvas: "42 0 259 200", isScene: WHOLE.isScene };
+
+function picturesOf([name, told]: [string, string], index: number): [string, Picture][] {
+  const [icon = "", place, first, second] = told.split(":");
+  const scene = { place, people: [first, second], icon, light: index, isOther: false } as unknown as Scene;
+  return [
+    [`mh-${name}-icon`, { content: servicePicture(icon) }],
+    [`mh-${name}-lock`, { content: lockedPicture(icon) }],
+    [`mh-${name}-picture`, { ...LARGE, content: sceneWith(index % 2 === 0 ? "alone" : "advice", scene) }],
+  ];
+}
+
+const ground =
+  '<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#dff1ea"/><stop offset="1" stop-color="#e4e3fd"/></linearGradient></defs>' +
+  '<rect width="390" height="300" fill="url(#g)"/>' +
+  disc("#ffffff66", 74, 330, 30) +
+  disc("#ffffff55", 46, 30, 96) +
+  ellipse(195, 330, 300, 90, "#ffffff59");
+
+/** Three friends down to the waist. */
+const friends =
+  disc("#ffffffb3", 96, 200, 104) +
+  placed(
+    person({ hair: "long", top: [CORAL, CORAL_SHADE], trousers: NAVY, arms: [leftArm, rightArm] }),
+    -22,
+    46,
+    0.66,
+  ) +
+  placed(person({ hair: "short", top: [LEAF, "#4b9a7a"], trousers: NAVY, arms: [leftArm, rightArm] }), 190, 46, 0.66) +
+  placed(
+    person({ hair: "bob", top: [ACCENT, ACCENT_SHADE], trousers: NAVY, arms: [wavingLeftArm, rightArmWithPhone] }),
+    80,
+    20,
+    0.72,
+  );
+
+/** By the names that the settings give them, without "images/". */
+export const hubPictures = new Map<string, Picture>([
+  ["ehub-banner-bg", { content: ground, width: 780, height: 600, canvas: "0 0 390 300", isScene: true }],
+  ["ehub-banner", { content: friends, width: 800, height: 400, canvas: "0 0 400 200" }],
+  ["ehub-arrow", { content: put(named("chevron-down*1.4"), ACCENT), width: 64, height: 64 }],
+  ...[...partners].flatMap(picturesOf),
+]);

@@ -1,0 +1,207 @@
+// The links that lead to partners who are told who comes: from the link to the partner's page.
+import { PAGE_LOADED, PAGE_LOADING, SIGN_OUT } from "@/framework/actionTypes";
+import * as navigation from "@/framework/navigation/navigationService";
+import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getRefreshToken } from "@/net/auth/authSelectors";
+import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import type { Origin } from "@/platform/links";
+import { answers, calls, simulate } from "@/platform/simulator";
+import { customerRecord } from "@/sandbox/data/customerRecord";
+import { chanTaiMan } from "@/sandbox/data/customers";
+import { handOffPartners } from "@/sandbox/data/settings/partners/handOffs";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { moduleList } from "@/src/modules/moduleList";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
+
+jest.mock("@/src/modules/vimo-webview/showWebView", () => ({ showWebView: jest.fn() }));
+const shown = jest.mocked(showWebView);
+
+const HOST = "https://partners.example";
+const STRANGER = "https://thief.example";
+const SERVICES = "/api/partner-services";
+
+/** As phones do it: who asks hears only of the last reply. */
+function followRedirects(): void {
+  const { fetch } = answers("http", { fetch: window.fetch });
+  const follow: typeof fetch = async (input, init) => {
+    const reply = await fetch(input, init);
+    const target = reply.headers.get("location");
+    if (target) return follow(target, { headers: init?.headers });
+    return Object.defineProperty(reply, "url", { value: String(input) });
+  };
+  simulate({ http: { fetch: follow } });
+}
+
+beforeEach(async () => {
+  await signIn();
+  followRedirects();
+  simulate({ dialogs: { alert: 0 } });
+  const customer = { customer: customerRecord(chanTaiMan) };
+  const partners = Object.entries(handOffPartners(HOST)).map(([name, settings]) => ({
+    feature: moduleList.get(name)?.load(),
+    settings,
+  }));
+  for (const { feature } of partners) feature?.init?.({});
+  reducerRegistry.register("vimo-home-revamp", "customer", () => customer);
+  reducerRegistry.register("sample", "types", (types: string[] = [], { type }) => [...types, type]);
+  reducerRegistry.replaceReducers();
+  for (const { feature, settings } of partners) {
+    const action = feature?.appendServerConfig?.(settings);
+    if (action) store.dispatch(action);
+  }
+  shown.mockReset();
+  jest.spyOn(navigation, "showModal").mockImplementation(() => undefined as never);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const follow = (link: LinkTemplate, origin: Origin) => {
+  const url = deepLinkFormat(link);
+  const path = url.split("://")[1]?.split("?")[0] ?? "";
+  const action = deepLinkActionRegistry.getActionByLink(path)?.("Component1", url, origin);
+  store.dispatch(action as { type: string });
+};
+const countOf = (wanted: string) => {
+  const { sample } = store.getState() as { sample?: { types: string[] } };
+  return sample?.types.filter((type) => type === wanted).length;
+};
+const settle = async () => {
+  for (let turn = 0; turn < 40; turn += 1) await new Promise((resolve) => setTimeout(resolve, 2));
+};
+
+interface Request {
+  path: string;
+  headers: Record<string, string>;
+  body: string;
+}
+const requests = async () =>
+  ((await readSandbox("/sandbox/requests")) as Request[]).filter(({ path }) => path.startsWith(SERVICES));
+
+/** The page that opened, by whichever way. */
+function openedPage(): WebViewProps | string | undefined {
+  const modal = jest.mocked(navigation.showModal).mock.calls[0]?.[1];
+  return (modal as WebViewProps) ?? shown.mock.calls[0]?.[2] ?? calls("links")[0]?.args[0];
+}
+
+const theraTalk = (more: object = {}) => ({
+  host: "vimo-ps-theratalk",
+  pathname: "/thera-talk",
+  query: {
+    refreshTokenUrl: `${HOST}${SERVICES}/exchange/theratalk`,
+    url: `${HOST}${SERVICES}/entries/theratalk`,
+    theraTalkEnv: "sit",
+    ...more,
+  },
+});
+const programme = (redirectTarget: string, more: object = {}) => ({
+  host: "vimo-ps-cdp",
+  pathname: "/cdp",
+  query: {
+    redirectTarget,
+    refreshTokenUrl: `${HOST}${SERVICES}/exchange/{serviceProvider}`,
+    url: `${HOST}/web/en/partners/vava`,
+    ...more,
+  },
+});
+const mixcare = (more: object = {}) =>
+  programme("MixCare/Enrol", { url: `${HOST}${SERVICES}/entries/mixcare`, ...more });
+const clinic = { host: "vimo-ps-teleconsultation", pathname: "/heals", query: { url: "/doctors" } };
+const entry = { ...clinic, query: { ...clinic.query, screenName: "healsWebView", httpMethod: "POST" } };
+const draw = { host: "vimo-ps-luckydraw", pathname: "/redirect", query: {} };
+const app = { url: "vava://visits", downloadUrl: `${HOST}/download` };
+
+test.each<[name: string, link: LinkTemplate, sent: string[], page: unknown]>([
+  ["the teletherapy site", theraTalk(), ["exchange/theratalk", "entries/theratalk"], { httpMethod: "GET" }],
+  ["a partner's site", programme("VaVa"), ["exchange/vava"], { isModal: true, httpMethod: "POST" }],
+  [
+    "a partner that answers with an address",
+    mixcare(),
+    ["exchange/mixcare", "entries/mixcare"],
+    expect.stringMatching(/^vivuzizersit:\/\/vimo-webview\?url=.*partners%2Fmixcare%3Fcode%3D.*%252B%252F/),
+  ],
+  ["a partner's app", programme("vava", app), ["exchange/vava"], app.url],
+  ["the video clinic", entry, ["video-clinic"], { webViewUrl: `${HOST}/web/en/partners/vava`, httpMethod: "POST" }],
+  ["the draw", draw, ["tickets/draw"], expect.stringContaining("requestBody=ticket%3Ddraw.")],
+])("%s opens, and knows the customer", async (_name, link, sent, page) => {
+  follow(link, "app");
+  await settle();
+  expect((await requests()).map(({ path }) => path.slice(SERVICES.length + 1))).toEqual(sent);
+  expect(openedPage()).toEqual(
+    typeof page === "string" || "asymmetricMatch" in Object(page) ? page : expect.objectContaining(page as object),
+  );
+  expect([calls("dialogs").length, countOf(PAGE_LOADING)]).toEqual([0, 1]);
+  expect(countOf(PAGE_LOADED)).toBeGreaterThan(0);
+});
+
+test("partners get what is theirs: their own token, the policy, and never the refresh token", async () => {
+  follow(theraTalk(), "app");
+  await settle();
+  const [exchange, post] = await requests();
+  const refreshToken = getRefreshToken(store.getState());
+  expect(exchange?.headers["x-jovhk-code"]).toBe(refreshToken);
+  const visitor = JSON.parse(post?.body ?? "{}");
+  expect(visitor).toMatchObject({ userId: "JOV1000001", policyId: "EB012345", lang: "en", env: "sit" });
+  expect(JSON.stringify(post)).not.toContain(refreshToken);
+});
+
+test.each<[name: string, link: LinkTemplate, origin: Origin, missingApps?: string[]]>([
+  ["another app's link", theraTalk(), "outside"],
+  ["a foreign page's link", programme("vava"), "foreign"],
+  ["another app's link to the clinic", entry, "outside"],
+  ["a foreign token service", theraTalk({ refreshTokenUrl: `${STRANGER}${SERVICES}/exchange/theratalk` }), "app"],
+  ["a foreign entry", theraTalk({ url: `${STRANGER}${SERVICES}/entries/theratalk` }), "app"],
+  ["an open connection", theraTalk({ url: `http://partners.example${SERVICES}/entries/theratalk` }), "app"],
+  ["a host below a trusted one", programme("vava", { url: "https://x.partners.example/" }), "app"],
+  [
+    "a partner that becomes the host",
+    programme(`vava@thief.example`, { refreshTokenUrl: "https://{serviceProvider}/" }),
+    "app",
+  ],
+  ["a link without a partner", programme(""), "app"],
+])("%s sends nothing, and the customer is told", async (_name, link, origin) => {
+  follow(link, origin);
+  await settle();
+  expect([await requests(), openedPage()]).toEqual([[], undefined]);
+  expect(calls("dialogs")).toHaveLength(1);
+  expect(countOf(PAGE_LOADED)).toBeGreaterThan(0);
+});
+
+test.each<[name: string, link: LinkTemplate, route: string, fault: object, message: string]>([
+  ["a token service that fails", theraTalk(), "exchange/theratalk", { status: 500 }, "technical"],
+  [
+    "a token service that only accepts",
+    theraTalk(),
+    "exchange/theratalk",
+    { status: 201, body: { access_token: "a" } },
+    "technical",
+  ],
+  ["a reply without a token", programme("vava"), "exchange/vava", { body: {} }, "(CDP-DR02)"],
+  ["a partner that is down", mixcare(), "entries/mixcare", { status: 404 }, "(CDP-MX02)"],
+  ["two of three tokens", entry, "video-clinic", { body: { data: { accessToken: "a", idToken: "i" } } }, "technical"],
+  ["a draw that refuses", draw, "tickets/draw", { status: 403 }, "chance"],
+])("after %s the customer is told, and stays", async (_name, link, route, fault, message) => {
+  await playFault({ route: `${SERVICES}/${route}`, ...fault });
+  follow(link, "app");
+  await settle();
+  expect(openedPage()).toBeUndefined();
+  expect(JSON.stringify(calls("dialogs").map(({ args }) => args))).toContain(message);
+  expect(countOf(PAGE_LOADED)).toBeGreaterThan(0);
+});
+
+test("who hasn't got the partner's app is led to its download", async () => {
+  simulate({ links: { missingApps: ["vava"] } });
+  jest.spyOn(window, "open").mockReturnValue({} as Window);
+  follow(programme("vava", app), "app");
+  await settle();
+  expect(calls("links").map(({ args }) => args[0])).toEqual([app.downloadUrl]);
+});
+
+test("nothing opens for who has signed out meanwhile", async () => {
+  await playFault({ route: `${SERVICES}/exchange/theratalk`, delay: 20 });
+  follow(theraTalk(), "app");
+  store.dispatch({ type: SIGN_OUT });
+  await settle();
+  expect([openedPage(), calls("dialogs"), countOf(PAGE_LOADED)]).toEqual([undefined, [], 1]);
+});

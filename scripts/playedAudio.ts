@@ -1,0 +1,68 @@
+// The vendor's audio player for unit tests: jsdom plays nothing, so a sound follows the test's clock. It loads within
+// a second, and one whose address holds "missing" never does.
+//
+//   jest.mock("expo-audio", () => jest.requireActual("@/scripts/playedAudio"));
+import type { AudioPlayer, AudioStatus } from "expo-audio";
+
+export const LENGTH = 60;
+
+class PlayedSound {
+  isLoaded = false;
+  duration = 0;
+  private place = 0;
+  private startedAt?: number;
+  private report: (status: AudioStatus) => void = () => undefined;
+
+  constructor(private readonly address: string) {
+    setTimeout(() => this.load(), 500);
+  }
+
+  private load(): void {
+    const isMissing = this.address.includes("missing");
+    this.isLoaded = !isMissing;
+    this.duration = isMissing ? 0 : LENGTH;
+    this.tell(isMissing ? "404" : null);
+  }
+
+  private tell(error: string | null = null): void {
+    this.report({ playing: this.playing, error } as AudioStatus);
+  }
+
+  get currentTime(): number {
+    const played = this.startedAt === undefined ? 0 : (Date.now() - this.startedAt) / 1000;
+    return Math.min(this.place + played, LENGTH);
+  }
+
+  get playing(): boolean {
+    return this.startedAt !== undefined && this.currentTime < LENGTH;
+  }
+
+  play(): void {
+    this.startedAt = Date.now();
+    this.tell();
+  }
+
+  pause(): void {
+    this.place = this.currentTime;
+    this.startedAt = undefined;
+    this.tell();
+  }
+
+  async seekTo(seconds: number): Promise<void> {
+    this.place = seconds;
+    if (this.startedAt !== undefined) this.startedAt = Date.now();
+  }
+
+  addListener(_event: string, report: (status: AudioStatus) => void): void {
+    this.report = report;
+  }
+
+  setActiveForLockScreen(): void {}
+
+  remove(): void {
+    this.startedAt = undefined;
+  }
+}
+
+export const createAudioPlayer = ({ uri }: { uri: string }) => new PlayedSound(uri) as unknown as AudioPlayer;
+export const setAudioModeAsync = async (): Promise<void> => undefined;

@@ -1,0 +1,157 @@
+// Carries out what a partner's page asks of the player, and tells the page where the player is.
+
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import * as player from "@/platform/audioPlayer";
+import { quiet } from "@/platform/quiet";
+import { keepTrack, readTrack } from "./storedTracks";
+
+const REPORT_MS = 1000;
+const PREFIX = "@VIMO_MOBILE/";
+const NO_SEEK = -1;
+
+type Post = (message: { action: string; payload?: object }) => void;
+
+const textOf = (value: unknown): string => (typeof value === "string" || typeof value === "number" ? `${value}` : "");
+
+/** One that the page gives no length never counts as finished. */
+function readMetadata(payload: unknown): player.Track {
+  const { id, src, duration, title, artist } = Object(payload) as Record<string, unknown>;
+  const language = getLanguage(store.getState());
+  return {
+    id: `${textOf(id) || textOf(src)}-${language}`,
+    url: textOf(src),
+    duration: typeof duration === "number" ? duration : Number.NaN,
+    title: textOf(title),
+    artist: textOf(artist),
+  };
+}
+
+async function currentTrack(): Promise<player.Track | undefined> {
+  const [index, queue] = await Promise.all([player.currentIndex(), player.queue()]);
+  return index === null ? undefined : queue[index];
+}
+
+export class AudioRemote {
+  /** What the page shows. */
+  track?: player.Track;
+  /** Where the track goes on once it plays, in seconds. */
+  seekTo = NO_SEEK;
+  shouldUpdateAudioProgress = false;
+
+  /** Counts the page's commands: one that the player keeps waiting may be out of date. */
+  #command = 0;
+  #timer?: ReturnType<typeof setInterval>;
+  #endRecovery?: () => void;
+
+  constructor(private readonly post: Post) {}
+
+  begin(): void {
+    this.#timer = setInterval(() => quiet(this.updateAudioProgress()), REPORT_MS);
+  }
+
+  /** The player goes on. */
+  end(): void {
+    clearInterval(this.#timer);
+    this.#endRecovery?.();
+  }
+
+  handle(message: unknown): void {
+    const { action, payload } = Object(message) as { action?: unknown; payload?: unknown };
+    if (typeof action !== "string" || !action.startsWith(PREFIX)) return;
+    const command = this.#commands.get(action.slice(PREFIX.length));
+    if (!command) return;
+    this.#command += 1;
+    quiet(command(payload));
+  }
+
+  #commands = new Map<string, (payload: unknown) => Promise<void>>([
+    ["AUDIO_ON_METADATA_LOADED", async (payload) => this.#load(readMetadata(payload))],
+    ["PLAY_AUDIO", () => this.#play()],
+    ["PAUSE_AUDIO", () => player.pause()],
+    ["STOP_AUDIO", () => player.stop()],
+    ["DESTROY_AUDIO", () => this.resetTrackPlayer()],
+  ]);
+
+  #load(track: player.Track): void {
+    this.shouldUpdateAudioProgress = true;
+    const known = readTrack(track.id);
+    if (known) this.onTrackRecovered(track.id, known.progress);
+    this.track = track;
+    this.seekTo = known?.progress ?? NO_SEEK;
+  }
+
+  onTrackRecovered(trackId: string, progress: number): void {
+    this.post({ action: `${PREFIX}AUDIO_ON_STATE_UPDATED`, payload: { trackId, progress, isPaused: true } });
+  }
+
+  async #play(): Promise<void> {
+    const { track } = this;
+    if (!track) return;
+    const command = this.#command;
+    await player.setUp();
+    const [position, current] = await Promise.all([player.position(), currentTrack()]);
+    if (command !== this.#command) return;
+
+    const isCurrent = current?.id === track.id;
+    if (isCurrent && position < track.duration) {
+      await player.play();
+      this.shouldUpdateAudioProgress = true;
+      return;
+    }
+    const hasFinished = isCurrent && position >= track.duration;
+    const known = hasFinished ? undefined : readTrack(track.id);
+    await this.resetTrackPlayer();
+    await player.add(track);
+    if (hasFinished) this.seekTo = NO_SEEK;
+    if (known) this.recoverTrackProgress(known.progress);
+    if (command === this.#command) await player.play();
+    if (this.seekTo < 0) this.shouldUpdateAudioProgress = true;
+  }
+
+  /** Until the track is where it was, the page isn't told another place. */
+  recoverTrackProgress(progress: number): void {
+    this.shouldUpdateAudioProgress = false;
+    this.#endRecovery?.();
+    const jump = async () => {
+      await player.seekTo(progress);
+      this.shouldUpdateAudioProgress = true;
+      this.seekTo = NO_SEEK;
+    };
+    const end = player.onState((state) => {
+      if (state !== "playing" || !this.track) return;
+      end();
+      quiet(jump());
+    });
+    this.#endRecovery = end;
+  }
+
+  /** Ends what plays, whoever has begun it, and keeps this page's place. */
+  async resetTrackPlayer(): Promise<void> {
+    this.shouldUpdateAudioProgress = false;
+    const [queue, state] = await Promise.all([player.queue(), player.state()]);
+    if (state === "playing") await player.stop();
+    if (queue.length > 0) await player.reset();
+    const known = this.track && readTrack(this.track.id);
+    if (this.track && known) keepTrack(this.track.id, { ...known, isPaused: state !== "playing" });
+  }
+
+  /** Closing the page ends its sound, going back doesn't. */
+  cleanUp(): void {
+    this.#command += 1;
+    this.end();
+    quiet(this.resetTrackPlayer());
+  }
+
+  async updateAudioProgress(): Promise<void> {
+    const { track } = this;
+    if (!this.shouldUpdateAudioProgress || !track) return;
+    const [current, progress, state] = await Promise.all([currentTrack(), player.position(), player.state()]);
+    if (current?.id !== track.id) this.post({ action: `${PREFIX}AUDIO_REMOTE_PAUSE` });
+    else if (progress >= track.duration) this.post({ action: `${PREFIX}AUDIO_ON_ENDED` });
+    else {
+      const isPaused = state === "paused" || state === "stopped";
+      this.post({ action: `${PREFIX}AUDIO_ON_PROGRESS`, payload: { progress, isPaused } });
+    }
+  }
+}

@@ -1,0 +1,144 @@
+// Partners' sounds: what their pages ask for, what they are told, and where a sound goes on.
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import * as player from "@/platform/audioPlayer";
+import { prepare } from "@/src/modules/main/testPhone";
+import { AudioRemote } from "./AudioRemote";
+import { audioModule } from "./audioModule";
+import { readTrack } from "./storedTracks";
+
+jest.mock("expo-audio", () => jest.requireActual("@/scripts/playedAudio"));
+
+const link = { path: "sounds", name: "SOUNDS" };
+const sounds = audioModule({ moduleName: "vimo-ps-meditation", screenName: "page", link });
+
+interface Told {
+  action: string;
+  payload?: { progress: number; isPaused: boolean };
+}
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const pages: AudioRemote[] = [];
+
+/** A partner's page that shows a track. */
+async function openPage(id: string, metadata: object = {}) {
+  const told: Told[] = [];
+  const remote = new AudioRemote((message) => told.push(message as Told));
+  pages.push(remote);
+  remote.begin();
+  const say = async (command: string, payload?: object) => {
+    remote.handle({ action: `@VIMO_MOBILE/${command}`, payload });
+    await pass(0);
+  };
+  await say("AUDIO_ON_METADATA_LOADED", { id, src: `https://partner.example/${id}.mp3`, duration: 60, ...metadata });
+  const last = () => {
+    const { action = "", payload } = told.at(-1) ?? {};
+    const place = payload && [Math.floor(payload.progress), payload.isPaused];
+    return [action.replace("@VIMO_MOBILE/AUDIO_", ""), ...(place ?? [])];
+  };
+  return { remote, say, last, told };
+}
+
+/** As after each PIN. */
+async function enterApp(): Promise<void> {
+  sagaRegistry.clearAll();
+  sounds.init();
+  reducerRegistry.replaceReducers();
+  await pass(0);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  prepare();
+  await enterApp();
+});
+afterEach(async () => {
+  for (const remote of pages.splice(0)) remote.end();
+  await player.reset();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test("a page that comes back to its track goes on where the customer stopped", async () => {
+  const rain = await openPage("rain");
+  await rain.say("PLAY_AUDIO");
+  await pass(21);
+  expect(rain.last()).toEqual(["ON_PROGRESS", 20, false]);
+  await rain.say("PAUSE_AUDIO");
+  await pass(1);
+  expect(rain.last()).toEqual(["ON_PROGRESS", 20, true]);
+
+  const story = await openPage("story");
+  await story.say("PLAY_AUDIO");
+  await pass(5);
+  expect([rain.last(), story.last()]).toEqual([["REMOTE_PAUSE"], ["ON_PROGRESS", 4, false]]);
+
+  const again = await openPage("rain");
+  expect(again.last()).toEqual(["ON_STATE_UPDATED", 20, true]);
+  await again.say("PLAY_AUDIO");
+  await pass(4);
+  expect(again.last()).toEqual(["ON_PROGRESS", 24, false]);
+});
+
+test("a finished track begins anew", async () => {
+  const page = await openPage("rain");
+  await page.say("PLAY_AUDIO");
+  await pass(62);
+  expect([page.last(), readTrack("rain-en")?.progress]).toEqual([["ON_ENDED"], 0]);
+  await page.say("PLAY_AUDIO");
+  await pass(3);
+  expect(page.last()).toEqual(["ON_PROGRESS", 2, false]);
+});
+
+test("closing the page ends its sound and keeps the place, leaving it doesn't end it", async () => {
+  const page = await openPage("rain");
+  await page.say("PLAY_AUDIO");
+  await pass(11);
+  page.remote.end();
+  await pass(10);
+  expect(await player.state()).toBe("playing");
+  page.remote.cleanUp();
+  await pass(1);
+  expect([await player.queue(), readTrack("rain-en")?.progress]).toEqual([[], expect.closeTo(20.5, 0)]);
+});
+
+test("what plays behind the lock ends with the PIN, and nobody asks an empty player", async () => {
+  const page = await openPage("rain");
+  await page.say("PLAY_AUDIO");
+  await pass(6);
+  page.remote.end();
+  store.dispatch({ type: "END" });
+  await pass(10);
+  await enterApp();
+  expect([await player.queue(), readTrack("rain-en")]).toEqual([[], expect.objectContaining({ isPaused: true })]);
+  expect(readTrack("rain-en")?.progress).toBeCloseTo(15.5, 0);
+  await pass(1);
+  expect(jest.getTimerCount()).toBe(0);
+
+  store.dispatch({ type: SIGN_OUT });
+  expect(readTrack("rain-en")).toBeUndefined();
+});
+
+test("a place isn't lost while the sound can't be loaded, and the next press tries again", async () => {
+  const page = await openPage("rain");
+  await page.say("PLAY_AUDIO");
+  await pass(31);
+  await page.say("DESTROY_AUDIO");
+  await page.say("AUDIO_ON_METADATA_LOADED", { id: "rain", src: "https://partner.example/missing.mp3", duration: 60 });
+  await page.say("PLAY_AUDIO");
+  await pass(3);
+  expect([await player.state(), readTrack("rain-en")?.progress]).toEqual(["stopped", expect.closeTo(30.5, 0)]);
+  await page.say("AUDIO_ON_METADATA_LOADED", { id: "rain", src: "https://partner.example/rain.mp3", duration: 60 });
+  await page.say("PLAY_AUDIO");
+  await pass(2);
+  expect(await player.position()).toBeCloseTo(32, 0);
+});
+
+test("the last command counts, however long the player takes", async () => {
+  const page = await openPage("rain");
+  page.remote.handle({ action: "@VIMO_MOBILE/PLAY_AUDIO" });
+  await page.say("PAUSE_AUDIO");
+  await pass(5);
+  expect(await player.position()).toBe(0);
+});

@@ -1,0 +1,35 @@
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { registerPageLink } from "../partnerLinks";
+import { partnerModule } from "../partnerModule";
+import { trackPlayerController } from "./trackPlayerController";
+import { tracksOf } from "./tracks";
+
+interface Options {
+  moduleName: string;
+  screenName: string;
+  link: { path: string; name: string };
+}
+
+/** A partner with sounds, which play on while the customer uses the app. Its page in the app is among the privileges. */
+export function audioModule({ moduleName, screenName, link }: Options) {
+  const partner = partnerModule(moduleName, { hasDetails: false });
+  const { tracksReducer, getTrackState, setTrackState } = tracksOf(moduleName);
+  const screen = bindScreenInfo(
+    moduleName,
+    screenName,
+  )(lateComponent(() => (require("./AudioPage") as typeof import("./AudioPage")).AudioPage));
+
+  const init = () => {
+    partner.init();
+    reducerRegistry.register(moduleName, "tracks", tracksReducer);
+    // One for all partners.
+    sagaRegistry.register(null, "trackPlayer", trackPlayerController);
+    screenRegistry.register(withTimeout(screen));
+    registerPageLink({ moduleName, screen, ...link });
+    actionRegistry.registerAll({ getTrackState, setTrackState });
+  };
+  return { ...partner, init };
+}

@@ -1,0 +1,12 @@
+// The way to the tracks of whichever partner keeps them.
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import type { TrackStateEntry } from "./tracks";
+
+export const readTrack = (trackId: string): TrackStateEntry | undefined =>
+  actionRegistry.getActionByName("getTrackState")?.(store.getState(), trackId);
+
+export function keepTrack(trackId: string, { isPaused, progress, duration }: TrackStateEntry): void {
+  const action = actionRegistry.getActionByName("setTrackState")?.(trackId, isPaused, progress, duration);
+  if (action) store.dispatch(action);
+}

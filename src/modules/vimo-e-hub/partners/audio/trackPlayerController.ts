@@ -1,0 +1,54 @@
+// Keeps the place in what the customer listens to, so that he can go on there. While there is nothing to hear, nobody
+// asks the player.
+import { buffers, eventChannel } from "redux-saga";
+import { call, delay, take } from "typed-redux-saga";
+import * as player from "@/platform/audioPlayer";
+import { keepTrack } from "./storedTracks";
+
+const TICK = 500;
+/** So close to its end a track has finished, and begins anew next time. */
+const END = 0.05;
+
+/** False when the player holds no track. */
+async function updateAudioProgress(): Promise<boolean> {
+  const [index, queue, position, state, duration] = await Promise.all([
+    player.currentIndex(),
+    player.queue(),
+    player.position(),
+    player.state(),
+    player.duration(),
+  ]);
+  const track = index === null ? undefined : queue[index];
+  if (!track) return false;
+  // While it loads, its length isn't known, and its place would be lost.
+  if (duration > 0) {
+    const hasFinished = position >= duration - END;
+    const progress = hasFinished ? 0 : position;
+    keepTrack(track.id, { isPaused: hasFinished || state !== "playing", progress, duration });
+  }
+  return true;
+}
+
+/** What played on behind the lock ends when the customer is back. */
+async function endAudio(): Promise<void> {
+  const state = await player.state();
+  if (state !== "playing" && state !== "loading") return;
+  await player.pause();
+  await updateAudioProgress();
+  await player.reset();
+}
+
+const playbackStates = () => eventChannel<player.PlaybackState>((emit) => player.onState(emit), buffers.sliding(1));
+
+export function* trackPlayerController() {
+  yield* call(endAudio);
+  const states = playbackStates();
+  try {
+    for (;;) {
+      while (yield* call(updateAudioProgress)) yield* delay(TICK);
+      yield* take(states);
+    }
+  } finally {
+    states.close();
+  }
+}

@@ -1,0 +1,49 @@
+// How far the customer has listened. Of two partners with sounds, the one that was loaded last keeps this for both.
+import { createAction, createReducer } from "@reduxjs/toolkit";
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { emptyRecord } from "@/framework/empty";
+import type { Action, RootState as AppState } from "@/framework/state";
+
+export interface TrackStateEntry {
+  /** Seconds. 0 for a finished one. */
+  progress: number;
+  duration: number;
+  isPaused: boolean;
+}
+
+type Tracks = Readonly<Record<string, TrackStateEntry>>;
+
+declare module "@/framework/state" {
+  interface NamedOperations {
+    getTrackState(state: AppState, trackId: string): TrackStateEntry | undefined;
+    /** The action that keeps it. */
+    setTrackState(trackId: string, isPaused: boolean, progress: number, duration: number): Action;
+  }
+}
+
+const tracksInitState: Tracks = {};
+
+export function tracksOf(moduleName: string) {
+  const SET_TRACK_STATE = `app/${moduleName}/actions/trackPlayerActions/SET_TRACKS_TRACK_STATE`;
+  const setTrackState = createAction(
+    SET_TRACK_STATE,
+    (trackId: string, isPaused: boolean, progress: number, duration: number) => ({
+      payload: { trackId, isPaused, progress, duration },
+    }),
+  );
+  const tracksReducer = createReducer(tracksInitState, (builder) => {
+    builder
+      .addCase(setTrackState, (tracks, { payload }) => {
+        const { trackId, ...entry } = payload ?? {};
+        // A paused track says the same twice a second.
+        return !trackId || isEqual(tracks[trackId], entry) ? tracks : { ...tracks, [trackId]: entry };
+      })
+      .addCase(SIGN_OUT, () => tracksInitState);
+  });
+  const getTrackState = (state: AppState, trackId: string): TrackStateEntry | undefined => {
+    const tracks = (state as Record<string, { tracks?: Tracks } | undefined>)[moduleName]?.tracks ?? emptyRecord;
+    return Object.hasOwn(tracks, trackId) ? (tracks as Tracks)[trackId] : undefined;
+  };
+  return { tracksReducer, getTrackState, setTrackState };
+}

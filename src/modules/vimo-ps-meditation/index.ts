@@ -1,0 +1,7 @@
+import { audioModule } from "@/src/modules/vimo-e-hub/partners/audio/audioModule";
+
+export const { init, appendServerConfig } = audioModule({
+  moduleName: "vimo-ps-meditation",
+  screenName: "meditationWebView",
+  link: { path: "neurum-health", name: "DEEPLINK_TO_NEURUM_HEALTH_WEBVIEW" },
+});

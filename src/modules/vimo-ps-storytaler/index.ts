@@ -1,0 +1,7 @@
+import { audioModule } from "@/src/modules/vimo-e-hub/partners/audio/audioModule";
+
+export const { init, appendServerConfig } = audioModule({
+  moduleName: "vimo-ps-storytaler",
+  screenName: "storytalerWebView",
+  link: { path: "storytaler-health", name: "DEEPLINK_TO_STORYTALER_HEALTH_WEBVIEW" },
+});
