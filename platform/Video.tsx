@@ -72,12 +72,15 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart }: VideoPro
     if (hasStarted) told.current?.();
   }, [hasStarted]);
 
+  const hasFailed = status === "error";
   const press = () => (isPlaying ? player.pause() : quiet(start(player, url)));
   const fillScreen = () => quiet(Promise.resolve(view.current?.enterFullscreen()));
   return (
     <View style={[styles.ground, style]}>
       <VideoView ref={view} player={player} nativeControls={false} contentFit="contain" style={styles.film} />
-      {poster && !hasStarted ? <Image source={{ uri: poster }} style={styles.film} resizeMode="cover" /> : null}
+      {poster && (!hasStarted || hasFailed) ? (
+        <Image source={{ uri: poster }} style={styles.film} resizeMode="cover" />
+      ) : null}
       <Pressable
         role="button"
         aria-label={isPlaying ? texts.pause : texts.play}
@@ -87,12 +90,12 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart }: VideoPro
       >
         {isPlaying ? null : (
           <View style={styles.button}>
-            <PlayerIcon name="play" size={32} />
+            <PlayerIcon name={hasFailed ? "again" : "play"} size={32} />
           </View>
         )}
         {isPlaying && status === "loading" ? <ActivityIndicator color="#ffffff" /> : null}
       </Pressable>
-      {hasStarted ? (
+      {hasStarted && !hasFailed ? (
         <View style={styles.controls} pointerEvents="box-none">
           <PlayerIcon name={isPlaying ? "pause" : "play"} />
           <View style={styles.track}>

@@ -43,7 +43,8 @@ test("the pages and files behind links exist, in both languages", async () => {
   const templates = settings.filter(({ host }) => host === "vimo-webview" || host === "cms-webview") as LinkTemplate[];
   const values = { uid: "flu-season", title: "News" };
   const links = ["en", "zh"].flatMap((language) => templates.map((link) => deepLinkFormat(link, language, values)));
-  const pages = new Set([...links, ...valuesOf("link")].map(pageOf).filter((page) => page.startsWith(ORIGIN)));
+  const addresses = ["link", "videoUrl", "videoThumbnailMobile"].flatMap(valuesOf);
+  const pages = new Set([...links, ...addresses].map(pageOf).filter((page) => page.startsWith(ORIGIN)));
   const replies = await Promise.all([...pages].map(async (page) => [(await sandbox.request(page)).status, page]));
   expect(replies.length).toBeGreaterThan(50);
   expect(replies.filter(([status]) => status !== 200)).toEqual([]);

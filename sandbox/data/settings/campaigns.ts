@@ -29,7 +29,7 @@ export function campaigns(origin: string) {
       featureId: "sportspaoffer",
       privileges: {
         ...hotline,
-        image: picture("morning"),
+        image: "/assets/images/my-privileges-offers-header-sports.png",
         providerImageDisabled: true,
         imageTitle: { en: "Run, ride, climb", zh: "跑步、單車、攀石" },
         imageDesc: { en: "We pay if you fall", zh: "萬一受傷，由我們承擔" },
@@ -76,7 +76,7 @@ export function campaigns(origin: string) {
       campaignKey: "FRIENDS27",
       privileges: {
         ...hotline,
-        image: picture("evening"),
+        image: "/assets/images/my-privileges-offers-header-referral.png",
         providerImageDisabled: true,
         imageTitle: { en: "Good for two", zh: "好友同享" },
         imageDesc: { en: "HK$200 for each of you", zh: "每位可獲 200 港元" },

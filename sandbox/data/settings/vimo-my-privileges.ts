@@ -23,15 +23,15 @@ export const additionalCards = Object.fromEntries(
   Object.entries(cards).map(([id, privileges]) => [id, { privileges }]),
 );
 
-const offerOverlay = (origin: string) => ({
+const offerOverlay = {
   id: "new-tab",
-  image: `${origin}/content/pictures/beach-wide.jpg`,
+  image: "images/img-overlay-zestra.jpg",
   messageHtml: {
     en: "<p><b>All your privileges in one place</b></p><p>Events, offers and what our partners do for you.</p>",
     zh: "<p><b>您的禮遇，一頁盡覽</b></p><p>活動、優惠及合作夥伴為您提供的服務。</p>",
   },
   btnLabel: { en: "Show me", zh: "立即查看" },
-});
+};
 
 const leadForm = (origin: string, name: string, campaign: string, title: Texts, message: Texts) => ({
   submissionUrl: `${origin}/api/leads/${campaign}`,
@@ -52,7 +52,7 @@ export const myPrivilegesSettings = (origin: string, customer: Customer, isForTe
   privileges: { sections: Object.keys(cards).map((id) => ({ additionalCards: [id] })) },
   offers: campaigns(origin),
   // The others have used the tab before.
-  ...(customer === chanTaiMan && { overlay: offerOverlay(origin) }),
+  ...(customer === chanTaiMan && { overlay: offerOverlay }),
   leadGeneration: leadForm(
     origin,
     "lead-generation",
