@@ -35,8 +35,11 @@ const links: PolicyLinks = {
   values: (policy) => ({ ...numbersOf(policy), onlyPolicyNumber: policy.id.split("-")[0] }),
 };
 
+/** Whatever the policies say: who joins the step bonus can't choose an employer's. */
+const look = { icon: "images/people-alt.png", jovGoalPolicy: "N" };
+
 const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): readonly PolicyGroup[] => [
-  { key: "group", title, policies: policies.map((policy) => ({ ...policy, icon: "images/people-alt.png" })) },
+  { key: "group", title, policies: policies.map((policy) => ({ ...policy, ...look })) },
 ]);
 
 const row: SectionRow = {

@@ -18,6 +18,7 @@ import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { lineActions } from "@/src/modules/vimo-insurance/policies/lineActions";
 import { moduleList } from "../moduleList";
+import { FETCH_CLAIM_HISTORY_BANNER } from "./actions/bannerActions";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 
 // Their fonts are the bundler's.
@@ -109,6 +110,17 @@ test("a claim link finds a policy that has come since the list was fetched", asy
   store.dispatch(lineActions("vimo-eb").storeFilteredPolicies({ featureId: "claimsubmit", filteredList }));
   await follow(`a://vimo-eb/claimsubmit?${POLICY}`);
   await waitFor(() => expect(screens().at(-1)?.name).toBe("vimo-eb/makeNewClaimTypeSelection"));
+});
+
+test.each([
+  ["opens for a banner", { title: "Photos, please" }, 1],
+  ["stays closed without one", {}, 0],
+])("the panel over the claim history %s", async (_what, payload, panels) => {
+  await act(async () => {
+    store.dispatch({ type: `${FETCH_CLAIM_HISTORY_BANNER}_SUCCESS`, payload });
+  });
+  await follow("a://vimo-eb/claim-history-modal?policyNumber=EB012345");
+  expect(screen.queryAllByRole("dialog")).toHaveLength(panels);
 });
 
 test.each([

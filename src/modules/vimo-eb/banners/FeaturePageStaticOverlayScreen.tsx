@@ -40,7 +40,7 @@ export function FeaturePageStaticOverlayScreen(props: Partial<PolicyNumbers>) {
   useBackKey(close);
 
   return (
-    <JovTouchableWithoutFeedback gaEnabled gaText={title} onPress={close} accessible={false}>
+    <JovTouchableWithoutFeedback gaEnabled gaText={title} onPress={close} accessible={false} accessibilityRole="none">
       <View style={styles.area}>
         <FeaturePageStaticOverlayBanner
           {...banner}

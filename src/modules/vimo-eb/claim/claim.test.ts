@@ -1,5 +1,6 @@
 // A claim from its beginning to the insurer, with all that can come between.
 import { SIGN_OUT } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { requestToken } from "@/net/auth/requestToken";
 import { writeText } from "@/platform/files";
@@ -10,12 +11,14 @@ import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions"
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
+import * as openClaimStep from "./openClaimStep";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
 import { begin, claim, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 import type { DocumentCategory, EBClaimForm } from "./types";
 
 beforeEach(prepareClaims);
+afterEach(() => jest.restoreAllMocks());
 
 /** Of the phone. In UTC it may still be the day before. */
 const MIDNIGHT = new Date(2026, 11, 20).toISOString();
@@ -161,13 +164,29 @@ test("two presses send one claim, and so does one that comes when it has arrived
   expect(await arrived()).toHaveLength(1);
 });
 
-test("who comes back while the claim is on its way waits for the outcome", async () => {
+test.each([
+  ["is on its way", 0],
+  ["has arrived", 400],
+])("who comes back after a lock hears of a claim that %s", async (_what, away) => {
+  let unlocked = true;
+  reducerRegistry.register("system", "lock", () => ({ unlocked }));
+  reducerRegistry.replaceReducers();
+  const shown = jest.spyOn(openClaimStep, "openClaimStep").mockResolvedValue("");
   await fillIn();
   await playFault({ route: `POST ${SERVICE}`, delay: 200 });
   const sent = sendClaim();
+  const turn = (isUnlocked: boolean) => {
+    unlocked = isUnlocked;
+    store.dispatch({ type: "lock" });
+  };
+  turn(false);
+  await new Promise((resolve) => setTimeout(resolve, away));
+  turn(true);
+
   await openOutpatientClaim("", POLICY);
-  expect(claim().claimSubmitStatus).toBe("ok");
   await sent;
+  await openOutpatientClaim("", POLICY);
+  expect(shown.mock.calls.map(([, step]) => step)).toEqual(["makeNewClaimConfirmation", "makeNewClaim"]);
   expect(await arrived()).toHaveLength(1);
 });
 

@@ -1,13 +1,11 @@
 import { beginClaim } from "./beginClaim";
 import { openClaimStep } from "./openClaimStep";
-import { isUnderWay, sendClaim } from "./sendClaim";
+import { isOutcomeDue, sendClaim } from "./sendClaim";
 import type { ClaimedPolicy } from "./types";
 
-/**
- * Every way into a claim. After a lock it may still be on its way to the insurer: then the customer waits for the
- * outcome, since nothing that he changed now would be sent.
- */
+/** For every way into a claim. Who doesn't know yet what has become of the last one might make it a second time. */
 export function openOutpatientClaim(componentId: string, policy: ClaimedPolicy): Promise<unknown> {
+  if (isOutcomeDue(policy)) return sendClaim();
   beginClaim(policy);
-  return isUnderWay() ? sendClaim() : openClaimStep(componentId, "makeNewClaim");
+  return openClaimStep(componentId, "makeNewClaim");
 }

@@ -11,7 +11,7 @@ import { logger } from "../log";
 import { getClaim } from "../selectors";
 import { submitClaim } from "../services/submitClaim";
 import { openClaimStep } from "./openClaimStep";
-import type { ClaimState } from "./types";
+import type { ClaimedPolicy, ClaimState } from "./types";
 import { watchClaim } from "./watchClaim";
 
 /** By the claim's id. After a lock one may still be on its way. */
@@ -21,9 +21,6 @@ const underWay = new Map<string | undefined, Promise<void>>();
 export function removePhotos(): void {
   if (underWay.size === 0) removePickedPictures().catch(() => undefined);
 }
-
-/** Whether the insurer is still receiving the customer's claim. */
-export const isUnderWay = (): boolean => underWay.has(getClaim(store.getState()).id);
 
 /** Never rejects: the store tells how it went. */
 async function send(claim: ClaimState): Promise<void> {
@@ -53,16 +50,31 @@ async function sendOnce(claim: ClaimState): Promise<void> {
   await underWay.get(claim.id);
 }
 
+/** The claim that was sent and whose outcome the customer hasn't seen yet. */
+let untold: string | undefined;
+
+/** He has pressed the button, and a lock came in between. By now the insurer has his claim, or is still receiving it. */
+export function isOutcomeDue(policy: ClaimedPolicy): boolean {
+  const claim = getClaim(store.getState());
+  const isTaken = underWay.has(claim.id) || claim.claimSubmitStatus === "ok";
+  return isTaken && claim.id === untold && claim.policy?.id === policy.id;
+}
+
 /** Sends the claim and leads on to the page that says how it went. Meanwhile the customer can't go elsewhere. */
 export async function sendClaim(): Promise<void> {
+  const claim = getClaim(store.getState());
+  untold = claim.id;
   showCustomOverlay(SENDING_OVERLAY_ID, {}, { layout: { componentBackgroundColor: "transparent" } });
   try {
-    await stillPresent(sendOnce(getClaim(store.getState())));
+    await stillPresent(sendOnce(claim));
   } catch {
     // The app has locked itself, or the customer has signed out.
     return;
   } finally {
     dismissCustomOverlay(SENDING_OVERLAY_ID);
   }
+  // Who came back and waited once more is told once.
+  if (untold !== claim.id) return;
+  untold = undefined;
   openClaimStep(getComponentId(store.getState()), "makeNewClaimConfirmation");
 }

@@ -14,7 +14,7 @@ import { CLAIM_HISTORY_OVERLAY_ID } from "../definition";
 import { onPressListItem } from "../onPressListItem";
 import { ebLine } from "../policyLine";
 import { ebWebViewScreen } from "../screens/screens";
-import { getFeatureList, getPolicyListMap } from "../selectors";
+import { getClaimHistoryBanner, getFeatureList, getPolicyListMap } from "../selectors";
 
 /** For the policy that the link names, or for all of the feature's. */
 function* openFeature({ componentId, url }: FollowedLink) {
@@ -33,7 +33,9 @@ function* openFeature({ componentId, url }: FollowedLink) {
 const openPage = (link: FollowedLink) =>
   openLinePage(ebWebViewScreen, link, ["webViewUrl", "label", "policyNumber", "onlyPolicyNumber"]);
 
+/** Anybody's link may come at any time. Without a banner the panel would be empty. */
 function* showClaimHistoryPanel({ url }: FollowedLink) {
+  if (!(yield* select(getClaimHistoryBanner)).title) return;
   yield* call(showCustomOverlay, CLAIM_HISTORY_OVERLAY_ID, mapValues(deepLinkParse(url).query, firstOf));
 }
 
