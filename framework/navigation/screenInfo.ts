@@ -28,6 +28,8 @@ export interface BottomTabItem {
 export interface ScreenInfo extends BottomTabItem {
   /** `<module>/<screen>`: the name under which the screen is registered. */
   screenId: string;
+  /** Other screens that open without network begin once there is one. */
+  beginsWithoutNetwork?: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: screens take properties of every kind

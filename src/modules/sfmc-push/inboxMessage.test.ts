@@ -15,6 +15,7 @@ function read(raw: Partial<RawMessage>, keys: Record<string, string> = {}) {
 test.each([
   ["its title in place of a subject", { subject: "", title: " Hi \n" }, { subject: "Hi" }],
   ["nothing but spaces as its subject", { subject: "  ", title: "Hi" }, { subject: "" }],
+  ["numbers in place of texts", { subject: 5 as never, title: "Hi" }, { subject: "Hi" }],
   ["no fields of the insurer's", { keys: undefined }, { jovId: "", message: "", isReminderExpired: null }],
   ["numbers for yes and no", { read: 1, deleted: 0 }, { isRead: true, isDeleted: false }],
   ["words for yes and no", { read: false, deleted: true }, { isRead: false, isDeleted: true }],
@@ -34,15 +35,17 @@ test.each([
   expect(read({}, { messageExpDate })).toMatchObject({ messageExpDate, isReminderExpired: expected });
 });
 
-test("the inbox holds the customer's own messages, newest first, and one without a date hides no other", () => {
+test("the inbox holds the customer's own messages, newest first, and a broken one hides no other", () => {
   const keys = (value: string) => [{ key: "JOVId", value }];
   const sent = (id: string, day: string, to = "J1") => ({ id, sendDateUtc: utc(`${day}T09:00:00`), keys: keys(to) });
   const messages = readMessages([
     sent("older", "2026-02-01"),
     { id: "undated", keys: keys("J1") },
+    { ...sent("without a list", "2026-03-01"), keys: {} },
+    null,
     sent("newer", "2026-03-01"),
     sent("old", "2020-01-01"),
     sent("another's", "2026-03-01", "J12"),
-  ]);
+  ] as RawMessage[]);
   expect(messagesOf("J1", messages).map(({ id }) => id)).toEqual(["newer", "older"]);
 });

@@ -1,6 +1,7 @@
 // Reads the push service's messages into the inbox's own.
 import dayjs from "dayjs";
 import { orderBy } from "es-toolkit/array/orderBy";
+import { attempt } from "es-toolkit/util/attempt";
 import type { RawMessage } from "@/platform/pushInbox";
 import type { InboxMessage } from "./types";
 
@@ -20,16 +21,18 @@ function isReminderExpired(lastDay: string): boolean | null {
   return day.isValid() ? dayjs().isAfter(day, "day") : null;
 }
 
+const text = (value: unknown): string => (typeof value === "string" ? value : "");
+
 /** Nothing for a message that doesn't say when it was sent: it would have no place in the list. */
 function readMessage(raw: RawMessage): InboxMessage | undefined {
   const sent = dayjs(raw.sendDateUtc ?? "");
   if (!sent.isValid()) return undefined;
-  const field = (name: string) => raw.keys?.find(({ key }) => key === name)?.value ?? "";
+  const field = (name: string) => text(raw.keys?.find(({ key }) => key === name)?.value);
   const messageExpDate = field("messageExpDate");
   return {
     id: raw.id,
     category: field("Category"),
-    subject: (raw.subject || raw.title || "").trim(),
+    subject: (text(raw.subject) || text(raw.title)).trim(),
     message: field("Message").trim(),
     pushLink: field("PushLink"),
     msgDate: sent.toISOString(),
@@ -47,8 +50,9 @@ function readMessage(raw: RawMessage): InboxMessage | undefined {
   };
 }
 
+/** One that can't be read hides no other. */
 export const readMessages = (messages: readonly RawMessage[]): InboxMessage[] =>
-  messages.flatMap((message) => readMessage(message) ?? []);
+  messages.flatMap((message) => attempt(() => readMessage(message))[1] ?? []);
 
 /** What the customer finds in his inbox, newest first. The phone may still hold messages of whoever had it before. */
 export const messagesOf = (jovId: string, messages: readonly InboxMessage[]): InboxMessage[] =>

@@ -107,19 +107,29 @@ test.each([
   if (isAllowed) await isPushOn(true);
 });
 
-test("while the service is down the inbox asks again, and nobody sees it", async () => {
-  await playFault({ route: "/phone/pushInbox", status: 500 });
+test.each([
+  ["without messages", 500],
+  ["with old messages", undefined],
+])("while the service is down, a phone %s asks again unseen, and the new ones come", async (_what, status) => {
+  const route = "/phone/pushInbox";
+  const ids = () => selectors.getSfmcMessages(store.getState()).map(({ id }) => id);
+  await playFault({ route, status });
   send(types.HOME_PAGE_LOADED);
   await isPushOn(true);
   await settle();
+  const before = ids();
+  expect(before.length > 0).toBe(status === undefined);
+
+  await playFault({ route, status: 500 });
   jest.useFakeTimers();
   store.dispatch(fetchAllInboxMessages());
   await jest.advanceTimersByTimeAsync(1000);
-  expect(selectors.getSfmcIsFetching(store.getState())).toBe(false);
-  await playFault({ route: "/phone/pushInbox" });
+  expect([selectors.getSfmcIsFetching(store.getState()), ids()]).toEqual([false, before]);
+  const keys = [{ key: "JOVId", value: "JOV1000001" }];
+  await playFault({ route, body: { messages: [{ id: "new", sendDateUtc: new Date().toISOString(), keys }] } });
   await jest.advanceTimersByTimeAsync(31_000);
   jest.useRealTimers();
-  await waitFor(() => expect(selectors.getSfmcMessages(store.getState())).not.toEqual([]));
+  await waitFor(() => expect(ids()).toEqual(["new"]));
 });
 
 test("a message that comes refreshes the inbox, unless the app is locked", async () => {

@@ -150,6 +150,19 @@ test("a page that has taken over back and close keeps nobody while the network i
   expect(selectPrevTab).toHaveBeenCalledTimes(1);
 });
 
+test("a chat that opens without network comes with it, and isn't loaded again after the next break", async () => {
+  const { change } = open({ isOffline: true });
+  begin();
+  act(() => mockView.props?.onError?.(event()));
+  change({ isOffline: false });
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
+  await load();
+  act(() => mockView.props?.onLoad?.(event()));
+  change({ isOffline: true });
+  change({ isOffline: false });
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
+});
+
 test("a page that has died in another tab is there again when the customer comes back", async () => {
   const componentIds: string[] = [];
   on("componentDidAppear", ({ componentId }) => componentIds.push(componentId));
@@ -164,6 +177,10 @@ test("a page that has died in another tab is there again when the customer comes
     await passed(0);
   };
   await select(1);
+  const place = ScreenIdStack.getCurrentScreenId();
+  begin();
+  // The customer is still in the other tab.
+  expect(ScreenIdStack.getCurrentScreenId()).toBe(place);
   act(() => mockView.props?.onTerminated?.(event()));
   await passed(5000);
   expect(mockView.props).toBeUndefined();

@@ -101,6 +101,11 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   // ---- the page ----
 
+  /** The chat also loads again after he has left it. */
+  override get isWhereCustomerIs(): boolean {
+    return this.isInView;
+  }
+
   override getUrl(): string {
     return this.state.chatbotUrl;
   }
@@ -110,6 +115,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   }
 
   #close(): void {
+    this.hasPage = false;
     this.setState({ ...noReports, active: false, loadEndOnce: false });
   }
 
@@ -118,6 +124,12 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     this.#close();
     clearTimeout(this.#opening);
     this.#opening = setTimeout(() => this.setState({ active: true }), PAUSE_MS);
+  }
+
+  /** A page that the network has kept away comes by itself. */
+  #networkChanged(): void {
+    this.#changeTopBar();
+    if (!this.props.isOffline && !this.hasPage) this.webview?.reload();
   }
 
   override handleReloadPress(): void {
@@ -171,7 +183,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   /** In place of the container's: its own requests to load again aren't for the chat. */
   override componentDidUpdate(props: Readonly<Props>, before: Readonly<State>): void {
-    if (props.isOffline !== this.props.isOffline) this.#changeTopBar();
+    if (props.isOffline !== this.props.isOffline) this.#networkChanged();
     const { loading, webLoading, isBotConnectionReady } = this.state;
     const isSame =
       before.loading === loading &&

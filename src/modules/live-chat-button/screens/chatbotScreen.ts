@@ -5,8 +5,11 @@ import { definition } from "../definition";
 const ChatbotTab = lateTabPage(() => (require("./ChatbotPage") as typeof import("./ChatbotPage")).ChatbotPage);
 
 /** The chat button stands where other tabs have their picture. */
-export const chatbotScreen = bindScreenInfo(definition.moduleName, "webView", undefined, {
+const chatTab = bindScreenInfo(definition.moduleName, "webView", undefined, {
   key: "UI_HOME_TABS_ASK_VIMO",
   hideChatbotIcon: true,
   hideBottomTabs: true,
 })(ChatbotTab);
+
+/** No tab bar leads out of here. The chat itself does, also without network. */
+export const chatbotScreen = Object.assign(chatTab, { beginsWithoutNetwork: true });

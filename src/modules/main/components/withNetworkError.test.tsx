@@ -3,9 +3,11 @@ import { useState } from "react";
 import { Text } from "react-native";
 import { APP_START } from "@/framework/actionTypes";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { screenRegistry } from "@/framework/registries";
 import { fetchAppConfigFailure } from "@/framework/system/appActions";
 import { updateSystemIsConnected } from "@/framework/system/systemActions";
 import { simulate } from "@/platform/simulator";
+import { moduleList } from "../../moduleList";
 import { countSent, isVisible, play, prepare, send, show } from "../testPhone";
 import { withNetworkError } from "./withNetworkError";
 
@@ -40,6 +42,16 @@ test("a screen that is opened without network begins once there is one", async (
   expect(texts()).toEqual(["OK"]);
   await send(updateSystemIsConnected(true));
   expect(texts()).toEqual(["empty form"]);
+});
+
+test("the chat, which has no tab bar, lets the customer out though there never was a network", async () => {
+  simulate({ network: { isConnected: false } });
+  await send(updateSystemIsConnected(false));
+  moduleList.get("live-chat-button")?.load().init?.({});
+  const chat = screenRegistry.getScreenByModuleScreen("live-chat-button", "webView");
+  if (chat) await show(withNetworkError(chat.component));
+  expect(texts()).toEqual(["OK"]);
+  expect(isVisible(screen.getByTestId("closeBtn"))).toBe(true);
 });
 
 test.each([

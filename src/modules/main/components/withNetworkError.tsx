@@ -1,6 +1,7 @@
 // While there is no network, a page that says so covers every screen. A screen that is opened meanwhile begins later.
 import { useState } from "react";
 import { useSelector } from "react-redux";
+import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
@@ -38,10 +39,11 @@ function NoNetwork({ componentId, topNavBarState }: Props) {
 }
 
 export const withNetworkError = createWrapper("withNetworkError", (Screen) => {
+  const { beginsWithoutNetwork = false } = Screen as Partial<ScreenInfo>;
   return function WithNetworkError(props: Props) {
     useScreenEvents(props.componentId, { componentDidAppear: look });
     const hasNetwork = useSelector(isConnected);
-    const [hasBegun, setHasBegun] = useState(hasNetwork);
+    const [hasBegun, setHasBegun] = useState(hasNetwork || beginsWithoutNetwork);
     if (hasNetwork && !hasBegun) setHasBegun(true);
     return (
       <>

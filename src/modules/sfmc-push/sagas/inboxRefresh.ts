@@ -20,22 +20,12 @@ function* readInbox() {
   return { isRefreshed, all: yield* call(SFMC.getAllMessages) };
 }
 
-/** Without the service, an empty inbox says nothing. */
-const saysNothing = ({ isRefreshed, all }: Round) => !isRefreshed && all.length === 0;
-
-/** Tries until the service answers. After the first round the customer sees nothing of it. */
-function* waitForInbox() {
-  let round = yield* readInbox();
-  if (saysNothing(round)) yield* put(actions.fetchAllInboxMessagesFailure());
-  while (saysNothing(round)) {
-    yield* delay(RETRY_MS);
-    round = yield* readInbox();
-  }
-  return round;
+/** The number at the app's icon is that of the unread messages. */
+export function* updateAppIconBadgeNumber() {
+  SFMC.setApplicationIconBadgeNumber(yield* select(getSfmcInboxUnread));
 }
 
-function* refresh() {
-  const { isRefreshed, all } = yield* waitForInbox();
+function* show({ isRefreshed, all }: Round) {
   const messages = messagesOf(yield* select(getJovId), all);
   const forTesters = (yield* select(getDebugInSetting)) && {
     rawMessages: all,
@@ -43,18 +33,30 @@ function* refresh() {
   };
   yield* put(actions.fetchAllInboxMessagesSuccess({ messages, ...forTesters }));
   if (isRefreshed || messages.length > 0) yield* put(actions.fetchAllInboxMessagesRefreshSuccess());
+  yield* updateAppIconBadgeNumber();
 }
 
-/** The number at the app's icon is that of the unread messages. */
-export function* updateAppIconBadgeNumber() {
-  SFMC.setApplicationIconBadgeNumber(yield* select(getSfmcInboxUnread));
+function* fail() {
+  yield* put(actions.fetchAllInboxMessagesFailure());
+  yield* updateAppIconBadgeNumber();
+}
+
+/** Shows what there is, and goes on until the service answers. The customer sees nothing of the later rounds. */
+function* refresh() {
+  let round = yield* readInbox();
+  // Without the service, an empty phone says nothing.
+  yield* round.isRefreshed || round.all.length > 0 ? show(round) : fail();
+  while (!round.isRefreshed) {
+    yield* delay(RETRY_MS);
+    round = yield* readInbox();
+    if (round.isRefreshed) yield* show(round);
+  }
 }
 
 export function* refreshInbox() {
   try {
     yield* refresh();
   } catch {
-    yield* put(actions.fetchAllInboxMessagesFailure());
+    yield* fail();
   }
-  yield* updateAppIconBadgeNumber();
 }

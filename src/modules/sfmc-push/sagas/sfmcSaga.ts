@@ -2,7 +2,7 @@
 import { call, select, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
-import { guarded } from "@/src/utils/guarded";
+import { guarded, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as actions from "../actions/sfmcActions";
 import { definition } from "../definition";
@@ -29,5 +29,5 @@ function* markRead({ payload }: ReturnType<typeof actions.markMessageWithIdRead>
 export function* sfmcSaga() {
   yield* takeLatest(actions.goToListScreen, guarded(goToList));
   yield* takeLatest(actions.goToDetailsScreen, guarded(goToDetails));
-  yield* takeLatest(actions.markMessageWithIdRead, guarded(markRead));
+  yield* takeLatest(actions.markMessageWithIdRead, whilePresent(markRead));
 }

@@ -131,6 +131,11 @@ export class VimoWebViewScreen<
     return isInFront(this.props.componentId);
   }
 
+  /** A page that loads counts as the screen in view: speech bubbles and analytics go by it. */
+  get isWhereCustomerIs(): boolean {
+    return true;
+  }
+
   #appeared = () => {
     this.componentDidAppear();
     this.#news.postQueued();
@@ -280,8 +285,10 @@ export class VimoWebViewScreen<
     this.#noticeHistory(event);
     this.forgetPage();
     this.#fullScreen.end();
-    this.props.onWebviewDidAppear(pageId);
-    ScreenIdStack.screenAppear(pageId);
+    if (this.isWhereCustomerIs) {
+      this.props.onWebviewDidAppear(pageId);
+      ScreenIdStack.screenAppear(pageId);
+    }
     this.#load.begin(event.navigationType);
   };
 
@@ -347,7 +354,7 @@ export class VimoWebViewScreen<
 
   onNavigationStateChange(event: WebViewEvent): void {
     const { url, canGoBack } = event;
-    this.webViewHelper.recordIfUrlChange(event);
+    if (this.isWhereCustomerIs) this.webViewHelper.recordIfUrlChange(event);
     this.onUrlChanged(url);
     const webinar = webinarPage(url, this.props);
     const isWebinarKnown = webinar?.policyNumber && webinar.certificateNumber && webinar.dependentNumber;
