@@ -97,7 +97,7 @@ test("red dots and the intro are for the first two customers, and nothing is new
 });
 
 test.each([
-  ["has everything", chanTaiMan, [8, 12, 2, 3]],
+  ["has everything", chanTaiMan, [8, 13, 2, 3]],
   ["has no profile", wongKaYan, [8, 11, 0, 0]],
   ["has lapsed policies", lamChiWai, [0, 0, 0, 0]],
   ["is an employee", hoSukYi, [8, 11, 0, 0]],

@@ -55,5 +55,5 @@ export function CardSection(props: Props) {
       {children}
     </>
   );
-  return hasCurve ? <CurveContainer>{content}</CurveContainer> : <View>{content}</View>;
+  return hasCurve ? <CurveContainer>{content}</CurveContainer> : <View style={{ paddingTop: 24 }}>{content}</View>;
 }

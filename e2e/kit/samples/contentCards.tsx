@@ -6,7 +6,7 @@ import { PromoCard } from "@/vimo-mobile-stylesheet/PromoCard";
 import { PromoCardCompact } from "@/vimo-mobile-stylesheet/PromoCardCompact";
 import { QuickLinkCard } from "@/vimo-mobile-stylesheet/QuickLinkCard";
 import { note } from "../presses";
-import { FullWidth, pressed, type Samples, text } from "../sample";
+import { pressed, type Samples, text } from "../sample";
 
 const picture = (name: string) => `${window.location.origin}/content/pictures/${name}-wide.jpg`;
 
@@ -37,7 +37,7 @@ const offer = {
 const date = text("12 Mar 2024 10:00", "2024年3月12日 10:00");
 
 const Section = ({ hasCurve = false, isEmpty = false }) => (
-  <FullWidth>
+  <View style={{ overflow: "hidden", marginHorizontal: -16, paddingTop: hasCurve ? 80 : 0 }}>
     <CardSection
       moduleName="samples"
       priority={1}
@@ -50,7 +50,7 @@ const Section = ({ hasCurve = false, isEmpty = false }) => (
     >
       <Card imageSource={picture("morning")} category={text("Mind health", "心理健康")} title={article.title} />
     </CardSection>
-  </FullWidth>
+  </View>
 );
 
 export const samples: Samples = {

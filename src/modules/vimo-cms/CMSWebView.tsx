@@ -196,6 +196,11 @@ export class CMSWebView extends Component<Props, State> {
     onMessage: this.handleMessage,
   };
 
+  private takeWebview = (webview: WebViewHandle | null): void => {
+    this.webview = webview;
+    this.bridge.setWebview(webview);
+  };
+
   override render(): ReactNode {
     const { componentId, topNavBarState, onReload, pageLoads } = this.props;
     const { loading, webLoading, topBarMode, failedUrl } = this.state;
@@ -203,10 +208,7 @@ export class CMSWebView extends Component<Props, State> {
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={os() === "ios"}>
         <PageView
-          ref={(webview) => {
-            this.webview = webview;
-            this.bridge.setWebview(webview);
-          }}
+          ref={this.takeWebview}
           source={this.source}
           isLoading={loading || webLoading || pageLoads > this.earlierLoads}
           userAgent={this.bridge.getVimoUserAgent()}

@@ -1,9 +1,10 @@
 // From the customer's record to the red dot, with the sandbox's webinars.
 import { waitFor } from "@testing-library/react";
-import { SIGN_OUT } from "@/framework/actionTypes";
+import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { get } from "@/platform/plainStore";
+import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
@@ -15,7 +16,7 @@ import { forgetList } from "./storedList";
 
 const route = "/api/webinars";
 const hasDot = () => getWebinarRedDotFlag(store.getState());
-const settled = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 const arrive = (policies: readonly object[] = [{ policyNumber: "501-2345678" }]) =>
   store.dispatch(fetchCustomerSuccess({ policies } as never));
@@ -49,12 +50,18 @@ test("the dot shows until all open webinars were seen, and the list is asked for
   expect(await requestCount()).toBe(1);
 });
 
-test("a list that arrives after the sign-out isn't kept for the next customer", async () => {
-  await playFault({ route, delay: 60 });
+test("a list that arrives during the sign-out isn't kept for the next customer", async () => {
+  let answer: ((reply: Response) => void) | undefined;
+  const waiting = new Promise<Response>((resolve) => {
+    answer = resolve;
+  });
+  const fetch = jest.fn(() => waiting);
+  simulate({ http: { fetch } });
   arrive();
-  await waitFor(async () => expect(await requestCount()).toBe(1));
-  store.dispatch({ type: SIGN_OUT });
-  await settled(150);
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  store.dispatch({ type: SIGN_OUT_START });
+  answer?.(new Response('{ "retrieveWebinarResponse": [] }'));
+  await settled();
   expect(await get("webinarList")).toBeNull();
 });
 
