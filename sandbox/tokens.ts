@@ -56,7 +56,7 @@ const issue = (browser: Browser, customer: Customer, scope: string) => ({
   refresh_token_expires_in: 90 * DAY,
 });
 
-/** A code is the sign-in name, a colon and anything, such as "ng.waikeung:1". */
+/** A code is the sign-in name, a colon and anything, such as "wong.kayan:1". */
 export function exchangeCode(browser: Browser, scope: string, code: string) {
   const customer = customers.find(({ loginId }) => loginId === code.split(":")[0]);
   return customer && spend(browser, `${scope} ${code}`) ? issue(browser, customer, scope) : undefined;

@@ -124,7 +124,7 @@ export const leeSiuMing: Customer = {
 /** Had policies once. */
 export const lamChiWai: Customer = {
   jovId: "JOV1000004",
-  loginId: "lam.chiwai",
+  loginId: "85292345678",
   password: PASSWORD,
   hasAcceptedTerms: true,
   profile: {
@@ -164,7 +164,7 @@ export const hoSukYi: Customer = {
 /** Has 500 policies, and the app is as quick for him as for the others. */
 export const ngWaiKeung: Customer = {
   jovId: "JOV1000006",
-  loginId: "ng.waikeung",
+  loginId: "waikeung.ng@example.com",
   password: PASSWORD,
   hasAcceptedTerms: true,
   profile: {

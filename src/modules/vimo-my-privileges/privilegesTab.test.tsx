@@ -34,11 +34,13 @@ const reported = () =>
 test("each list is reported when it shows, and no placeholder is", async () => {
   await show(myPrivilegesScreen);
   await waitFor(() => expect(isShown("Harbour Run")).toBe(true));
-  await waitFor(() => expect(reported()).toHaveLength(7));
+  await waitFor(() => expect(reported()).toContain("events - Retire when you want to"));
   expect(reported()[0]).toBe("events - Harbour Run");
+  expect(reported().filter((title) => !/^events - \w/.test(String(title)))).toEqual([]);
 
   fireEvent.click(screen.getByText("Exclusive Offers"));
-  await waitFor(() => expect(reported().slice(7, 9)).toEqual(["offers - Travel insurance", "offers - Home & helper"]));
+  const offers = () => reported().filter((title) => String(title).startsWith("offers"));
+  await waitFor(() => expect(offers().slice(0, 2)).toEqual(["offers - Travel insurance", "offers - Home & helper"]));
   expect([isShown("Harbour Run"), isShown("Travel insurance")]).toEqual([false, true]);
 });
 

@@ -45,6 +45,20 @@ export const healthPlan = (origin: string) => ({
         en: "Your plan is in force. Book your check-up first: the dietitian works with its results.",
         zh: "您的計劃已生效。請先預約身體檢查，營養師會按結果提供建議。",
       },
+      stepSection: {
+        title: { en: "What comes next", zh: "下一步" },
+        list: [
+          {
+            item: {
+              en: "Choose one of twelve centres and a day that suits you.",
+              zh: "於十二間中心中選擇合適地點及日期。",
+            },
+          },
+          {
+            item: { en: "The dietitian calls you a week after your check-up.", zh: "營養師會於檢查後一星期致電給您。" },
+          },
+        ],
+      },
       ctaBtnText: { en: "Book a check-up", zh: "預約檢查" },
       deepLink: pageLink(origin, "partners/clinic", { en: "Book a check-up", zh: "預約檢查" }),
     },

@@ -1,18 +1,13 @@
 // What becomes of a lead, on the real store, with the sandbox.
-import { pick } from "es-toolkit/object/pick";
+import { waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
-import { loadModules, setModuleList } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
-import type { ModuleConfig } from "@/framework/system/types";
-import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
-import { moduleList } from "@/src/modules/moduleList";
-import { registerPersistedReducer } from "@/src/modules/vimo-tnc/persistedReducer";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
 import { appendServerConfig } from "../definition";
 import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "../selectors";
+import { signInForPrivileges } from "../testCustomer";
 
 const LEADS = "/api/leads/*";
 const TERMS_KEY = "VimoTnc2026";
@@ -22,6 +17,7 @@ interface Request {
   method: string;
   path: string;
   body: string;
+  status: number;
 }
 const requests = async (path: string) =>
   ((await readSandbox("/sandbox/requests")) as Request[]).filter(
@@ -35,23 +31,10 @@ const consents = async () =>
     .filter(({ custKey }) => custKey === TERMS_KEY)
     .map(({ custValue }) => JSON.parse(decodeURI(custValue)));
 
-const modulesOf = async (reply: Promise<unknown>) =>
-  ((await reply) as { moduleConfig: ModuleConfig }).moduleConfig.modules ?? {};
-
-beforeEach(async () => {
-  await signIn();
-  registerPersistedReducer();
-  setModuleList(moduleList);
-  const before = await modulesOf(readSandbox("/api/app-info"));
-  const config = duVirFetchWithToken("http://localhost/api/user-config", { method: "GET" });
-  const after = await modulesOf(config.then((reply) => reply.json()));
-  await loadModules({
-    modules: { ...pick(before, ["vimo-tnc"]), ...pick(after, ["vimo-common", "vimo-my-privileges"]) },
-  });
-});
+beforeEach(signInForPrivileges);
 
 const isSubmitting = () => getIsSubmittingMeetOurConsultantForm(store.getState());
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const opened = () => calls("links").map(({ args }) => args[0]);
 
 function submit(): void {
   store.dispatch(submitMeetOurConsultantFormLeadGeneration(lead));
@@ -70,12 +53,11 @@ test.each<[what: string, play: () => unknown, thanks: number, alerts: number, ar
 ])("a lead %s", async (_what, play, thanks, alerts, arrived) => {
   await play();
   submit();
-  await pause(300);
+  await waitFor(() => expect([opened().length, calls("dialogs").length]).toEqual([thanks, alerts]));
   expect(isSubmitting()).toBe(false);
-  const links = calls("links").map(({ args }) => args[0]);
-  expect(links).toHaveLength(thanks);
-  if (thanks > 0) expect(links[0]).toMatch(/lead-generation\/success\?name=Chan%20%26%20Co&preferredContactTime=Lunch/);
-  expect(calls("dialogs")).toHaveLength(alerts);
+  for (const link of opened()) {
+    expect(link).toMatch(/lead-generation\/success\?name=Chan%20%26%20Co&preferredContactTime=Lunch/);
+  }
 
   const sent = await requests("/api/leads/lumora");
   expect(sent.map(({ body }) => JSON.parse(body))).toEqual(
@@ -84,7 +66,8 @@ test.each<[what: string, play: () => unknown, thanks: number, alerts: number, ar
     ),
   );
   // His consent goes on top of what he has accepted before, which is only read now.
-  expect(await consents()).toEqual(arrived > 0 ? [{ terms: "Y", news: "N", PIPL: "N", DM: "Y" }] : []);
+  const consent = { terms: "Y", news: "N", PIPL: "N", DM: "Y" };
+  await waitFor(async () => expect(await consents()).toEqual(Array(arrived).fill(consent)));
 });
 
 test("an app that locks itself meanwhile opens nothing, and its forms can be used again", async () => {
@@ -92,14 +75,14 @@ test("an app that locks itself meanwhile opens nothing, and its forms can be use
   submit();
   store.dispatch({ type: PASSCODE_NOT_PASS });
   expect(isSubmitting()).toBe(false);
-  await pause(300);
-  expect([calls("links"), calls("dialogs")]).toEqual([[], []]);
+  await waitFor(async () => expect((await requests("/api/leads"))[0]?.status).toBe(200));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([opened(), calls("dialogs")]).toEqual([[], []]);
 });
 
-test("where the terms can't be read, none are written", async () => {
-  await playFault({ route: "/api/customer-state", status: 403 });
+test("where the terms can't be read, none are written, and the customer is thanked at once", async () => {
+  await playFault({ route: "/api/customer-state", status: 500 });
   submit();
-  await pause(300);
-  expect(calls("links")).toHaveLength(1);
+  await waitFor(() => expect(opened()).toHaveLength(1));
   expect(await consents()).toEqual([]);
 });

@@ -12,7 +12,11 @@ export function MyPrivilegesOfferTestSection() {
     for (const custKey of ["goGreenSurvey", "SubmittedForm"]) dispatch(resetMuleCustState("", custKey));
   };
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={clearCustomerState} style={{ marginTop: 30 }}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={clearCustomerState}
+      style={{ marginTop: 30, marginHorizontal: 16 }}
+    >
       <JovText style={{ fontSize: 14, fontWeight: "600", color: "#494df4" }}>
         Clear SubmittedForm Customer State
       </JovText>

@@ -1,5 +1,6 @@
 // Explains one service at length, over everything else.
 import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -81,10 +82,11 @@ function Buttons({ btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeepli
 export function DiseasePreventionPopup({ componentId, ...props }: Texts & { componentId: string }) {
   const { icon, title, subTitle, banner, description } = props;
   const isLoading = useSelector(getCtaDeeplinkLoading) > 0;
+  const { top, bottom } = useSafeAreaInsets();
   useBackKey(closePopupHandler);
   useStatusBar(componentId, "dark");
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       {isLoading ? <LoadingView /> : null}
       <ScrollView
         style={styles.body}

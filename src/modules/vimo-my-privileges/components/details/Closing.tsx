@@ -89,7 +89,8 @@ function Phones({ page }: Props) {
     const number = read.getTel(source, index);
     const press = () => {
       page.tag(CLICK, SERVICES_INTRODUCTION, number);
-      makeCallHandler(number);
+      // Brackets may stand anywhere in it.
+      makeCallHandler(number.replace(/[()]/g, ""));
     };
     return number ? (
       <JovText style={blockStyles.link} gaEnabled gaText="Call" onPress={press}>

@@ -1,4 +1,5 @@
 // What the blocks of a details page share: where their texts come from, how they report presses and open links.
+import { delay } from "es-toolkit/promise/delay";
 import { useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
@@ -38,6 +39,9 @@ export interface DetailsPage {
   openCovered(link: ConfiguredLink | undefined): void;
 }
 
+/** Some links of the app open no page: they share something, or have nowhere to lead. */
+const LONGEST_OPENING_MS = 10_000;
+
 export const SERVICES_INTRODUCTION = "services introduction";
 
 export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: DetailsProps): DetailsPage {
@@ -58,7 +62,8 @@ export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: Deta
     const follow = async (link: string) => {
       const opens = link !== "" && (await canOpenUrl(link));
       if (opens) await openSecretLink(link);
-      if (!opens || !isOwnLink(link)) dispatch({ type: PAGE_LOADED });
+      if (opens && isOwnLink(link)) await delay(LONGEST_OPENING_MS);
+      dispatch({ type: PAGE_LOADED });
     };
     return {
       source,

@@ -1,0 +1,88 @@
+import { waitFor } from "@testing-library/react";
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import * as navigation from "@/framework/navigation/navigationService";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+import { calls, simulate } from "@/platform/simulator";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import * as actions from "../actions/myPrivilegesActions";
+import { CDP_MODULE_NAME, getDetailsPageStage } from "../privilegesSource";
+import { getCtaDeeplinkLoading, getMyPrivilegesReferralEnrollmentState, getSubmittedFormState } from "../selectors";
+import { signInForPrivileges } from "../testCustomer";
+
+const PURCHASES = "/api/vorne/vendorPurchaseStatus";
+const inView = jest.spyOn(ScreenIdStack, "getCurrentScreenId");
+const popToRoot = jest.spyOn(navigation, "popToRoot").mockResolvedValue(undefined as never);
+const state = () => store.getState();
+const isUncovered = () => waitFor(() => expect(getCtaDeeplinkLoading(state())).toBe(0));
+
+beforeEach(async () => {
+  await signInForPrivileges();
+  simulate({ dialogs: { alert: 0 } });
+  popToRoot.mockClear();
+  inView.mockReturnValue(`vimo-my-privileges/details/${CDP_MODULE_NAME}`);
+});
+afterAll(() => jest.restoreAllMocks());
+
+const refusal = { retrievePurchaseStatus: { reasonCode: "CDP-1042" } };
+
+test.each<[what: string, fault: object, code: string | undefined]>([
+  ["that comes", {}, undefined],
+  ["that is refused with a code", { status: 400, body: refusal }, "CDP-1042"],
+  ["that is refused without one", { status: 403 }, "CDP-DR02"],
+  ["that is a web page", { body: "<h1>Sorry</h1>" }, "CDP-DR02"],
+])("the purchase status %s", async (_what, fault, code) => {
+  await playFault({ route: PURCHASES, ...fault });
+  store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
+  expect(getCtaDeeplinkLoading(state())).toBe(1);
+  await isUncovered();
+  const alerts = calls("dialogs").map(({ args }) => (args[0] as { message: string }).message);
+  expect(alerts).toEqual(code ? [expect.stringContaining(`\n (${code})`)] : []);
+  expect(popToRoot).toHaveBeenCalledTimes(code ? 1 : 0);
+  // None of these is asked for again.
+  const requests = (await readSandbox("/sandbox/requests")) as { path: string }[];
+  expect(requests.filter(({ path }) => path === PURCHASES)).toHaveLength(1);
+});
+
+test("who has left the page isn't told, and keeps what he has open", async () => {
+  await playFault({ route: PURCHASES, status: 403 });
+  store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
+  inView.mockReturnValue("vimo-home-revamp/home");
+  await isUncovered();
+  expect([calls("dialogs"), popToRoot.mock.calls]).toEqual([[], []]);
+  expect(getDetailsPageStage(state(), CDP_MODULE_NAME)).toBe("NoSubscribed");
+});
+
+test.each<[what: string, stored: object[], isSubmitted: boolean]>([
+  ["one", [{ custValue: '{"sportsPaOfferForm":1}' }], true],
+  ["an encoded one", [{ custValue: encodeURI('{"sportsPaOfferForm":1}') }], true],
+  ["none", [], false],
+  ["one that is no JSON", [{ custValue: "{" }], false],
+])("of the forms that were sent, the store has %s", async (_what, body, isSubmitted) => {
+  store.dispatch(actions.updateSubmittedForm({ goGreenSurvey: 1 }));
+  await playFault({ route: "/api/customer-state/*", body });
+  await playFault({ route: "/api/customer-state", body });
+  store.dispatch(actions.myPrivilegesGetCustomerState());
+  await waitFor(() => expect(getSubmittedFormState(state(), "goGreenSurvey")).toBe(false));
+  expect(getSubmittedFormState(state(), "sportsPaOfferForm")).toBe(isSubmitted);
+});
+
+test.each<[what: string, featureId: string, fault: object, entry: object]>([
+  ["answers", "friendsreferral", {}, { eligible: "Y", campaignStatus: "Open", loading: false }],
+  ["refuses", "friendsreferral", { status: 403 }, { loading: false }],
+  ["isn't configured", "womenscare", {}, { loading: false }],
+])("the referral service %s", async (_what, featureId, fault, entry) => {
+  await playFault({ route: "/api/referrals", ...fault });
+  store.dispatch(actions.fetchReferralStateRequest(featureId));
+  expect(getMyPrivilegesReferralEnrollmentState(state(), featureId)).toEqual({ loading: true });
+  await waitFor(() => expect(getMyPrivilegesReferralEnrollmentState(state(), featureId)).toEqual(entry));
+});
+
+test("no page stays covered when the app locks itself", async () => {
+  await playFault({ route: "/api/*", delay: 200 });
+  store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
+  store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));
+  store.dispatch({ type: PASSCODE_NOT_PASS });
+  expect(getCtaDeeplinkLoading(state())).toBe(0);
+  expect(getMyPrivilegesReferralEnrollmentState(state(), "friendsreferral").loading).toBe(false);
+});

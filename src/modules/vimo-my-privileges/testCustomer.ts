@@ -1,0 +1,22 @@
+// For tests: a customer who has signed in, with the privileges as the sandbox configures them.
+import { pick } from "es-toolkit/object/pick";
+import { loadModules, setModuleList } from "@/framework/loadModules";
+import type { ModuleConfig } from "@/framework/system/types";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { readSandbox } from "@/scripts/connectSandbox";
+import { signIn } from "@/scripts/tryRequests";
+import { moduleList } from "@/src/modules/moduleList";
+import { registerPersistedReducer } from "@/src/modules/vimo-tnc/persistedReducer";
+
+const modulesOf = (info: unknown) => (info as { moduleConfig: ModuleConfig }).moduleConfig.modules ?? {};
+
+export async function signInForPrivileges(): Promise<void> {
+  await signIn();
+  registerPersistedReducer();
+  setModuleList(moduleList);
+  const before = modulesOf(await readSandbox("/api/app-info"));
+  const reply = await duVirFetchWithToken("http://localhost/api/user-config", { method: "GET" });
+  const after = modulesOf(await reply.json());
+  const names = ["vimo-home-revamp", "vimo-common", "vimo-my-privileges"];
+  await loadModules({ modules: { ...pick(before, ["vimo-tnc"]), ...pick(after, names) } });
+}
