@@ -77,7 +77,8 @@ async function takeTutorial(page: Page): Promise<void> {
   await button.click();
 }
 
-const closeSheet = (page: Page) =>
+/** Over the lower half of the home screen. */
+export const closeSheet = (page: Page) =>
   page.evaluate(([type, payload]) => globalThis.commands?.["Dispatch action"]?.(type, payload), [
     SET_BOTTOMSHEET_EXPANDED,
     '{ "bottomSheetExpanded": false }',

@@ -88,6 +88,7 @@ export async function add(track: Track): Promise<void> {
 export async function play(): Promise<void> {
   if (!sound) return;
   sound.isAwaited = true;
+  sound.isStopped = false;
   playIfReady(sound);
   report();
 }

@@ -1,8 +1,10 @@
 // What the phone asks the customer, and what it shows.
 import { Platform } from "react-native";
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
+import { audioPlayer } from "@/scripts/phone/modules";
 import { calls, simulate } from "@/scripts/phone/native";
 import { tryServices } from "@/scripts/phone/tryServices";
+import * as audio from "./audioPlayer";
 import { authenticate, biometricKind } from "./biometrics";
 import { copyText } from "./clipboard";
 import { alert, choose } from "./dialogs";
@@ -58,6 +60,21 @@ const askWhere = () =>
 const chosen = (index: number) => ({
   "ActionSheetManager.showActionSheetWithOptions": (_sheet: object, done: (index: number) => void) => done(index),
 });
+
+// ---- sounds ----
+
+const rain = { id: "rain-en", url: "https://partner.example/rain.mp3", duration: 60, title: "Rain", artist: "Calm" };
+
+async function listen(happen: () => unknown): Promise<unknown> {
+  await audio.reset();
+  const states: string[] = [];
+  const end = audio.onState((state) => states.push(state));
+  await audio.add(rain);
+  await audio.play();
+  await happen();
+  end();
+  return [...states, (await audio.queue()).length];
+}
 
 // ---- notifications ----
 
@@ -172,6 +189,30 @@ tryServices({
     refusal("authentication_failed", "LAErrorAuthenticationFailed"),
     refusal("lockout", "Touch ID Error", "Too many attempts. Try again later."),
     refusal("timeout", "timeout"),
+  ],
+  audioPlayer: [
+    {
+      when: "a sound has to load first, and the customer stops it on the lock screen",
+      async call() {
+        const states = await listen(() => {
+          audioPlayer()?.load();
+          audioPlayer()?.pause();
+        });
+        return [states, audioPlayer()?.lockScreen];
+      },
+      gives: [["loading", "playing", "paused", 1], isIos ? { title: "Rain", artist: "Calm" } : undefined],
+      asks: [
+        [
+          "ExpoAudio.setAudioModeAsync",
+          { playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: "doNotMix" },
+        ],
+      ],
+    },
+    {
+      when: "a sound can't be had",
+      call: () => listen(() => audioPlayer()?.load("404")),
+      gives: ["loading", "stopped", 0],
+    },
   ],
   clipboard: [
     { when: "a text is copied", call: () => copyText("A1"), asks: [["ExpoClipboard.setStringAsync", "A1", {}]] },

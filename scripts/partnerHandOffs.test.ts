@@ -1,9 +1,10 @@
 // The links that lead to partners who are told who comes: from the link to the partner's page.
 import { PAGE_LOADED, PAGE_LOADING, SIGN_OUT } from "@/framework/actionTypes";
-import * as navigation from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getRefreshToken } from "@/net/auth/authSelectors";
+import { refreshToken } from "@/net/auth/refreshToken";
+import { removeExpiredToken } from "@/net/auth/tokenActions";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import type { Origin } from "@/platform/links";
 import { answers, calls, simulate } from "@/platform/simulator";
@@ -14,7 +15,6 @@ import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
-import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
 
 jest.mock("@/src/modules/vimo-webview/showWebView", () => ({ showWebView: jest.fn() }));
 const shown = jest.mocked(showWebView);
@@ -53,7 +53,6 @@ beforeEach(async () => {
     if (action) store.dispatch(action);
   }
   shown.mockReset();
-  jest.spyOn(navigation, "showModal").mockImplementation(() => undefined as never);
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -67,9 +66,12 @@ const countOf = (wanted: string) => {
   const { sample } = store.getState() as { sample?: { types: string[] } };
   return sample?.types.filter((type) => type === wanted).length;
 };
-const settle = async () => {
-  for (let turn = 0; turn < 40; turn += 1) await new Promise((resolve) => setTimeout(resolve, 2));
-};
+const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Until the page that the customer came from is uncovered, and what comes with that. */
+async function settle(): Promise<void> {
+  while (!countOf(PAGE_LOADED)) await pass(5);
+  await pass(30);
+}
 
 interface Request {
   path: string;
@@ -80,10 +82,7 @@ const requests = async () =>
   ((await readSandbox("/sandbox/requests")) as Request[]).filter(({ path }) => path.startsWith(SERVICES));
 
 /** The page that opened, by whichever way. */
-function openedPage(): WebViewProps | string | undefined {
-  const modal = jest.mocked(navigation.showModal).mock.calls[0]?.[1];
-  return (modal as WebViewProps) ?? shown.mock.calls[0]?.[2] ?? calls("links")[0]?.args[0];
-}
+const openedPage = (): unknown => shown.mock.calls[0]?.[2] ?? calls("links")[0]?.args[0];
 
 const theraTalk = (more: object = {}) => ({
   host: "vimo-ps-theratalk",
@@ -146,6 +145,27 @@ test("partners get what is theirs: their own token, the policy, and never the re
   expect(JSON.stringify(post)).not.toContain(refreshToken);
 });
 
+test("during a renewal the partner waits, and learns the customer's id all the same", async () => {
+  store.dispatch(removeExpiredToken());
+  const renewal = refreshToken();
+  follow(theraTalk(), "app");
+  await renewal;
+  await settle();
+  const [exchange, post] = await requests();
+  expect(exchange?.headers["x-jovhk-code"]).toBe(getRefreshToken(store.getState()));
+  expect(JSON.parse(post?.body ?? "{}").userId).toBe("JOV1000001");
+});
+
+test.each([
+  ["CDP-X1", "(CDP-X1)"],
+  ["Call 1234 5678 now", "(CDP-E02)"],
+  ["", "(CDP-E02)"],
+])("a link that reports the error %p shows %p", async (errorCode, shownCode) => {
+  follow({ host: "vimo-ps-cdp", pathname: "/error", query: { errorCode } }, "outside");
+  await settle();
+  expect(JSON.stringify(calls("dialogs"))).toContain(shownCode);
+});
+
 test.each<[name: string, link: LinkTemplate, origin: Origin, missingApps?: string[]]>([
   ["another app's link", theraTalk(), "outside"],
   ["a foreign page's link", programme("vava"), "foreign"],
@@ -202,6 +222,6 @@ test("nothing opens for who has signed out meanwhile", async () => {
   await playFault({ route: `${SERVICES}/exchange/theratalk`, delay: 20 });
   follow(theraTalk(), "app");
   store.dispatch({ type: SIGN_OUT });
-  await settle();
+  await pass(150);
   expect([openedPage(), calls("dialogs"), countOf(PAGE_LOADED)]).toEqual([undefined, [], 1]);
 });

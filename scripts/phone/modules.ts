@@ -63,6 +63,54 @@ class VideoPlayer extends globalThis.expo.SharedObject<{
 /** The one that was made last. */
 export const videoPlayer = () => VideoPlayer.latest;
 
+/** Has nothing of its sound until it's told to load. */
+class AudioPlayer extends globalThis.expo.SharedObject<{ playbackStatusUpdate(status: object): void }> {
+  isLoaded = false;
+  playing = false;
+  currentTime = 0;
+  duration = 0;
+  lockScreen?: object;
+  constructor(readonly source: { uri: string }) {
+    super();
+    AudioPlayer.latest = this;
+  }
+  static latest: AudioPlayer | undefined;
+  tell(error: string | null = null) {
+    this.emit("playbackStatusUpdate", { playing: this.playing, error });
+  }
+  load(error: string | null = null) {
+    this.isLoaded = error === null;
+    this.duration = this.isLoaded ? 60 : 0;
+    this.tell(error);
+  }
+  play() {
+    this.playing = true;
+    this.tell();
+  }
+  pause() {
+    this.playing = false;
+    this.tell();
+  }
+  async seekTo(seconds: number) {
+    this.currentTime = seconds;
+  }
+  setActiveForLockScreen(_isActive: boolean, texts: object) {
+    this.lockScreen = texts;
+  }
+  remove() {
+    AudioPlayer.latest = undefined;
+  }
+  replace() {}
+  setPlaybackRate() {}
+}
+
+/** The one that was made last, until it's removed. */
+export const audioPlayer = () => AudioPlayer.latest;
+
+class AudioRecorder {
+  prepareToRecordAsync() {}
+}
+
 // ---- the modules ----
 
 type Modules = Record<string, Record<string, unknown>>;
@@ -154,6 +202,7 @@ export const expoModules: Modules = {
   },
   // The notifications' package wants to see them all when it's imported.
   ExpoBackgroundNotificationTasksModule: {},
+  ExpoAudio: { AudioPlayer, AudioRecorder, setAudioModeAsync: nothing },
   ExpoBadgeModule: { setBadgeCountAsync: async () => true },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},

@@ -1,5 +1,6 @@
-import { actionChannel, call, cancel, fork, put, select, take, takeLatest } from "typed-redux-saga";
+import { call, put, race, select, take, takeEvery, takeLatest } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
+import type { Action } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
@@ -66,22 +67,14 @@ function* fetchEHubSSOPayload({ payload: { ehubDetailsId } }: ReturnType<typeof 
 }
 
 /** A visit ends an earlier request for the same partner, and no other. */
-function* watchVisits() {
-  const requests = new Map<string, ReturnType<typeof fork>>();
-  const visits = yield* actionChannel(fetchEhubPayload);
-  for (;;) {
-    const visit = yield* take(visits);
-    const { ehubDetailsId } = visit.payload;
-    const earlier = requests.get(ehubDetailsId);
-    // biome-ignore lint/suspicious/noExplicitAny: the library's types of tasks and effects don't fit each other
-    if (earlier) yield* cancel(earlier as any);
-    // biome-ignore lint/suspicious/noExplicitAny: as above
-    requests.set(ehubDetailsId, (yield* fork(whilePresent(fetchEHubSSOPayload), visit)) as any);
-  }
+function* followVisit(visit: ReturnType<typeof fetchEhubPayload>) {
+  const isNext = (action: Action) =>
+    fetchEhubPayload.match(action) && action.payload.ehubDetailsId === visit.payload.ehubDetailsId;
+  yield* race([fetchEHubSSOPayload(visit), take(isNext)]);
 }
 
 export function* deeplinkSaga() {
   yield* takeLatest(deepLinkToEHubPageAction, whilePresent(deepLinkToEHubPageSaga));
   yield* takeLatest(deepLinkToEHubDetailsPageAction, whilePresent(deepLinkToEHuDetailsPageSaga));
-  yield* fork(watchVisits);
+  yield* takeEvery(fetchEhubPayload, whilePresent(followVisit));
 }

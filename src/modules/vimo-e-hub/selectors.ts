@@ -9,6 +9,12 @@ export function getPartnerConfig(state: RootState, moduleName: string): PartnerS
   return (Object.hasOwn(features, moduleName) && features[moduleName]?.config) || emptyRecord;
 }
 
+/** Nothing writes there yet. */
+export const getCardViewConfig = (state: RootState, moduleName: string): unknown =>
+  (state as Record<string, { moduleConfig?: Record<string, unknown> } | undefined>)["vimo-e-hub/app"]?.moduleConfig?.[
+    moduleName
+  ] ?? emptyRecord;
+
 export const getTitle = (state: RootState, moduleName: string): string =>
   getPartnerConfig(state, moduleName).title?.[getLanguage(state)] ?? "";
 export const getEHubAuthTokenAPIEndpoint = (state: RootState, moduleName: string): string =>

@@ -35,6 +35,12 @@ export interface PartnerServiceConfig extends FeatureConfig {
   /** Where a locked card leads. */
   deepLinkLock?: string | LinkTemplate;
   ehubAuthToken?: { url?: string; authTokenParamName?: string };
+  /** Servers send these, and nothing depends on them. */
+  webViewRedirects?: readonly unknown[];
+  customerStateUrl?: string;
+  customerStateChannel?: string;
+  customerStateKeyPrefix?: string;
+  vimoXpApiUrl?: string;
 }
 
 /** Null while the request runs, "" after a failure. */

@@ -1,5 +1,4 @@
 // The two partners of the health programme. Each wants to be told in its own way who comes.
-import { showModal } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getGuid } from "@/net/auth/tokenClaims";
@@ -8,6 +7,7 @@ import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { objectToParams } from "@/net/formUrlEncoded";
 import { stillPresent } from "@/net/stillPresent";
 import { canOpenUrl, openUrl } from "@/platform/links";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { cdpWebView } from "./screen";
 
 export interface CdpLink {
@@ -29,7 +29,7 @@ async function deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }
   const state = store.getState();
   const lang = getLanguage(state);
   const visitor = { userId: getGuid(state), lang, env: cdpEnv, channel: "apps", vimo_token: token };
-  showModal(cdpWebView, {
+  const page = {
     webViewUrl: `${url}?vimo=${token}&lang=${lang}`,
     httpMethod: "POST",
     requestBody: objectToParams(visitor),
@@ -39,8 +39,9 @@ async function deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }
     isFloatingActionButtonVisible: true,
     isHideTopbarCloseButton: true,
     label,
-    topBar: { visible: true, title: { text: label } },
-  });
+  };
+  // It covers everything, whatever screen is in front.
+  await showWebView("", cdpWebView, page, "app");
 }
 
 /** Answers with the address of its page for this customer. */

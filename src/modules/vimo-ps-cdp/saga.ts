@@ -14,10 +14,13 @@ import { partners, UNKNOWN_PARTNER } from "./partners";
 const link = partnerLink("vimo-ps-cdp", "DEEPLINK_TO_CDP_THIRD_PARTY");
 export const deepLinkToCdp = link.request;
 
-/** Also sent by a link that reports an error of its own. */
+/** Also sent by a link that reports an error of its own. Anybody can write one, and a code says nothing by itself. */
 const failure = createAction<{ errorCode?: string; componentId?: string }>(link.failure.type);
-export const deepLinkToCdpError = (componentId: string, url: string) =>
-  failure({ componentId, errorCode: readTexts(url, ["errorCode"]).errorCode });
+const CODE = /^[\w-]{1,20}$/;
+export function deepLinkToCdpError(componentId: string, url: string) {
+  const { errorCode = "" } = readTexts(url, ["errorCode"]);
+  return failure({ componentId, errorCode: CODE.test(errorCode) ? errorCode : undefined });
+}
 
 const KEYS = ["redirectTarget", "refreshTokenUrl", "url", "label", "downloadUrl", "cdpEnv"];
 

@@ -36,10 +36,11 @@ function* openTheraTalk({ payload: { componentId, url, origin } }: PartnerReques
     url: entry = "",
     theraTalkEnv: env,
   } = readTexts(url, ["refreshTokenUrl", "url", "theraTalkEnv"]);
-  const state = yield* select();
-  checkDestinations([refreshTokenUrl, entry], getTrustedHosts(state));
+  checkDestinations([refreshTokenUrl, entry], yield* select(getTrustedHosts));
 
   const token = yield* call(fetchAccessToken, refreshTokenUrl);
+  // Before, a renewal may have left the customer without an id.
+  const state = yield* select();
   const visitor = { userId: getGuid(state), policyId: getPolicyId(state), token, lang: getLanguage(state), env };
   const request = { method: "POST", headers: parseHeaders(query), body: JSON.stringify(visitor) };
   const reply = yield* call(fetchWithTimeout, entry, request);

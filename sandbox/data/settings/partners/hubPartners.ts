@@ -1,5 +1,6 @@
 // The partners with a card in the hub: what the card and the partner's page in the app say.
 import type { Texts } from "../../configuration";
+import { pageLink } from "../pageLink";
 
 interface Card {
   title: Texts;
@@ -26,6 +27,9 @@ function site(origin: string, id: string, title: Texts) {
     },
   };
 }
+
+/** Tells who may use the services. */
+const mindHealth = (origin: string) => pageLink(origin, "services/mindhealth", { en: "Mind Health", zh: "心理健康" });
 
 const go = { en: "Go to the partner", zh: "前往合作夥伴網站" };
 
@@ -65,6 +69,7 @@ export const hubPartners = (origin: string) => ({
     ...picturesOf("moodgym"),
     ...site(origin, "mood-workout", moodWorkout.title),
     btnLabel: { en: "Start training", zh: "開始練習" },
+    deepLinkLock: mindHealth(origin),
     fullDesc: {
       en: `<p>The course takes five weeks, with two short sessions a week. Thousands of people have taken it, and most felt better after the third week.</p>
 <ul><li>Notice what you tell yourself</li><li>Test whether it's true</li><li>Find a kinder answer</li><li>Plan things that do you good</li></ul>
@@ -106,10 +111,7 @@ export const hubPartners = (origin: string) => ({
       en: "<p>For everybody at work: how to notice that a colleague isn't well, and what to say.</p>",
       zh: "<p>為在職人士而設：如何察覺同事的情緒變化，以及如何關心對方。</p>",
     },
-    deepLinkLock: {
-      host: "vimo-webview",
-      query: { url: `${origin}/web/\${language}/services/mindhealth`, label: { en: "Mind Health", zh: "心理健康" } },
-    },
+    deepLinkLock: mindHealth(origin),
   },
   "vimo-ps-smiling-mind": {
     ...quietMinutes,

@@ -43,8 +43,8 @@ function PartnerButton({ ehubDetailsId }: Props) {
   const label = btnLabel?.[language] ?? "";
   if (token === null) {
     return (
-      <View style={styles.button}>
-        <Spinner />
+      <View style={[styles.button, styles.ready]}>
+        <Spinner size="small" type="section" />
       </View>
     );
   }

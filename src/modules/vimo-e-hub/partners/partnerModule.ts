@@ -1,8 +1,9 @@
 // A partner service: its settings, its card in the hub, and for most a page there.
 import { defineFeature } from "@/framework/defineFeature";
-import { ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
+import { ehubCardViewRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { lateComponent } from "@/src/utils/lateComponent";
 import type { PartnerServiceConfig } from "../types";
+import { cardContent } from "./cardContent";
 
 const PRIORITY = 100;
 
@@ -19,8 +20,13 @@ interface Options {
 export function partnerModule<Config extends PartnerServiceConfig>(moduleName: string, options: Options = {}) {
   const { hasDetails = true } = options;
   const feature = defineFeature<Config>(moduleName, { resetOnSignOut: true });
+  const { eHubReducer, ehubSaga } = cardContent(moduleName);
   const init = () => {
     reducerRegistry.register(moduleName, "config", feature.configReducer);
+    if (hasDetails) {
+      reducerRegistry.register(moduleName, "eHub", eHubReducer);
+      sagaRegistry.register(moduleName, "eHub", ehubSaga);
+    }
     ehubCardViewRegistry.register(moduleName, Card, hasDetails ? Details : undefined, PRIORITY);
   };
   return { ...feature, init };

@@ -1,0 +1,69 @@
+// Partner services, from the home screen to the partners' own sites and back.
+import type { Page } from "@playwright/test";
+import { closeSheet, loadedPage, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+/** The tutorial may open the sheet late, and the icon lies under it. */
+const openHub = (page: Page) =>
+  expect(async () => {
+    await closeSheet(page);
+    await page.getByRole("button", { name: "Mind Health" }).click({ timeout: 2000 });
+  }).toPass();
+const card = (page: Page, text: string) => page.getByRole("button", { name: text }).filter({ visible: true });
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+test("a card leads to the partner, who knows the customer, and back", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  await openHub(page);
+  await card(page, "Mood Workout").click();
+  await button(page, "Start training").click();
+  const site = await loadedPage(page, "Mood Workout");
+  await expect(site.getByText("Hello, Chan Tai Man")).toBeVisible();
+
+  await phone.emit({ type: "back" });
+  await expect(button(page, "Start training")).toBeVisible();
+  await phone.emit({ type: "back" });
+  await card(page, "TheraTalk").click();
+  await button(page, "FIND A COUNSELLOR").click();
+  const counsellor = await loadedPage(page, "Your counsellor");
+  await expect(counsellor.getByText("EB012345")).toBeVisible();
+  await phone.emit({ type: "back" });
+  await expect(button(page, "FIND A COUNSELLOR")).toBeEnabled();
+
+  const url = new URL("/web/en/products/zestra/wellness-card", page.url()).href;
+  const link = `vivuzizersit://vimo-ps-zestra-card/zestra-webview?${new URLSearchParams({ url, label: "Card" })}`;
+  await phone.emit({ type: "link", url: link });
+  const product = await loadedPage(page, "Zestra wellness card");
+  await expect(product.getByText("Get our own app")).toBeHidden();
+  await product.getByRole("button", { name: "Call me back" }).click();
+  await expect(button(page, "SUBMIT")).toBeVisible();
+});
+
+test("a meditation plays on when its page is left, and ends when it's closed", async ({ phone, page }) => {
+  await phone.open({ os: "ios" });
+  await reachHomeScreen(page);
+  await openHub(page);
+  await card(page, "Evening Calm").click();
+  await button(page, "LISTEN NOW").click();
+  const site = await loadedPage(page, "Evening Calm");
+  await site.getByText("Ten slow breaths").click();
+  await site.getByRole("button", { name: "Play" }).click();
+  await expect(site.getByText("0:02")).toBeVisible();
+
+  await button(page, "Back").click();
+  await button(page, "LISTEN NOW").click();
+  const again = await loadedPage(page, "Evening Calm");
+  await expect(again.getByRole("status")).toHaveText("Playing");
+  await expect(again.getByText(/0:0[3-9]|0:[1-5]/)).toBeVisible();
+
+  await button(page, "Close").click();
+  // The button takes no second press within two seconds.
+  await expect(async () => {
+    await button(page, "LISTEN NOW").click();
+    await expect(page.frameLocator("iframe").last().getByRole("heading", { name: "Evening Calm" })).toBeVisible({
+      timeout: 1500,
+    });
+  }).toPass();
+  await expect((await loadedPage(page, "Evening Calm")).getByRole("status")).toHaveText("Paused");
+});
