@@ -73,6 +73,8 @@ const operation =
   (...args: Args): Promise<T> =>
     quiet(carryOut(name, args, () => step(...args)));
 
+const phoneSource = () => (os() === "ios" ? "AppleHealth" : "GoogleFit");
+
 // ---- the login, which ends with the process ----
 
 function signedIn(): Login {
@@ -93,7 +95,7 @@ export const authenticateUser = operation(
   "authenticateUser",
   async (userId: string, accessToken: string, refreshToken: string): Promise<void> => {
     const given = { userId, accessToken, refreshToken };
-    const reply = hasStandIns() ? await askStandIn("tracker/login", given) : {};
+    const reply = hasStandIns() ? await askStandIn("tracker/login", { ...given, source: phoneSource() }) : {};
     login = { ...given, sentUntil: Date.now() - FIRST_UPLOAD_MS, ...reply };
   },
 );
@@ -125,7 +127,7 @@ export const syncFitnessData = operation("syncFitnessData", async (): Promise<vo
   if (!(await mayRead())) throw new Error("The tracker may not read the customer's steps");
   const now = Date.now();
   const hours = await countSteps(session.sentUntil, now);
-  await ask("hours", { source: os() === "ios" ? "AppleHealth" : "GoogleFit", hours }, session);
+  await ask("hours", { source: phoneSource(), hours }, session);
   session.sentUntil = now;
 });
 

@@ -42,9 +42,11 @@ import { shopRoutes } from "./routes/shop";
 import { signInRoutes } from "./routes/signIn";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
 import { tokensRoutes } from "./routes/tokens";
+import { trackerRoutes } from "./routes/tracker";
 import { userConfigurationRoutes } from "./routes/userConfiguration";
 import { videosRoutes } from "./routes/videos";
 import { webinarsRoutes } from "./routes/webinars";
+import { wellnessRoutes } from "./routes/wellness";
 
 export type Routes = (app: Hono<Env>) => void;
 
@@ -77,6 +79,8 @@ const services: Routes[] = [
   webinarsRoutes,
   mockConfigurationRoutes,
   chatRoutes,
+  trackerRoutes,
+  wellnessRoutes,
 ];
 
 /** `appFiles` serves the app itself, built or from the bundler. Tests of the services go without. */

@@ -49,7 +49,14 @@ function spend(browser: Browser, secret: string): boolean {
   return isNew;
 }
 
-const issue = (browser: Browser, customer: Customer, scope: string) => ({
+/** Whether this access token was made for him, be it too old by now. */
+export function isTokenOf(token: string, { jovId }: Customer, scope: string): boolean {
+  const claims = read(token);
+  return claims?.kind === "access" && claims.scope === scope && claims.sub === jovId;
+}
+export const isTooOld = (token: string): boolean => (read(token)?.exp ?? 0) * 1000 <= Date.now();
+
+export const issue = (browser: Browser, customer: Customer, scope: string) => ({
   access_token: sign(customer, "access", scope, lifetime(browser).seconds),
   expires_in: lifetime(browser).seconds,
   refresh_token: sign(customer, "refresh", scope, 90 * DAY),

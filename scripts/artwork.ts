@@ -11,6 +11,7 @@ import { iconNames, iconTable } from "./artwork/icons";
 import { otherFiles, pictureNames, serviceIcons, welcomeIcons } from "./artwork/pictures";
 import { privilegesPictures } from "./artwork/privileges";
 import { spinners } from "./artwork/spinners";
+import { trackerPictures } from "./artwork/tracker";
 import { band, vimoWithGlasses } from "./artwork/vimo";
 
 const root = path.join(__dirname, "..");
@@ -149,6 +150,16 @@ async function welcomePictures() {
   );
 }
 
+async function trackersPictures() {
+  const folder = "src/modules/aktivo-onboarding/assets";
+  await writePictures(`${folder}/images`, trackerPictures);
+  const files = [...trackerPictures].map(([name, picture]): [string, string] => [
+    `images/${name}.png`,
+    `./images/${name}.${endingOf(picture)}`,
+  ]);
+  await write(`${folder}/pictures.generated.ts`, pictureTable(files));
+}
+
 async function animations() {
   for (const [name, record] of Object.entries(await spinners()))
     await write(`${KIT}/${name}.generated.json`, JSON.stringify(record));
@@ -163,5 +174,6 @@ void Promise.all([
   tabPictures(),
   eHubPictures(),
   welcomePictures(),
+  trackersPictures(),
   animations(),
 ]);

@@ -11,6 +11,7 @@ import { contentSettings } from "@/sandbox/data/settings/vimo-cms";
 import { homeSettings } from "@/sandbox/data/settings/vimo-home-revamp";
 import { userConfiguration } from "@/sandbox/data/userConfiguration";
 import { createSandbox } from "@/sandbox/server";
+import { trackerAssetsMapping } from "@/src/modules/aktivo-onboarding/trackerAssetsMapping";
 import { maskPN, POLICY_NUMBERS } from "@/src/modules/google-analytics/maskPN";
 import { ehubAssetsMapping } from "@/src/modules/vimo-e-hub/ehubAssetsMapping";
 import { privilegesImageMap } from "@/src/modules/vimo-my-privileges/privilegesImageMap";
@@ -65,7 +66,11 @@ test("the app has what configuration and content name by key", () => {
     "tipIcon",
   ].flatMap((field) => settings.map((record) => String(record[field] ?? "")));
   const isUnknown = (key: string) =>
-    key && !isPicture(key) && !assetsMapping.animation(key) && !privilegesImageMap.has(key);
+    key &&
+    !isPicture(key) &&
+    !trackerAssetsMapping.get(key) &&
+    !assetsMapping.animation(key) &&
+    !privilegesImageMap.has(key);
   expect(icons.filter((key) => !Object.hasOwn(iconPaths, key))).toEqual([]);
   expect(assets.filter((key) => !key.startsWith(ORIGIN)).filter(isUnknown)).toEqual([]);
 });

@@ -2,6 +2,10 @@
 import type { Customer } from "./customers";
 import type { Policy } from "./policies";
 
+/** The programme has two plans. */
+const programmePlan = ({ jovGoalPolicy, corvelPolicyFlag }: Policy) =>
+  jovGoalPolicy === "Y" && { [corvelPolicyFlag === "Y" ? "isCorvelPolicyFlag" : "isTrellanProPolicyFlag"]: "Y" };
+
 const summary = ({ partyRoleCd, policyNumber, ...policy }: Policy) => ({
   policyNumber,
   certificateNumber: policy.certificateNumber,
@@ -9,8 +13,10 @@ const summary = ({ partyRoleCd, policyNumber, ...policy }: Policy) => ({
   entityCode: policy.entityCode,
   companyCode: policy.companyCode,
   policyCategory: policy.policyCategory,
+  planCode: policy.planCode,
   isLapsedPolicy: policy.isLapsedPolicy,
   jovGoalPolicy: policy.jovGoalPolicy,
+  ...programmePlan({ partyRoleCd, policyNumber, ...policy }),
   isInsuredFlag: partyRoleCd.includes("INS") ? "Y" : "N",
   features: [...(policy.features ?? []), ...(policy.partnerServices ?? [])],
   isOwnIsuredFlag: partyRoleCd.length === 2 ? "Y" : "N",

@@ -1,6 +1,7 @@
 // What the store of customers' states holds before anybody has used the app here.
 import { type Customer, chanTaiMan, customers, wongKaYan } from "./customers";
 import { acceptedTerms, TERMS_CHANNEL, TERMS_KEY } from "./terms";
+import { CONSENT_KEY, storedConsents } from "./trackerConsents";
 import { SEEN_WEBINAR } from "./webinars";
 
 export const STATE_CHANNEL = "vimo";
@@ -34,8 +35,10 @@ const seenWebinars = JSON.stringify({ features: [{ featureId: `webinar:${SEEN_WE
 export const storedStates: readonly StateEntry[] = customers.flatMap((customer) => {
   const { jovId, hasAcceptedTerms } = customer;
   const seen = readState(customer);
+  const consents = storedConsents(customer);
   return [
     ...(hasAcceptedTerms ? [{ jovId, channel: TERMS_CHANNEL, key: TERMS_KEY, value: acceptedTerms }] : []),
+    ...(consents ? [{ jovId, channel: STATE_CHANNEL, key: CONSENT_KEY, value: consents }] : []),
     ...(seen ? [{ jovId, channel: STATE_CHANNEL, key: READ_STATE_KEY, value: seen }] : []),
     ...(customer === chanTaiMan
       ? [{ jovId, channel: STATE_CHANNEL, key: WEBINAR_DOTS_KEY, value: encodeURI(seenWebinars) }]

@@ -66,6 +66,8 @@ export const chanTaiMan: Customer = {
     "nursehotline",
     "maternitycare",
     "videoconsultation",
+    "mywellness",
+    "mychallenge",
     "stepbonus",
     "sleepcoach",
     "healthterms",
@@ -157,7 +159,17 @@ export const hoSukYi: Customer = {
     mobileNo: ["66234567"],
   },
   policies: policies.policiesOfHoSukYi,
-  features: ["mypolicy", "claimsubmit", "mycards", "seeadoctor", "mindhealth", "nursehotline", "moodgymDISABLED"],
+  features: [
+    "mypolicy",
+    "claimsubmit",
+    "mycards",
+    "seeadoctor",
+    "mindhealth",
+    "nursehotline",
+    "moodgymDISABLED",
+    "mywellness",
+    "mychallenge",
+  ],
   profileCMS: ["EB-General"],
 };
 

@@ -1,6 +1,7 @@
 // The switches beside the phone: what the back end can be told to answer. The first choice of each is what it does by
 // itself.
 import type { Fault } from "../faults";
+import { CONSENT_KEY, playedConsents } from "./trackerConsents";
 
 type Answer = Omit<Fault, "route">;
 
@@ -133,6 +134,17 @@ export const switches: readonly Switch[] = [
     label: "Push inbox",
     route: "/phone/pushInbox",
     answers: { Works: {}, ...late(3), Fails: { status: 500 } },
+  },
+  {
+    label: "Tracker terms",
+    route: `/api/customer-state/vimo/${CONSENT_KEY}`,
+    action: "app/vimo-vhis/actions/policyActions/VHIS_DISCLAIMER_FETCH_REQUEST",
+    answers: playedConsents,
+  },
+  {
+    label: "Tracker",
+    route: "/phone/tracker/*",
+    answers: { Works: {}, Fails: { status: 500 }, "Never answers": { delay: 60 * 60 * 1000 } },
   },
   {
     label: "Chat",

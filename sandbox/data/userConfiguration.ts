@@ -4,6 +4,7 @@ import type { AppInfo, ModuleConfig } from "./configuration";
 import { customerRecord } from "./customerRecord";
 import type { Customer } from "./customers";
 import { featureList } from "./featureLines";
+import { trackerSettings } from "./settings/aktivo-onboarding";
 import { contactCentreSettings } from "./settings/contact-center";
 import { findMyPolicySettings } from "./settings/find-my-policy";
 import { chatSettings } from "./settings/live-chat-button";
@@ -48,6 +49,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "vimo-gi": giSettings(origin),
   "vimo-eb": ebSettings(origin),
   "vimo-vhis": vhisSettings(origin),
+  "aktivo-onboarding": trackerSettings(origin, isForTesters),
   "find-my-policy": findMyPolicySettings(origin),
   "vimo-eb-revamp": ebRevampSettings(origin),
   "vimo-partners": partnersSettings(origin),

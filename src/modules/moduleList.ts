@@ -2,6 +2,7 @@
 // nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
+import { leaveTracker } from "./aktivo-onboarding/session";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
@@ -45,7 +46,14 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-profile", { load: () => require("./vimo-profile") }],
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
-  ["aktivo-onboarding", { load: () => require("./aktivo-onboarding"), registerPersistedReducer: registerTracker }],
+  [
+    "aktivo-onboarding",
+    {
+      load: () => require("./aktivo-onboarding"),
+      registerPersistedReducer: registerTracker,
+      farewell: () => leaveTracker(),
+    },
+  ],
   ["find-my-policy", { load: () => require("./find-my-policy") }],
   ["sfmc-push", { load: () => require("./sfmc-push"), farewell: () => leavePush() }],
   ["vimo-intro", { load: () => require("./vimo-intro") }],

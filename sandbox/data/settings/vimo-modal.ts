@@ -104,6 +104,17 @@ const onHomeScreen = (origin: string) => ({
 
 /** Pop-ups that links and features ask for. */
 const onRequest = {
+  /** The tracker adds where the blue button leads. */
+  thirdPartyConfirmation: overlay("vimo-modal-action-modal", {
+    titleBoldText: { en: "You're leaving Vimo", zh: "您即將離開 Vimo" },
+    subtitle: {
+      en: "You sign in on your watch's own site, and what it does with your data is up to its terms. We get your steps from there.",
+      zh: "您將於手錶品牌的網站登入，其資料使用以該品牌的條款為準。我們會從該處取得您的步數。",
+    },
+    blueButtonText: { en: "Go on", zh: "繼續" },
+    whiteButtonText: { en: "Cancel", zh: "取消" },
+    isGrayAreaClose: true,
+  }),
   welcomeBack: overlay("vimo-modal-action-modal", {
     titleBoldText: { en: "Good to see you, ${name}", zh: "${name}，歡迎回來" },
     subtitle: {

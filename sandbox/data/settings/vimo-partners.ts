@@ -27,6 +27,22 @@ export function partnersSettings(origin: string) {
       ...onHomeScreen,
       ...partner("vimo-ps-fertility-solution"),
     }),
+    {
+      id: "mywellness",
+      label: { en: "My Wellness", zh: "我的健康" },
+      iconKey: "functional/steps-icon",
+      featureGroup: wellness,
+      groupIds: [],
+      deepLink: { host: "aktivo-onboarding", pathname: "/my-wellness" },
+    },
+    {
+      id: "mychallenge",
+      label: { en: "Challenges", zh: "健康挑戰" },
+      iconKey: "functional/people-alt",
+      featureGroup: wellness,
+      groupIds: [],
+      deepLink: { host: "aktivo-onboarding", pathname: "/my-challenge" },
+    },
     ...sharedFlows(origin),
     ...hubFeatures,
   ];

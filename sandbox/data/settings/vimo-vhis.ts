@@ -1,9 +1,12 @@
+import { CONSENT_KEY, CONSENT_VERSION } from "../trackerConsents";
+
 /** There are none for Macau. */
 const leaflets = { LHK: "trellan-plan", CORVEL_LHK: "corvel-plan" };
 
 export const vhisSettings = (origin: string) => {
   const address = (name: string) => `${origin}/api/public/documents/${name}.pdf`;
   return {
+    disclaimer: { custKey: CONSENT_KEY, version: CONSENT_VERSION },
     leafletUrl: Object.fromEntries(
       Object.entries(leaflets).map(([key, name]) => [key, { en: address(`${name}-en`), zh: address(`${name}-zh`) }]),
     ),

@@ -1,9 +1,13 @@
-import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry, signOutRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
+import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { fetchAktivoToken } from "./actions/tivaraAction";
 import { getAktivoDeepLink } from "./configSelectors";
 import { configReducer, definition } from "./definition";
 import { aktivoReducer } from "./reducers/aktivoReducer";
+import { aktivoSaga } from "./sagas/aktivoSaga";
+import { trackerSettingsScreen } from "./screens";
 import { getIsAktivoAccount } from "./selectors";
 import "./texts";
 
@@ -22,5 +26,8 @@ declare module "@/framework/state" {
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "aktivo", aktivoReducer);
+  screenRegistry.register(withTimeout(trackerSettingsScreen));
+  sagaRegistry.register(moduleName, "aktivo", aktivoSaga);
+  signOutRegistry.register(aktivoInvalidateUserComplete.type);
   actionRegistry.registerAll({ getAktivoDeepLink, getIsAktivoAccount, fetchAktivoToken });
 }

@@ -10,6 +10,7 @@ import { t } from "@/framework/texts";
 import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { installErrorToJson } from "@/net/errorToJson";
 import { buildSetting } from "@/platform/buildSettings";
+import { restoreTracker } from "@/src/modules/aktivo-onboarding/session";
 import { trackClickBanner } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { startAppInsight } from "@/src/modules/main-logger-appinsight/startAppInsight";
@@ -42,6 +43,7 @@ export function startApp(moduleList: ModuleList): void {
   buildStyleVariables();
   handIn(moduleList);
   startAppInsight();
+  restoreTracker();
   new App(store);
   startIdleClock();
   offerDebugCommands();

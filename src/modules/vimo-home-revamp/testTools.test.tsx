@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
@@ -21,6 +21,7 @@ function draw({ debugInSetting = true, entityCode = "DOD", rawMessages }: Given 
   reducerRegistry.register("vimo-home-revamp", "config", () => ({ debugInSetting }));
   reducerRegistry.register("vimo-home-revamp", "customer", () => ({ customer: { policies: [policy] } }));
   reducerRegistry.register("sfmc-push", "sfmc", () => sfmc);
+  reducerRegistry.register("aktivo-onboarding", "aktivo", () => ({ aktivoUserId: "AK-1", refreshToken: "stored" }));
   reducerRegistry.replaceReducers();
   render(<VimoHomeTestSection />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
 }
@@ -40,7 +41,9 @@ test("customers see nothing of it, and only members of a group policy its top-up
   cleanup();
   draw({ entityCode: "LHK" });
   expect(screen.queryByRole("button", { name: /^Go Top Up/ })).toBeNull();
-  expect(screen.getAllByRole("button")).toHaveLength(27);
+  // A phone's own operations are for that phone alone.
+  expect(screen.queryByRole("button", { name: /^Request Google Play/ })).toBeNull();
+  expect(screen.getAllByRole("button")).toHaveLength(43);
 });
 
 test("the top-up opens for the policy, and a page that isn't trusted gets no token", () => {
@@ -86,4 +89,20 @@ test.each([
   fireEvent.change(screen.getByPlaceholderText(field), { target: { value: typed } });
   press(button);
   expect(links()).toEqual(expected ? [expected] : []);
+});
+
+test("the tracker's operations say what they give, and take what was typed before what is stored", async () => {
+  simulate({ buildSettings: { STAND_IN_URL: "" } });
+  draw();
+  const run = async (name: string) => {
+    press(`Request ${name}`);
+    await waitFor(() => expect(alerts().length).toBeGreaterThan(0));
+    return alerts().at(-1)?.[1];
+  };
+  expect(await run("Get Connected Device")).toMatch(/^Request Get Connected Device -> Error .*hasn't started/);
+  press("Request Aktivo Init");
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toBe("Request Aktivo Init -> Success"));
+  fireEvent.change(screen.getByLabelText("Aktivo Access Token"), { target: { value: "typed" } });
+  press("Request Aktivo Auth");
+  await waitFor(() => expect(calls("tracker").at(-1)?.args).toEqual(["AK-1", "typed", "stored"]));
 });

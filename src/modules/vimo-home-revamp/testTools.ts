@@ -1,7 +1,6 @@
 // What testers can look at, set back and open from the settings, in the order in which it stands there.
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { withoutSecrets } from "@/framework/log/withoutSecrets";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification } from "@/framework/system/appActions";
@@ -26,6 +25,7 @@ import { REFRESH_MULE_RED_DOT_STATE_REQUEST, resetMuleCustState } from "./action
 import { resetTncDisclaimerState } from "./actions/tncDisclaimerStateActions";
 import { reloadPostLogin } from "./reloadPostLogin";
 import { getCustomerFirstEB, getReadState, getReadTncDisclaimerIds } from "./selectors";
+import { json, tell } from "./tellTesters";
 import { topUpLink } from "./topUpLink";
 
 export interface TestTool {
@@ -40,11 +40,6 @@ const state = () => store.getState();
 const dispatch = (action: UnknownAction) => store.dispatch(action);
 
 // ---- texts ----
-
-/** Testers send each other pictures of these texts. */
-const json = (value: unknown): string => withoutSecrets(JSON.stringify(value ?? null));
-
-const tell = (message = "", button = "OK") => jovAlert("", message, [{ text: button }], { cancelable: true }, false);
 
 /** One after the other. */
 function tellAll([first, ...others]: readonly (readonly [title: string, message: string])[]): void {

@@ -2,33 +2,60 @@ import { useState } from "react";
 import { TextInput, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
+import { getAktivoUserId } from "@/src/modules/aktivo-onboarding/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getDebugInSetting } from "../selectors";
 import { type TestTool, testTools } from "../testTools";
+import { runTrackerTool, trackerTools } from "../trackerTools";
+
+const Button = ({ label, onPress }: { label: string; onPress(): void }) => (
+  <JovTouchableOpacity onPress={onPress} style={styles.button}>
+    <JovText style={styles.label}>{label}</JovText>
+  </JovTouchableOpacity>
+);
+
+const Field = ({ hint, value, onChange }: { hint: string; value: string; onChange(text: string): void }) => (
+  <TextInput
+    accessibilityLabel={hint}
+    placeholder={hint}
+    autoCapitalize="none"
+    autoCorrect={false}
+    value={value}
+    onChangeText={onChange}
+    style={styles.input}
+  />
+);
 
 function Tool({ label, placeholder, isShown, press }: TestTool) {
   const [typed, setTyped] = useState("");
   if (!useSelector((state: RootState) => isShown?.(state) ?? true)) return null;
-  const button = (
-    <JovTouchableOpacity onPress={() => press(typed)} style={styles.button}>
-      <JovText style={styles.label}>{label}</JovText>
-    </JovTouchableOpacity>
-  );
+  const button = <Button label={label} onPress={() => press(typed)} />;
   if (!placeholder) return button;
   return (
     <View style={styles.row}>
-      <TextInput
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
-        autoCapitalize="none"
-        autoCorrect={false}
-        value={typed}
-        onChangeText={setTyped}
-        style={styles.input}
-      />
+      <Field hint={placeholder} value={typed} onChange={setTyped} />
       {button}
+    </View>
+  );
+}
+
+/** The tokens that the app has stored never show. */
+function TrackerTools() {
+  const stored = useSelector(getAktivoUserId);
+  const [userId, setUserId] = useState<string>();
+  const [accessToken, setAccessToken] = useState("");
+  const [refreshToken, setRefreshToken] = useState("");
+  const typed = { userId: userId ?? stored, accessToken, refreshToken };
+  return (
+    <View style={styles.fields}>
+      <Field hint="Aktivo User Id" value={typed.userId} onChange={setUserId} />
+      <Field hint="Aktivo Access Token" value={accessToken} onChange={setAccessToken} />
+      <Field hint="Aktivo Refresh Token" value={refreshToken} onChange={setRefreshToken} />
+      {trackerTools().map((tool) => (
+        <Button key={tool.name} label={`Request ${tool.name}`} onPress={() => runTrackerTool(tool, typed)} />
+      ))}
     </View>
   );
 }
@@ -41,6 +68,7 @@ export function VimoHomeTestSection() {
       {testTools.map((tool) => (
         <Tool key={tool.label} {...tool} />
       ))}
+      <TrackerTools />
     </View>
   );
 }
@@ -51,6 +79,7 @@ const styles = StyleSheet.create({
   label: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 20 },
   // The button moves below the field where it doesn't fit beside it.
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 16, marginTop: 8 },
+  fields: { gap: 8, marginTop: 8 },
   input: {
     flexGrow: 1,
     flexBasis: 180,

@@ -11,5 +11,6 @@ test("the outcome of the fetches outlives a start, but not the customer", () => 
   ];
   const state = all.reduce<UserFetchState>(userReducer, UserInitialState);
   expect(state).toEqual({ postLoginError: true });
+  expect(userReducer(state, actions.fetchUserConfigStarted())).toEqual({ postLoginError: false });
   expect(userReducer(state, { type: SIGN_OUT })).toEqual(UserInitialState);
 });

@@ -20,6 +20,10 @@ export const userReducer = createReducer(UserInitialState, (builder) => {
     .addCase(actions.fetchUserConfigFailure, (state, { payload }) => {
       if (payload) state.error = payload;
     })
+    // The next fetch may go well, and those who wait for the customer's record have to know that one is under way.
+    .addCase(actions.fetchUserConfigStarted, (state) => {
+      state.postLoginError = false;
+    })
     .addCase(actions.fetchPostLoginConfigError, (state) => {
       state.postLoginError = true;
     })

@@ -1,0 +1,95 @@
+// The activity tracker, from the phone's questions to the steps on the platform's own page.
+import type { Page } from "@playwright/test";
+import { hoSukYi } from "../sandbox/data/customers";
+import { loginButton, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const HOUR = 60 * 60 * 1000;
+
+const openSettings = (page: Page) =>
+  page.evaluate(() => globalThis.commands?.["Mobile Open Deeplink"]?.("aktivo-onboarding/trackerSettingsScreen"));
+
+/** As the page around the phone does it. */
+const walk = (page: Page) =>
+  page.evaluate((hour) => {
+    localStorage.setItem("vimo/plain/phone/walks", JSON.stringify({ [Date.now() - (Date.now() % hour)]: 1000 }));
+  }, HOUR);
+
+/** The steps that the platform shows, from today back. */
+async function shownSteps(phone: Phone, page: Page): Promise<number[]> {
+  const [request] = await phone.requests("/api/tracker/credentials");
+  const token = request?.headers.authorization?.replace("Bearer ", "");
+  const tab = await page.context().newPage();
+  await tab.goto(`/web/en/wellness/app?token=${token}`);
+  const counts = await tab.locator(".day b").allTextContents();
+  await tab.close();
+  return counts.map((text) => Number(text.replace(/\D/g, "")));
+}
+
+/** What the phone has sent, by the days of this calendar. */
+async function sentSteps(phone: Phone, page: Page): Promise<number[]> {
+  const bodies = (await phone.requests("/phone/tracker/hours")).map(({ body }) => JSON.parse(body).hours);
+  return page.evaluate((uploads: { start: number; steps: number }[][]) => {
+    const hours = new Map(uploads.flat().map(({ start, steps }) => [start, steps]));
+    return Array.from({ length: 7 }, (_, back) => {
+      const day = new Date();
+      day.setDate(day.getDate() - back);
+      const own = [...hours].filter(([start]) => new Date(start).toDateString() === day.toDateString());
+      return own.reduce((sum, [, steps]) => sum + steps, 0);
+    });
+  }, bodies);
+}
+
+for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test("steps fall into the phone's days, and a walk adds to them after a return to the app", async ({
+      phone,
+      page,
+    }) => {
+      await phone.open();
+      await reachHomeScreen(page, hoSukYi);
+      await openSettings(page);
+      await page.getByRole("checkbox", { name: "Apple Health" }).click();
+      for (const question of ["Health", "Motion & Fitness"]) {
+        await page
+          .getByRole("alertdialog", { name: question })
+          .getByRole("button", { name: "Allow", exact: true })
+          .click();
+      }
+      await expect(page.getByRole("checkbox", { name: "Apple Health" })).toBeChecked();
+      await expect.poll(async () => (await shownSteps(phone, page)).length).toBe(7);
+      const before = await shownSteps(phone, page);
+      expect(before).toEqual(await sentSteps(phone, page));
+
+      await walk(page);
+      await phone.emit({ type: "appState", state: "background" });
+      await phone.emit({ type: "appState", state: "active" });
+      await expect.poll(async () => (await shownSteps(phone, page))[0]).toBeGreaterThanOrEqual((before[0] ?? 0) + 1000);
+      expect((await shownSteps(phone, page)).slice(1)).toEqual(before.slice(1));
+      // A visit to the home screen costs the insurer two requests.
+      expect(await phone.requests("/api/customer-state/vimo/jovGoalDisclaimer")).toHaveLength(1);
+      expect(await phone.requests("/api/tracker/credentials")).toHaveLength(1);
+    });
+  });
+}
+
+test("a platform that never answers keeps nobody from starting the app, nor from leaving it for good", async ({
+  phone,
+  page,
+}) => {
+  await phone.open();
+  await reachHomeScreen(page, hoSukYi);
+  const login = () => page.evaluate(() => JSON.stringify(localStorage).includes("aktivoData"));
+  await expect.poll(login).toBe(true);
+
+  const stop = await phone.hold("/phone/tracker/*");
+  await page.reload();
+  await loginButton(page).click();
+  await page.getByRole("button", { name: "I have forgotten my PIN" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
+  expect(await login()).toBe(false);
+  stop();
+});

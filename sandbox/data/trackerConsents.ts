@@ -1,0 +1,51 @@
+// What the customers have accepted of the step bonus and its tracker, before anybody has used the app here.
+import { type Customer, chanTaiMan, hoSukYi, ngWaiKeung } from "./customers";
+
+export const CONSENT_KEY = "jovGoalDisclaimer";
+export const CONSENT_VERSION = "2026-10";
+
+const time = "2026-11-02T03:15:40Z";
+
+/** One policy of each plan has joined. */
+const joined = (customer: Customer) =>
+  [true, false].flatMap((isLarger) => {
+    const policy = customer.policies.find(
+      ({ jovGoalPolicy, corvelPolicyFlag }) => jovGoalPolicy === "Y" && (corvelPolicyFlag === "Y") === isLarger,
+    );
+    if (!policy) return [];
+    const { policyNumber, entityCode, planCode } = policy;
+    const accepted = isLarger
+      ? { isAcceptedCorvelTnc: true, acceptedCorvelTncTime: time }
+      : { isAcceptedJovGoalTnc: true, acceptedJovGoalTncTime: time };
+    return [{ policyNumber, entityCode, planCode, version: CONSENT_VERSION, lastUpdateTime: time, ...accepted }];
+  });
+
+const document = (policies: readonly object[], isAcceptedAktivoTnc = true) => ({
+  version: CONSENT_VERSION,
+  policies,
+  isAcceptedAktivoTnc,
+  acceptedAktivoTncTime: isAcceptedAktivoTnc ? time : "",
+  lastUpdateTime: time,
+});
+
+const consents = new Map([
+  [hoSukYi, document([])],
+  [ngWaiKeung, document(joined(ngWaiKeung))],
+]);
+
+export function storedConsents(customer: Customer): string | undefined {
+  const stored = consents.get(customer);
+  return stored && encodeURI(JSON.stringify(stored));
+}
+
+/** For the switch beside the phone: what the store can be told to answer whoever asks. */
+const answer = (stored: object) => ({
+  body: [{ custKey: CONSENT_KEY, custValue: encodeURI(JSON.stringify(stored)) }],
+});
+export const playedConsents = {
+  "The customer's own": {},
+  None: answer({}),
+  "The programme's alone": answer(document(joined(chanTaiMan), false)),
+  All: answer(document(joined(chanTaiMan))),
+  "Can't be read": { status: 500 },
+};

@@ -1,0 +1,124 @@
+// How each source of steps is set up, and how the tracker introduces itself.
+import type { Texts } from "./configuration";
+import { pageLink } from "./settings/pageLink";
+
+const step = (heading: Texts, content: Texts) => ({ heading, content });
+
+const seeSteps = step(
+  { en: "Come back for your steps", zh: "回來查看步數" },
+  {
+    en: "They are on your wellness page, and new ones follow whenever you open Vimo.",
+    zh: "步數會顯示於健康頁面；每次開啟 Vimo，都會更新最新步數。",
+  },
+);
+
+const watch = (name: string, appName: string) => ({
+  header: { en: `Connect ${name}`, zh: `連接 ${name}` },
+  readCustStateKey: `tracker-tutorial-${name.toLowerCase()}`,
+  steps: [
+    step(
+      { en: "Wear your watch", zh: "佩戴手錶" },
+      {
+        en: `Make sure that it has sent its steps to the ${appName} app today.`,
+        zh: `請確保手錶今天已將步數同步至 ${appName} 應用程式。`,
+      },
+    ),
+    step(
+      { en: `Sign in to ${name}`, zh: `登入 ${name}` },
+      {
+        en: `On ${name}'s page, allow it to share your steps. Vimo sees nothing else.`,
+        zh: `於 ${name} 的頁面允許分享您的步數。Vimo 不會讀取其他資料。`,
+      },
+    ),
+    seeSteps,
+  ],
+});
+
+export const tutorials = {
+  AppleHealth: {
+    header: { en: "Connect Apple Health", zh: "連接 Apple 健康" },
+    readCustStateKey: "tracker-tutorial-applehealth",
+    videoId: { en: "apple-health-en", zh: "apple-health-zh" },
+    notes: {
+      en: "Your iPhone counts your steps already. It takes a minute to let them count here.",
+      zh: "您的 iPhone 已在記錄步數，只需一分鐘即可連接。",
+    },
+    steps: [
+      step(
+        { en: "Answer two questions", zh: "回答兩個問題" },
+        {
+          en: "Your phone asks whether Vimo may read your steps and your fitness activity. Allow both.",
+          zh: "手機會詢問是否允許 Vimo 讀取步數及健身活動，請選擇允許。",
+        },
+      ),
+      seeSteps,
+    ],
+  },
+  GoogleFit: {
+    header: { en: "Connect Google Fit", zh: "連接 Google Fit" },
+    readCustStateKey: "tracker-tutorial-googlefit",
+    steps: [
+      step(
+        { en: "Allow physical activity", zh: "允許體能活動" },
+        { en: "Your phone asks for it once.", zh: "手機只會詢問一次。" },
+      ),
+      step(
+        { en: "Choose your Google account", zh: "選擇 Google 帳戶" },
+        { en: "Take the one that you use with Google Fit.", zh: "請選擇您用於 Google Fit 的帳戶。" },
+      ),
+      seeSteps,
+    ],
+  },
+  GoogleFitCloud: {
+    trackerSyncPage: {
+      image: "images/googleFitSyncTrackSSO.png",
+      title: { en: "Link your Google account, too", zh: "同時連結您的 Google 帳戶" },
+      content: {
+        en: "Then the steps of all your devices count, also when your phone stays at home.",
+        zh: "即使沒有攜帶手機，您所有裝置的步數亦會計算在內。",
+      },
+      ctaButtonTitle: { en: "Link account", zh: "連結帳戶" },
+    },
+  },
+  Fitbit: { ...watch("Fitbit", "Fitbit"), thirdPartyAlertEnabled: true },
+  Garmin: watch("Garmin", "Garmin Connect"),
+};
+
+const steps = {
+  image: "images/trackerIntroSteps.png",
+  title: { en: "Every step counts", zh: "步步有回報" },
+  content: {
+    en: "Connect your phone or your watch, and see on one page how much you move.",
+    zh: "連接手機或手錶，即可在同一頁面查看您的活動量。",
+  },
+};
+const bonus = {
+  image: "images/trackerIntroBonus.png",
+  beforeTitle: { en: "For your health plan", zh: "您的健康計劃專享" },
+  title: { en: "Walk for a bonus", zh: "步行賺獎賞" },
+  subtitle: { en: "9,000 steps a day", zh: "每日 9,000 步" },
+  content: {
+    en: "Reach the goal on 200 days of a policy year, and your plan pays you a bonus.",
+    zh: "於保單年度內達標 200 日，您的計劃將送上獎賞。",
+  },
+};
+
+/** For those who haven't accepted the terms: of the programme, of the tracker, or of both. */
+export function introductions(origin: string) {
+  const terms = {
+    buttonOneText: { en: "Read the terms", zh: "閱讀條款" },
+    buttonOneDeeplink: pageLink(origin, "wellness/terms", { en: "Tracker Terms", zh: "追蹤服務條款" }),
+  };
+  const rules = {
+    buttonTwoText: { en: "How the bonus works", zh: "了解獎賞計劃" },
+    buttonTwoDeeplink: pageLink(origin, "wellness/step-bonus", { en: "Step Bonus Rules", zh: "步數獎賞規則" }),
+  };
+  return {
+    jovGoalNewUser: { sections: [steps, bonus], ...terms, ...rules },
+    jovGoalExistsUser: {
+      sections: [{ ...steps, beforeTitle: { en: "You have joined the bonus", zh: "您已參加獎賞計劃" } }],
+      ...terms,
+    },
+    wellnessCompanionUser: { sections: [steps], ...terms },
+  };
+}

@@ -1,0 +1,181 @@
+// The tracker platform's web app, as far as the app shows it: one page for all of its targets, and some texts.
+import { html, raw } from "hono/html";
+import type { CountedHour } from "../trackerAccounts";
+import { insurerPage, type Language } from "./insurerPage";
+
+const GOAL = 9000;
+
+interface Steps {
+  sources: { source: string; hours: CountedHour[] }[];
+  watches: string[];
+  lastUpload?: number;
+}
+
+const texts = {
+  en: {
+    title: "My wellness",
+    stranger: "Please open this page from the app.",
+    goal: "Your goal: 9,000 steps a day",
+    none: "There are no steps yet. Connect your phone or your watch, and they show here.",
+    steps: "steps",
+    upload: "Last steps from your phone",
+    never: "none yet",
+    watches: "Connected",
+    nothing: "nothing but your phone",
+    connect: "Connect a tracker",
+    revoke: "Connect my watch again",
+    page: "Page",
+  },
+  zh: {
+    title: "我的健康",
+    stranger: "請從應用程式開啟此頁面。",
+    goal: "您的目標：每日 9,000 步",
+    none: "暫時沒有步數記錄。連接手機或手錶後，步數會顯示於此。",
+    steps: "步",
+    upload: "手機最近更新步數",
+    never: "尚未更新",
+    watches: "已連接",
+    nothing: "只有您的手機",
+    connect: "連接追蹤裝置",
+    revoke: "重新連接手錶",
+    page: "頁面",
+  },
+};
+
+const style = `
+  .day { margin: 16px 0 }
+  .day h2 { margin: 0 0 4px; font-size: 16px; color: #333 }
+  .source { display: grid; grid-template-columns: 1fr auto; gap: 0 12px; margin: 4px 0 }
+  .bar { grid-column: 1 / 3; height: 8px; border-radius: 4px; background: #ededfe; overflow: hidden }
+  .bar i { display: block; height: 100%; border-radius: 4px; background: #494df4 }
+  .bar.reached i { background: #1c8a4d }
+`;
+
+/** The days are those of the phone's calendar, so the page makes them itself. */
+const script = ({ sources, lastUpload }: Steps, language: Language) => `
+  const { sources, lastUpload, locale, goal, steps } = ${JSON.stringify({
+    sources,
+    lastUpload,
+    goal: GOAL,
+    steps: texts[language].steps,
+    locale: language === "zh" ? "zh-HK" : "en-GB",
+  }).replaceAll("<", "\\u003c")};
+  const list = document.getElementById("days");
+  const dayOf = (time) => new Date(time).toDateString();
+  const totals = sources.map(({ source, hours }) => {
+    const days = new Map();
+    for (const { start, steps } of hours) days.set(dayOf(start), (days.get(dayOf(start)) ?? 0) + steps);
+    return { source, days };
+  });
+  const element = (tag, className, ...content) => {
+    const made = Object.assign(document.createElement(tag), { className });
+    made.append(...content);
+    return made;
+  };
+  for (let back = 0; back < 7; back += 1) {
+    const date = new Date();
+    date.setDate(date.getDate() - back);
+    const day = element("section", "day", element("h2", "", date.toLocaleDateString(locale, { weekday: "long", day: "numeric", month: "long" })));
+    day.dataset.back = back;
+    for (const { source, days } of totals) {
+      const count = days.get(date.toDateString()) ?? 0;
+      const filled = element("i", "");
+      filled.style.width = Math.min(100, (count / goal) * 100) + "%";
+      day.append(element("div", "source", element("span", "", source), element("b", "", count.toLocaleString(locale) + " " + steps), element("div", count >= goal ? "bar reached" : "bar", filled)));
+    }
+    if (totals.length > 0) list.append(day);
+  }
+  if (lastUpload) document.getElementById("upload").textContent = new Date(lastUpload).toLocaleString(locale, { dateStyle: "medium", timeStyle: "short" });
+`;
+
+export function wellnessPage(language: Language, target: string, steps: Steps | undefined) {
+  const t = texts[language];
+  if (!steps) return insurerPage(language, t.title, html`<h1>${t.title}</h1><p>${t.stranger}</p>`);
+  const content = html`
+    <style>${raw(style)}</style>
+    <h1>${t.title}</h1>
+    <p>${t.goal}</p>
+    <div id="days">${steps.sources.length === 0 ? html`<p class="card">${t.none}</p>` : ""}</div>
+    <div class="card">
+      <p>${t.upload}: <span id="upload">${t.never}</span></p>
+      <p>${t.watches}: ${steps.watches.join(", ") || t.nothing}</p>
+    </div>
+    <a class="button" href="vivuzizersit://aktivo-onboarding/tracker?showContinue=true">${t.connect}</a>
+    <a class="button plain" href="vivuzizersit://aktivo-onboarding/revoke-tracker">${t.revoke}</a>
+    <p class="note">${t.page}: ${target}</p>`;
+  return insurerPage(language, t.title, content, script(steps, language));
+}
+
+type Paragraphs = readonly [title: string, ...paragraphs: string[]];
+
+const pages: Record<string, Record<Language, Paragraphs>> = {
+  rules: {
+    en: [
+      "How it works",
+      "Your phone and your watch count your steps. Whenever you open the app, the new ones come here.",
+      "When two devices have counted the same walk, the larger number counts for that day.",
+      "A day begins and ends at midnight, wherever you are.",
+    ],
+    zh: [
+      "運作方式",
+      "您的手機及手錶會記錄步數。每次開啟應用程式，最新步數便會更新至此。",
+      "如兩部裝置記錄了同一段步行，當日以較高的步數計算。",
+      "無論您身在何處，每日均以午夜為界。",
+    ],
+  },
+  "step-bonus": {
+    en: [
+      "Step bonus rules",
+      "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
+      "You have to be insured by the plan on the last day of that year.",
+      "Steps that were typed in by hand don't count.",
+    ],
+    zh: [
+      "步數獎賞規則",
+      "於保單年度內有 200 日達到 9,000 步，您的計劃將送上獎賞。",
+      "您必須於該年度最後一日仍受計劃保障。",
+      "手動輸入的步數不予計算。",
+    ],
+  },
+  terms: {
+    en: [
+      "Tracker terms",
+      "JOV's partner keeps your steps, and shows them to you and to nobody else.",
+      "You can disconnect every device at any time. What it has sent by then is deleted 30 days later.",
+      "We tell you a month before these terms change.",
+    ],
+    zh: [
+      "追蹤服務條款",
+      "您的步數由 JOV 的合作夥伴保存，並只供您本人查閱。",
+      "您可隨時中斷連接任何裝置，已傳送的資料將於 30 日後刪除。",
+      "如條款有變，我們會於一個月前通知您。",
+    ],
+  },
+  confidentiality: {
+    en: [
+      "Your data stay yours",
+      "Your team sees how many steps you have walked, and nothing else.",
+      "Neither JOV nor your employer learns when or where you walk.",
+    ],
+    zh: ["您的資料屬於您", "隊友只會看到您的步數，不會看到其他資料。", "JOV 及您的僱主均不會得知您步行的時間及地點。"],
+  },
+  "google-data": {
+    en: [
+      "Google API user data policy",
+      "What an app learns from Google it may use only for what the customer sees in it.",
+      "It may neither sell these data nor show advertisements by them.",
+    ],
+    zh: [
+      "Google API 用戶資料政策",
+      "應用程式從 Google 取得的資料，只可用於客戶可見的功能。",
+      "不得出售該等資料，亦不得用於投放廣告。",
+    ],
+  },
+};
+
+export function wellnessText(language: Language, id: string) {
+  const page = Object.hasOwn(pages, id) && pages[id];
+  if (!page) return undefined;
+  const [title, ...paragraphs] = page[language];
+  return insurerPage(language, title, html`<h1>${title}</h1>${paragraphs.map((text) => html`<p>${text}</p>`)}`);
+}

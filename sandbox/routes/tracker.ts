@@ -1,0 +1,103 @@
+// The activity tracker: what the insurer's services answer, and the platform behind the app's stand-in for the vendor's
+// package. That platform knows accounts by their own ids and tokens.
+import type { Context, Hono } from "hono";
+import type { Env } from "../browsers";
+import { customerById } from "../data/customers";
+import { origin } from "../origin";
+import { languageOf } from "../pages/insurerPage";
+import { customerOf, issue, isTokenOf, isTooOld, renew, requireToken } from "../tokens";
+import * as accounts from "../trackerAccounts";
+
+const SCOPE = "tracker";
+const WEB_APP = "wellness-app";
+
+interface PlatformRequest {
+  userId: string;
+  accessToken: string;
+  refreshToken?: string;
+  platform?: accounts.Watch;
+  source?: string;
+  hours?: accounts.CountedHour[];
+  language?: string;
+}
+
+function insurersServices(app: Hono<Env>): void {
+  app.use("/api/tracker/*", requireToken);
+
+  app.post("/api/tracker/credentials", (c) => {
+    const customer = customerById(customerOf(c));
+    if (!customer) return c.json({ error: "Unknown customer" }, 403);
+    const { refresh_token_expires_in: _, ...tokens } = issue(c.var.browser, customer, SCOPE);
+    return c.json({ retrieveAktivoToken: { ...tokens, aktivo_id: accounts.userIdOf(customer) } });
+  });
+
+  const webAppAccount = (c: Context<Env>) => {
+    const customer = customerById(customerOf(c));
+    if (!customer || !accounts.isRegistered(c.var.browser, customer.jovId)) return c.json({ error: "No account" }, 404);
+    return c.json({ enabled: true, access_token: issue(c.var.browser, customer, WEB_APP).access_token });
+  };
+  app.post("/api/tracker/wellness/login", webAppAccount);
+  app.post("/api/tracker/wellness/registration", (c) => {
+    accounts.register(c.var.browser, customerOf(c));
+    return webAppAccount(c);
+  });
+}
+
+/** The addresses at which a partner's sign-in begins and may end. */
+function signInAddresses(c: Context<Env>, { userId, platform = "garmin", language }: PlatformRequest) {
+  const site = `${origin(c)}/web/${languageOf(language)}/partners/trackers`;
+  const redirectURLSuccess = `${site}/connected`;
+  const state = accounts.beginSignIn(c.var.browser, { userId, watch: platform });
+  const query = new URLSearchParams({
+    client_id: "JOV",
+    scope: "activity heart_rate",
+    redirect_uri: redirectURLSuccess,
+    state,
+  });
+  return {
+    platform,
+    authWebURL: `${site}/${platform}?${query}`,
+    redirectURLSuccess,
+    redirectURLError: `${site}/not-connected`,
+  };
+}
+
+export function trackerRoutes(app: Hono<Env>): void {
+  insurersServices(app);
+
+  /** Whose request it is. The tokens of one account open no other. */
+  const platform = (
+    path: string,
+    answer: (c: Context<Env>, request: PlatformRequest) => Response | Promise<Response>,
+  ) =>
+    app.post(`/phone/tracker/${path}`, async (c) => {
+      const request = await c.req.json<PlatformRequest>();
+      const owner = accounts.ownerOfAccount(request.userId);
+      const isOwn = owner && isTokenOf(request.accessToken, owner, SCOPE);
+      return isOwn ? answer(c, request) : c.json({ error: "Not this account's token" }, 403);
+    });
+
+  platform("login", (c, { userId, accessToken, refreshToken = "", source = "" }) => {
+    const renewed = isTooOld(accessToken) ? renew(c.var.browser, SCOPE, refreshToken) : undefined;
+    if (isTooOld(accessToken) && !renewed) return c.json({ error: "Sign in anew" }, 401);
+    const tokens = renewed && { accessToken: renewed.access_token, refreshToken: renewed.refresh_token };
+    const sentUntil = accounts.accountOf(c.var.browser, userId).uploads.get(source);
+    return c.json({ accessToken, ...tokens, sentUntil });
+  });
+
+  platform("logout", (c) => c.body(null, 204));
+
+  platform("hours", (c, { userId, source = "", hours = [] }) => {
+    accounts.takeHours(accounts.accountOf(c.var.browser, userId), source, hours);
+    return c.body(null, 204);
+  });
+
+  platform("devices", (c, { userId }) => c.json({ devices: accounts.accountOf(c.var.browser, userId).watches }));
+
+  platform("devices/disconnection", (c, { userId, platform: watch }) => {
+    if (watch) accounts.accountOf(c.var.browser, userId).watches[watch] = "disconnected";
+    return c.body(null, 204);
+  });
+
+  platform("devices/authorisation", (c, request) => c.json(signInAddresses(c, request)));
+}

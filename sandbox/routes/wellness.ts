@@ -1,0 +1,54 @@
+// The tracker platform's web app, and the partners' pages on which customers connect their watches.
+import type { Hono } from "hono";
+import type { Env } from "../browsers";
+import { languageOf } from "../pages/insurerPage";
+import { endPage, signInPage } from "../pages/trackerPartnerPages";
+import { wellnessPage, wellnessText } from "../pages/wellnessPages";
+import { ownerOf } from "../tokens";
+import * as accounts from "../trackerAccounts";
+
+export function wellnessRoutes(app: Hono<Env>): void {
+  const site = "/web/:language{en|zh}";
+
+  app.get(`${site}/wellness/app`, (c) => {
+    const { page = "home", token = "" } = c.req.query();
+    const customer = ownerOf(token);
+    const account = customer && accounts.accountOf(c.var.browser, accounts.userIdOf(customer));
+    const steps = account && {
+      sources: accounts.stepsOf(account),
+      watches: accounts.connectedWatches(account),
+      lastUpload: Math.max(0, ...account.uploads.values()),
+    };
+    return c.html(wellnessPage(languageOf(c.req.param("language")), page, steps));
+  });
+
+  app.get(`${site}/wellness/:id`, (c) => {
+    const page = wellnessText(languageOf(c.req.param("language")), c.req.param("id"));
+    return page ? c.html(page) : c.notFound();
+  });
+
+  // ---- partners ----
+
+  app.get(`${site}/partners/trackers/:end{connected|not-connected}`, (c) => {
+    const isConnected = c.req.param("end") === "connected";
+    return c.html(endPage(languageOf(c.req.param("language")), isConnected, c.req.query("closes") === "true"));
+  });
+
+  app.get(`${site}/partners/trackers/:watch{garmin|fitbit|googlefitcloud}`, (c) => {
+    const watch = c.req.param("watch") as accounts.Watch;
+    const { state = "", answer, client_id, scope, redirect_uri = "" } = c.req.query();
+    const end = (isConnected: boolean) => {
+      const query = new URLSearchParams({ state, ...(watch === "googlefitcloud" && { closes: "true" }) });
+      return c.redirect(`${isConnected ? "connected" : "not-connected"}?${query}`);
+    };
+    if (answer) {
+      const signIn = accounts.endSignIn(c.var.browser, state, answer === "allow");
+      return end(Boolean(signIn) && answer === "allow");
+    }
+    // Whoever opens this page has to hand its whole address on.
+    const isComplete =
+      client_id === "JOV" && scope === "activity heart_rate" && redirect_uri.endsWith("/partners/trackers/connected");
+    if (!isComplete || accounts.findSignIn(c.var.browser, state)?.watch !== watch) return end(false);
+    return c.html(signInPage(languageOf(c.req.param("language")), watch, state));
+  });
+}

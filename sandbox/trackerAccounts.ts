@@ -1,0 +1,111 @@
+// The tracker platform's accounts: the steps that phones have sent, and the partners' watches.
+import { type Browser, perBrowser } from "./browsers";
+import { type Customer, customers, hoSukYi, ngWaiKeung } from "./data/customers";
+
+export type Watch = "garmin" | "fitbit" | "googlefitcloud";
+export type WatchStatus = "connected" | "revoked" | "disconnected";
+
+export interface CountedHour {
+  /** In ms since 1970. */
+  start: number;
+  steps: number;
+}
+
+interface Account {
+  /** By source, and there by the hour's start. */
+  hours: Map<string, Map<number, number>>;
+  watches: Partial<Record<Watch, WatchStatus>>;
+  /** By source. */
+  uploads: Map<string, number>;
+}
+
+const HOUR = 60 * 60 * 1000;
+const DAYS_SHOWN = 7;
+
+/** The customer's name on the platform. */
+export const userIdOf = ({ jovId }: Customer): string => `AK-${jovId.slice(-4)}`;
+export const ownerOfAccount = (userId: string): Customer | undefined =>
+  customers.find((customer) => userIdOf(customer) === userId);
+
+const empty = (): Account => ({ hours: new Map(), watches: {}, uploads: new Map() });
+
+const accounts = perBrowser(
+  () =>
+    new Map<string, Account>([
+      [userIdOf(ngWaiKeung), { ...empty(), watches: { garmin: "connected", fitbit: "revoked" } }],
+    ]),
+);
+
+export function accountOf(browser: Browser, userId: string): Account {
+  const all = accounts(browser);
+  const account = all.get(userId) ?? empty();
+  all.set(userId, account);
+  return account;
+}
+
+/** An hour that comes again takes the place of the earlier one. */
+export function takeHours(account: Account, source: string, hours: readonly CountedHour[]): void {
+  const known = account.hours.get(source) ?? new Map<number, number>();
+  account.hours.set(source, known);
+  for (const { start, steps } of hours) known.set(start, steps);
+  account.uploads.set(source, Date.now());
+}
+
+/** Watches send theirs without the phone. On the wrist a few more are counted. */
+function stepsOfWatch(): CountedHour[] {
+  const now = Date.now();
+  const first = now - (now % HOUR) - DAYS_SHOWN * 24 * HOUR;
+  return Array.from({ length: DAYS_SHOWN * 24 + 1 }, (_, index) => {
+    const start = first + index * HOUR;
+    const hour = new Date(start + 8 * HOUR).getUTCHours();
+    const usual = hour < 7 ? 0 : 420 + ((start / HOUR) % 7) * 60;
+    return { start, steps: Math.floor(usual * Math.min(1, (now - start) / HOUR)) };
+  });
+}
+
+const names: Record<Watch, string> = { garmin: "Garmin", fitbit: "Fitbit", googlefitcloud: "Google Fit" };
+const phones: Record<string, string> = { AppleHealth: "Apple Health", GoogleFit: "Google Fit" };
+
+/** All steps of the customer by source. Days are made where they are shown. */
+export function stepsOf({ hours, watches }: Account): { source: string; hours: CountedHour[] }[] {
+  const fromPhones = [...hours].map(([source, counted]) => ({
+    source: phones[source] ?? source,
+    hours: [...counted].map(([start, steps]) => ({ start, steps })),
+  }));
+  const connected = (["garmin", "fitbit"] as const).filter((watch) => watches[watch] === "connected");
+  return [...fromPhones, ...connected.map((watch) => ({ source: names[watch], hours: stepsOfWatch() }))];
+}
+
+export const connectedWatches = ({ watches }: Account): string[] =>
+  (Object.keys(names) as Watch[]).filter((watch) => watches[watch] === "connected").map((watch) => names[watch]);
+
+// ---- the wellness web app, where not everybody has an account ----
+
+const registered = perBrowser(() => new Set([hoSukYi.jovId, ngWaiKeung.jovId]));
+
+export const isRegistered = (browser: Browser, jovId: string): boolean => registered(browser).has(jovId);
+export const register = (browser: Browser, jovId: string): unknown => registered(browser).add(jovId);
+
+// ---- partners' sign-ins under way ----
+
+interface SignIn {
+  userId: string;
+  watch: Watch;
+}
+
+const signIns = perBrowser(() => new Map<string, SignIn>());
+
+export function beginSignIn(browser: Browser, signIn: SignIn): string {
+  const state = crypto.randomUUID();
+  signIns(browser).set(state, signIn);
+  return state;
+}
+
+/** Each ends once. */
+export function endSignIn(browser: Browser, state: string, isAllowed: boolean): SignIn | undefined {
+  const signIn = signIns(browser).get(state);
+  signIns(browser).delete(state);
+  if (signIn && isAllowed) accountOf(browser, signIn.userId).watches[signIn.watch] = "connected";
+  return signIn;
+}
+export const findSignIn = (browser: Browser, state: string): SignIn | undefined => signIns(browser).get(state);

@@ -1,0 +1,180 @@
+// What comes of a press on a source: on either phone, in every state, and when something fails on the way.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import type { OperatingSystem } from "@/platform/os";
+import * as plainStore from "@/platform/plainStore";
+import { calls, simulate } from "@/platform/simulator";
+import * as tracker from "@/platform/tracker";
+import { playFault } from "@/scripts/connectSandbox";
+import * as actions from "./actions/aktivoActions";
+import { getDeviceConfig } from "./selectors";
+import { alerts, allowSteps, begin, sent, settle, uploads, visitHome } from "./testTracker";
+import type { TrackerDevice } from "./types";
+
+/** Alerts with a code, and those that lead to the phone's settings. */
+const told = () => alerts().map((text) => (text.startsWith("(") ? text : "settings"));
+const opened = () =>
+  calls("links")
+    .filter(({ name }) => name === "openUrl")
+    .map(({ args }) => deepLinkParse(String(args[0])));
+const statusOf = (device: TrackerDevice) => getDeviceConfig(store.getState(), device);
+
+async function press(device: TrackerDevice): Promise<void> {
+  store.dispatch(actions.connectDevice(device));
+  await settle(150);
+}
+
+async function beginOn(system: OperatingSystem, loginId?: string): Promise<void> {
+  await begin(loginId, system);
+  // What the customer says to alerts. On the settings screen he sees those with a code, too.
+  simulate({ dialogs: { alert: 0 } });
+  ScreenIdStack.screenAppear("aktivo-onboarding/trackerSettingsScreen");
+  await visitHome();
+  await settle(150);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const answer = (isAllowed: boolean) => simulate({ health: { answer: isAllowed } });
+
+test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: boolean, told: string[]]>([
+  ["ios", "AppleHealth", "allows it", () => answer(true), true, []],
+  ["ios", "AppleHealth", "refuses it", () => answer(false), false, ["settings"]],
+  [
+    "ios",
+    "AppleHealth",
+    "has refused before, and isn't asked again",
+    async () => {
+      answer(false);
+      await press("AppleHealth");
+      answer(true);
+    },
+    false,
+    ["settings", "settings"],
+  ],
+  [
+    "ios",
+    "AppleHealth",
+    "can't be asked",
+    () => simulate({ tracker: { requestHealthData: "rejects", requestFitness: "rejects" } }),
+    false,
+    ["(EXP-A01)"],
+  ],
+  ["ios", "GoogleFit", "has none", () => answer(true), false, []],
+  ["android", "AppleHealth", "has none", () => answer(true), false, []],
+  ["android", "GoogleFit", "allows it", () => answer(true), true, []],
+  ["android", "GoogleFit", "refuses it", () => answer(false), false, []],
+  [
+    "android",
+    "GoogleFit",
+    "has refused before",
+    async () => {
+      answer(false);
+      await press("GoogleFit");
+      answer(true);
+    },
+    false,
+    ["settings"],
+  ],
+  [
+    "android",
+    "GoogleFit",
+    "has an old phone, on which nobody asks about activities",
+    async () => {
+      simulate({ device: { apiLevel: 28 } });
+      answer(true);
+    },
+    true,
+    [],
+  ],
+  [
+    "android",
+    "GoogleFit",
+    "can't be asked",
+    () => simulate({ tracker: { requestGoogleFitPermission: "rejects" }, health: { answer: true } }),
+    false,
+    ["(EXP-A01)"],
+  ],
+])("%s, %s: the customer %s", async (system, device, _what, prepare, isConnected, expected) => {
+  await beginOn(system);
+  await prepare();
+  await press(device);
+  expect([statusOf(device).connected, told()]).toEqual([isConnected, expected]);
+  expect(statusOf(device).loading).toBe(false);
+  // His steps are there at once, and not only at his next visit.
+  expect((await uploads()).length > 0).toBe(isConnected);
+});
+
+test("a phone without Google Fit says so", async () => {
+  await plainStore.set("phone/noGoogleFit", "true");
+  await beginOn("android");
+  expect(statusOf("GoogleFit").isPlayStorePackageInstalled).toBe(false);
+});
+
+test("a watch leads to its partner's page, which gets the whole address", async () => {
+  await beginOn("ios");
+  await press("Garmin");
+  const [{ host = "", pathname = "", query = {} } = {}] = opened();
+  expect(host + pathname).toBe("aktivo-onboarding/webview");
+  expect(new URL(String(query.url)).searchParams.get("redirect_uri")).toBe(query.redirectURLSuccess);
+  expect(query).toMatchObject({ device: "Garmin", method: "GET", isHideTopbarBackButton: "true" });
+});
+
+test.each<[string, () => unknown]>([
+  ["fails", () => playFault({ route: "/phone/tracker/devices/authorisation", status: 500 })],
+  ["names no page", () => playFault({ route: "/phone/tracker/devices/authorisation", body: {} })],
+])("without a partner's page the row comes to rest: the platform %s", async (_how, fail) => {
+  await beginOn("ios");
+  await fail();
+  await press("Fitbit");
+  expect([opened(), told(), statusOf("Fitbit")]).toEqual([
+    [],
+    ["(EXP-A01)"],
+    expect.objectContaining({ loading: false, connected: false }),
+  ]);
+});
+
+/** The customer has read all tutorials. */
+const read = ["fitbit", "garmin"].map((name) => ({ id: `tracker-tutorial-${name}`, clickCount: 1 }));
+
+test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: boolean, told: number]>([
+  ["the customer keeps it", 0, () => undefined, true, false, 1],
+  ["he gives it up", 1, () => undefined, false, true, 1],
+  ["it can't be disconnected", 1, () => simulate({ tracker: { disconnectDevice: "rejects" } }), true, false, 2],
+])("a Fitbit beside a connected Garmin: %s", async (_what, choice, prepare, isConnected, goesOn, count) => {
+  await beginOn("ios", "ng.waikeung");
+  actionRegistry.register(null, "getReadState", () => read);
+  expect([statusOf("Garmin").connected, statusOf("Fitbit").revoked]).toEqual([true, true]);
+  simulate({ dialogs: { alert: choice } });
+  await prepare();
+  store.dispatch(actions.startConnectFlow("Fitbit", "Component1"));
+  await settle(150);
+  expect([statusOf("Garmin").connected, sent.includes("SHOW_THIRD_PARTY_POPUP"), alerts().length]).toEqual([
+    isConnected,
+    goesOn,
+    count,
+  ]);
+});
+
+test("both revoked watches are disconnected, though they come at once", async () => {
+  await beginOn("ios", "ng.waikeung");
+  store.dispatch(actions.disconnectTracker({ device: "Fitbit" }));
+  store.dispatch(actions.disconnectTracker({ device: "Garmin" }));
+  await settle(150);
+  expect(await tracker.loadConnectedDevice()).toEqual(
+    ["garmin", "fitbit", "googlefitcloud"].map((platform) => ({ platform, connectionStatus: "disconnected" })),
+  );
+});
+
+test("a refresh that brings nothing new leaves the state as it is", async () => {
+  await beginOn("android", "ng.waikeung");
+  await allowSteps();
+  store.dispatch(actions.fetchConnectInfo());
+  await settle();
+  const before = store.getState()["aktivo-onboarding"]?.aktivo;
+  store.dispatch(actions.fetchConnectInfo());
+  await settle();
+  expect(store.getState()["aktivo-onboarding"]?.aktivo).toBe(before);
+});

@@ -1,0 +1,61 @@
+// From a press on a source to its connection: one partner's watch at a time, and first the tutorial.
+import { call, put, select } from "typed-redux-saga";
+import { navigate } from "@/framework/navigation/navigationService";
+import { actionRegistry, screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { os } from "@/platform/os";
+import type { startConnectFlow } from "../actions/aktivoActions";
+import { showThirdPartyPopup } from "../actions/modalAction";
+import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "../configSelectors";
+import { definition } from "../definition";
+import * as screens from "../screenNames";
+import { getDeviceConfig } from "../selectors";
+import type { TrackerDevice, TrackerTutorial } from "../types";
+import { connect } from "./connectSaga";
+import { disconnectRequestSaga } from "./disconnectSaga";
+
+const tutorialScreens: Partial<Record<TrackerDevice, string>> = {
+  AppleHealth: screens.TRACKER_APPLE_HEALTH_TUTORIAL_SCREEN_NAME,
+  GoogleFit: screens.TRACKER_GOOGLE_FIT_TUTORIAL_SCREEN_NAME,
+  Fitbit: screens.TRACKER_FITBIT_TUTORIAL_SCREEN_NAME,
+  Garmin: screens.TRACKER_GARMIN_CONNECT_TUTORIAL_SCREEN_NAME,
+};
+
+/** Steps count once. */
+const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
+
+/** False when the customer keeps the other watch, or it can't be disconnected. */
+function* releaseRivalOf(device: TrackerDevice) {
+  const rival = rivals[device];
+  if (!rival || !(yield* select(getDeviceConfig, rival)).connected) return true;
+  return yield* disconnectRequestSaga({ payload: { device: rival } });
+}
+
+function isRead(state: RootState, key: string): boolean {
+  const entries = actionRegistry.getActionByName("getReadState")?.(state) ?? [];
+  return entries.some((entry) => typeof entry === "object" && entry.id === key && Boolean(entry.clickCount));
+}
+
+/** Nothing for a source without one, or when the customer has read it. */
+function* findTutorialScreen(device: TrackerDevice) {
+  const readKey = yield* select(getTrackerTutorialsDeviceReadCustKey, device);
+  if (!readKey || (yield* select(isRead, readKey))) return undefined;
+  return screenRegistry.getScreenByModuleScreen(definition.moduleName, tutorialScreens[device] ?? "")?.component;
+}
+
+export function* startConnectFlowSaga({ payload }: ReturnType<typeof startConnectFlow>) {
+  const { device, componentId } = payload ?? {};
+  if (!device || !(yield* releaseRivalOf(device))) return;
+  const tutorial: TrackerTutorial | undefined = (yield* select(getTrackerTutorials))[device];
+  const screen = yield* findTutorialScreen(device);
+  if (screen) {
+    const title = resolveMultiLangStringByLang(tutorial?.header, yield* select(getLanguage));
+    yield* call(navigate, componentId, screen, title, { ...tutorial, device, componentId }, os() === "ios");
+  } else if (tutorial?.thirdPartyAlertEnabled) {
+    yield* put(showThirdPartyPopup({ device }));
+  } else {
+    yield* connect(device);
+  }
+}

@@ -1,0 +1,113 @@
+// Which sources are connected, and the upload of the phone's steps.
+import dayjs from "dayjs";
+import { call, put, select } from "typed-redux-saga";
+import { androidApiLevel, os } from "@/platform/os";
+import * as tracker from "@/platform/tracker";
+import * as actions from "../actions/aktivoActions";
+import { answerInTime } from "../answerInTime";
+import { TrackerDevices } from "../devices";
+import { logger } from "../logger";
+import { getAktivoUserId, getDeviceConfig, getIsAktivoAuth, getIsAktivoInit } from "../selectors";
+import type { TrackerDevice } from "../types";
+
+const { AppleHealth, GoogleFit } = TrackerDevices;
+
+/** A check that fails has found nothing. */
+async function check(name: string, ask: () => Promise<boolean>): Promise<boolean> {
+  try {
+    return await ask();
+  } catch (error) {
+    logger.error(`${name} failed: ${error}`);
+    return false;
+  }
+}
+
+export function* isIOSPermissionGranted() {
+  const connected = os() === "ios" && (yield* call(check, "isPermissionGranted", tracker.isPermissionGranted));
+  yield* put(actions.fetchConnectInfoSuccess({ device: AppleHealth, connected }));
+  return connected;
+}
+
+/** Since Android 10 the phone also asks whether the app may know of the customer's activities. */
+async function mayReadGoogleFit(): Promise<boolean> {
+  const isGranted = await tracker.isGoogleFitPermissionGranted();
+  if (androidApiLevel() < 29) return isGranted;
+  return (await tracker.isActivityRecognitionPermissionForAndroidQGranted()) && isGranted;
+}
+
+export function* isAndroidPermissionGranted() {
+  const isAndroid = os() === "android";
+  const isPlayStorePackageInstalled =
+    !isAndroid || (yield* call(check, "isPlayStorePackageInstalled", tracker.isPlayStorePackageInstalled));
+  const connected = isAndroid && (yield* call(check, "isGoogleFitPermissionGranted", mayReadGoogleFit));
+  yield* put(actions.fetchConnectInfoSuccess({ device: GoogleFit, connected, isPlayStorePackageInstalled }));
+  return connected;
+}
+
+/** Of the phone's own source. */
+export const isPhoneConnected = () => (os() === "ios" ? isIOSPermissionGranted() : isAndroidPermissionGranted());
+
+// ---- partners' watches ----
+
+const watches: readonly TrackerDevice[] = ["Garmin", "Fitbit", "GoogleFitCloud"];
+
+/** As the tracker names them. The cloud link comes in letters of any size. */
+function deviceOf(platform: string): TrackerDevice | undefined {
+  if (platform === "garmin") return "Garmin";
+  if (platform === "fitbit") return "Fitbit";
+  return platform.toLowerCase() === "googlefitcloud" ? "GoogleFitCloud" : undefined;
+}
+
+/** Those of which nobody has told anything new are as they were. */
+function* endLoading() {
+  for (const device of watches) {
+    const { loading, connected, revoked } = yield* select(getDeviceConfig, device);
+    if (loading) yield* put(actions.fetchConnectInfoSuccess({ device, connected, revoked }));
+  }
+}
+
+export function* checkOtherDevicesConnected() {
+  try {
+    const devices = yield* call(() => answerInTime(tracker.loadConnectedDevice));
+    for (const { platform, connectionStatus } of devices) {
+      const device = deviceOf(platform);
+      const connected = connectionStatus === "connected";
+      const revoked = connectionStatus === "revoked";
+      if (device) yield* put(actions.fetchConnectInfoSuccess({ device, connected, revoked }));
+    }
+  } catch (error) {
+    logger.error(`Fetch other devices connected error: ${error}`);
+  }
+  yield* endLoading();
+}
+
+export function* fetchConnectInfoSaga() {
+  try {
+    yield* isPhoneConnected();
+    yield* checkOtherDevicesConnected();
+  } catch (error) {
+    logger.error(`Fetch connect info error: ${error}`);
+    yield* put(actions.fetchConnectInfoFailure());
+    yield* put(actions.aktivoCallFailure("EXP-A01"));
+  }
+}
+
+// ---- upload ----
+
+/** The tracker keeps the login of an earlier customer when his sign-out didn't reach it. */
+async function uploadFor(customer: string): Promise<void> {
+  const { userId } = await tracker.getUserAuthInfo();
+  if (userId !== customer) throw new Error("The tracker is signed in as somebody else");
+  await tracker.syncFitnessData();
+}
+
+export function* syncAktivoDataSaga() {
+  if (!(yield* select(getIsAktivoInit)) || !(yield* select(getIsAktivoAuth))) return;
+  if (!(yield* isPhoneConnected())) return;
+  try {
+    yield* call(uploadFor, yield* select(getAktivoUserId));
+    yield* put(actions.syncAktivoSuccess({ lastSyncTime: dayjs().format() }));
+  } catch (error) {
+    logger.error(`Sync Aktivo data error: ${error}`);
+  }
+}

@@ -1,0 +1,27 @@
+import { actionRegistry } from "@/framework/registries";
+import { isRefusal } from "@/net/isRefusal";
+import { uuid } from "@/platform/uuid";
+import type { AktivoCredentials } from "../types";
+
+interface CredentialsReply {
+  retrieveAktivoToken?: { access_token?: string; aktivo_id?: string; refresh_token?: string; expires_in?: number };
+}
+
+/** With these the tracker signs in on its platform. Nothing when the reply holds none. */
+export async function fetchCredentials(url: string): Promise<(AktivoCredentials & { expiresIn: number }) | undefined> {
+  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+  const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: "{}" };
+  const reply = await fetch?.(url, options, undefined, isRefusal);
+  if (!reply || reply.status >= 400) throw reply;
+  if (reply.status !== 200) return undefined;
+  const body = (await reply.json().catch(() => undefined)) as CredentialsReply | null | undefined;
+  const credentials = body?.retrieveAktivoToken;
+  return (
+    credentials && {
+      accessToken: credentials.access_token ?? "",
+      aktivoUserId: credentials.aktivo_id ?? "",
+      refreshToken: credentials.refresh_token ?? "",
+      expiresIn: credentials.expires_in ?? 0,
+    }
+  );
+}

@@ -1,0 +1,92 @@
+// The tracker's login from one start of the app to the next, and from one customer to the next.
+import { APP_STATE_FOREGROUND, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { request } from "@/platform/http";
+import * as secureStore from "@/platform/secureStore";
+import { calls, simulate } from "@/platform/simulator";
+import * as tracker from "@/platform/tracker";
+import { playFault } from "@/scripts/connectSandbox";
+import { getIsAktivoAuth } from "./selectors";
+import { leaveTracker, restoreAktivoSession } from "./session";
+import { allowSteps, begin, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
+
+const ITEM = "aktivoData";
+const asked = () => calls("tracker").map(({ name }) => name);
+
+/** As the home screen leaves it. */
+async function setUp(): Promise<void> {
+  await allowSteps();
+  await visitHome();
+  await settle(150);
+}
+
+beforeEach(() => begin());
+afterEach(() => jest.restoreAllMocks());
+
+test("the next start takes the login up again, with the tokens that the platform has renewed", async () => {
+  await request("/sandbox/tokens", { method: "POST", body: '{ "expiresIn": 1 }' });
+  await setUp();
+  const stored = await secureStore.get(ITEM);
+  await settle(1000);
+  await restoreAktivoSession();
+  const renewed = await secureStore.get(ITEM);
+  expect(renewed?.split(",")).toEqual(["AK-0005", expect.any(String), expect.any(String)]);
+  expect(renewed).not.toBe(stored);
+});
+
+test.each([
+  ["there is none", null],
+  ["it lacks a part", "AK-0005,token"],
+  ["a part is empty", "AK-0005,token,"],
+])("nothing begins with a stored login when %s", async (_when, stored) => {
+  if (stored) await secureStore.set(ITEM, stored);
+  await restoreAktivoSession();
+  expect([asked(), await secureStore.get(ITEM)]).toEqual([[], stored]);
+});
+
+test("a customer who signs out while the platform thinks leaves no login behind", async () => {
+  await setUp();
+  await playFault({ route: "/phone/tracker/login", delay: 100 });
+  const restore = restoreAktivoSession();
+  await leaveTracker();
+  await restore;
+  expect(await secureStore.get(ITEM)).toBeNull();
+});
+
+test.each(["rejects", "never settles"] as const)("the sign-out goes on when the tracker's %s", async (outcome) => {
+  await setUp();
+  simulate({ tracker: { invalidateUser: outcome } });
+  const start = Date.now();
+  await leaveTracker();
+  expect(Date.now() - start).toBeLessThan(2500);
+  expect([sent.at(-1), await secureStore.get(ITEM)]).toEqual(["AKTIVO_INVALIDATE_USER_COMPLETE", null]);
+});
+
+test("the next customer's steps go to his own account, though the tracker still holds the last one's login", async () => {
+  await setUp();
+  const before = (await uploads()).length;
+  simulate({ tracker: { invalidateUser: "rejects" } });
+  store.dispatch({ type: SIGN_OUT_START });
+  await leaveTracker();
+  store.dispatch({ type: SIGN_OUT });
+
+  await signInAs("ng.waikeung");
+  // He comes back to the app before the tracker knows him.
+  await playFault({ route: "/api/tracker/credentials", delay: 100 });
+  await visitHome();
+  store.dispatch({ type: APP_STATE_FOREGROUND });
+  await settle(50);
+  expect([getIsAktivoAuth(store.getState()), (await uploads()).length]).toEqual([false, before]);
+  await settle(300);
+  expect(new Set((await uploads()).slice(before).map(({ userId }) => userId))).toEqual(new Set(["AK-0006"]));
+});
+
+test("a login of the last customer that comes back late gets none of the next one's steps", async () => {
+  await setUp();
+  const before = (await uploads()).length;
+  await playFault({ route: "/phone/tracker/login", body: {} });
+  await tracker.authenticateUser("AK-0001", "token", "token");
+  store.dispatch({ type: APP_STATE_FOREGROUND });
+  await settle(150);
+  expect(await uploads()).toHaveLength(before);
+});

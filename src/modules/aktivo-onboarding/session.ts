@@ -1,0 +1,72 @@
+// The tracker's sign-in beyond the feature's own life: it's restored at the app's start, and ends with the customer's
+// session. By then the feature may not be loaded.
+import { withTimeout } from "es-toolkit/promise/withTimeout";
+import { firstScreen } from "@/framework/navigation/firstScreen";
+import { store } from "@/framework/store/storeIndex";
+import { buildSetting } from "@/platform/buildSettings";
+import { os } from "@/platform/os";
+import * as secureStore from "@/platform/secureStore";
+// By name: so the tracker is evaluated when there is a login, and not at the start.
+import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/tracker";
+import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
+import { logger } from "./logger";
+import { getPersistAktivoUserId } from "./selectors";
+import type { AktivoCredentials } from "./types";
+
+/** iOS keeps the credentials here from one start to the next. */
+const ITEM = "aktivoData";
+const LONGEST_FAREWELL = 2000;
+
+export const startTracker = (): Promise<void> =>
+  initialize(buildSetting("APP_VERSION_ENV") === "PROD" ? "aktivoProduction" : "aktivoDebug");
+
+const write = ({ aktivoUserId, accessToken, refreshToken }: AktivoCredentials): Promise<void> =>
+  secureStore.set(ITEM, [aktivoUserId, accessToken, refreshToken].join(","));
+
+/** Incomplete ones can't sign anybody in. Without any the next start waits for the next setup. */
+export async function keepCredentials(credentials: AktivoCredentials): Promise<void> {
+  const { aktivoUserId, accessToken, refreshToken } = credentials;
+  if (os() !== "ios" || !aktivoUserId || !accessToken || !refreshToken) return;
+  await write(credentials).catch((error) => logger.error(`The credentials weren't kept: ${error}`));
+}
+
+/** Signs the tracker in as before. It fails without a word: the next setup signs in anyway. */
+export async function restoreAktivoSession(): Promise<void> {
+  try {
+    const stored = await secureStore.get(ITEM);
+    const [aktivoUserId = "", accessToken = "", refreshToken = "", ...rest] = stored?.split(",") ?? [];
+    if (!refreshToken || rest.length > 0) return;
+    await startTracker();
+    await authenticateUser(aktivoUserId, accessToken, refreshToken);
+    const { userId, ...tokens } = await getUserAuthInfo();
+    // The customer may have signed out meanwhile, and another one signed in.
+    if ((await secureStore.get(ITEM)) === stored) await write({ aktivoUserId: userId, ...tokens });
+  } catch {
+    // See above.
+  }
+}
+
+/** Nobody waits for it: the tracker's service may not answer. */
+export async function restoreTracker(): Promise<void> {
+  if (os() !== "ios") return;
+  await firstScreen();
+  await restoreAktivoSession();
+}
+
+async function signOutOfTracker(): Promise<void> {
+  const userId = getPersistAktivoUserId(store.getState());
+  logger.info(`Sign out of the tracker, user id: ${userId}`);
+  if (os() === "ios") await secureStore.remove(ITEM).catch(() => undefined);
+  await startTracker();
+  if (userId) await withTimeout(() => invalidateUser(userId), LONGEST_FAREWELL);
+}
+
+/** The customer's steps stay on the phone from now on. */
+export async function leaveTracker(): Promise<void> {
+  try {
+    await signOutOfTracker();
+  } catch (error) {
+    logger.error(`Signing out of the tracker failed: ${error}`);
+  }
+  store.dispatch(aktivoInvalidateUserComplete());
+}

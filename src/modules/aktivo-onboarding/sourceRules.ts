@@ -1,0 +1,15 @@
+import type { OperatingSystem } from "@/platform/os";
+import type { DeviceStatus, TrackerDevice } from "./types";
+
+type Statuses = Readonly<Record<TrackerDevice, DeviceStatus>>;
+
+/** What the settings screen offers. A phone that could count steps itself comes before the watches. */
+export function sourceRules(system: OperatingSystem, { AppleHealth, GoogleFit, Fitbit, Garmin }: Statuses) {
+  const isMissing = system === "android" && GoogleFit.isPlayStorePackageInstalled === false;
+  const { connected } = system === "ios" ? AppleHealth : GoogleFit;
+  return {
+    hasPhoneSource: system === "ios" || Boolean(GoogleFit.isPlayStorePackageInstalled),
+    areWatchesOffered: isMissing || connected,
+    canContinue: isMissing ? Fitbit.connected || Garmin.connected : connected,
+  };
+}

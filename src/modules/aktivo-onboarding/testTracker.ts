@@ -1,0 +1,92 @@
+// For tests: a sample customer's tracker and step bonus, with the sandbox behind them.
+import { waitFor } from "@testing-library/react";
+import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import type { FeatureConfig } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { requestToken } from "@/net/auth/requestToken";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import type { OperatingSystem } from "@/platform/os";
+import * as plainStore from "@/platform/plainStore";
+import { calls, simulate } from "@/platform/simulator";
+import { readSandbox } from "@/scripts/connectSandbox";
+import { newCodes, openApp } from "@/scripts/tryRequests";
+import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { moduleList } from "../moduleList";
+
+const FEATURES = ["vimo-home-revamp", "vimo-vhis", "aktivo-onboarding"];
+
+/** All that was dispatched, by the last part of its type. */
+export const sent: string[] = [];
+/** What the customer was told and asked, by the text's last line. */
+export const alerts = (): string[] =>
+  calls("dialogs").map(
+    ({ args }) =>
+      String((args[0] as { message?: string }).message)
+        .split("\n")
+        .at(-1) ?? "",
+  );
+
+export const settle = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Somebody signs in, on a phone that remembers what was there before. */
+export async function signInAs(loginId: string): Promise<void> {
+  await requestToken(...newCodes(loginId));
+  const reply = await duVirFetchWithToken(`${window.location.origin}/api/user-config`, { method: "GET" });
+  const { moduleConfig, consumerLogin } = (await reply.json()) as {
+    moduleConfig: { modules: Record<string, FeatureConfig> };
+    consumerLogin: object;
+  };
+  for (const name of FEATURES) {
+    const { init, appendServerConfig } = moduleList.get(name)?.load() ?? {};
+    init?.({});
+    reducerRegistry.replaceReducers();
+    if (appendServerConfig) store.dispatch(appendServerConfig(moduleConfig.modules[name]));
+  }
+  store.dispatch(fetchCustomerSuccess(consumerLogin));
+}
+
+/** Ends when the terms are known, or can't be. */
+export async function visitHome(): Promise<void> {
+  sent.length = 0;
+  store.dispatch({ type: HOME_PAGE_LOADED });
+  await waitFor(() => expect(sent.some((type) => /^CHECK_AGREE_.*(SUCCESS|FAILURE)$/.test(type))).toBe(true), {
+    timeout: 4000,
+  });
+}
+
+const { dispatch } = store;
+
+export async function begin(loginId = "85366234567", os: OperatingSystem = "ios"): Promise<void> {
+  // The failures that the cases play.
+  jest.spyOn(console, "warn").mockImplementation();
+  await openApp();
+  simulate({ device: { os } });
+  moduleList.get("aktivo-onboarding")?.registerPersistedReducer?.();
+  jest.spyOn(store, "dispatch").mockImplementation((action) => {
+    sent.push(action.type.split("/").at(-1) ?? "");
+    return dispatch(action);
+  });
+  await signInAs(loginId);
+  sent.length = 0;
+}
+
+/** The phone's questions were answered long ago. */
+export function allowSteps(): Promise<void> {
+  const allowed = { isAllowed: true, refusals: 0 };
+  const all = { health: allowed, fitness: allowed, activity: allowed, googleFit: allowed };
+  return plainStore.set("phone/healthPermissions", JSON.stringify(all));
+}
+
+interface Upload {
+  userId: string;
+  hours: { start: number; steps: number }[];
+}
+
+/** The steps that have reached the platform, upload by upload. */
+export async function uploads(): Promise<Upload[]> {
+  const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string; status: number }[];
+  return requests
+    .filter(({ path, status }) => path === "/phone/tracker/hours" && status < 300)
+    .map(({ body }) => JSON.parse(body));
+}

@@ -1,0 +1,82 @@
+// What happens on the settings screen, and when.
+import { useCallback, useEffect, useRef } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { mergeOptions, pop } from "@/framework/navigation/navigationService";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { onAppState } from "@/platform/appState";
+import { os } from "@/platform/os";
+import * as tracker from "@/platform/tracker";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import * as actions from "./actions/aktivoActions";
+import { deeplinkToAktivoErrorAlert } from "./actions/deepLinkActions";
+import { loadTrackerSettingPage } from "./actions/tivaraAction";
+import * as selectors from "./selectors";
+import type { TrackerDevice } from "./types";
+
+const open = (host: string) => openIfPossible(deepLinkFormat({ host: `aktivo-onboarding/${host}` }), "app");
+
+const areTermsKnown = (state: RootState): boolean =>
+  selectors.getCheckedCustomerState(state) === true && !selectors.getCheckedCustomerStateError(state);
+
+/** Tells once when Google Fit is connected that this screen has begun to connect. */
+function useGoogleFitConnection() {
+  const dispatch = useDispatch();
+  const isOngoing = useRef(false);
+  const { connected } = useSelector((state: RootState) => selectors.getDeviceConfig(state, "GoogleFit"));
+  useEffect(() => {
+    if (!connected || !isOngoing.current) return;
+    isOngoing.current = false;
+    dispatch(actions.googlePermissionRequestCompleted());
+  }, [connected, dispatch]);
+  return useCallback(() => {
+    isOngoing.current = true;
+  }, []);
+}
+
+export function useTrackerSetting(componentId: string) {
+  const dispatch = useDispatch();
+  const beginGoogleFit = useGoogleFitConnection();
+
+  useEffect(() => {
+    dispatch(loadTrackerSettingPage());
+    if (os() === "android") tracker.setUserLanguage(getLanguage(store.getState()) === "zh" ? "zh" : "en");
+    // The customer may come back from the phone's settings, or from a partner's page in the browser.
+    return onAppState(() => dispatch(actions.fetchConnectInfo()));
+  }, [dispatch]);
+
+  useScreenEvents(componentId, {
+    componentDidAppear() {
+      mergeOptions({ componentId }, { statusBar: { visible: true, drawBehind: true } });
+      dispatch(actions.setTrackerPageComponentId({ componentId }));
+      dispatch(actions.fetchConnectInfo());
+    },
+  });
+
+  async function introduce() {
+    await pop(componentId);
+    open("intro");
+  }
+
+  return {
+    /** A press on a source. */
+    connect(device: TrackerDevice) {
+      const state = store.getState();
+      if (!areTermsKnown(state)) {
+        dispatch(deeplinkToAktivoErrorAlert({ errorCode: "EXP-E01" }));
+      } else if (!selectors.getAktivoAgreedTnc(state)) {
+        introduce();
+      } else if (!selectors.getDeviceConfig(state, device).connected) {
+        if (device === "GoogleFit") beginGoogleFit();
+        dispatch(actions.startConnectFlow(device, componentId));
+      } else if (device !== "AppleHealth") {
+        // Only the phone's settings can take that one back.
+        dispatch(actions.disconnectDevice(device));
+      }
+    },
+    goOn: () => open("tracker/connect/success"),
+  };
+}
