@@ -54,7 +54,9 @@ test("a service that never answers is given up", async () => {
 
 test("nothing of a customer's content is left after the clearing", async () => {
   await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
-  await waitFor(async () => expect(await plainStore.get("prismic-api-client")).toContain("hotline"), { timeout: 3000 });
+  await waitFor(async () => expect(await plainStore.get("prismic-api-client")).toContain("health-news"), {
+    timeout: 3000,
+  });
   await clearCache();
   expect(await plainStore.get("prismic-api-client")).toBeNull();
 });

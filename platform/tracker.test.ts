@@ -73,7 +73,7 @@ test("another phone's earlier upload isn't repeated, and another customer gets a
   await tracker.syncFitnessData();
   await signIn();
   await tracker.syncFitnessData();
-  await signIn("ng.waikeung");
+  await signIn("waikeung.ng@example.com");
   await tracker.syncFitnessData();
   expect((await sentHours()).map((hours) => hours.length > 24)).toEqual([true, false, true]);
 });

@@ -1,4 +1,5 @@
 // What comes of a press on a source: on either phone, in every state, and when something fails on the way.
+
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { actionRegistry } from "@/framework/registries";
@@ -144,7 +145,7 @@ test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: bo
   ["he gives it up", 1, () => undefined, false, true, 1],
   ["it can't be disconnected", 1, () => simulate({ tracker: { disconnectDevice: "rejects" } }), true, false, 2],
 ])("a Fitbit beside a connected Garmin: %s", async (_what, choice, prepare, isConnected, goesOn, count) => {
-  await beginOn("ios", "ng.waikeung");
+  await beginOn("ios", "waikeung.ng@example.com");
   actionRegistry.register(null, "getReadState", () => read);
   expect([statusOf("Garmin").connected, statusOf("Fitbit").revoked]).toEqual([true, true]);
   simulate({ dialogs: { alert: choice } });
@@ -159,7 +160,7 @@ test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: bo
 });
 
 test("both revoked watches are disconnected, though they come at once", async () => {
-  await beginOn("ios", "ng.waikeung");
+  await beginOn("ios", "waikeung.ng@example.com");
   store.dispatch(actions.disconnectTracker({ device: "Fitbit" }));
   store.dispatch(actions.disconnectTracker({ device: "Garmin" }));
   await settle(150);
@@ -169,7 +170,7 @@ test("both revoked watches are disconnected, though they come at once", async ()
 });
 
 test("a refresh that brings nothing new leaves the state as it is", async () => {
-  await beginOn("android", "ng.waikeung");
+  await beginOn("android", "waikeung.ng@example.com");
   await allowSteps();
   store.dispatch(actions.fetchConnectInfo());
   await settle();

@@ -1,4 +1,5 @@
 // The tracker's login from one start of the app to the next, and from one customer to the next.
+
 import { APP_STATE_FOREGROUND, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { request } from "@/platform/http";
@@ -70,7 +71,7 @@ test("the next customer's steps go to his own account, though the tracker still 
   await leaveTracker();
   store.dispatch({ type: SIGN_OUT });
 
-  await signInAs("ng.waikeung");
+  await signInAs("waikeung.ng@example.com");
   // He comes back to the app before the tracker knows him.
   await playFault({ route: "/api/tracker/credentials", delay: 100 });
   await visitHome();

@@ -28,13 +28,13 @@ test("each start brings the tests' parameters, and a failure keeps the last ones
   await load();
   expect(getRemoteConfigsByKey(store.getState(), "home_offers")).toBe("");
   await dispatch(APP_START_COMPLETED);
-  expect(parameters()).toBe("home_offers:baseline,chat_greeting:variant_a");
+  expect(parameters()).toBe("home_offers:baseline,chat_greeting:variant_a,VariantTestID:variantTestA");
   expect(getRemoteConfigsByKey(store.getState(), "home_offers")).toBe("baseline");
 
   await playFault({ route: "/phone/remoteConfig", status: 500 });
   await dispatch(fetchRemoteConfigDebugStart.type);
   expect(calls("remoteConfig").map(({ args }) => args)).toEqual([[3600], [0]]);
-  expect(parameters()).toBe("home_offers:baseline,chat_greeting:variant_a");
+  expect(parameters()).toBe("home_offers:baseline,chat_greeting:variant_a,VariantTestID:variantTestA");
   await dispatch(SIGN_OUT);
   expect(parameters()).toBe("");
 });
