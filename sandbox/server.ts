@@ -41,6 +41,7 @@ import { servicesRoutes } from "./routes/services";
 import { shopRoutes } from "./routes/shop";
 import { signInRoutes } from "./routes/signIn";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
+import { stepBonusRoutes } from "./routes/stepBonus";
 import { tokensRoutes } from "./routes/tokens";
 import { trackerRoutes } from "./routes/tracker";
 import { userConfigurationRoutes } from "./routes/userConfiguration";
@@ -80,6 +81,7 @@ const services: Routes[] = [
   mockConfigurationRoutes,
   chatRoutes,
   trackerRoutes,
+  stepBonusRoutes,
   wellnessRoutes,
 ];
 

@@ -86,6 +86,14 @@ const registered = perBrowser(() => new Set([hoSukYi.jovId, ngWaiKeung.jovId]));
 export const isRegistered = (browser: Browser, jovId: string): boolean => registered(browser).has(jovId);
 export const register = (browser: Browser, jovId: string): unknown => registered(browser).add(jovId);
 
+const turnedAway = perBrowser(() => new Set<string>());
+
+export const turnAway = (browser: Browser, jovId: string): unknown => turnedAway(browser).add(jovId);
+/** A consent makes an account for those who couldn't get in before. */
+export function takeConsent(browser: Browser, jovId: string): void {
+  if (turnedAway(browser).delete(jovId)) register(browser, jovId);
+}
+
 // ---- partners' sign-ins under way ----
 
 interface SignIn {

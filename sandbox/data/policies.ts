@@ -267,7 +267,9 @@ export const policiesOfNgWaiKeung: readonly Policy[] = [
     100,
     life.map(inMacau),
     (index) => `603-${1_000_000 + index}`,
-    (index) => (index % 20 === 1 ? { jovGoalPolicy: "Y" } : {}),
+    // Four of the step bonus, the first of them of its larger plan.
+    (index) =>
+      index < 80 && index % 20 === 1 ? { jovGoalPolicy: "Y", corvelPolicyFlag: index === 1 ? "Y" : "N" } : {},
   ),
   ...many(
     100,

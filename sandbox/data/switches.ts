@@ -142,6 +142,16 @@ export const switches: readonly Switch[] = [
     answers: playedConsents,
   },
   {
+    label: "Accepting terms",
+    route: "POST /api/tracker/profile",
+    answers: { Works: {}, "Is refused": { status: 403 }, ...late(12) },
+  },
+  {
+    label: "Joining with a policy",
+    route: "/api/step-bonus/*",
+    answers: { Works: {}, "Is refused": { status: 403 }, ...late(12) },
+  },
+  {
     label: "Tracker",
     route: "/phone/tracker/*",
     answers: { Works: {}, Fails: { status: 500 }, "Never answers": { delay: 60 * 60 * 1000 } },

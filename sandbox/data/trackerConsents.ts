@@ -6,7 +6,7 @@ export const CONSENT_VERSION = "2026-10";
 
 const time = "2026-11-02T03:15:40Z";
 
-/** One policy of each plan has joined. */
+/** One policy of each plan. */
 const joined = (customer: Customer) =>
   [true, false].flatMap((isLarger) => {
     const policy = customer.policies.find(
@@ -19,6 +19,10 @@ const joined = (customer: Customer) =>
       : { isAcceptedJovGoalTnc: true, acceptedJovGoalTncTime: time };
     return [{ policyNumber, entityCode, planCode, version: CONSENT_VERSION, lastUpdateTime: time, ...accepted }];
   });
+
+/** Who has joined by then. */
+export const joinedPolicies = (customer: Customer): string[] =>
+  customer === ngWaiKeung ? joined(customer).map(({ policyNumber }) => policyNumber) : [];
 
 const document = (policies: readonly object[], isAcceptedAktivoTnc = true) => ({
   version: CONSENT_VERSION,

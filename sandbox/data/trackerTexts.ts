@@ -103,11 +103,14 @@ const bonus = {
   },
 };
 
+/** To the terms, for each policy and for the tracker. */
+export const joinLink = { host: "vimo-vhis", pathname: "/multi-policy-tnc", query: { disclaimer: "step-bonus" } };
+
 /** For those who haven't accepted the terms: of the programme, of the tracker, or of both. */
 export function introductions(origin: string) {
   const terms = {
-    buttonOneText: { en: "Read the terms", zh: "閱讀條款" },
-    buttonOneDeeplink: pageLink(origin, "wellness/terms", { en: "Tracker Terms", zh: "追蹤服務條款" }),
+    buttonOneText: { en: "Get started", zh: "立即開始" },
+    buttonOneDeeplink: joinLink,
   };
   const rules = {
     buttonTwoText: { en: "How the bonus works", zh: "了解獎賞計劃" },

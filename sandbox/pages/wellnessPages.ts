@@ -151,6 +151,34 @@ const pages: Record<string, Record<Language, Paragraphs>> = {
       "如條款有變，我們會於一個月前通知您。",
     ],
   },
+  "trellan-terms": {
+    en: [
+      "Terms of the Trellan bonus",
+      "Days with 9,000 steps count from the day on which you join. 200 of them in a policy year earn the bonus.",
+      "The bonus is 10% of that year's premium, and lowers the next one.",
+      "You can leave at any time. Days that have counted by then are lost.",
+    ],
+    zh: [
+      "Trellan 獎賞條款",
+      "由參加當日起，步數達 9,000 步的日子均計算在內。於保單年度內累積 200 日，即可獲得獎賞。",
+      "獎賞為該年度保費的 10%，並於下一年度的保費中扣減。",
+      "您可隨時退出，已累積的日數將會取消。",
+    ],
+  },
+  "corvel-terms": {
+    en: [
+      "Terms of the Corvel bonus",
+      "Days with 9,000 steps count from the day on which you join. 200 of them in a policy year earn the bonus.",
+      "The bonus is 15% of that year's premium, and is paid to your account within a month.",
+      "You can leave at any time. Days that have counted by then are lost.",
+    ],
+    zh: [
+      "Corvel 獎賞條款",
+      "由參加當日起，步數達 9,000 步的日子均計算在內。於保單年度內累積 200 日，即可獲得獎賞。",
+      "獎賞為該年度保費的 15%，並於一個月內存入您的戶口。",
+      "您可隨時退出，已累積的日數將會取消。",
+    ],
+  },
   confidentiality: {
     en: [
       "Your data stay yours",

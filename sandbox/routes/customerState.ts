@@ -2,7 +2,9 @@
 import type { Context, Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { storedStates } from "../data/customerState";
+import { CONSENT_KEY } from "../data/trackerConsents";
 import { customerOf, requireToken } from "../tokens";
+import { takeConsent } from "../trackerAccounts";
 
 interface Entry {
   channelCode: string;
@@ -41,6 +43,7 @@ export function customerStateRoutes(app: Hono<Env>): void {
     const { insertCustomerStateRequest: entry } = await c.req.json<{ insertCustomerStateRequest?: Entry }>();
     if (typeof entry?.custValue !== "string") return c.json({ error: "No value" }, 400);
     values(c.var.browser).set(idOf(customerOf(c), entry.channelCode, entry.custKey), entry.custValue);
+    if (entry.custKey === CONSENT_KEY) takeConsent(c.var.browser, customerOf(c));
     return c.json({ status: "saved" });
   });
 }

@@ -31,9 +31,18 @@ function insurersServices(app: Hono<Env>): void {
     return c.json({ retrieveAktivoToken: { ...tokens, aktivo_id: accounts.userIdOf(customer) } });
   });
 
+  app.post("/api/tracker/profile", async (c) => {
+    const { member } = await c.req.json<{ member?: { customProps?: { acceptedAktivoTncTime?: string } } }>();
+    const isAccepted = !Number.isNaN(Date.parse(member?.customProps?.acceptedAktivoTncTime ?? ""));
+    return isAccepted ? c.json({ status: "updated" }) : c.json({ error: "No time" }, 400);
+  });
+
   const webAppAccount = (c: Context<Env>) => {
     const customer = customerById(customerOf(c));
-    if (!customer || !accounts.isRegistered(c.var.browser, customer.jovId)) return c.json({ error: "No account" }, 404);
+    if (!customer || !accounts.isRegistered(c.var.browser, customer.jovId)) {
+      accounts.turnAway(c.var.browser, customerOf(c));
+      return c.json({ error: "No account" }, 404);
+    }
     return c.json({ enabled: true, access_token: issue(c.var.browser, customer, WEB_APP).access_token });
   };
   app.post("/api/tracker/wellness/login", webAppAccount);

@@ -7,11 +7,13 @@ import { AppVersions } from "@/src/components/AppVersions";
 import { AskVimo } from "@/src/components/AskVimo";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
+import { ButtonBand } from "@/src/components/ButtonBand";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { ContactCard } from "@/src/components/ContactCard";
 import { LoopingPager } from "@/src/components/LoopingPager";
 import { okAndReload, PageButtons } from "@/src/components/PageButtons";
+import { TermRow } from "@/src/components/TermRow";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { note } from "../presses";
 import { FullWidth, pressed, type Samples, text } from "../sample";
@@ -45,6 +47,20 @@ export const samples: Samples = {
             onClose={pressed("close")}
           />
         </WithState>
+      </FullWidth>
+    ),
+  },
+  ButtonBand: {
+    "of every kind": () => (
+      <FullWidth>
+        <ButtonBand
+          buttons={[
+            { label: text("Accept", "接受"), onPress: pressed("accept") },
+            { label: text("Read first", "先閱讀"), onPress: pressed("read"), isOutlined: true },
+            { label: text("Not yet", "未能使用"), onPress: pressed("nothing"), isDisabled: true },
+            { label: text("Sending", "提交中"), onPress: pressed("nothing"), isBusy: true },
+          ]}
+        />
       </FullWidth>
     ),
   },
@@ -94,6 +110,18 @@ export const samples: Samples = {
           buttonText: text("Reload", "重試"),
           onReload: pressed("reload"),
         })}
+      />
+    ),
+  },
+  TermRow: {
+    "with a note": () => (
+      <TermRow
+        title={text("Critical Illness Protector", "危疾保障計劃")}
+        note="PN: 501-2345678"
+        linkText={text("Terms and Conditions", "條款及細則")}
+        isOn
+        onChange={pressed("box")}
+        onOpen={pressed("terms")}
       />
     ),
   },

@@ -1,6 +1,6 @@
 // The activity tracker: its services, links and texts.
 import type { Texts } from "../configuration";
-import { introductions, tutorials } from "../trackerTexts";
+import { introductions, joinLink, tutorials } from "../trackerTexts";
 import { pageLink } from "./pageLink";
 
 const button = (en: string, zh: string): Texts => ({ en, zh });
@@ -97,7 +97,7 @@ export function trackerSettings(origin: string, isForTesters = false) {
     challengeNewTeamChallengeTrackerDialogLink: webApp("team-trackers"),
     aktivoDeepLink: "vivuzizersit://aktivo-onboarding",
     deeplinks: {
-      aktivoTncDeeplink: pageLink(origin, "wellness/terms", { en: "Tracker Terms", zh: "追蹤服務條款" }),
+      aktivoTncDeeplink: joinLink,
       myWellnessRuleDeeplink: pageLink(origin, "wellness/rules", { en: "How It Works", zh: "運作方式" }),
       jovGoalRuleDeeplink: pageLink(origin, "wellness/step-bonus", { en: "Step Bonus Rules", zh: "步數獎賞規則" }),
       agreeTncDeeplink: pageLink(origin, "wellness/terms?policies=${policyNumbers}&entities=${entityCodes}", {

@@ -115,6 +115,16 @@ const onRequest = {
     whiteButtonText: { en: "Cancel", zh: "取消" },
     isGrayAreaClose: true,
   }),
+  /** The white button is the one that goes on. */
+  jovGoalIntroAlertPopup: overlay("vimo-modal-action-modal", {
+    titleBoldText: { en: "Leave out a policy?", zh: "不以所有保單參加？" },
+    subtitle: {
+      en: "A policy that hasn't joined earns no bonus for your steps. You can join with it later.",
+      zh: "未參加的保單不會因您的步數獲得獎賞。您可稍後再以該保單參加。",
+    },
+    blueButtonText: { en: "Change my choice", zh: "更改選擇" },
+    whiteButtonText: { en: "Go on without it", zh: "繼續" },
+  }),
   welcomeBack: overlay("vimo-modal-action-modal", {
     titleBoldText: { en: "Good to see you, ${name}", zh: "${name}，歡迎回來" },
     subtitle: {

@@ -1,3 +1,4 @@
+import { bonusTerms } from "../bonusTerms";
 import { CONSENT_KEY, CONSENT_VERSION } from "../trackerConsents";
 
 /** There are none for Macau. */
@@ -6,7 +7,17 @@ const leaflets = { LHK: "trellan-plan", CORVEL_LHK: "corvel-plan" };
 export const vhisSettings = (origin: string) => {
   const address = (name: string) => `${origin}/api/public/documents/${name}.pdf`;
   return {
-    disclaimer: { custKey: CONSENT_KEY, version: CONSENT_VERSION },
+    disclaimer: {
+      custKey: CONSENT_KEY,
+      version: CONSENT_VERSION,
+      setCustomerStateUrl: `${origin}/api/customer-state`,
+    },
+    bonusApiUrl: `${origin}/api/step-bonus/{entityCode}/{policyNumber}`,
+    deeplink: {
+      "intro-deeplink": { host: "vimo-vhis", pathname: "/intro" },
+      "tracker-list-deeplink": { host: "aktivo-onboarding", pathname: "/tracker" },
+    },
+    ...bonusTerms(origin),
     leafletUrl: Object.fromEntries(
       Object.entries(leaflets).map(([key, name]) => [key, { en: address(`${name}-en`), zh: address(`${name}-zh`) }]),
     ),

@@ -4,7 +4,15 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { CustomerPolicy } from "@/framework/system/types";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
-import type { ConsentDocument, Leaflet, PolicyConsent, VhisConfig, VhisDisclaimerState } from "./types";
+import type {
+  BonusAlert,
+  ConsentDocument,
+  Leaflet,
+  MultiPolicyTncConfig,
+  PolicyConsent,
+  VhisConfig,
+  VhisDisclaimerState,
+} from "./types";
 
 // ---- settings ----
 
@@ -14,6 +22,14 @@ export const getLeafletUrlObj = (state: RootState): Readonly<Record<string, Leaf
   config(state).leafletUrl ?? emptyRecord;
 export const getCustKey = (state: RootState): string => config(state).disclaimer?.custKey ?? "";
 export const getVhisDisclaimerVersion = (state: RootState): string => config(state).disclaimer?.version ?? "";
+export const getSetCustomerStateUrl = (state: RootState): string => config(state).disclaimer?.setCustomerStateUrl ?? "";
+export const getBonusApiUrl = (state: RootState): string => config(state).bonusApiUrl ?? "";
+export const getBonusAlert = (state: RootState): BonusAlert | "" =>
+  config(state).bonusErrorAlert?.[getLanguage(state)] ?? "";
+export const getTrackerListDeepLink = (state: RootState) =>
+  config(state).deeplink?.["tracker-list-deeplink"] ?? emptyRecord;
+export const getMultiPolicyTnc = (state: RootState): MultiPolicyTncConfig =>
+  config(state).multiPolicyTnc ?? emptyRecord;
 export const getDisableJovGoalFeature = (state: RootState): boolean | string =>
   config(state).disableJovGoalFeature ?? "";
 
@@ -39,6 +55,9 @@ export const getBonusDay = (state: RootState): string => config(state).campaignI
 const slice = (state: RootState): Partial<VhisDisclaimerState> => state["vimo-vhis"]?.vhisDisclaimer ?? emptyRecord;
 
 export const getDisclaimerState = (state: RootState): ConsentDocument => slice(state).disclaimer ?? emptyRecord;
+/** Before the first read since the sign-in nobody knows what is stored. */
+export const getIsDisclaimerRead = (state: RootState): boolean => slice(state).disclaimer !== undefined;
+export const getIsConsentOnItsWay = (state: RootState): boolean => slice(state).isConsentOnItsWay ?? false;
 export const isGetDisclaimerSuccess = (state: RootState): boolean => !getDisclaimerState(state).error;
 /** Also true before anybody has asked. */
 export const getIsGetJovGoalPoliciesSuccess = (state: RootState): boolean => !slice(state).fetchPoliciesError;

@@ -1,11 +1,36 @@
 // The step-bonus programme's settings from the server and its part of the state.
 import type { FeatureConfig } from "@/framework/state";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { PlainFailure } from "@/net/plainFailure";
 
 /** The address of a PDF in each language. */
 export type Leaflet = Readonly<Record<string, string>>;
 
 type ByLanguage<T = string> = Readonly<Record<string, T>>;
+
+type ConfiguredLink = string | LinkTemplate;
+
+/** The alert of a consent that failed. `error` is its button. */
+export interface BonusAlert {
+  title?: string;
+  content?: string;
+  error?: string;
+}
+
+/** The terms of the policies that the customer joins with, and of the tracker. */
+export interface MultiPolicyTncConfig {
+  title?: ByLanguage;
+  label?: ByLanguage;
+  message?: ByLanguage;
+  /** For customers without a policy to join with. */
+  nonJovGoalMessage?: ByLanguage;
+  subtitle?: ByLanguage;
+  /** By entity code and plan: "LHK_CORVEL". */
+  jovGoalTnc?: Readonly<Record<string, { deepLink?: ConfiguredLink }>>;
+  aktivoTnc?: { title?: ByLanguage; deepLinks?: ByLanguage<ConfiguredLink> };
+  /** Gets `policyNumbers` and `entityCodes`. */
+  submitButton?: { deepLink?: ConfiguredLink };
+}
 
 export interface VhisConfig extends FeatureConfig {
   /** By the company's entity code: "LHK". The programme's larger plan has leaflets of its own: "CORVEL_LHK". */
@@ -17,6 +42,12 @@ export interface VhisConfig extends FeatureConfig {
     setCustomerStateUrl?: string;
   };
   disableJovGoalFeature?: boolean | string;
+  /** Where a policy is enrolled, with the places {policyNumber} and {entityCode}. */
+  bonusApiUrl?: string;
+  bonusErrorAlert?: ByLanguage<BonusAlert>;
+  /** The programme's pages, by names such as "intro-deeplink". */
+  deeplink?: Readonly<Record<string, ConfiguredLink>>;
+  multiPolicyTnc?: MultiPolicyTncConfig;
   campaignIntro?: Partial<
     Record<
       "offerTitle" | "trellanProName" | "messageLight" | "messageBold" | "buttonGetStart" | "buttonRNR",
@@ -53,11 +84,24 @@ export interface ConsentDocument {
   error?: PlainFailure | Readonly<Record<string, never>>;
 }
 
+/** What the customer has just accepted. */
+export interface ConsentRequest {
+  policyStates?: readonly Pick<PolicyConsent, "policyNumber" | "isAcceptedJovGoalTnc" | "isAcceptedTivaraTnc">[];
+  version: string;
+  /** When he did. */
+  lastUpdateTime: string;
+  /** On his way to the wellness pages: no policy is enrolled. */
+  isWellness: boolean;
+  isAcceptedAktivoTnc: boolean;
+}
+
 export interface VhisDisclaimerState {
   /** Unset before the first read. */
   disclaimer?: ConsentDocument;
   /** Consents and policies are being read. */
   loadingVhis: boolean;
+  /** What the customer has accepted is being stored. */
+  isConsentOnItsWay?: boolean;
   /** The programme's policies couldn't be read. */
   fetchPoliciesError: boolean;
   error: ConsentDocument["error"] | null;

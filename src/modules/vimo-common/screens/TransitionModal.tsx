@@ -12,6 +12,7 @@ import { type HtmlLink, HtmlView } from "@/platform/HtmlView";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
+import { ButtonBand } from "@/src/components/ButtonBand";
 import { LoadingView } from "@/src/components/LoadingView";
 import { putTncDisclaimerState } from "@/src/modules/vimo-home-revamp/actions/tncDisclaimerStateActions";
 import { getReadTncDisclaimerIds } from "@/src/modules/vimo-home-revamp/selectors";
@@ -22,7 +23,6 @@ import { useIsOpen } from "@/src/utils/useIsOpen";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { DisclaimerButtons } from "../components/DisclaimerButtons";
 import { messagePage } from "../components/messagePage";
 import { TncCheckbox, TncToggle } from "../components/TncItems";
 import { canPress, mustSave } from "../consent";
@@ -125,7 +125,14 @@ export function TransitionModal(props: Props) {
       </ScrollView>
       {/* Keeps the white texts of the status bar readable. */}
       {isScrolled && <View style={[styles.top, { height: top }]} />}
-      <DisclaimerButtons buttons={buttons} isEnabled={(button) => canPress(button, props, consent)} onPress={press} />
+      <ButtonBand
+        buttons={buttons.map((button) => ({
+          label: button.label,
+          onPress: () => press(button),
+          isDisabled: !canPress(button, props, consent),
+          isOutlined: button.actionType === "pdf",
+        }))}
+      />
     </View>
   );
 }

@@ -20,6 +20,9 @@ export const putVhisDisclaimStateFailure = createAction<{ errorCode?: string }>(
   type("PUT_VHIS_DISCLAIM_STATE_FAILURE"),
 );
 
+/** From the first of its calls to the last one. */
+export const setConsentOnItsWay = createAction<boolean>(type("SET_CONSENT_ON_ITS_WAY"));
+
 /** For testers: nothing is accepted any more. */
 export const resetVhisDisclaimStateRequest = createAction<unknown>(type("RESET_VHIS_DISCLAIM_STATE_REQUEST"));
 export const resetVhisDisclaimStateSuccess = createAction<ConsentDocument>(type("RESET_VHIS_DISCLAIM_STATE_SUCCESS"));

@@ -40,6 +40,7 @@ export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder
       fetchPoliciesError: true,
       loadingVhis: false,
     }))
+    .addCase(actions.setConsentOnItsWay, (state, { payload }) => ({ ...state, isConsentOnItsWay: payload }))
     .addCase(SHOW_BANNER, (state) => ({ ...state, isReadyForPopUp: false }))
     .addCase(USER_CHANGE_LOCALE, (state) => ({ ...state, isReadyForPopUp: false }))
     .addCase(HIDE_ALL_BANNER, (state) => ({ ...state, isReadyForPopUp: true }))

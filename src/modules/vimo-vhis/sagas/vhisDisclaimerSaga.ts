@@ -2,13 +2,19 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
+import { homePagePopUpRegistry } from "@/framework/registries";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
+import { jovAlert } from "@/src/components/jovAlert";
+import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
+import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
 import { getCustomerState, setCustomerState } from "@/src/modules/vimo-home-revamp/services/muleCustStateService";
-import { whilePresent } from "@/src/utils/guarded";
+import { guarded, whilePresent } from "@/src/utils/guarded";
+import { getNewReadStateObj } from "@/src/utils/redDots";
 import * as actions from "../actions/policyActions";
 import { definition } from "../definition";
-import { getCustKey } from "../selectors";
-import type { ConsentDocument } from "../types";
+import { getBonusAlert, getCustKey } from "../selectors";
+import type { BonusAlert, ConsentDocument } from "../types";
 
 const logger = getLogger(definition.moduleName);
 
@@ -42,6 +48,26 @@ export function* resetVhisDisclaimerState() {
   }
 }
 
+/** The code is for the hotline. */
+function showDisclaimerAlert(alert: BonusAlert | "", code: string): Promise<void> | void {
+  if (!alert) return showCommonError(code);
+  jovAlert(alert.title, `${alert.content ?? ""}\n(${code})`, [{ text: alert.error }], { cancelable: false }, true);
+}
+
+/** Behind the lock nobody is told: whoever holds the phone then mustn't see it. */
+export function* errorHandlingDisclaimer({ payload }: ReturnType<typeof actions.putVhisDisclaimStateFailure>) {
+  if (!(yield* select(getIsUnlocked))) return;
+  yield* call(showDisclaimerAlert, yield* select(getBonusAlert), payload?.errorCode ?? "");
+}
+
+/** Who has closed an introduction doesn't see it again, and the next pop-up of the home screen can come. */
+export function* onClosedJovGoalDisclaimer() {
+  homePagePopUpRegistry.setJourneyEnded(definition.moduleName);
+  yield* put(updateReadState(getNewReadStateObj(yield* select(getCustKey), true, 1)));
+}
+
 export function* vhisDisclaimerSaga() {
+  yield* takeLatest(actions.putVhisDisclaimStateFailure, guarded(errorHandlingDisclaimer));
+  yield* takeLatest(actions.onCloseDisclaimer, whilePresent(onClosedJovGoalDisclaimer));
   yield* takeLatest(actions.resetVhisDisclaimStateRequest, whilePresent(resetVhisDisclaimerState));
 }

@@ -1,0 +1,55 @@
+// The terms on which customers join the step bonus, and what they are told when that fails.
+import { pageLink } from "./settings/pageLink";
+
+const termsPage = (origin: string, name: string) =>
+  pageLink(origin, `wellness/${name}`, { en: "Terms and Conditions", zh: "條款及細則" });
+
+const errorAlert = {
+  en: {
+    title: "You haven't joined yet",
+    content:
+      "We couldn't save what you have accepted. Please try again later, or call 2519 0000 and tell us this code.",
+    error: "OK",
+  },
+  zh: {
+    title: "尚未完成參加",
+    content: "未能儲存您同意的條款。請稍後再試，或致電 2519 0000 並提供以下代碼。",
+    error: "確定",
+  },
+};
+
+export function bonusTerms(origin: string) {
+  const plans = { TRELLAN: "trellan-terms", CORVEL: "corvel-terms" };
+  const policyTerms = ["LHK", "LMA"].flatMap((entityCode) =>
+    Object.entries(plans).map(([plan, page]) => [`${entityCode}_${plan}`, { deepLink: termsPage(origin, page) }]),
+  );
+  const trackerTerms = termsPage(origin, "terms");
+  return {
+    bonusErrorAlert: errorAlert,
+    multiPolicyTnc: {
+      title: { en: "Step bonus", zh: "步數獎賞" },
+      label: { en: "Join with your policies", zh: "以您的保單參加" },
+      message: {
+        en: "Each policy earns a bonus of its own. Leave out those that you don't want to join with.",
+        zh: "每份保單可各自賺取獎賞。如不欲以某份保單參加，請取消剔選。",
+      },
+      nonJovGoalMessage: {
+        en: "You can follow your steps in Vimo. For the bonus, you need a plan that takes part.",
+        zh: "您可於 Vimo 查看步數。如欲賺取獎賞，須持有參與計劃的保單。",
+      },
+      subtitle: { en: "I have read and accept", zh: "本人已閱讀並接受" },
+      jovGoalTnc: Object.fromEntries(policyTerms),
+      aktivoTnc: {
+        title: { en: "Step tracking", zh: "步數追蹤服務" },
+        deepLinks: { en: trackerTerms, zh: trackerTerms },
+      },
+      submitButton: {
+        deepLink: {
+          host: "vimo-vhis",
+          pathname: "/disclaimer/put",
+          query: { policyNumbers: "${policyNumbers}", entityCodes: "${entityCodes}" },
+        },
+      },
+    },
+  };
+}

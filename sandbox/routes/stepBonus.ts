@@ -1,0 +1,34 @@
+// The step bonus: who has joined with which policy.
+import type { Hono } from "hono";
+import { type Browser, type Env, perBrowser } from "../browsers";
+import { customers } from "../data/customers";
+import { joinedPolicies } from "../data/trackerConsents";
+import { customerOf, requireToken } from "../tokens";
+
+const enrolments = perBrowser(
+  () => new Map(customers.map((customer) => [customer.jovId, new Set(joinedPolicies(customer))])),
+);
+
+export const isEnrolled = (browser: Browser, jovId: string, policyNumber: string): boolean =>
+  enrolments(browser).get(jovId)?.has(policyNumber) ?? false;
+
+interface Enrolment {
+  recordStepCountBonusDetailsRequest?: { policyNumber?: string; entityCode?: string; enrollmentFlag?: string };
+}
+
+export function stepBonusRoutes(app: Hono<Env>): void {
+  app.post("/api/step-bonus/:entityCode/:policyNumber", requireToken, async (c) => {
+    const { entityCode, policyNumber } = c.req.param();
+    const customer = customers.find(({ jovId }) => jovId === customerOf(c));
+    const policy = customer?.policies.find((own) => own.policyNumber === policyNumber);
+    const { recordStepCountBonusDetailsRequest: details } = await c.req.json<Enrolment>();
+    if (!customer || policy?.entityCode !== entityCode || policy.jovGoalPolicy !== "Y") {
+      return c.json({ error: "Not a policy of the customer's that can join" }, 403);
+    }
+    if (details?.policyNumber !== policyNumber || details.enrollmentFlag !== "Y") {
+      return c.json({ error: "Nothing to record" }, 400);
+    }
+    enrolments(c.var.browser).get(customer.jovId)?.add(policyNumber);
+    return c.json({ status: "recorded" });
+  });
+}

@@ -1,0 +1,196 @@
+// What becomes of the customer's consent: what is sent, what is stored, and what he is told.
+import { waitFor } from "@testing-library/react";
+import { END } from "redux-saga";
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { registerComponentsWithRedux } from "@/framework/navigation/navigationService";
+import { actionRegistry, deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { systemReducer } from "@/framework/system/systemReducer";
+import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
+import { currentTree } from "@/platform/navigation/navigation";
+import { simulate } from "@/platform/simulator";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { configure } from "@/scripts/tryRequests";
+import { alerts, begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
+import { fetchCustomerRequest } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { fetchPoliciesFailure } from "@/src/modules/vimo-insurance/actions/policyActions";
+import { moduleList } from "../moduleList";
+import { multiPolicyTncScreen } from "./screens";
+import { getDisclaimerState } from "./selectors";
+
+const TAI_MAN = "taiman.chan@example.com";
+const HIS_POLICY = "501-2345678";
+const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";
+const PROFILE = "/api/tracker/profile";
+const ENROLMENT = "/api/step-bonus/*";
+const STORE = "/api/customer-state";
+
+interface Call {
+  method: string;
+  path: string;
+  body: string;
+  status: number;
+}
+
+/** What was sent to accept terms, in its order. */
+async function calls(): Promise<string[]> {
+  const requests = (await readSandbox("/sandbox/requests")) as Call[];
+  return requests
+    .filter(({ method, path }) => method === "POST" && /profile$|step-bonus|customer-state$/.test(path))
+    .map(({ path }) => path.split("/").slice(2).join("/"));
+}
+
+/** The policies that the server has as joined. */
+async function joined(): Promise<string[]> {
+  const requests = (await readSandbox("/sandbox/requests")) as Call[];
+  const writes = requests.filter(({ method, path, status }) => method === "POST" && path === STORE && status === 200);
+  const { insertCustomerStateRequest: entry } = JSON.parse(writes.at(-1)?.body ?? '{"insertCustomerStateRequest":{}}');
+  const { policies = [] } = JSON.parse(decodeURI(entry.custValue ?? "{}"));
+  const isJoined = (consent: Record<string, unknown>) => consent.isAcceptedCorvelTnc || consent.isAcceptedJovGoalTnc;
+  return policies.filter(isJoined).map((consent: { policyNumber: string }) => consent.policyNumber);
+}
+
+function follow(link: string, origin?: "app" | "outside" | "foreign"): void {
+  const handler = deepLinkActionRegistry.getActionByLink(link.split("?")[0] ?? "");
+  if (!handler) throw new Error(`Nobody answers ${link}`);
+  store.dispatch(handler("", `vivuzizersit://${link}`, origin));
+}
+const accept = (policyNumbers: string, origin: "app" | "outside" | "foreign" = "app") =>
+  follow(`vimo-vhis/disclaimer/put?policyNumbers=${encodeURIComponent(policyNumbers)}`, origin);
+const isDone = () =>
+  waitFor(() => expect(store.getState()["vimo-vhis"]?.vhisDisclaimer?.isConsentOnItsWay).toBe(false), {
+    timeout: 4000,
+  });
+
+/** The terms wait for the names of the policies, and show without them, too. */
+async function refusePolicies(): Promise<void> {
+  await waitFor(() => expect(sent).toContain("FETCH_POLICY_REQUEST"));
+  store.dispatch(fetchPoliciesFailure({ featureId: "mypolicy", error: {} }));
+}
+const screens = () =>
+  currentTree()
+    .modals.flat()
+    .map(({ name }) => name);
+
+let unlocked: boolean;
+
+async function arrive(loginId = TAI_MAN): Promise<void> {
+  unlocked = true;
+  await begin(loginId);
+  reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.register("system", "lock", () => ({ unlocked }));
+  reducerRegistry.replaceReducers();
+  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
+  simulate({ dialogs: { alert: 0 } });
+  registerComponentsWithRedux(new Map([[multiPolicyTncScreen.screenId, { component: multiPolicyTncScreen }]]));
+}
+
+/** The app starts anew, and only what a sign-in needs is loaded. */
+function lock(): void {
+  unlocked = false;
+  store.dispatch({ type: PASSCODE_NOT_PASS });
+  actionRegistry.clearAll();
+  sagaRegistry.clearAll();
+  store.dispatch(END);
+  moduleList.get("vimo-login")?.load().init?.({});
+}
+
+beforeEach(() => arrive());
+afterEach(() => jest.restoreAllMocks());
+
+const ENROLLED = `step-bonus/LHK/${HIS_POLICY}`;
+
+test.each<[string, () => unknown, calls: string[], joined: string[], told: string[]]>([
+  ["nothing", () => undefined, ["tracker/profile", ENROLLED, "customer-state"], [HIS_POLICY], []],
+  ["the read", () => playFault({ route: CONSENTS, status: 500 }), [], [], ["(B0-E1)"]],
+  ["the tracker's profile", () => playFault({ route: PROFILE, status: 403 }), ["tracker/profile"], [], ["(B1-E0-403)"]],
+  [
+    "the enrolment",
+    () => playFault({ route: ENROLMENT, status: 500 }),
+    ["tracker/profile", ENROLLED, ENROLLED],
+    [],
+    ["(B2-E0-500)"],
+  ],
+  [
+    "an enrolment that records nothing",
+    () => playFault({ route: ENROLMENT, status: 204 }),
+    ["tracker/profile", ENROLLED],
+    [],
+    ["(B2-E0-204)"],
+  ],
+  [
+    "the store",
+    () => playFault({ route: `POST ${STORE}`, status: 500 }),
+    ["tracker/profile", ENROLLED, "customer-state", "customer-state"],
+    [],
+    ["(B3-E1-500)"],
+  ],
+])("%s fails", async (what, fail, expectedCalls, expectedJoined, told) => {
+  await fail();
+  accept(` ${HIS_POLICY} ,503-1`);
+  await isDone();
+  await settle();
+  expect([await calls(), await joined(), alerts()]).toEqual([expectedCalls, expectedJoined, told]);
+  expect(getDisclaimerState(store.getState()).policies?.length ?? 0).toBe(expectedJoined.length);
+  // The log says which enrolment was odd, and that the store refused.
+  expect(sent.includes("AKTIVO_LOG")).toBe(what.includes("records nothing") || what === "the store");
+});
+
+test("without the customer's record nothing is stored: it would drop his other policies", async () => {
+  store.dispatch(fetchCustomerRequest());
+  accept(HIS_POLICY);
+  await isDone();
+  expect([await calls(), alerts()]).toEqual([[], ["(B0-E0)"]]);
+});
+
+test("the lock doesn't end a consent, and the customer finds it stored", async () => {
+  await playFault({ route: PROFILE, delay: 200 });
+  await visitHome();
+  accept(HIS_POLICY);
+  await settle(50);
+  lock();
+  await settle(400);
+  expect([await joined(), alerts(), screens()]).toEqual([[HIS_POLICY], [], []]);
+});
+
+test("behind the lock nobody is told of a failure", async () => {
+  await playFault({ route: PROFILE, delay: 200, status: 403 });
+  accept(HIS_POLICY);
+  await settle(50);
+  lock();
+  await isDone();
+  expect([alerts(), screens()]).toEqual([[], []]);
+});
+
+test("of two consents the second waits, and keeps what the first has stored", async () => {
+  await arrive("waikeung.ng@example.com");
+  await playFault({ route: ENROLMENT, delay: 150 });
+  accept("603-1000041");
+  accept("603-1000061");
+  await settle(600);
+  await isDone();
+  const numbers = [1, 21, 41, 61].map((index) => `603-${1_000_000 + index}`);
+  expect([await joined(), (await calls()).map((path) => path.split("/")[0])]).toEqual([
+    numbers,
+    ["step-bonus", "customer-state", "step-bonus", "customer-state"],
+  ]);
+});
+
+test.each(["outside", "foreign"] as const)("a link from %s accepts nothing, and shows the terms", async (origin) => {
+  accept(HIS_POLICY, origin);
+  await refusePolicies();
+  await waitFor(() => expect(screens()).toEqual(["vimo-vhis/multiPolicyTncModal"]), { timeout: 4000 });
+  expect(await calls()).toEqual([]);
+});
+
+test.each<[string, times: number, screens: string[], told: string[]]>([
+  ["once", 2, ["vimo-vhis/multiPolicyTncModal"], []],
+  ["again", 4, [], ["(B0-E1)"]],
+])("the terms read consents that couldn't be read, and this fails %s", async (_how, times, shown, told) => {
+  await playFault({ route: CONSENTS, status: 500, times });
+  await visitHome();
+  follow("vimo-vhis/multi-policy-tnc", "app");
+  if (shown.length > 0) await refusePolicies();
+  await waitFor(() => expect([screens(), alerts()]).toEqual([shown, told]), { timeout: 4000 });
+  expect(getIsAutoRedirecting(store.getState())).toBe(false);
+});

@@ -1,0 +1,21 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { emptyList } from "@/framework/empty";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { getPolicyListMapKey } from "@/net/policyKeys";
+import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import { getPolicyListMap } from "@/src/modules/vimo-life/selectors";
+
+const listKey = getPolicyListMapKey("mypolicy");
+
+/** What the customer's life policies are called, by number. Empty until their list is there. */
+export const getPolicyNames = createSelector(
+  [(state) => findList(getPolicyListMap(state), listKey) ?? emptyList, getLanguage],
+  (policies, language): ReadonlyMap<string | undefined, string> =>
+    new Map(
+      policies.map(({ policyNumber, policyName }) => [
+        policyNumber,
+        resolveMultiLangStringByLang(policyName, language),
+      ]),
+    ),
+);

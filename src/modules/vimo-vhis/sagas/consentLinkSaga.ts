@@ -1,0 +1,129 @@
+// The links that lead to the terms, and those that accept them.
+import { call, delay, put, race, select, take, takeEvery, takeLatest } from "typed-redux-saga";
+import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
+import { dismiss, showModal } from "@/framework/navigation/navigationService";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { setIsAutoRedirecting } from "@/framework/system/systemActions";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { isStranger } from "@/net/linkOrigins";
+import { openUrl } from "@/platform/links";
+import { checkAgreeAktivoTnc, setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
+import { getAktivoAgreedTnc } from "@/src/modules/aktivo-onboarding/selectors";
+import { fetchPoliciesFailure, fetchPolicyRequest } from "@/src/modules/vimo-insurance/actions/policyActions";
+import { lineActions } from "@/src/modules/vimo-insurance/policies/lineActions";
+import { guarded, inTurn, whilePresent } from "@/src/utils/guarded";
+import { deepLinkToMultiPolicyTncModal, deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
+import { putVhisDisclaimStateFailure } from "../actions/policyActions";
+import { getPolicyNames } from "../policyNames";
+import { multiPolicyTncScreen } from "../screens";
+import * as selectors from "../selectors";
+import type { ConsentRequest } from "../types";
+import { putVhisDisclaimerState } from "./putConsentSaga";
+import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
+
+type Query = DeepLinkParts["query"];
+type ConsentLink = ReturnType<typeof deepLinkToUpdateDisclaimerAPI>;
+
+const first = (value?: Query[string]): string => [value].flat()[0] ?? "";
+
+// ---- to the terms ----
+
+/** The terms call the policies by their names, and show without them, too. */
+const NAMES_WAIT_MS = 5000;
+
+function* loadPolicyNames() {
+  const needsNames = (yield* select(selectors.getPoliciesForJoinJovGoal)).length > 0;
+  if (!needsNames || (yield* select(getPolicyNames)).size > 0) return;
+  yield* put(fetchPolicyRequest("mypolicy"));
+  yield* race([take([lineActions("vimo-life").storeFilteredPolicies, fetchPoliciesFailure]), delay(NAMES_WAIT_MS)]);
+}
+
+/** Why there can't be any terms: nobody knows what the customer has accepted. */
+function* findObstacle() {
+  if (!(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
+  const isKnown = (yield* select(selectors.getIsDisclaimerRead)) && (yield* select(selectors.isGetDisclaimerSuccess));
+  if (isKnown) return undefined;
+  yield* call(fetchVhisDisclaimerState);
+  if (!(yield* select(selectors.isGetDisclaimerSuccess))) return "B0-E1";
+  // The tracker has missed them as well.
+  yield* put(checkAgreeAktivoTnc());
+  return undefined;
+}
+
+function* openTerms({ payload }: { payload: { url: string } }) {
+  yield* put(setIsAutoRedirecting(true));
+  let errorCode: string | undefined;
+  try {
+    errorCode = yield* findObstacle();
+    if (!errorCode) yield* loadPolicyNames();
+  } finally {
+    yield* put(setIsAutoRedirecting(false));
+  }
+  if (errorCode) {
+    yield* put(putVhisDisclaimStateFailure({ errorCode }));
+    return;
+  }
+  const id = first(deepLinkParse(payload.url).query.disclaimer);
+  yield* call(showModal, multiPolicyTncScreen, { id, gaFeatureId: id });
+}
+
+// ---- the consent ----
+
+const policyNumbersOf = (query: Query): string[] =>
+  first(query.policyNumbers)
+    .split(",")
+    .map((number) => number.trim())
+    .filter(Boolean);
+
+const consentOf = (query: Query, version: string, lastUpdateTime: string): ConsentRequest => ({
+  policyStates: policyNumbersOf(query).map((policyNumber) => ({
+    policyNumber,
+    isAcceptedTivaraTnc: true,
+    isAcceptedJovGoalTnc: true,
+  })),
+  version,
+  lastUpdateTime,
+  isWellness: first(query.isWellness) === "true",
+  isAcceptedAktivoTnc: true,
+});
+
+/** The tracker's wellness pages, or its sources. Who comes from those is back there already. */
+function* goOn(query: Query) {
+  const language = yield* select(getLanguage);
+  if (first(query.isWellness) === "true") {
+    if (first(query.isRedirectedFromTrackerList) === "true") return;
+    yield* call(openUrl, deepLinkFormat({ host: "aktivo-onboarding", pathname: "/my-wellness" }, language));
+  } else if (yield* select(getAktivoAgreedTnc)) {
+    yield* call(openUrl, deepLinkFormat(yield* select(selectors.getTrackerListDeepLink), language));
+  }
+}
+
+/** Links that don't come from a modal have none to close. */
+const close = (componentId: string) => dismiss(componentId).catch(() => undefined);
+
+function* putConsent({ payload: { componentId, url, lastUpdateTime } }: ConsentLink) {
+  const { query } = deepLinkParse(url);
+  const version = yield* select(selectors.getVhisDisclaimerVersion);
+  const isStored = yield* call(putVhisDisclaimerState, consentOf(query, version, lastUpdateTime));
+  // The lock has taken the modal away, and the next home screen sets the tracker up.
+  if (!(yield* select(getIsUnlocked))) return;
+  if (isStored) yield* put(setupAktivoRequest());
+  if (componentId) yield* call(close, componentId);
+  if (isStored) yield* goOn(query);
+}
+
+/** One queue for as long as the app runs: a consent can outlive the lock. */
+const putConsentInTurn = inTurn(putConsent);
+
+/** Nobody else accepts terms for the customer. A stranger's link shows them. */
+function* acceptTerms(action: ConsentLink) {
+  const { componentId, url, origin } = action.payload;
+  if (isStranger(origin)) yield* put(deepLinkToMultiPolicyTncModal(componentId, url, origin));
+  else yield* putConsentInTurn(action);
+}
+
+export function* consentLinkSaga() {
+  yield* takeEvery(deepLinkToUpdateDisclaimerAPI, guarded(acceptTerms));
+  yield* takeLatest(deepLinkToMultiPolicyTncModal, whilePresent(openTerms));
+}

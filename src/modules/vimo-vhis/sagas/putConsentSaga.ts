@@ -1,0 +1,105 @@
+// Stores what the customer has accepted, and enrols his policies. It runs to its end, also behind the lock: a policy that
+// is enrolled without a stored consent would ask him again. So nothing in here may take an action.
+import { call, put, select } from "typed-redux-saga";
+import type { RootState } from "@/framework/state";
+import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
+import { plainFailure } from "@/net/plainFailure";
+import { aktivoLog } from "@/src/modules/aktivo-onboarding/actions/tivaraAction";
+import { getAktivoUpdateProfilePath } from "@/src/modules/aktivo-onboarding/configSelectors";
+import { getIsCustomerStateReady } from "@/src/modules/vimo-home-revamp/selectors";
+import { setCustomerState } from "@/src/modules/vimo-home-revamp/services/muleCustStateService";
+import * as actions from "../actions/policyActions";
+import { getAcceptedPolicies, getUpdateCustomerStatePayload } from "../consentDocument";
+import * as selectors from "../selectors";
+import { enrolPolicies, updateTrackerProfile } from "../services/enrolmentService";
+import type { ConsentRequest } from "../types";
+import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
+
+class ConsentFailure extends Error {
+  readonly status?: number;
+
+  constructor(
+    readonly code: string,
+    override readonly cause?: unknown,
+  ) {
+    super(code);
+    this.status = plainFailure(cause).status;
+  }
+
+  get errorCode(): string {
+    return this.status ? `${this.code}-${this.status}` : this.code;
+  }
+}
+
+/** A call whose failure ends the consent with this code. */
+async function step<T>(code: string, work: () => Promise<T>): Promise<T> {
+  try {
+    return await work();
+  } catch (failure) {
+    throw new ConsentFailure(code, failure);
+  }
+}
+
+/** The state from which the consent is made. Without all of it, others' consents would be lost. */
+function* readBasis() {
+  const isKnown = (yield* select(selectors.getIsGetJovGoalPoliciesSuccess)) && (yield* select(getIsCustomerStateReady));
+  if (!isKnown) throw new ConsentFailure("B0-E0");
+  if (!(yield* select(selectors.getIsDisclaimerRead))) yield* call(fetchVhisDisclaimerState);
+  if (!(yield* select(selectors.isGetDisclaimerSuccess))) throw new ConsentFailure("B0-E1");
+  return yield* select((state: RootState) => state);
+}
+
+function* enrol(state: RootState, request: ConsentRequest) {
+  const listed = getAcceptedPolicies(state, request);
+  const joins = !request.isWellness && request.isAcceptedAktivoTnc;
+  const policies = listed.filter((policy) => policy.isAcceptedJovGoalTnc && policy.isAcceptedTivaraTnc);
+  if (!joins || policies.length === 0) return;
+  const answers = yield* call(() => step("B2-E0", () => enrolPolicies(selectors.getBonusApiUrl(state), policies)));
+  const odd = answers.find(({ status }) => status !== 200);
+  if (!odd) return;
+  yield* put(aktivoLog({ code: "B2-E0", ...odd }));
+  throw new ConsentFailure("B2-E0", odd);
+}
+
+function* storeConsent(state: RootState, document: object) {
+  try {
+    yield* call(() => step("B3-E1", () => setCustomerState(selectors.getCustKey(state), document)));
+  } catch (failure) {
+    const { status } = failure as ConsentFailure;
+    yield* put(aktivoLog({ code: "B3-E1", url: selectors.getSetCustomerStateUrl(state), status }));
+    throw failure;
+  }
+}
+
+function* accept(request: ConsentRequest) {
+  const state = yield* readBasis();
+  const document = getUpdateCustomerStatePayload(state, request);
+  const { isAcceptedAktivoTnc, isWellness, lastUpdateTime } = request;
+
+  if (isAcceptedAktivoTnc && !selectors.getDisclaimerState(state).isAcceptedAktivoTnc) {
+    const url = getAktivoUpdateProfilePath(state);
+    yield* call(() => step("B1-E0", () => updateTrackerProfile(url, lastUpdateTime)));
+  }
+  yield* enrol(state, request);
+  if (!isAcceptedAktivoTnc && (isWellness || getAcceptedPolicies(state, request).length === 0)) return;
+  yield* storeConsent(state, document);
+  yield* put(actions.putVhisDisclaimStateSuccess(document));
+  yield* put(actions.fetchVhisDisclaimStateSuccess(document));
+}
+
+/** Whether all of it went well. Otherwise the customer is told, unless he has signed out. */
+export function* putVhisDisclaimerState(request: ConsentRequest) {
+  yield* put(actions.setConsentOnItsWay(true));
+  try {
+    yield* accept(request);
+    return true;
+  } catch (error) {
+    const failure = error instanceof ConsentFailure ? error : new ConsentFailure("", error);
+    if (failure.cause !== LOGGED_OUT) {
+      yield* put(actions.putVhisDisclaimStateFailure({ errorCode: failure.errorCode }));
+    }
+    return false;
+  } finally {
+    yield* put(actions.setConsentOnItsWay(false));
+  }
+}

@@ -1,0 +1,36 @@
+// What the insurer's services learn when the customer accepts the programme's terms. All calls reject with a refusal.
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { isRefusal } from "@/net/isRefusal";
+import type { Reply } from "@/platform/http";
+import { uuid } from "@/platform/uuid";
+import type { AcceptedPolicy } from "../consentDocument";
+
+/** Called directly: behind the lock no feature is there by its name, and what was begun has to end. */
+async function post(url: string, body: object): Promise<Reply> {
+  const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: JSON.stringify(body) };
+  const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);
+  if (reply.status >= 400) throw reply;
+  return reply;
+}
+
+export const updateTrackerProfile = (url: string, acceptedAktivoTncTime: string): Promise<Reply> =>
+  post(url, { member: { customProps: { acceptedAktivoTncTime } } });
+
+export interface Enrolment {
+  url: string;
+  status: number;
+}
+
+async function enrol(template: string, policy: AcceptedPolicy): Promise<Enrolment> {
+  const { policyNumber = "", entityCode = "", planCode } = policy;
+  const url = template
+    .replace("{policyNumber}", () => encodeURIComponent(policyNumber))
+    .replace("{entityCode}", () => encodeURIComponent(entityCode));
+  const details = { policyNumber, entityCode, planCode, enrollmentFlag: "Y" };
+  const { status } = await post(url, { recordStepCountBonusDetailsRequest: details });
+  return { url, status };
+}
+
+/** All at once. Rejects with the first that does. */
+export const enrolPolicies = (template: string, policies: readonly AcceptedPolicy[]): Promise<Enrolment[]> =>
+  Promise.all(policies.map((policy) => enrol(template, policy)));

@@ -1,0 +1,24 @@
+import { dismiss, pop } from "@/framework/navigation/navigationService";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { useBackKey } from "@/src/utils/useBackKey";
+import { useNoTopBar } from "@/src/utils/useNoTopBar";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+
+export interface TermsPageProps extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
+  componentId: string;
+  /** Links that name the screen push it. */
+  isModal?: boolean;
+}
+
+/** A page that fills the screen. Gives what its Close does, and Android's back key with it. */
+export function useTermsPage(props: TermsPageProps, onClose?: () => void): () => void {
+  const { componentId, isModal, mergeTopNavBarOptions } = props;
+  const close = () => {
+    onClose?.();
+    (isModal ? dismiss : pop)(componentId);
+  };
+  useNoTopBar(componentId, mergeTopNavBarOptions);
+  useStatusBar(componentId, "light");
+  useBackKey(close);
+  return close;
+}
