@@ -52,6 +52,7 @@ for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
       await reachHomeScreen(page, hoSukYi);
       await openSettings(page);
       await page.getByRole("checkbox", { name: "Apple Health" }).click();
+      await page.getByRole("button", { name: "Connect now" }).click();
       for (const question of ["Health", "Motion & Fitness"]) {
         await page
           .getByRole("alertdialog", { name: question })

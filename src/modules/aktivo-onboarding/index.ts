@@ -1,19 +1,33 @@
-import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry, signOutRegistry } from "@/framework/registries";
+import {
+  actionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+  settingComponentRegistry,
+  signOutRegistry,
+} from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { fetchAktivoToken } from "./actions/tivaraAction";
 import { getAktivoDeepLink } from "./configSelectors";
 import { configReducer, definition } from "./definition";
 import { aktivoReducer } from "./reducers/aktivoReducer";
 import { aktivoSaga } from "./sagas/aktivoSaga";
-import { trackerSettingsScreen } from "./screens";
+import { modalSaga } from "./sagas/modalSaga";
+import * as screens from "./screens";
 import { getIsAktivoAccount } from "./selectors";
 import "./texts";
 
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
+
+const VhisTestSection = lateComponent(
+  () => (require("./components/VhisTestSection") as typeof import("./components/VhisTestSection")).VhisTestSection,
+  "VhisTestSection",
+);
 
 declare module "@/framework/state" {
   interface NamedOperations {
@@ -26,8 +40,10 @@ declare module "@/framework/state" {
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "aktivo", aktivoReducer);
-  screenRegistry.register(withTimeout(trackerSettingsScreen));
+  for (const screen of Object.values(screens)) screenRegistry.register(withTimeout(screen));
+  settingComponentRegistry.register(moduleName, VhisTestSection, 110);
   sagaRegistry.register(moduleName, "aktivo", aktivoSaga);
+  sagaRegistry.register(moduleName, "modal", modalSaga);
   signOutRegistry.register(aktivoInvalidateUserComplete.type);
   actionRegistry.registerAll({ getAktivoDeepLink, getIsAktivoAccount, fetchAktivoToken });
 }

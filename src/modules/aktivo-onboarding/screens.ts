@@ -1,12 +1,40 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
-import { TRACKER_SETTING_SCREEN_NAME } from "./screenNames";
+import * as names from "./screenNames";
+import type { TrackerDevice } from "./types";
 
 const bind = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
-export const trackerSettingsScreen = bind(TRACKER_SETTING_SCREEN_NAME)(
+const tutorial = (name: string, device: TrackerDevice) =>
+  bind(name)(
+    lateComponent(() =>
+      (require("./screens/TrackerTutorial") as typeof import("./screens/TrackerTutorial")).trackerTutorial(device),
+    ),
+  );
+
+export const trackerSettingsScreen = bind(names.TRACKER_SETTING_SCREEN_NAME)(
   lateComponent(
     () => (require("./screens/TrackerSetting") as typeof import("./screens/TrackerSetting")).TrackerSetting,
+  ),
+);
+
+export const trackerGoogleFitTutorialScreen = tutorial(names.TRACKER_GOOGLE_FIT_TUTORIAL_SCREEN_NAME, "GoogleFit");
+export const trackerAppleHealthTutorialScreen = tutorial(
+  names.TRACKER_APPLE_HEALTH_TUTORIAL_SCREEN_NAME,
+  "AppleHealth",
+);
+export const trackerFitbitTutorialScreen = tutorial(names.TRACKER_FITBIT_TUTORIAL_SCREEN_NAME, "Fitbit");
+export const trackerGarminTutorialScreen = tutorial(names.TRACKER_GARMIN_CONNECT_TUTORIAL_SCREEN_NAME, "Garmin");
+
+export const trackerGoogleFitSyncScreen = bind(names.TRACKER_GOOGLE_FIT_SYNC_SCREEN_NAME)(
+  lateComponent(
+    () => (require("./screens/TrackerSyncSection") as typeof import("./screens/TrackerSyncSection")).TrackerSyncSection,
+  ),
+);
+
+export const introModalScreen = bind(names.INTRO_MODAL_SCREEN_NAME)(
+  lateComponent(
+    () => (require("./screens/IntroModalScreen") as typeof import("./screens/IntroModalScreen")).IntroModalScreen,
   ),
 );

@@ -1,0 +1,103 @@
+// An introduction: illustrated pages, and up to two buttons that lead on.
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSelector } from "react-redux";
+import { emptyList } from "@/framework/empty";
+import { dismissAllModals } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { canOpenUrl } from "@/platform/links";
+import { quiet } from "@/platform/quiet";
+import { SnapList } from "@/platform/SnapList";
+import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
+import type { IntroModalConfig, IntroSection } from "../types";
+import { ImageTitleContent } from "./ImageTitleContent";
+import { PillButton } from "./PillButton";
+import "@/src/modules/vimo-common/texts";
+
+/** What the link opens belongs on the screen that's in view once the modals have gone. */
+async function openDeeplink(link: IntroModalConfig["buttonOneDeeplink"]): Promise<void> {
+  const url = deepLinkFormat(link);
+  if (!url || !(await canOpenUrl(url))) return;
+  await dismissAllModals();
+  store.dispatch(openSensitiveDeeplink(getComponentId(store.getState()), url));
+}
+
+interface PagerProps {
+  sections: readonly IntroSection[];
+  shown: number;
+  onTurn(index: number): void;
+}
+
+function Pager({ sections, shown, onTurn }: PagerProps) {
+  const { width } = useSafeAreaFrame();
+  return (
+    <>
+      <SnapList horizontal isPaged pitch={width} onRest={onTurn} style={styles.pager}>
+        {sections.map((section, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order
+          <View key={index} aria-hidden={index !== shown}>
+            <ImageTitleContent {...section} />
+          </View>
+        ))}
+      </SnapList>
+      <CarouselIndicator horizontal total={sections.length} currentIndex={shown} style={styles.dots} />
+    </>
+  );
+}
+
+function Buttons({ buttonOneText, buttonOneDeeplink, buttonTwoText, buttonTwoDeeplink }: IntroModalConfig) {
+  const language = useSelector(getLanguage);
+  return (
+    <View style={styles.buttons}>
+      {buttonOneText && (
+        <PillButton label={buttonOneText[language] ?? ""} onPress={() => quiet(openDeeplink(buttonOneDeeplink))} />
+      )}
+      {buttonTwoText && (
+        <PillButton
+          isOutlined
+          label={buttonTwoText[language] ?? ""}
+          onPress={() => quiet(openDeeplink(buttonTwoDeeplink))}
+        />
+      )}
+    </View>
+  );
+}
+
+export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig & { onClose(): void }) {
+  const { top, bottom } = useSafeAreaInsets();
+  const [shown, setShown] = useState(0);
+  const { sections = emptyList } = introduction;
+  const [only] = sections;
+  const isSingle = sections.length === 1;
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <JovTouchableOpacity gaEnabled gaText={t("UI_CLOSE")} onPress={onClose} style={styles.close}>
+        <JovText style={styles.closeText}>{t("UI_CLOSE")}</JovText>
+      </JovTouchableOpacity>
+      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+        {isSingle && <ImageTitleContent {...only} />}
+        {sections.length > 1 && <Pager sections={sections} shown={shown} onTurn={setShown} />}
+        {(isSingle || shown === 1) && <Buttons {...introduction} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "$white" },
+  close: { alignSelf: "flex-end", justifyContent: "center", minHeight: 44, paddingHorizontal: 16 },
+  closeText: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 22 },
+  // Larger texts need more.
+  pager: { minHeight: 512, flexGrow: 0, flexShrink: 0 },
+  dots: { marginTop: 16 },
+  buttons: { marginTop: 24, paddingHorizontal: 24, gap: 8, alignItems: "center" },
+});

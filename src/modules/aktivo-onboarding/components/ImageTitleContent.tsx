@@ -1,0 +1,33 @@
+import { Image, View } from "react-native";
+import { useSelector } from "react-redux";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { trackerAssetsMapping } from "../trackerAssetsMapping";
+import type { IntroSection } from "../types";
+
+/** A page of an introduction. */
+export function ImageTitleContent({ image, beforeTitle, title, subtitle, content }: IntroSection) {
+  const language = useSelector(getLanguage);
+  return (
+    <View style={styles.section}>
+      {image ? <Image source={trackerAssetsMapping.get(image)} resizeMode="contain" style={styles.picture} /> : null}
+      {beforeTitle && <JovText style={styles.line}>{beforeTitle[language]}</JovText>}
+      {title && (
+        <JovText role="heading" style={styles.title}>
+          {title[language]}
+        </JovText>
+      )}
+      {subtitle && <JovText style={styles.line}>{subtitle[language]}</JovText>}
+      {content && <JovText style={styles.content}>{content[language]}</JovText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { alignItems: "center", paddingHorizontal: 24 },
+  picture: { width: 375, maxWidth: "100%", height: 280, marginBottom: 16 },
+  line: { color: "$textColor", fontSize: 20, lineHeight: 28, textAlign: "center" },
+  title: { color: "$vimoAppColor", fontSize: 28, fontWeight: "600", lineHeight: 36, textAlign: "center" },
+  content: { marginTop: 16, color: "#666666", fontSize: 16, lineHeight: 24, textAlign: "center" },
+});

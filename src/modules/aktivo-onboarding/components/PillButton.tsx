@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+interface Props {
+  label: string;
+  isOutlined?: boolean;
+  /** Analytics hear of most presses. */
+  gaEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress(): void;
+}
+
+/** The buttons of the tracker's tutorials and introductions. */
+export function PillButton({ label, isOutlined, gaEnabled = true, style, onPress }: Props) {
+  return (
+    <JovTouchableOpacity
+      gaEnabled={gaEnabled}
+      gaText={label}
+      onPress={onPress}
+      style={[styles.button, isOutlined && styles.outlined, style]}
+    >
+      <JovText style={[styles.label, isOutlined && styles.outlinedLabel]}>{label}</JovText>
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 244,
+    minHeight: 48,
+    maxWidth: "100%",
+    paddingVertical: 8,
+    paddingHorizontal: 24,
+    borderRadius: 24,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "$vimoAppColor",
+  },
+  outlined: { borderWidth: 1, borderColor: "$vimoAppColor", backgroundColor: "$white" },
+  label: { color: "$white", fontWeight: "600", lineHeight: 22, textAlign: "center" },
+  outlinedLabel: { color: "$vimoAppColor" },
+});

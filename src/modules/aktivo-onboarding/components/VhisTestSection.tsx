@@ -1,0 +1,54 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { openUrl } from "@/platform/links";
+import { resetMuleCustState } from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
+import { json, tell } from "@/src/modules/vimo-home-revamp/tellTesters";
+import { resetVhisDisclaimStateRequest } from "@/src/modules/vimo-vhis/actions/policyActions";
+import { getDisclaimerState } from "@/src/modules/vimo-vhis/selectors";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getAktivoDebugInSetting } from "../configSelectors";
+import { getPersistAktivoUserId } from "../selectors";
+
+/** What the wellness page has told the customer already. */
+const ALERT_KEYS = ["jovGoalAlertKey", "nonJovGoalAlertKey", "externalRedirectAlertKey"];
+
+const tools: readonly [label: string, press: (state: RootState) => unknown][] = [
+  ["Trigger Aktivo", () => openUrl(deepLinkFormat({ host: "aktivo-onboarding/intro" }), "app")],
+  ["Get Current VHIS Customer State", (state) => tell(json(getDisclaimerState(state)))],
+  [
+    "Clear jovGoalDisclaimer Customer State + first jov goal alert",
+    () => store.dispatch(resetVhisDisclaimStateRequest(undefined)),
+  ],
+  [
+    "Clear Tracker Page all alert popup state (first jov goal, non jov goal, external redirect)",
+    () => {
+      for (const custKey of ALERT_KEYS) store.dispatch(resetMuleCustState("", custKey));
+    },
+  ],
+  ["Get Current Persist Aktivo User Id", (state) => tell(`persistAktivoUserId: ${getPersistAktivoUserId(state)}`)],
+];
+
+/** For testers, among the settings. */
+export function VhisTestSection() {
+  if (!useSelector(getAktivoDebugInSetting)) return null;
+  return (
+    <View style={styles.section}>
+      {tools.map(([label, press]) => (
+        <JovTouchableOpacity key={label} onPress={() => press(store.getState())} style={styles.button}>
+          <JovText style={styles.label}>{label}</JovText>
+        </JovTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 30, paddingHorizontal: 16 },
+  button: { justifyContent: "center", minHeight: 40, paddingVertical: 8 },
+  label: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 20 },
+});

@@ -1,0 +1,48 @@
+// Opens the tracker's pop-ups. Most are templates of the pop-up feature.
+import { call, select, takeLatest } from "typed-redux-saga";
+import { pop, showModal } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { openUrl } from "@/platform/links";
+import { getModalTemplate } from "@/src/modules/vimo-modal/selectors";
+import { whilePresent } from "@/src/utils/guarded";
+import * as actions from "../actions/modalAction";
+import { definition } from "../definition";
+import { INTRO_MODAL_SCREEN_NAME } from "../screenNames";
+
+/** With `more`, its link says that, too. */
+function* openTemplate(name: string, more?: object) {
+  const template = yield* select(getModalTemplate, name);
+  if (!template) return;
+  const link = deepLinkFormat({ ...template, query: { ...template.query, ...more } }, yield* select(getLanguage));
+  yield* call(() => openUrl(link, "app"));
+}
+
+function* showThirdPartyPopupSaga({ payload }: ReturnType<typeof actions.showThirdPartyPopup>) {
+  if (!(yield* select(getModalTemplate, "thirdPartyConfirmation"))) return;
+  if (payload.componentId) yield* call(pop, payload.componentId);
+  const blueButtonDeeplink = deepLinkFormat({ host: "aktivo-onboarding/tracker/connect", query: { ...payload } });
+  yield* openTemplate("thirdPartyConfirmation", { blueButtonDeeplink });
+}
+
+function* showTrackerConnectionFailPopupSaga() {
+  yield* openTemplate("trackerConnectionFailed");
+}
+
+function* showTrackerConnectionSuccessPopupSaga() {
+  yield* openTemplate("trackerConnectionSuccess");
+}
+
+function* showIntroModalSaga({ payload }: ReturnType<typeof actions.showIntroModal>) {
+  const { modalConfig } = payload;
+  const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, INTRO_MODAL_SCREEN_NAME)?.component;
+  if (modalConfig && screen) yield* call(showModal, screen, { modalConfig });
+}
+
+export function* modalSaga() {
+  yield* takeLatest(actions.showThirdPartyPopup, whilePresent(showThirdPartyPopupSaga));
+  yield* takeLatest(actions.showTrackerConnectionFailPopup, whilePresent(showTrackerConnectionFailPopupSaga));
+  yield* takeLatest(actions.showTrackerConnectionSuccessPopup, whilePresent(showTrackerConnectionSuccessPopupSaga));
+  yield* takeLatest(actions.showIntroModal, whilePresent(showIntroModalSaga));
+}

@@ -1,0 +1,85 @@
+// Google Fit is connected on the phone. Here the customer links his account in the cloud as well, or leaves it.
+import { useLayoutEffect } from "react";
+import { Image, ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch, useSelector } from "react-redux";
+import { mergeOptions } from "@/framework/navigation/navigationService";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
+import { connectDevice } from "../actions/aktivoActions";
+import { PillButton } from "../components/PillButton";
+import { getTrackSyncPageConfig } from "../configSelectors";
+import { TrackerDevices } from "../devices";
+import { getTrackerSetupScreenComponentId } from "../selectors";
+import { trackerAssetsMapping } from "../trackerAssetsMapping";
+
+interface Props extends TopBarProps {
+  componentId: string;
+  /** As the link says it. There is a page for one source only. */
+  deviceType?: string;
+}
+
+const { GoogleFitCloud } = TrackerDevices;
+
+function Banner({ image }: { image: string }) {
+  const picture = trackerAssetsMapping.get(image);
+  return picture ? (
+    <Image source={picture} resizeMode="cover" style={styles.banner} />
+  ) : (
+    <CacheImage uri={image} resizeMode="cover" style={styles.banner} />
+  );
+}
+
+export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceType = GoogleFitCloud }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useDispatch();
+  const language = useSelector(getLanguage);
+  const settingsScreen = useSelector(getTrackerSetupScreenComponentId);
+  const page = useSelector((state: RootState) => getTrackSyncPageConfig(state, GoogleFitCloud));
+
+  useLayoutEffect(() => {
+    const skip = { id: "closeBtn", text: language === "zh" ? "跳過" : "Skip", fontSize: 16 };
+    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar: { rightButtons: [skip] } });
+  }, [componentId, mergeTopNavBarOptions, language]);
+
+  if (deviceType !== GoogleFitCloud) return null;
+  const label = page.ctaButtonTitle?.[language];
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+      {page.image ? <Banner image={page.image} /> : null}
+      <JovText role="heading" style={styles.title}>
+        {page.title?.[language]}
+      </JovText>
+      <JovText style={styles.content}>{page.content?.[language]}</JovText>
+      {label ? (
+        <PillButton
+          label={label}
+          gaEnabled={false}
+          style={styles.button}
+          // Opened by a link, the page may have no settings screen below it.
+          onPress={() => dispatch(connectDevice(GoogleFitCloud, settingsScreen || componentId))}
+        />
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "$white" },
+  banner: { width: "100%", height: 227 },
+  title: {
+    marginTop: 24,
+    marginHorizontal: 16,
+    color: "$textColor",
+    fontSize: 20,
+    fontWeight: "600",
+    lineHeight: 26,
+    textAlign: "center",
+  },
+  content: { marginTop: 8, marginHorizontal: 16, color: "#666666", lineHeight: 22, textAlign: "center" },
+  button: { marginTop: 48, minHeight: 40, alignSelf: "center" },
+});

@@ -1,0 +1,185 @@
+// The tutorials and the introduction on a phone, with the real pop-ups.
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate } from "@/framework/navigation/navigationService";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import {
+  actionRegistry,
+  deepLinkActionRegistry,
+  reducerRegistry,
+  sagaRegistry,
+  screenRegistry,
+} from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { onLink } from "@/platform/links";
+import { windowSize } from "@/platform/os";
+import { emit } from "@/platform/simulator";
+import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
+import { screen as emptyScreen } from "@/src/modules/main/testScreens";
+import { moduleList } from "../moduleList";
+import { showIntroModal } from "./actions/modalAction";
+import { modalSaga } from "./sagas/modalSaga";
+import * as screens from "./screens";
+import type { AktivoConfig, IntroModalConfig } from "./types";
+
+const tutorial = (name: string) => ({
+  header: { en: `Connect ${name}` },
+  readCustStateKey: `read-${name}`,
+  steps: [{ heading: { en: "Wear it" } }, { heading: { en: "Sign in" }, content: { en: "On its page" } }],
+});
+const config: AktivoConfig = {
+  trackerTutorialConfig: { skipBtn: "Skip", setupBtn: "Set up" },
+  trackerTutorials: { Garmin: tutorial("Garmin"), Fitbit: { ...tutorial("Fitbit"), thirdPartyAlertEnabled: true } },
+};
+const thirdPartyConfirmation = {
+  host: "vimo-modal",
+  pathname: "/showModal",
+  query: {
+    moduleName: "vimo-modal",
+    screenName: "vimo-modal-action-modal",
+    subtitle: { en: "You're leaving" },
+    blueButtonText: { en: "Go on" },
+  },
+};
+
+/** Links that nothing here takes. */
+let left: ReturnType<typeof deepLinkParse>[];
+
+async function begin(modals = { thirdPartyConfirmation }): Promise<void> {
+  prepare();
+  left = [];
+  onLink(({ url, origin }) => {
+    const link = deepLinkParse(url);
+    const action = deepLinkActionRegistry.getActionByLink(link.host + link.pathname)?.("Component1", url, origin);
+    if (action) store.dispatch(action);
+    else left.push(link);
+  });
+  const popUps = moduleList.get("vimo-modal")?.load();
+  popUps?.init?.({});
+  actionRegistry.register(null, "getReadState", () => []);
+  reducerRegistry.register("aktivo-onboarding", "config", () => config);
+  sagaRegistry.register("aktivo-onboarding", "modal", modalSaga);
+  reducerRegistry.replaceReducers();
+  if (popUps?.appendServerConfig) store.dispatch(popUps.appendServerConfig({ modals }));
+  for (const one of Object.values(screens)) screenRegistry.register(one);
+  await show(emptyScreen("sample", "home"), ...Object.values(screens));
+}
+
+const open = (target: ScreenComponent) => play(() => navigate(getComponentId(store.getState()), target));
+const press = (name: string) => play(() => fireEvent.click(screen.getByRole("button", { name })));
+const types = () => sent.map(({ type }) => type.split("/").at(-1));
+const has = (text: string) => screen.queryByText(text) !== null;
+
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ["Set up", true],
+  ["Skip", false],
+])("%s leaves the tutorial before the source connects, and is read: %s", async (button, isRead) => {
+  await begin();
+  await open(screens.trackerGarminTutorialScreen);
+  expect([has("Connect Garmin"), screen.getAllByTestId("line")]).toEqual([true, [expect.anything()]]);
+  sent.length = 0;
+  await press(button);
+  await waitFor(() => expect(types()).toContain("CONNECT_REQUEST"));
+  expect(has("Wear it")).toBe(false);
+  expect(sent.find(({ type }) => type.endsWith("CONNECT_REQUEST"))?.payload).toMatchObject({ device: "Garmin" });
+  expect(sent.find(({ type }) => type.endsWith("UPDATE_READ_STATE_REQUEST"))?.payload).toEqual(
+    isRead ? { newReadStateFeatures: [{ id: "read-Garmin", clickCount: 1 }] } : undefined,
+  );
+});
+
+test("a partner gets the customer's data once he has agreed, and not before", async () => {
+  await begin();
+  await open(screens.trackerFitbitTutorialScreen);
+  await press("Set up");
+  await waitFor(() => expect(has("You're leaving")).toBe(true));
+  expect([has("Wear it"), left, types().includes("CONNECT_REQUEST")]).toEqual([false, [], false]);
+  await press("Go on");
+  expect(left).toEqual([
+    expect.objectContaining({
+      host: "aktivo-onboarding",
+      pathname: "/tracker/connect",
+      query: expect.objectContaining({ device: "Fitbit" }),
+    }),
+  ]);
+});
+
+test("without the question the tutorial stays", async () => {
+  await begin({} as never);
+  await open(screens.trackerFitbitTutorialScreen);
+  await press("Set up");
+  expect(has("Wear it")).toBe(true);
+});
+
+// ---- the introduction ----
+
+const introduce = (modalConfig: IntroModalConfig) => play(() => store.dispatch(showIntroModal({ modalConfig })));
+
+const introduction = (count: number): IntroModalConfig => ({
+  sections: Array.from({ length: count }, (_, index) => ({ title: { en: `Page ${index + 1}` } })),
+  buttonTwoText: { en: "Read the terms" },
+  buttonTwoDeeplink: { host: "sample", pathname: "/terms", query: { label: { en: "Terms" } } },
+});
+
+/** Nothing has a size here, so the list is told its own. */
+function swipeTo(index: number): void {
+  const { width } = windowSize();
+  for (const element of document.querySelectorAll("div")) {
+    Object.defineProperty(element, "scrollWidth", { value: 9 * width, configurable: true });
+    Object.defineProperty(element, "clientWidth", { value: width, configurable: true });
+    element.scrollLeft = index * width;
+    fireEvent.scroll(element);
+  }
+}
+
+test.each([
+  [0, 0, false],
+  [1, 0, true],
+  [2, 0, false],
+  [2, 1, true],
+  [3, 1, true],
+  [3, 2, false],
+])("of %i pages, number %i has the buttons: %s", async (count, index, hasButtons) => {
+  await begin();
+  await introduce(introduction(count));
+  expect(has("Close")).toBe(true);
+  // The second page has them, or the only one.
+  if (index > 0) {
+    swipeTo(1);
+    await waitFor(() => expect(has("Read the terms")).toBe(true));
+    swipeTo(index);
+  }
+  await waitFor(() => expect(has("Read the terms")).toBe(hasButtons));
+});
+
+test.each<[string, () => unknown]>([
+  ["Close", () => press("Close")],
+  ["the back key", () => play(() => emit({ type: "back" }))],
+])("%s ends the introduction, and the home screen hears of it", async (_what, leave) => {
+  await begin();
+  await introduce(introduction(1));
+  await leave();
+  expect(types()).toContain("CLOSED_JOV_GOAL_DISCLAIMER");
+  await waitFor(() => expect(has("Page 1")).toBe(false));
+});
+
+test("its buttons lead on from the screen below it", async () => {
+  await begin();
+  const below = getComponentId(store.getState());
+  const handler = jest.fn((..._args: unknown[]) => ({ type: "taken" }));
+  deepLinkActionRegistry.register(null, "sample/terms", handler);
+  await introduce(introduction(1));
+  expect(getComponentId(store.getState())).not.toBe(below);
+  await press("Read the terms");
+  await waitFor(() => expect(types()).toContain("OPEN_SENSITIVE_DEEPLINK"), { timeout: 3000 });
+  expect(sent.find(({ type }) => type.endsWith("OPEN_SENSITIVE_DEEPLINK"))?.payload).toMatchObject({
+    componentId: below,
+    url: expect.stringMatching(/^\w+:\/\/sample\/terms\?label=Terms$/),
+  });
+  expect(types()).not.toContain("CLOSED_JOV_GOAL_DISCLAIMER");
+});
