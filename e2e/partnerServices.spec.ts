@@ -1,6 +1,7 @@
 // Partner services, from the home screen to the partners' own sites and back.
 import type { Page } from "@playwright/test";
-import { closeSheet, loadedPage, reachHomeScreen } from "./customer";
+import { chanTaiMan } from "../sandbox/data/customers";
+import { closePopUps, closeSheet, enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
 /** The tutorial may open the sheet late, and the icon lies under it. */
@@ -40,7 +41,10 @@ test("a card leads to the partner, who knows the customer, and back", async ({ p
   await expect(button(page, "SUBMIT")).toBeVisible();
 });
 
-test("a meditation plays on when its page is left, and ends when it's closed", async ({ phone, page }) => {
+test("a meditation plays on when its page is left, stops with the PIN, and ends when it's closed", async ({
+  phone,
+  page,
+}) => {
   await phone.open({ os: "ios" });
   await reachHomeScreen(page);
   await openHub(page);
@@ -56,6 +60,19 @@ test("a meditation plays on when its page is left, and ends when it's closed", a
   const again = await loadedPage(page, "Evening Calm");
   await expect(again.getByRole("status")).toHaveText("Playing");
   await expect(again.getByText(/0:0[3-9]|0:[1-5]/)).toBeVisible();
+
+  await phone.startAnew();
+  await loginButton(page).click();
+  await enterPasscode(page, "Login");
+  await closePopUps(page, chanTaiMan, false);
+  await openHub(page);
+  await card(page, "Evening Calm").click();
+  await button(page, "LISTEN NOW").click();
+  const afterPin = await loadedPage(page, "Evening Calm");
+  await expect(afterPin.getByRole("status")).toHaveText("Paused");
+  await expect(afterPin.getByText(/0:0[3-9]|0:[1-5]/)).toBeVisible();
+  await afterPin.getByRole("button", { name: "Play" }).click();
+  await expect(afterPin.getByRole("status")).toHaveText("Playing");
 
   await button(page, "Close").click();
   // The button takes no second press within two seconds.

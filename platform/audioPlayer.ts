@@ -2,7 +2,6 @@
 // player is evaluated with the first sound. Until then all answers come from here.
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { Listeners } from "./listeners";
-import { os } from "./os";
 
 export interface Track {
   id: string;
@@ -51,8 +50,11 @@ function report(): void {
 }
 
 function release(): void {
-  sound?.player.remove();
+  const player = sound?.player;
   sound = undefined;
+  player?.remove();
+  // Phones only forget a player that is removed. It would play on until the memory is tidied up.
+  player?.release();
 }
 
 /** Browsers refuse to play what they haven't got yet. */
@@ -76,12 +78,9 @@ export async function add(track: Track): Promise<void> {
   const own: Sound = { track, player: createAudioPlayer({ uri: track.url }), isAwaited: false, isStopped: true };
   sound = own;
   own.player.addListener("playbackStatusUpdate", (status) => follow(own, status));
-  // The lock screen gets the buttons. Android has none for this.
-  if (os() === "ios") {
-    const { title, artist } = track;
-    const buttons = { showSeekForward: false, showSeekBackward: false };
-    own.player.setActiveForLockScreen(true, { title, artist }, buttons);
-  }
+  // The lock screen gets the buttons. Without them Android ends the sound after three minutes in the background.
+  const { title, artist } = track;
+  own.player.setActiveForLockScreen(true, { title, artist }, { showSeekForward: false, showSeekBackward: false });
   report();
 }
 

@@ -200,13 +200,22 @@ tryServices({
         });
         return [states, audioPlayer()?.lockScreen];
       },
-      gives: [["loading", "playing", "paused", 1], isIos ? { title: "Rain", artist: "Calm" } : undefined],
+      gives: [["loading", "playing", "paused", 1], { title: "Rain", artist: "Calm" }],
       asks: [
         [
           "ExpoAudio.setAudioModeAsync",
           { playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: "doNotMix" },
         ],
       ],
+    },
+    {
+      when: "a sound that plays is ended",
+      async call() {
+        await listen(() => audioPlayer()?.load());
+        await audio.reset();
+        return audioPlayer()?.playing;
+      },
+      gives: false,
     },
     {
       when: "a sound can't be had",

@@ -2,7 +2,7 @@
 // the system's questions, the schemes that `links` may ask about, and the app's page in iOS's settings.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
-const { IOSConfig, withAndroidManifest, withPlugins, withXcodeProject } = require("expo/config-plugins");
+const { AndroidConfig, IOSConfig, withAndroidManifest, withPlugins, withXcodeProject } = require("expo/config-plugins");
 
 const en = {
   NSCameraUsageDescription: "Take pictures of receipts and documents for your claims.",
@@ -39,6 +39,7 @@ const packages = [
       motionUsagePermission: false,
     },
   ],
+  ["expo-audio", { microphonePermission: false, recordAudioAndroid: false }],
   ["expo-tracking-transparency", { userTrackingPermission: en.NSUserTrackingUsageDescription }],
 ];
 
@@ -60,6 +61,16 @@ function withQueries(config) {
     ];
     const [queries] = result.modResults.manifest.queries;
     queries.intent = [...(queries.intent ?? []), ...intents];
+    return result;
+  });
+}
+
+/** Sounds play on in the background, and end with the app. */
+function withSoundEnd(config) {
+  return withAndroidManifest(config, (result) => {
+    const { service = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
+    const player = service.find(({ $ }) => $["android:name"].endsWith(".AudioControlsService"));
+    player.$["android:stopWithTask"] = "true";
     return result;
   });
 }
@@ -123,6 +134,8 @@ function withSettingsPage(config) {
 
 module.exports = (config) =>
   withPlugins({ ...config, locales: { ...config.locales, "zh-Hant": { ios: zh } } }, [
+    // Runs after what the packages do to the manifest, since the last one begins.
+    withSoundEnd,
     ...packages,
     withQueries,
     withDynamicLinks,

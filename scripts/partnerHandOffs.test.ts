@@ -6,7 +6,7 @@ import { getRefreshToken } from "@/net/auth/authSelectors";
 import { refreshToken } from "@/net/auth/refreshToken";
 import { removeExpiredToken } from "@/net/auth/tokenActions";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
-import type { Origin } from "@/platform/links";
+import { type Link, type Origin, onLink } from "@/platform/links";
 import { answers, calls, simulate } from "@/platform/simulator";
 import { customerRecord } from "@/sandbox/data/customerRecord";
 import { chanTaiMan } from "@/sandbox/data/customers";
@@ -180,6 +180,7 @@ test.each<[name: string, link: LinkTemplate, origin: Origin, missingApps?: strin
     "app",
   ],
   ["a link without a partner", programme(""), "app"],
+  ["a link without the partner's address", programme("vava", { url: undefined }), "app"],
 ])("%s sends nothing, and the customer is told", async (_name, link, origin) => {
   follow(link, origin);
   await settle();
@@ -197,17 +198,44 @@ test.each<[name: string, link: LinkTemplate, route: string, fault: object, messa
     { status: 201, body: { access_token: "a" } },
     "technical",
   ],
+  ["a partner that refuses", theraTalk(), "entries/theratalk", { status: 403 }, "technical"],
   ["a reply without a token", programme("vava"), "exchange/vava", { body: {} }, "(CDP-DR02)"],
   ["a partner that is down", mixcare(), "entries/mixcare", { status: 404 }, "(CDP-MX02)"],
   ["two of three tokens", entry, "video-clinic", { body: { data: { accessToken: "a", idToken: "i" } } }, "technical"],
   ["a draw that refuses", draw, "tickets/draw", { status: 403 }, "chance"],
 ])("after %s the customer is told, and stays", async (_name, link, route, fault, message) => {
   await playFault({ route: `${SERVICES}/${route}`, ...fault });
+  // Nobody has read the message yet, and the page is uncovered below it.
+  simulate({ dialogs: { alert: undefined } });
   follow(link, "app");
   await settle();
   expect(openedPage()).toBeUndefined();
   expect(JSON.stringify(calls("dialogs").map(({ args }) => args))).toContain(message);
   expect(countOf(PAGE_LOADED)).toBeGreaterThan(0);
+});
+
+test.each<[name: string, pathname: string, more: object, origin: Origin, passedOn: Origin]>([
+  [
+    "can't sign the customer out by another",
+    "/myprivilege",
+    { host: "system/signOut", moduleName: "a" },
+    "outside",
+    "outside",
+  ],
+  ["may open the configured disclaimer", "/fad", { redirectTarget: "doctors" }, "outside", "page"],
+])("a stranger's link with a policy %s", async (_name, pathname, more, origin, passedOn) => {
+  const heard: Link[] = [];
+  const end = onLink((link) => heard.push(link));
+  follow({ host: "vimo-ps-teleconsultation", pathname, query: { policyNumber: "12345-678", ...more } }, origin);
+  await settle();
+  end();
+  expect(heard.map((link) => link.origin)).toEqual([passedOn]);
+  expect(store.getState()["vimo-ps-teleconsultation"]?.ps?.policyNumber).toBe("12345");
+});
+
+test("an old link that leads nowhere leaves no page covered", async () => {
+  follow({ host: "vimo-ps-teleconsultation", pathname: "/queue" }, "app");
+  expect(countOf(PAGE_LOADED)).toBe(1);
 });
 
 test("who hasn't got the partner's app is led to its download", async () => {

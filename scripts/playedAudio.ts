@@ -59,7 +59,9 @@ class PlayedSound {
 
   setActiveForLockScreen(): void {}
 
-  remove(): void {
+  remove(): void {}
+
+  release(): void {
     this.startedAt = undefined;
   }
 }

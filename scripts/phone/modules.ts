@@ -97,14 +97,15 @@ class AudioPlayer extends globalThis.expo.SharedObject<{ playbackStatusUpdate(st
   setActiveForLockScreen(_isActive: boolean, texts: object) {
     this.lockScreen = texts;
   }
-  remove() {
-    AudioPlayer.latest = undefined;
+  remove() {}
+  override release() {
+    this.playing = false;
   }
   replace() {}
   setPlaybackRate() {}
 }
 
-/** The one that was made last, until it's removed. */
+/** The one that was made last. */
 export const audioPlayer = () => AudioPlayer.latest;
 
 class AudioRecorder {

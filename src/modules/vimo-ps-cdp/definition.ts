@@ -1,14 +1,8 @@
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { MultiLanguageText } from "@/net/multiLanguage";
 import { partnerModule } from "@/src/modules/vimo-e-hub/partners/partnerModule";
+import type { AlertTexts } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
 import type { PartnerServiceConfig } from "@/src/modules/vimo-e-hub/types";
-
-export interface AlertTexts {
-  title?: MultiLanguageText;
-  content?: MultiLanguageText;
-  button?: MultiLanguageText;
-}
 
 interface CdpConfig extends PartnerServiceConfig {
   errorMessage?: { tokenFailure?: AlertTexts };

@@ -7,6 +7,7 @@ import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { objectToParams } from "@/net/formUrlEncoded";
 import { stillPresent } from "@/net/stillPresent";
 import { canOpenUrl, openUrl } from "@/platform/links";
+import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { cdpWebView } from "./screen";
 
@@ -56,7 +57,7 @@ async function openPartnerOauthRedirect({ url, action, label }: CdpLink, token: 
   );
   if (![200, 302].includes(reply.status) || !reply.url) throw reply;
   const page = { host: "vimo-webview", query: { url: reply.url, isHideBottomTabs: "true", label } };
-  await openUrl(deepLinkFormat(page), "app");
+  await openSecretLink(deepLinkFormat(page));
 }
 
 interface Partner {

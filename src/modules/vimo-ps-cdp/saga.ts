@@ -28,10 +28,10 @@ function* openPartner({ payload }: PartnerRequest, kind: string, action: string)
   if (!kind || isStranger(payload.origin)) throw new Error("This link leads to no partner");
   const { url = "", refreshTokenUrl = "", ...rest } = readTexts(payload.url, KEYS);
   const tokenUrl = refreshTokenUrl.replace("{serviceProvider}", () => encodeURIComponent(kind));
-  const isWebsite = kind === "mixcare" || (kind === "vava" && url.startsWith("http"));
-  checkDestinations(isWebsite ? [tokenUrl, url] : [tokenUrl], yield* select(getTrustedHosts));
-  const token = yield* call(fetchAccessToken, tokenUrl);
   const partner = partners.get(kind);
+  const isApp = kind === "vava" && url !== "" && !url.startsWith("http");
+  checkDestinations(partner && !isApp ? [tokenUrl, url] : [tokenUrl], yield* select(getTrustedHosts));
+  const token = yield* call(fetchAccessToken, tokenUrl);
   if (partner) yield* call(partner.open, { ...rest, url, action }, token);
 }
 

@@ -4,15 +4,15 @@ import { defineFeature } from "@/framework/defineFeature";
 import { emptyRecord } from "@/framework/empty";
 import type { FeatureConfig, RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import type { MultiLanguageText } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import type { Origin } from "@/platform/links";
+import type { AlertTexts } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
 
 interface LuckydrawConfig extends FeatureConfig {
   luckydrawTokenEndpoint?: { url?: string };
   luckydrawLandingEndpoint?: { deepLink?: string | LinkTemplate };
   luckydrawDisclaimerDeeplink?: { deepLink?: string | LinkTemplate };
-  errorMessage?: { title?: MultiLanguageText; content?: MultiLanguageText; button?: MultiLanguageText };
+  errorMessage?: AlertTexts;
 }
 
 interface LuckydrawState {
@@ -52,6 +52,7 @@ export const psLuckydrawReducer = createReducer(initial, (builder) => {
 const config = (state: RootState): LuckydrawConfig => state["vimo-ps-luckydraw"]?.config ?? emptyRecord;
 
 export const getLuckydrawTokenEndpoint = (state: RootState) => config(state).luckydrawTokenEndpoint?.url ?? "";
-export const getLuckydrawLandingEndpoint = (state: RootState) => config(state).luckydrawLandingEndpoint?.deepLink;
+export const getLuckydrawLandingEndpoint = (state: RootState) =>
+  config(state).luckydrawLandingEndpoint?.deepLink ?? emptyRecord;
 export const getLuckydrawDisclaimerDeeplink = (state: RootState) => config(state).luckydrawDisclaimerDeeplink?.deepLink;
 export const getRedirectErrorMessage = (state: RootState) => config(state).errorMessage;

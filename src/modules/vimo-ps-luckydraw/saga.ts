@@ -1,5 +1,5 @@
 // Leads to the lucky draw, whose site gets a ticket for this customer.
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
 import { PAGE_LOADED } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
@@ -43,7 +43,7 @@ function* openDraw(ticket: string) {
   if (!landing) {
     const reason = `Failed to redirect XGate Luckydraw - deeplink | ${JSON.stringify(configured)}`;
     yield* put(draw.redirectToXGateLuckydrawFailure(new Error(reason)));
-    yield* call(showPartnerError, yield* select(draw.getRedirectErrorMessage));
+    yield* spawn(showPartnerError, yield* select(draw.getRedirectErrorMessage));
     return;
   }
   const link = deepLinkFormat(landing, yield* select(getLanguage));
@@ -62,7 +62,7 @@ function* redirectToXGateLuckydraw() {
     ticket = yield* call(requestTicket, url);
   } catch (error) {
     yield* put(draw.fetchLuckydrawTokenFailure(error));
-    if (url) yield* call(showPartnerError, yield* select(draw.getRedirectErrorMessage));
+    if (url) yield* spawn(showPartnerError, yield* select(draw.getRedirectErrorMessage));
     return;
   }
   yield* put(draw.fetchLuckydrawTokenSuccess({ luckydrawToken: ticket }));

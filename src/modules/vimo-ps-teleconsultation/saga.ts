@@ -1,5 +1,5 @@
 // Leads to the teleconsultation site, which knows the customer and the policy from which he comes.
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
 import { PAGE_LOADED } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
@@ -10,18 +10,13 @@ import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import { exchangeRefreshToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
 import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
-import { commonOptions, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { commonFlags, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as actions from "./actions";
 import { definition, getHealsEntry, getSelectedPolicy } from "./definition";
 import { entryForm, type HealsTokens } from "./entryForm";
-
-const OPTIONS = [
-  "label",
-  ...commonOptions.filter((name) => name.startsWith("is") || name.startsWith("disable")),
-] as const;
 
 async function fetchTokens(url: string, apiKey: string): Promise<HealsTokens> {
   const { data } = Object(await exchangeRefreshToken(url, { apiKey, "Cache-Control": "no-store" })) as {
@@ -41,7 +36,7 @@ function* openEntry({ payload: { componentId, url, origin } }: actions.PartnerLi
 
   const tokens = yield* call(fetchTokens, tokenApiUrl, entryApiKey);
   const props = {
-    ...webViewProps(deepLinkParse(url).query, OPTIONS),
+    ...webViewProps(deepLinkParse(url).query, ["label", ...commonFlags]),
     webViewUrl: homeUrl,
     httpMethod,
     requestBody: entryForm(tokens, page, getSelectedPolicy(state), getLanguage(state)),
@@ -54,29 +49,34 @@ function* openHeals(link: actions.PartnerLink) {
   try {
     yield* openEntry(link);
   } catch {
-    yield* call(showCommonError);
+    yield* spawn(showCommonError);
   }
 }
 
+type Open = (values: Record<string, string | undefined>, link: actions.PartnerLink["payload"]) => void;
+
 /** Links may write "<policy>-<certificate>". Without a policy they lead nowhere. */
-const withPolicy = (targetOf: (values: Record<string, string | undefined>) => Parameters<typeof deepLinkFormat>[0]) =>
-  function* ({ payload: { url, origin } }: actions.PartnerLink) {
+const withPolicy = (open: Open) =>
+  function* ({ payload }: actions.PartnerLink) {
     const keys = ["policyNumber", "certificateNumber", "dependentNo", "host", "moduleName"];
-    const values = readTexts(url, [...keys, "redirectTarget", "doctorId", "clinicId"]);
+    const values = readTexts(payload.url, [...keys, "redirectTarget", "doctorId", "clinicId"]);
     const { policyNumber, certificateNumber, dependentNo } = values;
     if (policyNumber) {
       yield* put(actions.selectPolicy({ policyNumber: policyNumber.split("-")[0], certificateNumber, dependentNo }));
-      openIfPossible(deepLinkFormat(targetOf(values)), configuredOrigin(url, origin));
+      open(values, payload);
     }
     yield* put({ type: PAGE_LOADED });
   };
 
-const openPrivilege = withPolicy(({ host, moduleName }) => ({ host, query: { moduleName } }));
+/** The link itself says where it leads, and a stranger's could sign the customer out: it stays a stranger's. */
+const openPrivilege = withPolicy(({ host, moduleName }, { origin }) =>
+  openIfPossible(deepLinkFormat({ host, query: { moduleName } }), origin),
+);
 
-const openDisclaimer = withPolicy(({ redirectTarget = "", doctorId = "", clinicId = "" }) => ({
-  host: "vimo-common",
-  query: { disclaimer: "teleconsultationRedirect", redirectTarget, doctorId, clinicId },
-}));
+const openDisclaimer = withPolicy(({ redirectTarget = "", doctorId = "", clinicId = "" }, { url, origin }) => {
+  const query = { disclaimer: "teleconsultationRedirect", redirectTarget, doctorId, clinicId };
+  openIfPossible(deepLinkFormat({ host: "vimo-common", query }), configuredOrigin(url, origin));
+});
 
 export function* deeplinkSaga() {
   yield* takeLatest(actions.deepLinkToHealsEntry, handOff(openHeals));

@@ -1,5 +1,5 @@
 // Leads to the teletherapy site. It learns who comes, and from which policy.
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -13,15 +13,13 @@ import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
 import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partners/partnerLinks";
 import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
-import { commonOptions, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { commonFlags, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getTrustedHosts } from "./definition";
 import { theraTalkWebView } from "./screen";
 
 const link = partnerLink("vimo-ps-theratalk", "DEEPLINK_TO_THERA_TALK_WEBVIEW");
 export const deepLinkToTheraTalk = link.request;
-
-const FLAGS = commonOptions.filter((option) => option.startsWith("is") || option === "disableKeyboardAvoiding");
 
 /** Who has no group policy with this service comes as any other customer. */
 export const getPolicyId = (state: RootState): string =>
@@ -44,7 +42,9 @@ function* openTheraTalk({ payload: { componentId, url, origin } }: PartnerReques
   const visitor = { userId: getGuid(state), policyId: getPolicyId(state), token, lang: getLanguage(state), env };
   const request = { method: "POST", headers: parseHeaders(query), body: JSON.stringify(visitor) };
   const reply = yield* call(fetchWithTimeout, entry, request);
-  const props = webViewProps(query, [...FLAGS, "label", "injectJs"]);
+  // Who is led to another address finds a page there, if only one that explains the failure.
+  if (reply.status >= 400 && reply.url === entry) throw reply;
+  const props = webViewProps(query, [...commonFlags, "label", "injectJs"]);
   yield* call(
     showWebView,
     componentId,
@@ -60,7 +60,7 @@ function* deepLinkToTheraTalkWebview(action: PartnerRequest) {
     yield* put(link.success());
   } catch (error) {
     yield* put(link.failure(error));
-    yield* call(showCommonError);
+    yield* spawn(showCommonError);
   }
 }
 

@@ -85,6 +85,9 @@ export const commonOptions = [
   "policyNumber",
 ] as const satisfies readonly WebViewOption[];
 
+/** Those of them that are on or off. */
+export const commonFlags = commonOptions.filter((name) => name.startsWith("is") || name === "disableKeyboardAvoiding");
+
 export const allOptions = Object.keys(readers) as WebViewOption[];
 
 /** Reads the options out of a link's query, and no others. The address comes with its placeholders. */

@@ -39,8 +39,10 @@ export function CardView({ ehubDetailsId, isLocked = false }: Props) {
   };
   return (
     <JovTouchableOpacity style={styles.card} gaEnabled gaText={title} onPress={openDetailPage}>
-      {partner.iconKey ? <VimoIcon iconKey={partner.iconKey} width={ICON} height={ICON} /> : null}
-      {!partner.iconKey && icon ? <EHubPicture name={icon} style={styles.icon} /> : null}
+      <View style={styles.icon}>
+        {partner.iconKey ? <VimoIcon iconKey={partner.iconKey} width={ICON} height={ICON} /> : null}
+        {!partner.iconKey && icon ? <EHubPicture name={icon} style={styles.icon} /> : null}
+      </View>
       <View style={styles.texts}>
         <JovText style={styles.title}>{title}</JovText>
         <JovText style={styles.subtitle}>{partner.subtitle?.[language]}</JovText>

@@ -4,7 +4,6 @@ import { connect } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { parseWebAddress } from "@/net/webAddress";
-import type { WebViewEvent } from "@/platform/WebView";
 import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
 import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
 import { literal } from "@/src/modules/vimo-webview/scriptPieces";
@@ -49,21 +48,14 @@ interface Props extends ContainerProps {
 }
 
 class LeadFormWebView extends VimoWebViewScreen<Props> {
-  currentUrl = "";
-
   /** The close button leads on, and the page stays. */
   override navigationButtonPressed({ buttonId }: { buttonId: string }): void {
     if (buttonId === "backBtn" && !this.props.isHideTopbarBackButton) this.handleBackPress();
     if (buttonId === "closeBtn") openIfPossible(deepLinkFormat(this.props.settings.closeButtonDeepLink), "app");
   }
 
-  override onNavigationStateChange(event: WebViewEvent): void {
-    super.onNavigationStateChange(event);
-    this.currentUrl = event.url;
-  }
-
   getCurrentUrl(): string {
-    return this.currentUrl || this.props.webViewUrl || "";
+    return this.webViewHelper.reportedUrl || this.props.webViewUrl || "";
   }
 
   override injectOnLoadEndJavascript(): void {

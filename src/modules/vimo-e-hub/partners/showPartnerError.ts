@@ -4,7 +4,7 @@ import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/mult
 import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import { frontendAlert } from "@/src/modules/vimo-my-privileges/frontendAlert";
 
-interface AlertTexts {
+export interface AlertTexts {
   title?: MultiLanguageText;
   content?: MultiLanguageText;
   button?: MultiLanguageText;

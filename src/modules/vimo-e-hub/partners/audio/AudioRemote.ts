@@ -59,14 +59,16 @@ export class AudioRemote {
   handle(message: unknown): void {
     const { action, payload } = Object(message) as { action?: unknown; payload?: unknown };
     if (typeof action !== "string" || !action.startsWith(PREFIX)) return;
-    const command = this.#commands.get(action.slice(PREFIX.length));
+    const name = action.slice(PREFIX.length);
+    // Pages may tell it again while the track starts.
+    if (name === "AUDIO_ON_METADATA_LOADED") this.#load(readMetadata(payload));
+    const command = this.#commands.get(name);
     if (!command) return;
     this.#command += 1;
-    quiet(command(payload));
+    quiet(command());
   }
 
-  #commands = new Map<string, (payload: unknown) => Promise<void>>([
-    ["AUDIO_ON_METADATA_LOADED", async (payload) => this.#load(readMetadata(payload))],
+  #commands = new Map<string, () => Promise<void>>([
     ["PLAY_AUDIO", () => this.#play()],
     ["PAUSE_AUDIO", () => player.pause()],
     ["STOP_AUDIO", () => player.stop()],

@@ -131,8 +131,12 @@ test("a place isn't lost while the sound can't be loaded, and the next press tri
   expect([await player.state(), readTrack("rain-en")?.progress]).toEqual(["stopped", expect.closeTo(30.5, 0)]);
   await page.say("AUDIO_ON_METADATA_LOADED", { id: "rain", src: "https://partner.example/rain.mp3", duration: 60 });
   await page.say("PLAY_AUDIO");
+  await page.say("PAUSE_AUDIO");
+  await pass(3);
+  expect(readTrack("rain-en")?.progress).toBeCloseTo(30.5, 0);
+  await page.say("PLAY_AUDIO");
   await pass(2);
-  expect(await player.position()).toBeCloseTo(32, 0);
+  expect(await player.position()).toBeCloseTo(32.5, 0);
 });
 
 test("the last command counts, however long the player takes", async () => {
@@ -141,4 +145,10 @@ test("the last command counts, however long the player takes", async () => {
   await page.say("PAUSE_AUDIO");
   await pass(5);
   expect(await player.position()).toBe(0);
+
+  page.remote.handle({ action: "@VIMO_MOBILE/PLAY_AUDIO" });
+  const payload = { id: "rain", src: "https://partner.example/rain.mp3", duration: 60 };
+  page.remote.handle({ action: "@VIMO_MOBILE/AUDIO_ON_METADATA_LOADED", payload });
+  await pass(5);
+  expect(await player.position()).toBeCloseTo(4.5, 0);
 });

@@ -20,8 +20,8 @@ async function updateAudioProgress(): Promise<boolean> {
   ]);
   const track = index === null ? undefined : queue[index];
   if (!track) return false;
-  // While it loads, its length isn't known, and its place would be lost.
-  if (duration > 0) {
+  // While it loads, its length isn't known, and until it plays it stands at the beginning: its place would be lost.
+  if (duration > 0 && position > 0) {
     const hasFinished = position >= duration - END;
     const progress = hasFinished ? 0 : position;
     keepTrack(track.id, { isPaused: hasFinished || state !== "playing", progress, duration });
@@ -38,6 +38,9 @@ async function endAudio(): Promise<void> {
   await player.reset();
 }
 
+/** A player that fails to answer is asked again. */
+const hasTrack = () => updateAudioProgress().catch(() => true);
+
 const playbackStates = () => eventChannel<player.PlaybackState>((emit) => player.onState(emit), buffers.sliding(1));
 
 export function* trackPlayerController() {
@@ -45,7 +48,7 @@ export function* trackPlayerController() {
   const states = playbackStates();
   try {
     for (;;) {
-      while (yield* call(updateAudioProgress)) yield* delay(TICK);
+      while (yield* call(hasTrack)) yield* delay(TICK);
       yield* take(states);
     }
   } finally {
