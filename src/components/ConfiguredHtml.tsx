@@ -1,5 +1,7 @@
 // A piece of HTML that the insurer's editors wrote, in the app's type and as high as its content.
-import { HtmlView, type HtmlViewProps } from "@/platform/HtmlView";
+import { type HtmlLink, HtmlView, type HtmlViewProps } from "@/platform/HtmlView";
+import { isOwnLink } from "@/platform/linkRules";
+import { openUrl } from "@/platform/links";
 
 interface TextStyle {
   fontSize?: number;
@@ -28,6 +30,13 @@ a { color: #494df4; text-decoration: none }
 .myprivileges-banner__redtitle { color: #ec4d33 }
 </style>
 ${html}`;
+
+/** For `onLink`, where nothing else is asked for: pages load in the text's place. Links of the app can't. */
+export function followInPlace({ url }: HtmlLink): boolean {
+  if (!isOwnLink(url)) return true;
+  openUrl(url, "app");
+  return false;
+}
 
 interface Props extends Pick<HtmlViewProps, "onLink" | "width"> {
   /** In the customer's language already. Without a text nothing is drawn. */

@@ -18,6 +18,9 @@ const partner = (subtitle: string) => ({
     subtitle: { en: subtitle },
     ctaBtnText: { en: "Go" },
     deepLink: { host: "vimo-webview", query: { url: "https://partner.example" } },
+    topDownloadSection: {
+      items: [{ buttonText: { en: "Guide" }, deepLink: { host: "vimo-webview", query: { url: "/guide?${token}" } } }],
+    },
   },
 });
 const names = ["doctor", "dentist", "school"];
@@ -67,4 +70,15 @@ test("each open page sends its partner the token of its own, and waits until it 
     ["My dentist", "ticket-dentist=2"],
     ["My school", undefined],
   ]);
+});
+
+test("no other link than the button's gets the customer's token", async () => {
+  render(
+    <Provider store={store}>
+      <DetailsView moduleName="doctor" />
+    </Provider>,
+  );
+  fireEvent.click(screen.getByText("Guide"));
+  await waitFor(() => expect(calls("links")).toHaveLength(1));
+  expect(deepLinkParse(String(calls("links")[0]?.args[0])).query.url).toBe("/guide?${token}");
 });

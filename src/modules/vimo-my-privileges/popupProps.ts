@@ -1,4 +1,5 @@
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { resolveHtml } from "./htmlTexts";
 import type { OptionPopup } from "./privilegesTypes";
 
 /** What the pop-up shows, in the customer's language. Missing texts are empty, missing lists aren't there. */
@@ -9,7 +10,7 @@ export function makeSimpleMessagePopupProps(popup: OptionPopup = {}, language: s
     title: text(popup.title),
     subTitle: text(popup.subtitle),
     icon: text(popup.icon),
-    description: text(popup.desc),
+    description: resolveHtml(popup.desc, language),
     checkList: popup.checkList?.map((item) => ({ text: text(item.text), hasRemark: item.hasRemark })),
     caption: ifSet(popup.caption),
     remarks: popup.remarks?.map(text),

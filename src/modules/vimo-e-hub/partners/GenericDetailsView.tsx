@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { canOpenUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
-import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
 import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -79,7 +79,11 @@ export function GenericDetailsView({ ehubDetailsId }: Props) {
       {subtitle ? <JovText style={styles.subtitle}>{subtitle}</JovText> : null}
       {picture ? <EHubPicture name={picture} style={styles.picture} resizeMode="cover" /> : null}
       <View style={styles.description}>
-        <ConfiguredHtml html={partner.fullDesc?.[language] ?? ""} textStyle={{ color: "#333333" }} />
+        <ConfiguredHtml
+          html={partner.fullDesc?.[language] ?? ""}
+          textStyle={{ color: "#333333" }}
+          onLink={followInPlace}
+        />
       </View>
       <PartnerButton ehubDetailsId={ehubDetailsId} />
     </ScrollView>

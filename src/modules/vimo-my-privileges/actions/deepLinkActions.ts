@@ -14,7 +14,7 @@ const TABS = ["privileges", "events", "offers"];
 /** The tab's list, and the one that the link names: anywhere in it, the first of these. */
 export const DEEPLINK_TO_LIST = type("DEEPLINK_TO_LIST");
 export const deepLinkToListPageAction = createAction(DEEPLINK_TO_LIST, (componentId: string, url: string) => ({
-  payload: { componentId, url, tabState: TABS.find((tab) => url.includes(`${tab}-tab`)) ?? "" },
+  payload: { componentId, url, tabState: TABS.find((tab) => url.includes(`${tab}-tab`)) ?? (false as const) },
 }));
 
 /** A partner's page. */

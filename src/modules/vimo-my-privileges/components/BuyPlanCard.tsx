@@ -57,7 +57,16 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: "600", color: "#333333" },
   description: { marginTop: 4, fontSize: 14, lineHeight: 20, color: "#333333" },
-  button: { flexGrow: 1, flexDirection: "row", justifyContent: "flex-end", alignItems: "flex-end", paddingTop: 8 },
+  // Nearer to the edges than the texts.
+  button: {
+    flexGrow: 1,
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    alignItems: "flex-end",
+    marginRight: -8,
+    marginBottom: -6,
+    paddingTop: 8,
+  },
   label: { fontSize: 14, lineHeight: 20, fontWeight: "600", color: "$vimoAppColor" },
   arrow: { width: 16, height: 16, marginLeft: 4, marginBottom: 2 },
 });

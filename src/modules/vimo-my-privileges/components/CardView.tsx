@@ -1,5 +1,5 @@
 // The card of a partner service, for whoever lists them.
-import { View, type ViewStyle } from "react-native";
+import { Image, View, type ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { emptyList } from "@/framework/empty";
@@ -23,6 +23,9 @@ interface Props {
   moduleName: string;
   isLocked?: boolean;
   screenId?: string;
+  /** What analytics hear of a press, when it isn't the usual. */
+  gaEvent?: string;
+  gaScreenId?: string;
   passStyles?: ViewStyle;
 }
 
@@ -43,9 +46,10 @@ function linkOf(source: PrivilegesSource, moduleName: string, isLocked: boolean)
 }
 
 function PictureFace({ source, title }: { source: PrivilegesSource; title: string }) {
+  const picture = privilegesImageMap.get(read.getCardImage(source));
   return (
     <>
-      <PrivilegesPicture name={read.getCardImage(source)} style={styles.picture} resizeMode="cover" />
+      {picture ? <Image source={picture} style={styles.picture} resizeMode="cover" /> : null}
       <View style={styles.caption}>
         <JovText style={styles.title}>{title}</JovText>
         <PrivilegesPicture name="/images/arrow.png" style={styles.arrow} />
@@ -54,18 +58,19 @@ function PictureFace({ source, title }: { source: PrivilegesSource; title: strin
   );
 }
 
-export function CardView({ featureId, moduleName, isLocked = false, screenId, passStyles }: Props) {
+export function CardView({ featureId, moduleName, isLocked = false, passStyles, ...analytics }: Props) {
+  const { screenId, gaEvent = "trackEvent", gaScreenId = screenId } = analytics;
   const dispatch = useDispatch();
   const source = useSelector((state: RootState) => getPrivilegesSource(state, moduleName));
   const hasRedDot = useSelector((state: RootState) => getHasRedDot(state, featureId));
   const title = read.getTitle(source);
   const icon = isLocked ? read.getLockedIcon(source) : read.getIcon(source);
-  const hasPicture = read.getCardFaceType(source) === "image" && privilegesImageMap.has(read.getCardImage(source));
+  const hasPicture = read.getCardFaceType(source) === "image" && Boolean(read.getCardImage(source));
 
   const cardClickHandler = () => {
     dispatch(updateReadState(getNewReadStateObj(featureId, true)));
     const eventAction = `${title} - ${moduleName}`;
-    const payload = { event: "trackEvent", eventCategory: "services", eventAction, eventLabel: screenId };
+    const payload = { event: gaEvent, eventCategory: "services", eventAction, eventLabel: gaScreenId };
     dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
     openIfPossible(linkOf(source, moduleName, isLocked), "app");
   };

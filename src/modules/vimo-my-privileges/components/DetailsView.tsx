@@ -21,7 +21,7 @@ import { Provider } from "./details/Provider";
 import { type DetailsPage, type DetailsProps, useDetailsPage } from "./details/page";
 import { reportBanner } from "./details/reportBanner";
 import { StandardHeader } from "./details/StandardHeader";
-import { useVerticalDepth } from "./details/scrollDepth";
+import { useHorizontalDepth, useVerticalDepth } from "./details/scrollDepth";
 import { JovScrollView } from "./scrollAnchors";
 
 interface Props extends DetailsProps {
@@ -71,13 +71,14 @@ export function DetailsView({ featureId = "", renderHeader, ...props }: Props) {
   const page = useDetailsPage(props);
   const isLoading = useIsLoading(props.moduleName, featureId);
   const handleScroll = useVerticalDepth(page);
+  const handleHorizontalScroll = useHorizontalDepth(page);
   const [selectedSubFeature, siaDropdownChangeHandler] = useState("1");
   useVisit(page);
 
   return (
     <View style={styles.page}>
       {isLoading ? <LoadingView style={styles.cover} /> : null}
-      <JovScrollView scrollEventThrottle={100} onScroll={handleScroll}>
+      <JovScrollView scrollEventThrottle={16} onScroll={handleScroll}>
         <View style={styles.inset}>
           {renderHeader ? renderHeader() : <StandardHeader page={page} />}
           <Description page={page} />
@@ -88,7 +89,10 @@ export function DetailsView({ featureId = "", renderHeader, ...props }: Props) {
           <PriceList page={page} />
           <Banners page={page} />
         </View>
-        <ContentSections page={page} dropdown={{ selectedSubFeature, siaDropdownChangeHandler }} />
+        <ContentSections
+          page={page}
+          dropdown={{ selectedSubFeature, siaDropdownChangeHandler, handleHorizontalScroll }}
+        />
         <View style={styles.inset}>
           <HowToUse page={page} />
           <Remark page={page} />

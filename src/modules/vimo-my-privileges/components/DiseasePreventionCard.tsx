@@ -17,6 +17,8 @@ import type { OptionAction, OptionCard, OptionPopup } from "../privilegesTypes";
 const margin = 15;
 const containerPadding = 16;
 const ROW_WIDTH = 255;
+/** The room left and right of a pair of cards. On small phones their words need it. */
+export const besidePair = () => (windowSize().width < 375 ? containerPadding : 25);
 
 interface Props {
   option: OptionCard;
@@ -39,7 +41,7 @@ function getContainerStyle({ index, cards, scrollView, isOptionHorizontal }: Pro
     const marginRight = isLast ? margin + containerPadding : margin;
     return { width: ROW_WIDTH, minHeight: isOptionHorizontal === true ? 254 : 221, marginRight };
   }
-  const width = (windowSize().width - 2 * containerPadding - margin) / 2;
+  const width = (windowSize().width - 2 * besidePair() - margin) / 2;
   return { width, minHeight: isOptionHorizontal === true ? 254 : 235, marginRight: index % 2 === 0 ? margin : 0 };
 }
 
@@ -109,7 +111,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 60, height: 60 },
   title: { marginTop: 8, fontSize: 16, lineHeight: 21, fontWeight: "600", color: "#333333" },
-  description: { marginTop: 4, fontSize: 14, lineHeight: 19, color: "#757575" },
+  description: { marginTop: 4, fontSize: 14, lineHeight: 19, color: "#999999" },
   buttons: { flexGrow: 1, justifyContent: "flex-end", paddingTop: 8 },
   buttonRow: { flexDirection: "row", justifyContent: "flex-start", alignItems: "flex-end", gap: 16 },
   button: { flexDirection: "row", alignItems: "center", paddingTop: 4 },

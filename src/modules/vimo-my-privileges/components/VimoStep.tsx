@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { followStepLink } from "../htmlLinks";
+import { followStepLink } from "../htmlTexts";
 
 interface Props {
   itemList?: readonly string[];
@@ -18,6 +18,8 @@ const GAP = 45;
 
 export function VimoStep({ itemList = [], htmlMode = false, onGaTag }: Props) {
   const last = itemList.length - 1;
+  /** Beside its dot stands the text's middle, not its edge. */
+  const raise = htmlMode ? 6 : 3;
   return (
     <View style={styles.list}>
       {itemList.map((item, index) => {
@@ -38,7 +40,14 @@ export function VimoStep({ itemList = [], htmlMode = false, onGaTag }: Props) {
                 <View style={styles.dot} />
               </View>
             </View>
-            <View style={[styles.content, index < last && styles.gap, isFirst && styles.first, isLast && styles.last]}>
+            <View
+              style={[
+                styles.content,
+                index < last && styles.gap,
+                isFirst && { marginTop: -raise },
+                isLast && { marginBottom: -raise },
+              ]}
+            >
               {htmlMode ? (
                 <ConfiguredHtml
                   html={item}
@@ -71,8 +80,5 @@ const styles = StyleSheet.create({
   content: { flex: 1, marginLeft: 15 },
   // The line runs on through it to the next dot.
   gap: { paddingBottom: GAP },
-  // Beside its dot stands the text's middle, not its edge.
-  first: { marginTop: -6 },
-  last: { marginBottom: -6 },
   text: { fontSize: 14, lineHeight: 21, fontWeight: "bold", color: "#333333" },
 });

@@ -9,24 +9,24 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { uuid } from "@/platform/uuid";
 import { ChoiceField } from "@/src/components/ChoiceField";
-import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
 import { LoadingView } from "@/src/components/LoadingView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { definition } from "../definition";
-import { followOutside } from "../htmlLinks";
+import { followOutside } from "../htmlTexts";
 import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig, type LeadForm } from "../selectors";
 import { leadForms } from "./leadForms";
 import {
   CONTACT_TIMES,
   COUNTRY_CODES,
   contactTimeText,
+  enterMobile,
   initialValues,
   isChinese,
   type LeadField,
   type LeadValues,
-  longestMobile,
   validate,
 } from "./leadValues";
 
@@ -117,7 +117,8 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <ConfiguredHtml
           html={resolveMultiLangStringByLang(messageHtml, language)}
-          textStyle={{ fontSize: 20, fontWeight: 600, color: "#333333" }}
+          textStyle={{ fontSize: 24, fontWeight: "bold", color: "#333333" }}
+          onLink={followInPlace}
         />
 
         <Label name="UI_MEET_OUR_CONSULTANT_NAME" isRequired />
@@ -140,6 +141,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
           autoCapitalize="none"
           value={values.email}
           onChangeText={(email) => change({ email })}
+          onBlur={() => touch("email")}
         />
         <FieldError />
 
@@ -157,9 +159,8 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
             aria-label={t("UI_MEET_OUR_CONSULTANT_MOBILE")}
             placeholder={t("MEET_OUR_CONSULTANT_MOBILE_FIELD_PLACEHOLDER")}
             inputMode="tel"
-            maxLength={longestMobile(values.countryCode)}
             value={values.mobile}
-            onChangeText={(mobile) => change({ mobile: mobile.replace(/\D/g, "") })}
+            onChangeText={(text) => change({ mobile: enterMobile(values, text) })}
             onBlur={() => touch("mobile")}
             style={styles.mobile}
           />

@@ -45,7 +45,7 @@ export function MeetOurConsultantSuccessView({ form, name = "", preferredContact
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },
   content: { padding: 16, paddingTop: 32 },
-  title: { fontSize: 24, lineHeight: 30, fontWeight: "600", color: "#333333" },
+  title: { fontSize: "$fontSizeH3", lineHeight: 26, fontWeight: "$fontWeightH3", color: "$textColor" },
   message: { marginTop: 12, fontSize: 16, lineHeight: 24, color: "#333333" },
   button: {
     minHeight: 48,

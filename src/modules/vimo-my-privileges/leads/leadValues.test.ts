@@ -1,4 +1,4 @@
-import { initialValues, validate } from "./leadValues";
+import { enterMobile, initialValues, validate } from "./leadValues";
 
 test.each`
   loginId                      | email                        | countryCode | mobile
@@ -32,4 +32,15 @@ test.each`
   const values = { ...initialValues(""), name: "Chan Tai Man", countryCode, mobile };
   expect(validate(values)).toEqual(error ? { mobile: error } : {});
   expect(validate({ ...values, name: " " }).name).toBe("MEET_OUR_CONSULTANT_NAME_FIELD_MISSING_ERROR");
+});
+
+test.each`
+  countryCode | mobile           | text               | entered
+  ${"+852"}   | ${""}            | ${"5123 4567"}     | ${"51234567"}
+  ${"+852"}   | ${"51234567"}    | ${"512345678"}     | ${"51234567"}
+  ${"+86"}    | ${""}            | ${"139-1234-5678"} | ${"13912345678"}
+  ${"+852"}   | ${"13912345678"} | ${"139123456789"}  | ${"13912345678"}
+  ${"+852"}   | ${"13912345678"} | ${"1391234567"}    | ${"1391234567"}
+`("behind $countryCode '$mobile', '$text' becomes '$entered'", ({ text, entered, ...known }) => {
+  expect(enterMobile({ ...initialValues(""), ...known }, text)).toBe(entered);
 });

@@ -36,8 +36,16 @@ export function initialValues(loginId: string): LeadValues {
   };
 }
 
-export const longestMobile = (countryCode: string): number => (countryCode === CHINA ? 11 : 8);
 export const isChinese = (countryCode: string): boolean => countryCode === CHINA;
+
+/**
+ * The digits of what was typed or pasted, and no more than a number has. One that is too long already, as after another
+ * country was chosen, only gets shorter.
+ */
+export function enterMobile({ countryCode, mobile }: LeadValues, text: string): string {
+  const longest = isChinese(countryCode) ? 11 : 8;
+  return text.replace(/\D/g, "").slice(0, Math.max(longest, mobile.length));
+}
 
 /** With the country code, and without its "+". */
 export function isValidPhoneNumber(digits: string): boolean {

@@ -72,7 +72,8 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
           <PrivilegesPicture name={image.uri} style={styles.picture} resizeMode="cover" />
           <View style={styles.texts} pointerEvents="none">
             <ConfiguredHtml
-              html={`<div style="text-align: center">${messageHtml}</div>`}
+              html={`<style>b, strong { font-weight: 600; color: #333333 }</style>
+                <div style="text-align: center">${messageHtml}</div>`}
               textStyle={{ fontSize: 16, color: "#3a3a3a" }}
             />
             <View style={styles.button}>

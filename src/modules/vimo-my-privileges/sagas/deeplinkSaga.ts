@@ -90,7 +90,9 @@ function* showOffer({ payload: { componentId, url } }: links.LinkRequest) {
 
 /** As analytics names the press that has led to the campaign's page. */
 function campaignPress(state: RootState, featureId: string) {
-  const { title, ctaBtnText } = getMyPrivilegesOfferDetails(state, featureId)?.privileges ?? {};
+  const offer = getMyPrivilegesOfferDetails(state, featureId)?.privileges;
+  if (!offer) throw new Error(`There is no offer "${featureId}"`);
+  const { title, ctaBtnText } = offer;
   const language = getLanguage(state);
   return {
     event: "serviceButtonClicked",
@@ -117,7 +119,7 @@ function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequ
 }
 
 function* showOptionPopup({ payload: { url } }: links.LinkRequest) {
-  const { moduleName = "", sectionId, optionId } = readTexts(url, ["moduleName", "sectionId", "optionId"]);
+  const { moduleName = "", sectionId = "", optionId = "" } = readTexts(url, ["moduleName", "sectionId", "optionId"]);
   const sections = getContentSections(getPrivilegesSource(yield* select(), moduleName));
   const popups = sections.find(({ id }) => id === sectionId)?.dropdownSection?.optionPopups;
   const popup = popups?.find((each) => each.optionId === optionId);

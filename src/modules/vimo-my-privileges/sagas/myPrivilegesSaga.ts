@@ -53,9 +53,9 @@ function* loadPurchaseStatus(moduleName: string) {
   try {
     yield* put(privileges.updateDetailsPageInfo(moduleName, yield* call(service.fetchPurchaseStatus)));
   } catch (error) {
-    logger.info(JSON.stringify(plainFailure(error)), LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API);
-    const code = error instanceof service.PurchaseStatusRefusal ? error.code : "CDP-DR02";
-    yield* call(showErrorMessage, moduleName, code);
+    const failure = plainFailure(error);
+    logger.info(JSON.stringify(failure), LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API);
+    yield* call(showErrorMessage, moduleName, String(failure.code ?? "CDP-DR02"));
   }
 }
 

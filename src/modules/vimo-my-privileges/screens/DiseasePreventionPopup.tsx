@@ -18,7 +18,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
-import { followTextLink } from "../htmlLinks";
+import { followTextLink } from "../htmlTexts";
 import type { SimpleMessagePopupProps } from "../popupProps";
 import type { ConfiguredLink } from "../privilegesTypes";
 import { getCtaDeeplinkLoading } from "../selectors";
@@ -124,8 +124,25 @@ const styles = StyleSheet.create({
   close: { alignSelf: "flex-end", paddingBottom: 12 },
   closeText: { fontSize: 16, lineHeight: 22, color: "$vimoAppColor" },
   icon: { width: 80, height: 80, alignSelf: "center" },
-  title: { marginTop: 8, fontSize: 24, lineHeight: 30, fontWeight: "600", textAlign: "center", color: "#333333" },
-  subTitle: { margin: 8, fontSize: 14, lineHeight: 20, fontWeight: "600", textAlign: "center", color: "#3b3fd8" },
+  title: {
+    alignSelf: "center",
+    maxWidth: 322,
+    marginTop: 8,
+    fontSize: 24,
+    lineHeight: 30,
+    fontWeight: "600",
+    textAlign: "center",
+    color: "#333333",
+  },
+  subTitle: {
+    marginVertical: 8,
+    marginHorizontal: 31,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: "600",
+    textAlign: "center",
+    color: "#3b3fd8",
+  },
   banner: { width: "100%", height: 180, marginVertical: 12, borderRadius: 8 },
   item: { flexDirection: "row", marginTop: 12 },
   tick: { width: 20, height: 20, marginRight: 8 },

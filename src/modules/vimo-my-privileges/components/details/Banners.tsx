@@ -26,6 +26,7 @@ export function Banners({ page }: { page: DetailsPage }) {
     setShown(index);
     reportBanner(page, "swipe", banners[index]);
   };
+  if (!title && banners.length === 0) return null;
   return (
     <View style={blockStyles.block}>
       {title ? <JovText style={styles.title}>{title}</JovText> : null}

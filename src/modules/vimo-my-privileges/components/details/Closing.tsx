@@ -34,7 +34,7 @@ function Steps({ page, suffix }: Props & { suffix: "" | "2" }) {
         itemList={steps.map(({ item }) => text(item))}
         onGaTag={(label) => page.tag(CLICK, SERVICES_INTRODUCTION, label)}
       />
-      {remark ? <JovAdvText style={[blockStyles.text, styles.after]}>{remark}</JovAdvText> : null}
+      {remark ? <JovAdvText style={[blockStyles.text, styles.afterSteps]}>{remark}</JovAdvText> : null}
     </View>
   );
 }
@@ -130,9 +130,11 @@ function TermsLink({ page, terms }: Props & { terms: PrivilegesTncDesc }) {
   return (
     <>
       {terms.label?.[language]}
-      <JovText style={blockStyles.link} gaEnabled gaText={title} onPress={onPressTnC}>
-        {title}
-      </JovText>
+      {title ? (
+        <JovText style={blockStyles.link} gaEnabled gaText={title} onPress={onPressTnC}>
+          {title}
+        </JovText>
+      ) : null}
       {terms.labelTail?.[language]}
     </>
   );
@@ -174,6 +176,7 @@ export function MorePrivileges({ page }: Props) {
 
 const styles = StyleSheet.create({
   after: { marginTop: 8 },
+  afterSteps: { marginTop: 16 },
   terms: { marginTop: 24 },
   remarkTitle: { fontSize: 20, lineHeight: 26, color: "#333333" },
   more: { paddingBottom: 80 },

@@ -1,17 +1,16 @@
 // The sections that each partner fills as he likes: texts, services to choose from, plans to buy.
 import { View } from "react-native";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { AlertBox } from "@/vimo-mobile-stylesheet/AlertBox";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { followTextLink } from "../../htmlLinks";
 import { getContentSections } from "../../privilegesSelectors";
 import type { PrivilegesContentSection, ServiceSection as Services } from "../../privilegesTypes";
 import { BuyPlanCard } from "../BuyPlanCard";
 import { JovScrollTarget } from "../scrollAnchors";
 import { blockStyles, containerPadding } from "./blockStyles";
 import { type Dropdown, DropdownSection } from "./DropdownSection";
+import { HtmlBlock } from "./HtmlBlock";
 import { OptionCards } from "./OptionCards";
 import type { DetailsPage } from "./page";
 
@@ -24,11 +23,7 @@ function ServiceSection({ section, page, name }: { section: Services; page: Deta
   const { desc, services = [], popups = [] } = section;
   return (
     <View style={styles.part}>
-      <ConfiguredHtml
-        html={resolveMultiLangStringByLang(desc, page.source.language)}
-        textStyle={{ color: "#333333" }}
-        onLink={followTextLink}
-      />
+      <HtmlBlock html={desc} language={page.source.language} />
       <OptionCards
         page={page}
         options={services}
@@ -49,11 +44,15 @@ function Section({ section, page, dropdown }: Props & { section: PrivilegesConte
       <View style={styles.part}>
         {section.title ? <JovText style={blockStyles.title}>{text(section.title)}</JovText> : null}
         {section.alertBox ? <AlertBox message={text(section.alertBox)} iconKey="functional/alert" /> : null}
-        {subTitle ? <JovText style={blockStyles.subTitle}>{text(subTitle)}</JovText> : null}
+        {subTitle ? (
+          <JovText style={[blockStyles.subTitle, section.alertBox ? styles.belowAlert : null]}>
+            {text(subTitle)}
+          </JovText>
+        ) : null}
       </View>
       {serviceSection ? <ServiceSection section={serviceSection} page={page} name={name} /> : null}
       <View style={styles.part}>
-        <ConfiguredHtml html={text(section.desc)} textStyle={{ color: "#333333" }} onLink={followTextLink} />
+        <HtmlBlock html={section.desc} language={page.source.language} />
       </View>
       {buyPlanSection ? <BuyPlanCard option={buyPlanSection} language={page.source.language} /> : null}
       {dropdownSection ? (
@@ -72,5 +71,6 @@ export function ContentSections({ page, dropdown }: Props) {
 
 const styles = StyleSheet.create({
   part: { paddingHorizontal: containerPadding },
+  belowAlert: { marginTop: 12 },
   divider: { height: 1, marginTop: 16, backgroundColor: "#e5e5e5" },
 });

@@ -1,22 +1,21 @@
 // Services to choose from: those of the chosen kind below a dropdown, or all of them in a row.
-import { ScrollView, View } from "react-native";
+import { ScrollView, type ScrollViewProps, View } from "react-native";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ChoiceField } from "@/src/components/ChoiceField";
-import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { followTextLink } from "../../htmlLinks";
 import type { DropdownSection as Section } from "../../privilegesTypes";
 import { PrivilegesPicture } from "../PrivilegesPicture";
 import { blockStyles, containerPadding } from "./blockStyles";
+import { HtmlBlock } from "./HtmlBlock";
 import { OptionCards } from "./OptionCards";
 import type { DetailsPage } from "./page";
-import { useHorizontalDepth } from "./scrollDepth";
 
-/** One choice for all dropdowns of a page. */
+/** What all these sections of a page share: one choice, and how far the customer has scrolled in any of the rows. */
 export interface Dropdown {
   selectedSubFeature: string;
   siaDropdownChangeHandler(value: string): void;
+  handleHorizontalScroll: ScrollViewProps["onScroll"];
 }
 
 interface Props {
@@ -45,8 +44,10 @@ function Choice({ section, page, name, dropdown }: Props) {
           />
         </>
       ) : null}
-      {results.length > 0 ? <JovText style={blockStyles.subTitle}>{text(section.resultTitle)}</JovText> : null}
-      <ConfiguredHtml html={text(section.desc)} textStyle={{ color: "#333333" }} onLink={followTextLink} />
+      {section.resultTitle && results.length > 0 ? (
+        <JovText style={blockStyles.subTitle}>{text(section.resultTitle)}</JovText>
+      ) : null}
+      <HtmlBlock html={section.desc} language={page.source.language} />
       {results.length > 0 ? (
         <OptionCards
           page={page}
@@ -56,7 +57,7 @@ function Choice({ section, page, name, dropdown }: Props) {
         />
       ) : (
         <View style={styles.empty}>
-          <PrivilegesPicture name={text(empty?.tipIcon)} style={styles.tipIcon} />
+          {empty?.tipIcon ? <PrivilegesPicture name={text(empty.tipIcon)} style={styles.tipIcon} /> : null}
           <JovText style={styles.tip}>{text(empty?.tip)}</JovText>
         </View>
       )}
@@ -65,8 +66,7 @@ function Choice({ section, page, name, dropdown }: Props) {
 }
 
 export function DropdownSection(props: Props) {
-  const { section, page, name } = props;
-  const handleHorizontalScroll = useHorizontalDepth(page);
+  const { section, page, name, dropdown } = props;
   if (section.option) return <Choice {...props} />;
   const { optionPopups = [], optionResults = [], isOptionHorizontal } = section;
   return (
@@ -75,8 +75,8 @@ export function DropdownSection(props: Props) {
       bounces={false}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={100}
-      onScroll={handleHorizontalScroll}
+      scrollEventThrottle={16}
+      onScroll={dropdown.handleHorizontalScroll}
       contentContainerStyle={styles.row}
     >
       <OptionCards

@@ -5,7 +5,7 @@ import { AssetPicture } from "@/src/components/AssetPicture";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import * as read from "../../privilegesSelectors";
@@ -56,7 +56,9 @@ export function TopDownloads({ page }: Props) {
             gaText={label}
             onPress={() => page.open(deepLink)}
           >
-            <VimoText name="Title_S/LooseContent/Left/Indigo">{label}</VimoText>
+            <VimoText name="Title_S/LooseContent/Left/Indigo" maxFontSizeMultiplier={maxFontSizeMultiplier}>
+              {label}
+            </VimoText>
           </JovTouchableOpacity>
         );
       })}

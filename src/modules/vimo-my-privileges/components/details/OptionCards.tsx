@@ -1,7 +1,8 @@
 import { View } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { OptionCard, OptionPopup } from "../../privilegesTypes";
-import { DiseasePreventionCard } from "../DiseasePreventionCard";
+import { besidePair, DiseasePreventionCard } from "../DiseasePreventionCard";
+import { containerPadding } from "./blockStyles";
 import type { DetailsPage } from "./page";
 
 interface Props {
@@ -17,7 +18,7 @@ interface Props {
 
 export function OptionCards({ page, options, popupOf, scrollView, ...rest }: Props) {
   return (
-    <View style={scrollView ? styles.row : styles.pairs}>
+    <View style={scrollView ? styles.row : [styles.pairs, { paddingLeft: besidePair() - containerPadding }]}>
       {options.map((option, index) => (
         <DiseasePreventionCard
           key={option.id ?? index}

@@ -7,6 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { quiet } from "@/platform/quiet";
 import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
+import { useIsOpen } from "@/src/utils/useIsOpen";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -17,6 +18,7 @@ import { type DetailsPage, SERVICES_INTRODUCTION } from "./page";
 
 export function PriceList({ page }: { page: DetailsPage }) {
   const dispatch = useDispatch();
+  const isAwaited = useIsOpen();
   const { source } = page;
   const title = read.getPriceListTitle(source);
   const description = read.getPriceListDesc(source);
@@ -27,8 +29,12 @@ export function PriceList({ page }: { page: DetailsPage }) {
   const open = (label: string, link: string) => {
     page.tag("trackEvent", SERVICES_INTRODUCTION, label);
     dispatch({ type: PAGE_LOADING });
-    const document = openPageDocument(link, { encoded: emptyList, hasCustomer: getIsUnlocked(store.getState()) });
-    quiet(document.finally(() => dispatch({ type: PAGE_LOADED })));
+    const hasCustomer = getIsUnlocked(store.getState());
+    quiet(
+      openPageDocument(link, { encoded: emptyList, hasCustomer, isAwaited }).finally(() =>
+        dispatch({ type: PAGE_LOADED }),
+      ),
+    );
   };
   return (
     <View style={blockStyles.block}>

@@ -5,6 +5,8 @@ import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { getToken } from "@/net/auth/authSelectors";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -47,7 +49,8 @@ function CtaButton({ page, label }: { page: DetailsPage; label: string }) {
       isLocked.current = false;
     });
     page.tag("trackEvent", "Services CTA", label);
-    if (!anchor) page.openCovered(withTicket(read.getDeepLink(page.source), page, ticket));
+    if (anchor) return;
+    page.openCovered(withTicket(read.getDeepLink(page.source), page, ticket), { token: getToken(store.getState()) });
   };
 
   const props = { style: styles.button, gaEnabled: true, gaText: label, onPress: clickCtaBtnHandler };

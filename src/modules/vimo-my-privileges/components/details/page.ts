@@ -3,9 +3,9 @@ import { delay } from "es-toolkit/promise/delay";
 import { useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
-import { store } from "@/framework/store/storeIndex";
-import { getToken } from "@/net/auth/authSelectors";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
+import type { Variables } from "@/net/stringFormatter";
 import { isOwnLink } from "@/platform/linkRules";
 import { canOpenUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
@@ -35,8 +35,8 @@ export interface DetailsPage {
   report(event: string, eventCategory: string, eventAction: string, eventLabel?: string): void;
   /** Opens a configured link, if the phone can. */
   open(link: ConfiguredLink | undefined): void;
-  /** The same, and covers the page until it has opened. */
-  openCovered(link: ConfiguredLink | undefined): void;
+  /** The same, and covers the page until it has opened. `values` may be secrets: the link never stands in the state. */
+  openCovered(link: ConfiguredLink | undefined, values?: Variables): void;
 }
 
 /** Some links of the app open no page: they share something, or have nowhere to lead. */
@@ -55,8 +55,6 @@ export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: Deta
 
     const report: DetailsPage["report"] = (event, eventCategory, eventAction, eventLabel = path) =>
       void dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: { event, eventCategory, eventAction, eventLabel } });
-    const fill = (link: ConfiguredLink | undefined) =>
-      link ? fillDeepLink(link, source.language, { token: getToken(store.getState()) }) : "";
 
     /** The page is covered until another one lies over it. What opens elsewhere leaves it in view. */
     const follow = async (link: string) => {
@@ -72,10 +70,10 @@ export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: Deta
       path,
       report,
       tag: (event, category, item) => report(event, category, `${getTitle(source)} - ${gaModule} - ${item}`),
-      open: (link) => openIfPossible(fill(link), "app"),
-      openCovered: (link) => {
+      open: (link) => openIfPossible(deepLinkFormat(link, source.language), "app"),
+      openCovered: (link, values = {}) => {
         dispatch({ type: PAGE_LOADING });
-        quiet(follow(fill(link)).catch(() => dispatch({ type: PAGE_LOADED })));
+        quiet(follow(fillDeepLink(link, source.language, values)).catch(() => dispatch({ type: PAGE_LOADED })));
       },
     };
   }, [source, moduleName, screenId, gaModuleName, dispatch]);

@@ -1,9 +1,13 @@
-// What a pressed link in a configured text does. Each rule gives whether the page may load in the text's place.
-
+// Configured HTML, and what a pressed link in it does. Each rule gives whether the page may load in the text's place.
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { HtmlLink } from "@/platform/HtmlView";
 import { isOwnLink } from "@/platform/linkRules";
 import { openUrl } from "@/platform/links";
 import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
+
+/** The text of a language may name that language once more, as in the address of a picture. */
+export const resolveHtml = (html: MultiLanguageText | undefined, language: string): string =>
+  resolveMultiLangStringByLang(resolveMultiLangStringByLang(html, language), language);
 
 type LinkRule = (link: HtmlLink) => boolean;
 
@@ -18,13 +22,12 @@ function follow(url: string): boolean {
 export const followStepLink: LinkRule = ({ url }) =>
   follow(url.startsWith("tel:") ? url.replace("tel:852", "tel:+852").replaceAll(/\s|%20/g, "") : url);
 
-/** In descriptions. The query only says what analytics calls the press. */
+/** In descriptions. The query only says what analytics calls the press, save in links of the app. */
 export const followTextLink: LinkRule = ({ url }) => {
-  if (isOwnLink(url)) return follow(url);
   const [target = "", query = ""] = url.split("?");
   const gaText = new URLSearchParams(query).get("gaText");
   if (gaText) trackClickCtaButton(gaText);
-  return follow(target);
+  return follow(isOwnLink(url) ? url : target);
 };
 
 /** In the small print of a form, which must stay as it is. */

@@ -1,0 +1,13 @@
+import type { MultiLanguageText } from "@/net/multiLanguage";
+import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { followTextLink, resolveHtml } from "../../htmlTexts";
+
+interface Props {
+  html?: MultiLanguageText;
+  language: string;
+}
+
+/** A partner's own text, with links in it. */
+export const HtmlBlock = ({ html, language }: Props) => (
+  <ConfiguredHtml html={resolveHtml(html, language)} textStyle={{ color: "#333333" }} onLink={followTextLink} />
+);

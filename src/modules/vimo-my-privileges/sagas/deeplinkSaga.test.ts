@@ -1,0 +1,124 @@
+// Where the feature's links lead.
+import { waitFor } from "@testing-library/react";
+import * as navigation from "@/framework/navigation/navigationService";
+import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { calls } from "@/platform/simulator";
+import { prepare, sent } from "@/src/modules/main/testPhone";
+import * as links from "../actions/deepLinkActions";
+import { TRIGGER_DISEASE_PREVENTION_POPUP } from "../actions/popupActions";
+import { appendServerConfig, init } from "../index";
+import * as screens from "../screens/names";
+import { getTabState } from "../selectors";
+
+const MODULE = "vimo-my-privileges";
+const navigate = jest.spyOn(navigation, "navigate");
+const setTab = jest.spyOn(navigation, "setCurrentTabIndex");
+
+const popup = { optionId: "a", title: "Check-up" };
+const doctor = {
+  subtitle: { en: "My doctor" },
+  section: [{ id: "1", dropdownSection: { optionPopups: [{ title: "Nameless" }, popup] } }],
+};
+const settings = {
+  offers: {
+    offerDetails: [
+      { featureId: "run", privileges: { navTitle: { en: "Run" } } },
+      { featureId: "ride", privileges: { navTitle: { en: "Ride" } } },
+    ],
+    offerBanner: [{ featureId: "run", title: { en: "Harbour Run" } }],
+  },
+  leadGeneration: { submissionUrl: "https://a.example", title: { en: "Lumora" } },
+  meetOurConsultant: { title: { en: "Closed" } },
+};
+
+let features: string[];
+
+beforeEach(() => {
+  prepare();
+  init();
+  reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig(settings));
+  store.dispatch(fetchPostLoginConfigSuccess({ moduleConfig: { modules: { doctor: { privileges: doctor } } } }));
+  features = [];
+  actionRegistry.registerAll({
+    getSelectedTabIndex: () => 3,
+    getCustomerFeatures: () => features,
+    getContactCenterDeepLinkAliasUrl: () => "https://help.example",
+  });
+  sent.length = 0;
+  jest.spyOn(window, "open").mockReturnValue({} as Window);
+  navigate.mockReset();
+  setTab.mockReset();
+});
+afterAll(() => jest.restoreAllMocks());
+
+function follow(pathname: string, query: Record<string, string> = {}): void {
+  const handler = deepLinkActionRegistry.getActionByLink(pathname ? `${MODULE}/${pathname}` : MODULE);
+  const action = handler?.("c1", deepLinkFormat({ host: MODULE, pathname, query }), "app");
+  store.dispatch(action as { type: string });
+}
+
+const thanks = { name: "Chan", preferredContactTime: "Lunch Time" };
+
+test.each<[path: string, query: Record<string, string>, screen: string, title: string, props: object]>([
+  ["details-view", { moduleName: "doctor" }, screens.DETAILS_SCREEN_NAME, "My doctor", { gaFeatureId: "doctor" }],
+  ["offer-details", { featureId: "run" }, screens.OFFER_SCREEN_NAME, "Harbour Run", { postfixScreenInfo: "run" }],
+  ["offer-details", { featureId: "ride" }, screens.OFFER_SCREEN_NAME, "Ride", { featureId: "ride" }],
+  ["lead-generation", { leadSource: "a" }, screens.LEAD_GENERATION_SCREEN_NAME, "Lumora", { leadSource: "a" }],
+  ["lead-generation/success", thanks, screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME, "Lumora", thanks],
+  [
+    "my-privileges-offer-detail-web-view",
+    { featureId: "run", url: "https://a.example/${env}", label: "Form", isModal: "TRUE" },
+    screens.OFFER_WEB_VIEW_NAME,
+    "Form",
+    { webViewUrl: "https://a.example/app", isModal: false },
+  ],
+])("%s with %j opens a page", async (path, query, screen, title, props) => {
+  follow(path, query);
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+  const to = expect.objectContaining({ screenId: `${MODULE}/${screen}` });
+  expect(navigate).toHaveBeenCalledWith("c1", to, title, expect.objectContaining(props));
+});
+
+test.each<[path: string, query: Record<string, string>]>([
+  ["meet-our-consultant", {}],
+  ["meet-our-consultant/success", thanks],
+  ["my-privileges-offer-detail-web-view", { featureId: "unknown", url: "https://a.example" }],
+  ["my-privileges-offer-detail-web-view", { featureId: "run", url: "https://a.example", injectCss: "{" }],
+  ["showOptionPopups", { moduleName: "doctor", sectionId: "1" }],
+])("%s with %j opens nothing", async (path, query) => {
+  follow(path, query);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(navigate).not.toHaveBeenCalled();
+  expect(sent.map(({ type }) => type)).not.toContain(TRIGGER_DISEASE_PREVENTION_POPUP);
+  const failures = sent.filter(({ type }) => type === links.DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_FAILURE);
+  expect(failures).toHaveLength(path.includes("web-view") ? 1 : 0);
+});
+
+test("an option is explained", async () => {
+  follow("showOptionPopups", { moduleName: "doctor", sectionId: "1", optionId: "a" });
+  await waitFor(() => expect(sent).toContainEqual({ type: TRIGGER_DISEASE_PREVENTION_POPUP, popup }));
+});
+
+test("the tab shows the list that the link names, and otherwise the last one", () => {
+  const shown = ["", "privileges-tab", "direct", "events-tab", "direct", "offers-tab"].map((path) => {
+    follow(path);
+    return getTabState(store.getState());
+  });
+  expect(shown).toEqual(["events", "offers", "offers", "events", "events", "offers"]);
+  expect(setTab).toHaveBeenCalledTimes(shown.length);
+});
+
+test.each<[path: string, query: Record<string, string>, has: string[], opened: string]>([
+  ["make-call", { contactNumber: "+852 2519 0000" }, [], "tel:+85225190000"],
+  ["generic-support", {}, [], "https://help.example"],
+  ["my-agents", {}, [], "https://help.example"],
+  ["my-agents", {}, ["myagents"], deepLinkFormat({ host: "vimo-home/mypolicy", query: { id: "myagents" } })],
+])("%s with %j for a customer with %j opens %s", async (path, query, has, opened) => {
+  features = has;
+  follow(path, query);
+  await waitFor(() => expect(calls("links").map(({ args }) => args[0])).toEqual([opened]));
+});
