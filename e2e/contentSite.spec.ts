@@ -27,10 +27,15 @@ test("from an article the way back leads through its pages, and a page without a
   await expect(heading(page, "Your choice")).toBeVisible();
   await headers.getByRole("button", { name: "White" }).click();
   await expect(heading(page, "Your choice")).toHaveCount(0);
-  // It hangs up, and a white bar leads nowhere.
-  await headers.getByRole("link", { name: "The old headers" }).click();
-  await expect(page.getByRole("button", { name: "RELOAD" })).toBeVisible();
-  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await headers.getByRole("button", { name: "Without a back button" }).click();
+  for (const look of ["White", "Over the page"]) {
+    await headers.getByRole("button", { name: look }).click();
+    // It hangs up, and neither bar leads back.
+    await headers.getByRole("link", { name: "The old headers" }).click();
+    await expect(page.getByRole("button", { name: "RELOAD" })).toBeVisible();
+    await page.getByRole("button", { name: "Back", exact: true }).click();
+    await loadedPage(page, "Which header do you like?");
+  }
   await headers.getByRole("button", { name: "Blue" }).click();
   await expect(heading(page, "Your choice")).toBeVisible();
 });

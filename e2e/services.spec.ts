@@ -23,6 +23,11 @@ test("tabs show one group of services each, and a service is new until it's open
   await page.getByRole("tab", { name: "Wellness" }).click();
   await expect(service(page, "Mind Health")).toBeVisible();
   await expect(service(page, "Make a Claim")).toHaveCount(0);
+  await expect(service(page, "Webinars")).toHaveAccessibleName(/new/i);
+  await service(page, "Webinars").click();
+  await loadedPage(page, "Webinars");
+  await back(phone);
+  await expect(service(page, "Webinars")).not.toHaveAccessibleName(/new/i);
   await page.getByRole("tab", { name: "Claim & Pay" }).click();
   await service(page, "Make a Claim").click();
   await expect(heading(page, "Make a Claim")).toBeVisible();

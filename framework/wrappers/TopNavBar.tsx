@@ -18,6 +18,7 @@ import {
   type TopBarOptions,
   type TopBarProps,
   type TopBarState,
+  topBarHeight,
 } from "./topBarOptions";
 import { isTopNavShadowDisabled } from "./topNavShadow";
 import "../spokenTexts";
@@ -35,8 +36,8 @@ export function TopNavBar({ componentId, topBar, isTopbarTransparent, children }
     setBar((current) => mergeTopBar(current, options.topBar));
   }, []);
 
-  const { background, safeAreaOnly, visible } = bar;
-  const height = getStatusBarHeight() + (safeAreaOnly ? 0 : 44);
+  const { background, visible } = bar;
+  const height = topBarHeight(bar);
   const onPress = bar.onPress ?? (({ buttonId }) => leave(componentId, buttonId));
   return (
     <View style={styles.screen}>

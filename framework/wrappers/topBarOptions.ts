@@ -2,6 +2,7 @@
 import type { ReactNode } from "react";
 import { mergeRecords } from "@/platform/navigation/options";
 import { type BarIcon, getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
+import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export interface TopBarButton {
@@ -52,6 +53,10 @@ export interface TopBarProps {
   mergeTopNavBarOptions(componentId: string, options: { topBar?: TopBarOptions }): void;
   topNavBarState: TopBarState;
 }
+
+/** From the screen's upper edge. */
+export const topBarHeight = ({ safeAreaOnly }: Pick<TopBarState, "safeAreaOnly">): number =>
+  getStatusBarHeight() + (safeAreaOnly ? 0 : 44);
 
 /** Lists replace each other as a whole: an empty one takes the button away. */
 export const mergeTopBar = (state: TopBarState, options: TopBarOptions = {}): TopBarState =>

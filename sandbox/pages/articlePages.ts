@@ -1,7 +1,7 @@
 // The insurer's health news on its content site.
 import { html } from "hono/html";
 import { type Article, articles, categoryLabels } from "../data/articles";
-import { insurerPage, type Language } from "./insurerPage";
+import { insurerPage, type Language, room } from "./insurerPage";
 
 const texts = {
   en: {
@@ -50,7 +50,7 @@ export function articlesPage(language: Language) {
       <h2>${plain(article.title[language])}</h2>
       <p>${article.summary[language]}</p>
     </a>`;
-  return insurerPage(language, all, html`<h1>${all}</h1>${articles.map(card)}`);
+  return insurerPage(language, all, html`${room}<h1>${all}</h1>${articles.map(card)}`);
 }
 
 /** Articles to print are in English. */

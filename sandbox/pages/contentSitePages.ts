@@ -2,10 +2,7 @@
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
-
-/** For what the app may lay over the page's top. */
-const room = html`<div style="height: 40px"></div>`;
+import { insurerPage, type Language, room } from "./insurerPage";
 
 // ---- the bar above a page ----
 

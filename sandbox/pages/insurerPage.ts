@@ -37,6 +37,9 @@ const style = `
   .links a { display: inline-block; padding: 8px }
 `;
 
+/** For what the app may lay over the page's top. */
+export const room = html`<div style="height: 40px"></div>`;
+
 export const insurerPage = (language: Language, title: string, content: Content, script = "") => html`<!doctype html>
 <html lang="${language === "zh" ? "zh-HK" : "en"}">
   <head>

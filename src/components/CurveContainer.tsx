@@ -31,7 +31,6 @@ function bandOf(width: number, height: number): Band {
 
 export function CurveContainer({ children }: { children?: ReactNode }) {
   const [size, setSize] = useState<{ windowWidth: number; height: number }>();
-  const width = Math.max(10 * UNIT, size?.windowWidth ?? 0);
   return (
     <View style={[styles.container, !size && styles.plain]}>
       {size && (
@@ -41,8 +40,9 @@ export function CurveContainer({ children }: { children?: ReactNode }) {
           style={[styles.band, { width: size.windowWidth + 2, height: size.height }]}
         >
           <GradientBand
-            band={bandOf(width, size.height)}
-            view={{ width, height: size.height }}
+            // In the window's own width: a wider drawing would shrink, and leave a long section's title on white.
+            band={bandOf(size.windowWidth, size.height)}
+            view={{ width: size.windowWidth, height: size.height }}
             size={{ width: size.windowWidth + 2, height: size.height }}
           />
         </View>

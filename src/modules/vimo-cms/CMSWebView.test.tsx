@@ -101,6 +101,7 @@ test("loads cover the page when they have begun under it", () => {
 test.each([
   ["with its way back", bar, false],
   ["without buttons", { ...bar, leftButtons: [] }, true],
+  ["with nothing but SKIP", { ...bar, leftButtons: [], rightButtons: [{ id: "skipBtn", text: "Skip" }] }, true],
   ["of a white one", { ...bar, safeAreaOnly: true }, true],
   ["that is hidden", { ...bar, visible: false }, true],
 ])("below a bar %s, a page that fails has a button of its own or needs none", (_what, topBar, hasButton) => {

@@ -216,9 +216,7 @@ export class CMSWebView extends Component<Props, State> {
           events={this.events}
           onReload={onReload}
         />
-        {hasFloatingButton ? (
-          <FloatingBackButton isBelowBar={Boolean(topNavBarState?.visible)} onPress={this.onBackPressed} />
-        ) : null}
+        {hasFloatingButton ? <FloatingBackButton topBar={topNavBarState} onPress={this.onBackPressed} /> : null}
       </PageColumn>
     );
   }

@@ -1,5 +1,6 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
+import { type TopBarState, topBarHeight } from "@/framework/wrappers/topBarOptions";
 import { os } from "@/platform/os";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -14,22 +15,24 @@ const besideClock = (top: number): number => {
   return top <= LOW ? top + 5 : top - 4;
 };
 
+/** Below a bar that has no way back itself. It takes all touches, also where it lies over the page. */
+const belowBar = (bar: TopBarState): number => (bar.drawBehind ? topBarHeight(bar) : 0) + 6;
+
 interface Props {
-  /** The page has a bar without a way back, and starts below it. */
-  isBelowBar: boolean;
+  topBar: TopBarState | undefined;
   onPress(): void;
 }
 
 /** Lies over the page. */
-export function FloatingBackButton({ isBelowBar, onPress }: Props) {
+export function FloatingBackButton({ topBar, onPress }: Props) {
   const insets = useSafeAreaInsets();
-  const top = isBelowBar ? 0 : insets.top;
+  const top = topBar?.visible ? belowBar(topBar) : besideClock(insets.top);
   return (
     <JovTouchableOpacity
       aria-label={t("UI_SPOKEN_BACK")}
       hitSlop={12}
       onPress={onPress}
-      style={[styles.button, { top: besideClock(top), left: os() === "ios" ? 18 : 8 }]}
+      style={[styles.button, { top, left: os() === "ios" ? 18 : 8 }]}
     >
       <VimoIcon iconKey="functional/arrow-left" width={20} height={20} color="#ffffff" />
     </JovTouchableOpacity>

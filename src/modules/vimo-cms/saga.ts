@@ -8,7 +8,6 @@ import { webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { guarded } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToCMSWebView, deepLinkToCMSWebViewFailure, deepLinkToCMSWebViewSuccess } from "./actions";
-import { definition } from "./definition";
 
 const OPTIONS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon", "skipToken", "info"] as const;
 
@@ -22,7 +21,7 @@ function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] }
 /** Content pages show before the sign-in, too. What they learn of the customer is the screen's matter. */
 function* openPage({ payload: { componentId, url, origin } }: ReturnType<typeof deepLinkToCMSWebView>) {
   try {
-    const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, "cmsWebView")?.component;
+    const screen = screenRegistry.getCMSWebViewScreen()?.component;
     const isAdmitted = origin === "entry";
     const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url), isAdmitted };
     yield* call(showWebView, componentId, screen, props, origin);

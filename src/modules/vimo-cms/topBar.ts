@@ -48,6 +48,8 @@ const KEYS = ["topBarMode", "pageTitle", "showTopBarLeftBtn", "showTopBarRightBt
 
 export const isSameBar = (one: BarState, other: BarState): boolean => KEYS.every((key) => one[key] === other[key]);
 
-/** Whether the bar itself leads back, whoever has changed it. */
+/** Whether the bar itself leads back, whoever has changed it. A button to skip something is the page's own. */
 export const hasWayBack = (bar: TopBarState | undefined): boolean =>
-  Boolean(bar?.visible && !bar.safeAreaOnly && [...bar.leftButtons, ...bar.rightButtons].length > 0);
+  Boolean(
+    bar?.visible && !bar.safeAreaOnly && [...bar.leftButtons, ...bar.rightButtons].some(({ id }) => id !== "skipBtn"),
+  );

@@ -14,7 +14,8 @@ type Content = BannerItem & {
   variantIds?: string | readonly string[];
 };
 
-const list = (ids: string | readonly string[] | undefined) => (typeof ids === "string" ? ids.split(",") : ids);
+const list = (ids: string | readonly string[] | undefined) =>
+  typeof ids === "string" ? ids.split(",").filter(Boolean) : ids;
 
 /** Banners of the banner service as offers. */
 export const mapBannerObject = (items: readonly BannerItem[]): PromoOffer[] =>

@@ -26,7 +26,7 @@ function* fetchMockDate({ payload: { componentId } }: ReturnType<typeof fetchMoc
     yield* put(fetchMockDateSuccess(Array.isArray(entries) ? entries : null));
   } catch (failure) {
     const error = plainFailure(failure);
-    logger.error(`Fetch API Mock Config - error, e: ${JSON.stringify(error)}`);
+    logger.error(`Fetch API Mock Config - error, e: ${error.status ?? error.message}`);
     yield* put(fetchMockDateFailure({ error }));
   }
 }

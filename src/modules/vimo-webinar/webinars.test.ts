@@ -50,6 +50,14 @@ test("the dot shows until all open webinars were seen, and the list is asked for
   expect(await requestCount()).toBe(1);
 });
 
+test("the phone's next customer gets a list of his own", async () => {
+  arrive();
+  await waitFor(async () => expect(await get("webinarList")).toContain('"412"'));
+  await moduleList.get("vimo-webinar")?.farewell?.();
+  arrive();
+  await waitFor(async () => expect(await requestCount()).toBe(2));
+});
+
 test("a list that arrives during the sign-out isn't kept for the next customer", async () => {
   let answer: ((reply: Response) => void) | undefined;
   const waiting = new Promise<Response>((resolve) => {

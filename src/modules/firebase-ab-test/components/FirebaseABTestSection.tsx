@@ -70,6 +70,14 @@ FirebaseABTestSection.displayName = "FirebaseABTestSection";
 
 const styles = StyleSheet.create({
   section: { alignItems: "flex-start", gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  input: { flex: 1, padding: 8, borderWidth: 1, borderRadius: 6, borderColor: "#999999", color: "#333333" },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  input: {
+    flex: 1,
+    minWidth: 160,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: "#999999",
+    color: "#333333",
+  },
 });

@@ -1,0 +1,29 @@
+import type { RootState } from "@/framework/state";
+import { simulate } from "@/platform/simulator";
+import { getHistoricalRatesDeepLinkUrl } from "./selectors";
+
+const SCHEME = "vivuzizersit://vimo-webview?url=";
+const page = (host: string) => ({
+  host: "vimo-webview",
+  query: {
+    url: `https://${host}/\${language}?token=\${token}&phone=\${deviceId}`,
+    "headers.X-Requested-With": "${reqHeaderXRequestedWith}",
+    content: { label: { en: "Historical rates" } },
+  },
+});
+const link = (url: string) => `${SCHEME}${encodeURIComponent(url)}&headers.X-Requested-With=hk.jov`;
+
+test.each([
+  ["a page of the insurer", page("www.jov.example"), link("https://www.jov.example/en?token=T%261&phone=")],
+  ["any other page", page("rates.example"), link("https://rates.example/en?token=&phone=")],
+  ["a plain text", "https://rates.example/${token}", "https://rates.example/${token}"],
+  ["nothing", undefined, ""],
+])("%s opens with what it may know", (_what, planListDeepLink, expected) => {
+  simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
+  const state = {
+    system: { config: { reqHeaderXRequestedWith: "hk.jov" } },
+    persistedReducer: { auth: { token: "T&1" } },
+    "vimo-amcm-historical-rates": { config: { planListDeepLink } },
+  };
+  expect(getHistoricalRatesDeepLinkUrl(state as never as RootState)).toBe(expected);
+});
