@@ -1,6 +1,7 @@
 // The tracker platform's web app, as far as the app shows it: one page for all of its targets, and some texts.
 import { html, raw } from "hono/html";
 import type { CountedHour } from "../trackerAccounts";
+import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 
 const GOAL = 9000;
@@ -53,6 +54,10 @@ const style = `
 
 /** The days are those of the phone's calendar, so the page makes them itself. */
 const script = ({ sources, lastUpload }: Steps, language: Language) => `
+  ${appBridge}
+  for (const button of document.querySelectorAll("button[data-link]")) {
+    button.addEventListener("click", () => goTo(button.dataset.link));
+  }
   const { sources, lastUpload, locale, goal, steps } = ${JSON.stringify({
     sources,
     lastUpload,
@@ -100,8 +105,8 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
       <p>${t.upload}: <span id="upload">${t.never}</span></p>
       <p>${t.watches}: ${steps.watches.join(", ") || t.nothing}</p>
     </div>
-    <a class="button" href="vivuzizersit://aktivo-onboarding/tracker?showContinue=true">${t.connect}</a>
-    <a class="button plain" href="vivuzizersit://aktivo-onboarding/revoke-tracker">${t.revoke}</a>
+    <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
+    <button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>
     <p class="note">${t.page}: ${target}</p>`;
   return insurerPage(language, t.title, content, script(steps, language));
 }

@@ -1,5 +1,6 @@
 import {
   actionRegistry,
+  deepLinkActionRegistry,
   reducerRegistry,
   sagaRegistry,
   screenRegistry,
@@ -13,8 +14,10 @@ import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { fetchAktivoToken } from "./actions/tivaraAction";
 import { getAktivoDeepLink } from "./configSelectors";
 import { configReducer, definition } from "./definition";
+import { linkHandlers } from "./links";
 import { aktivoReducer } from "./reducers/aktivoReducer";
 import { aktivoSaga } from "./sagas/aktivoSaga";
+import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { modalSaga } from "./sagas/modalSaga";
 import * as screens from "./screens";
 import { getIsAktivoAccount } from "./selectors";
@@ -24,6 +27,10 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
+const TrackerSection = lateComponent(
+  () => (require("./components/TrackerSection") as typeof import("./components/TrackerSection")).TrackerSection,
+  "TrackerSection",
+);
 const VhisTestSection = lateComponent(
   () => (require("./components/VhisTestSection") as typeof import("./components/VhisTestSection")).VhisTestSection,
   "VhisTestSection",
@@ -41,7 +48,12 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "aktivo", aktivoReducer);
   for (const screen of Object.values(screens)) screenRegistry.register(withTimeout(screen));
+  settingComponentRegistry.register(moduleName, TrackerSection, 100);
   settingComponentRegistry.register(moduleName, VhisTestSection, 110);
+  for (const [path, handler] of Object.entries(linkHandlers)) {
+    deepLinkActionRegistry.register(null, moduleName + path, handler);
+  }
+  sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "aktivo", aktivoSaga);
   sagaRegistry.register(moduleName, "modal", modalSaga);
   signOutRegistry.register(aktivoInvalidateUserComplete.type);

@@ -38,3 +38,10 @@ export const introModalScreen = bind(names.INTRO_MODAL_SCREEN_NAME)(
     () => (require("./screens/IntroModalScreen") as typeof import("./screens/IntroModalScreen")).IntroModalScreen,
   ),
 );
+
+/** Where a partner lets the customer sign in. */
+export const aktivoWebView = bind(names.AKTIVO_WEB_VIEW_SCREEN_NAME)(
+  lateComponent(
+    () => (require("./screens/PartnerSignInPage") as typeof import("./screens/PartnerSignInPage")).PartnerSignInPage,
+  ),
+);

@@ -40,6 +40,9 @@ export const getIsAktivoAccount = (_state: RootState): boolean => false;
 export const getCheckedCustomerState = (state: RootState): boolean | undefined => tracker(state).checkedCustomerState;
 export const getCheckedCustomerStateError = (state: RootState): boolean =>
   tracker(state).checkedCustomerStateError ?? false;
+/** The last check has ended, and well. */
+export const areTermsKnown = (state: RootState): boolean =>
+  getCheckedCustomerState(state) === true && !getCheckedCustomerStateError(state);
 export const getAktivoAgreedAktivoTnc = (state: RootState): boolean => tracker(state).agreedAktivoTnc ?? false;
 export const getAktivoAgreedJovGoalTnc = (state: RootState): boolean => tracker(state).agreedJovGoalTnc ?? false;
 export const getAktivoHasJovGoal = (state: RootState): boolean => tracker(state).hasJovGoal ?? false;

@@ -19,9 +19,6 @@ import type { TrackerDevice } from "./types";
 
 const open = (host: string) => openIfPossible(deepLinkFormat({ host: `aktivo-onboarding/${host}` }), "app");
 
-const areTermsKnown = (state: RootState): boolean =>
-  selectors.getCheckedCustomerState(state) === true && !selectors.getCheckedCustomerStateError(state);
-
 /** Tells once when Google Fit is connected that this screen has begun to connect. */
 function useGoogleFitConnection() {
   const dispatch = useDispatch();
@@ -65,7 +62,7 @@ export function useTrackerSetting(componentId: string) {
     /** A press on a source. */
     connect(device: TrackerDevice) {
       const state = store.getState();
-      if (!areTermsKnown(state)) {
+      if (!selectors.areTermsKnown(state)) {
         dispatch(deeplinkToAktivoErrorAlert({ errorCode: "EXP-E01" }));
       } else if (!selectors.getAktivoAgreedTnc(state)) {
         introduce();

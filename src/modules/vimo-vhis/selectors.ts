@@ -3,7 +3,9 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { CustomerPolicy } from "@/framework/system/types";
+import { isLapsedPolicy } from "@/net/policyRoles";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import { getFeaturePolicies, getPolicyMapping } from "@/src/modules/vimo-insurance/selectors";
 import type {
   BonusAlert,
   ConsentDocument,
@@ -65,6 +67,11 @@ export const getJovGoalPolicies = (state: RootState): readonly PolicyConsent[] =
   slice(state).jovGoalPolicies ?? emptyList;
 export const getIsLoadingVhis = (state: RootState): boolean => slice(state).loadingVhis ?? false;
 export const getIsReadyForPopUp = (state: RootState): boolean => slice(state).isReadyForPopUp ?? false;
+/** Also while the list of policies isn't there. */
+export const getIsAllPoliciesLapsed = (state: RootState): boolean =>
+  getFeaturePolicies(getPolicyMapping(state), "mypolicy").policies.every(({ policy = {}, ...own }) =>
+    isLapsedPolicy({ ...own, ...policy }),
+  );
 /** The customer's configuration couldn't be read anew, so neither could his policies. */
 export const getPostLoginError = (state: RootState): boolean => state["vimo-login"]?.user?.postLoginError ?? false;
 

@@ -2,7 +2,12 @@ import { takeEvery, takeLatest } from "typed-redux-saga";
 import { APP_STATE_FOREGROUND } from "@/framework/actionTypes";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/aktivoActions";
-import { aktivoLog, fetchAktivoToken } from "../actions/tivaraAction";
+import {
+  aktivoLog,
+  deviceConnectStateUpdated,
+  fetchAktivoToken,
+  loadTrackerSettingPage,
+} from "../actions/tivaraAction";
 import { logger } from "../logger";
 import { handleFailure } from "./alerts";
 import { startConnectFlowSaga } from "./connectFlowSaga";
@@ -10,6 +15,7 @@ import { connectDeviceFailSaga, connectDeviceSuccessSaga, connectRequestSaga } f
 import { disconnectRequestSaga, disconnectTrakerSage } from "./disconnectSaga";
 import { checkAgreedTnc, fetchAktivoTokenSaga, loginAktivoSaga, setupAktivo } from "./setupSaga";
 import { fetchConnectInfoSaga, syncAktivoDataSaga } from "./statusSaga";
+import { reloadTrackerPage, trackerPageLoaded } from "./webAppSaga";
 
 // biome-ignore lint/correctness/useYield: a workflow like the others
 function* logAktivoError({ payload: { code, url, status } }: ReturnType<typeof aktivoLog>) {
@@ -33,5 +39,7 @@ export function* aktivoSaga() {
   // Both watches can have been revoked at once.
   yield* takeEvery(actions.disconnectTracker, whilePresent(disconnectTrakerSage));
   yield* takeLatest(actions.aktivoCallFailure, whilePresent(handleFailure));
+  yield* takeLatest(loadTrackerSettingPage, whilePresent(trackerPageLoaded));
+  yield* takeLatest(deviceConnectStateUpdated, whilePresent(reloadTrackerPage));
   yield* takeEvery(aktivoLog, guarded(logAktivoError));
 }

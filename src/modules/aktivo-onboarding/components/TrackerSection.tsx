@@ -1,0 +1,58 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { navigate } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { os } from "@/platform/os";
+import { styles as settings } from "@/src/modules/vimo-profile/styles";
+import { getIsAllPoliciesLapsed } from "@/src/modules/vimo-vhis/selectors";
+import { useTexts } from "@/src/utils/useTexts";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
+import { getDisableTrackerList } from "../configSelectors";
+import { definition } from "../definition";
+import { TRACKER_SETTING_SCREEN_NAME } from "../screenNames";
+import { getIsTrackerEnabled } from "../selectors";
+
+/** A row of the settings, for customers with a policy in force. */
+export function TrackerSection({ componentId }: { componentId: string }) {
+  const text = useTexts();
+  const isHidden = useSelector((state: RootState) => getDisableTrackerList(state) || getIsAllPoliciesLapsed(state));
+  const isConnected = useSelector((state: RootState) => getIsTrackerEnabled(state, os()));
+  if (isHidden) return null;
+
+  const label = text("UI_USER_SETTINGS_TRACKER");
+  const title = text("UI_USER_SETTINGS_CONNECT_TRACKER");
+  function open() {
+    const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, TRACKER_SETTING_SCREEN_NAME);
+    navigate(componentId, screen?.component, title);
+  }
+  return (
+    <>
+      <View style={[settings.headerRow, settings.headerRowSpace]}>
+        <JovText role="heading" style={settings.headerText}>
+          {title}
+        </JovText>
+      </View>
+      <View style={settings.sectionContentView}>
+        <JovTouchableOpacity gaEnabled gaText={label} onPress={open} style={[settings.sectionRow, settings.lastRow]}>
+          <JovText style={settings.text}>
+            {label}
+            {!isConnected && <View style={styles.dot} />}
+          </JovText>
+          <JovText style={settings.sectionValue}>
+            {text(isConnected ? "UI_USER_SETTINGS_CONNECTED" : "UI_USER_SETTINGS_NO_CONNECTION")}
+          </JovText>
+          <VimoIcon iconKey="functional/arrow-right" width={16} height={16} />
+        </JovTouchableOpacity>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Behind the last word, half way up its small letters. */
+  dot: { width: 6, height: 6, marginLeft: 4, marginBottom: 2, borderRadius: 3, backgroundColor: "$redDotColor" },
+});

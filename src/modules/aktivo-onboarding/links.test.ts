@@ -1,0 +1,145 @@
+// Where the feature's links lead, and what the customer gets who can't go there.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { deepLinkActionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import type { Origin } from "@/platform/links";
+import { calls, simulate } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import * as actions from "./actions/aktivoActions";
+import { showIntroModal } from "./actions/modalAction";
+import { getDeviceConfig } from "./selectors";
+import { alerts, begin, sent, settle, visitHome } from "./testTracker";
+import type { IntroModalConfig } from "./types";
+
+const LOGIN = "/api/tracker/wellness/login";
+
+function follow(link: string, origin?: Origin): void {
+  const handler = deepLinkActionRegistry.getActionByLink(link.split("?")[0] ?? "");
+  if (!handler) throw new Error(`Nobody answers ${link}`);
+  store.dispatch(handler("Component1", `vivuzizersit://${link}`, origin));
+}
+
+/** In short: the host and path, and of a page's address its path and query. */
+const opened = () =>
+  calls("links")
+    .filter(({ name }) => name === "openUrl")
+    .map(({ args }) => {
+      const { host, pathname, query } = deepLinkParse(String(args[0]));
+      if (typeof query.url !== "string") return host + pathname + (query.screenName ? `:${query.screenName}` : "");
+      const { pathname: path, searchParams } = new URL(query.url);
+      return [path, searchParams.get("page")].filter(Boolean).join(":");
+    });
+
+const accept = (tracker: boolean, bonus: boolean, hasBonus: boolean) => {
+  store.dispatch(actions.agreedAktivoTnc(tracker, bonus, hasBonus));
+  store.dispatch(actions.checkAgreeAktivoTncSuccess({ customerState: { policies: [{ policyNumber: "P1" }] } }));
+};
+
+beforeEach(() => simulate({ dialogs: { alert: 0 } }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ["", "/web/en/wellness/app:home"],
+  ["/tracker-createaccount", "/web/en/wellness/app:home"],
+  ["?screenName=challengeNew", "/web/en/wellness/app:home"],
+  ["?moduleName=x&screenName=constructor&showView=constructor", "/web/en/wellness/app:home"],
+  ["?moduleName=x&screenName=challengeNew", "/web/en/wellness/app:challenges"],
+  ["?moduleName=x&screenName=challengeNew&showView=joinTeamModal", "/web/en/wellness/app:join-team"],
+  ["?moduleName=x&screenName=confidentiality&url=https%3A%2F%2Fevil.example", "/web/en/wellness/confidentiality"],
+])("aktivo-onboarding%s opens the web app's page", async (link, page) => {
+  await begin(undefined, "android");
+  follow(`aktivo-onboarding${link}`);
+  await settle();
+  expect(opened()).toEqual([page]);
+});
+
+test.each<[string, object, string[], isTold: boolean]>([
+  ["has no account", { status: 404 }, ["vimo-vhis/multi-tnc"], false],
+  ["has an account that isn't active", { body: { enabled: false } }, ["vimo-vhis/multi-tnc"], false],
+  ["meets a service that fails", { status: 500 }, [], true],
+  ["gets no token", { body: { enabled: true } }, [], true],
+  ["gets a reply that isn't JSON", { body: "<h1>Sorry</h1>" }, [], true],
+])("who %s sees no empty web app", async (_who, fault, expected, isTold) => {
+  await begin(undefined, "android");
+  await playFault({ route: LOGIN, ...fault });
+  follow("aktivo-onboarding");
+  await settle();
+  expect([opened(), sent.includes("OPEN_SYSTEM_MESSAGE_OVERLAY")]).toEqual([expected, isTold]);
+  expect(sent.filter((type) => type === "SET_IS_ENTERING_HOME_FEATURE")).toHaveLength(2);
+});
+
+test.each<[tracker: boolean, hasBonus: boolean, bonus: boolean, link: string, expected: string]>([
+  [true, true, true, "my-wellness", "aktivo-onboarding:myWellness"],
+  [true, false, false, "my-challenge", "aktivo-onboarding:challengeNew"],
+  [true, true, false, "activity-summary", "jovGoalNewUser"],
+  [false, true, true, "my-wellness", "jovGoalExistsUser"],
+  [false, true, false, "my-wellness", "jovGoalNewUser"],
+  [false, false, false, "my-challenge", "wellnessCompanionUser"],
+  [true, true, true, "jov-goal", "aktivo-onboarding:jovGoal"],
+  [true, true, true, "jov-goal?policyNumber=P1", "/web/en/wellness/terms"],
+  [false, true, true, "jov-goal?policyNumber=P1", "jovGoalExistsUser"],
+  [true, true, true, "intro", ""],
+  [true, false, false, "intro", ""],
+])(
+  "tracker's terms %s, step bonus %s, its terms %s: %s leads to %s",
+  async (tracker, hasBonus, bonus, link, expected) => {
+    await begin(undefined, "android");
+    accept(tracker, bonus, hasBonus);
+    const introductions = store.getState()["aktivo-onboarding"]?.config?.introModal ?? {};
+    const shown: IntroModalConfig[] = [];
+    jest.mocked(store.dispatch).mockClear();
+    follow(`aktivo-onboarding/${link}`);
+    await settle();
+    for (const [action] of jest.mocked(store.dispatch).mock.calls) {
+      if (showIntroModal.match(action)) shown.push(action.payload.modalConfig ?? {});
+    }
+    const names = Object.entries(introductions).filter(([, config]) => shown.includes(config));
+    expect([...opened(), ...names.map(([name]) => name)].join()).toBe(expected);
+  },
+);
+
+const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+test("terms that nobody can read keep the customer waiting for 10 s, and then he has them read anew", async () => {
+  await begin(undefined, "android");
+  jest.useFakeTimers();
+  follow("aktivo-onboarding/my-wellness");
+  await wait(9900);
+  expect([alerts(), sent.includes("VHIS_DISCLAIMER_FETCH_REQUEST")]).toEqual([[], false]);
+  await wait(200);
+  expect([alerts(), opened(), sent.includes("VHIS_DISCLAIMER_FETCH_REQUEST")]).toEqual([["(EXP-E01)"], [], true]);
+});
+
+test("a link that comes before the terms goes on with them", async () => {
+  await begin("85366234567", "android");
+  follow("aktivo-onboarding/my-challenge");
+  await settle();
+  expect(opened()).toEqual([]);
+  await visitHome();
+  await settle();
+  expect([opened(), alerts()]).toEqual([["aktivo-onboarding:challengeNew"], []]);
+});
+
+test("links connect only what there is, and disconnect only what the partner has revoked", async () => {
+  await begin("waikeung.ng@example.com");
+  await visitHome();
+  await settle(150);
+  const before = store.getState()["aktivo-onboarding"]?.aktivo;
+  for (const query of ["", "?device=", "?device=accessToken"]) follow(`aktivo-onboarding/tracker/connect${query}`);
+  expect(store.getState()["aktivo-onboarding"]?.aktivo).toBe(before);
+
+  follow("aktivo-onboarding/revoke-tracker");
+  await settle();
+  const revoked = (["Fitbit", "Garmin"] as const).map((device) => getDeviceConfig(store.getState(), device).revoked);
+  expect([revoked, sent.filter((type) => type === "DISCONNECT_TRACKER").length]).toEqual([[false, false], 1]);
+});
+
+test("a partner's page with broken styles doesn't open", async () => {
+  await begin();
+  follow("aktivo-onboarding/webview?url=https%3A%2F%2Fpartner.example&injectCss=notjson", "app");
+  await settle();
+  expect(sent).toContain("DEEPLINK_AKTIVO_WEBVIEW_FAILURE");
+});

@@ -1,0 +1,233 @@
+// Where the links below "aktivo-onboarding" lead.
+import { call, delay, put, type SagaGenerator, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { setIsEnteringHomeFeature } from "@/framework/system/systemActions";
+import { t } from "@/framework/texts";
+import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import { fillDeepLink } from "@/net/fillDeepLink";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { plainFailure } from "@/net/plainFailure";
+import type { Variables } from "@/net/stringFormatter";
+import { openUrl } from "@/platform/links";
+import { os } from "@/platform/os";
+import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { whilePresent } from "@/src/utils/guarded";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { readTexts } from "@/src/utils/overlayLinks";
+import { connectDevice, disconnectTracker, syncAktivoRequest } from "../actions/aktivoActions";
+import * as links from "../actions/deepLinkActions";
+import { switchHealthDevice } from "../actions/tivaraAction";
+import * as config from "../configSelectors";
+import { definition } from "../definition";
+import { isTrackerDevice } from "../devices";
+import * as screens from "../screenNames";
+import { getAktivoAgreedTnc, getDeviceConfig, getDisclaimerCustomerState } from "../selectors";
+import { deeplinkToShowErrorAlert, introduce, isCheckedTnc } from "./termsSaga";
+import { getAktivoToken } from "./webAppSaga";
+
+type Request = links.TrackerLinkAction;
+type FindLink = (state: RootState) => LinkTemplate;
+
+const findScreen = (name: string) =>
+  screenRegistry.getScreenByModuleScreen(definition.moduleName, name)?.component ?? undefined;
+
+/** Nothing else shows that the customer's press has done something. */
+function* withLoadingSign<T>(work: SagaGenerator<T>) {
+  try {
+    yield* put(setIsEnteringHomeFeature(true));
+    return yield* work;
+  } finally {
+    yield* put(setIsEnteringHomeFeature(false));
+  }
+}
+
+// ---- the wellness web app ----
+
+const challengeViews = new Map([
+  ["createTeamModal", config.getChallengeNewCreateTeamLink],
+  ["joinTeamModal", config.getChallengeNewJoinTeamLink],
+  ["joinChallengeModal", config.getChallengeNewJoinChallengeLink],
+  ["viewRankingModal", config.getChallengeNewViewRankingLink],
+  ["teamChallengeTrackerDialog", config.getChallengeNewTeamChallengeTrackerDialogLink],
+]);
+
+/** The address of the wanted page. Links choose among the configured ones, and name none themselves. */
+function findPage(state: RootState, { url = "", ...named }: links.TrackerLink): string {
+  const query = readTexts(url, ["moduleName", "screenName", "showView"]);
+  const target = [query, named].find(({ moduleName, screenName }) => moduleName && screenName);
+  if (target?.screenName === "confidentiality") return config.getConfidentialityLink(state);
+  if (target?.screenName !== "challengeNew") return "";
+  const view = named.showView ?? query.showView ?? "";
+  return (challengeViews.get(view) ?? config.getChallengeNewLink)(state);
+}
+
+function* signInOnWebApp() {
+  // What has opened the link may still be closing.
+  if (os() === "ios") yield* delay(1000);
+  return yield* getAktivoToken();
+}
+
+function* deepLinkToAktivoSaga({ payload }: Request) {
+  const origin = configuredOrigin(payload.url ?? "", payload.origin);
+  const account = yield* withLoadingSign(signInOnWebApp());
+  if (account.type === "AUTHENTICATION_USER_EXIST") {
+    const page = yield* select(findPage, payload);
+    const { query, ...webApp } = yield* select(config.getAktivoRevampLink);
+    const template = { ...webApp, query: { ...query, ...(page && { url: page }) } };
+    const link = fillDeepLink(template, yield* select(getLanguage), { endUserJwt: account.token });
+    yield* call(openUrl, link, origin);
+    yield* put(links.deepLinkToAktivoSuccess());
+  } else if (account.type === "AUTHENTICATION_USER_NOT_EXIST") {
+    const terms = { host: "vimo-vhis", pathname: "/multi-tnc", query: { tivaraTncId: "tivaraTnc" } };
+    yield* call(openUrl, deepLinkFormat(terms), origin);
+  } else {
+    const failure = { name: "System Error", level: "Fetch Tivara Token Fail", message: "Error detected. ." };
+    yield* put(links.deepLinkToAktivoFailure(failure));
+    yield* put(openUnavailableOverlay());
+  }
+}
+
+// ---- sources ----
+
+/** Onto the stack of the screen from which the link came. */
+function push({ componentId = "" }: links.TrackerLink, screenName: string, props: object): void {
+  navigate(componentId, findScreen(screenName) ?? {}, t("UI_USER_SETTINGS_CONNECT_TRACKER"), props);
+}
+
+const settingOptions = ["policyNumber", "entityCode", "isRedirectedFromTeamChallenge", "showContinue"] as const;
+
+function* deepLinkToTrackerSetting({ payload }: Request) {
+  yield* call(push, payload, screens.TRACKER_SETTING_SCREEN_NAME, readTexts(payload.url ?? "", settingOptions));
+}
+
+/** The partner has ended the connection, so the customer connects anew. */
+function* deepLinkToRevokeTrackerSetting(request: Request) {
+  for (const device of ["Fitbit", "Garmin"] as const) {
+    if ((yield* select(getDeviceConfig, device)).revoked) yield* put(disconnectTracker({ device }));
+  }
+  yield* deepLinkToTrackerSetting(request);
+}
+
+function* deepLinkToAktivoWebViewSaga({ payload: { componentId = "", url = "", origin } }: Request) {
+  try {
+    const props = {
+      ...webViewProps(deepLinkParse(url).query, commonOptions),
+      ...readTexts(url, ["device", "redirectURLSuccess", "redirectURLError"]),
+    };
+    yield* call(showWebView, componentId, findScreen(screens.AKTIVO_WEB_VIEW_SCREEN_NAME), props, origin);
+    yield* put(links.deepLinkToAktivoWebViewSuccess());
+  } catch (error) {
+    yield* put(links.deepLinkToAktivoWebViewFailure(plainFailure(error)));
+  }
+}
+
+function* deeplinkToToggleTracker({ payload }: Request) {
+  yield* put(switchHealthDevice(deepLinkParse(payload.url).query));
+}
+
+function* trackerConnect({ payload }: Request) {
+  const { device } = readTexts(payload.url ?? "", ["device"]);
+  if (isTrackerDevice(device)) yield* put(connectDevice(device));
+}
+
+function* deeplinkToTrackerSync({ payload }: Request) {
+  yield* call(push, payload, screens.TRACKER_GOOGLE_FIT_SYNC_SCREEN_NAME, readTexts(payload.url ?? "", ["deviceType"]));
+}
+
+// ---- configured pages ----
+
+function* open(findLink: FindLink, { url = "", origin }: links.TrackerLink, language: string, values: Variables = {}) {
+  const link = fillDeepLink(yield* select(findLink), language, values);
+  openIfPossible(link, configuredOrigin(url, origin));
+}
+
+function* trackerConnectSuccess({ payload }: Request) {
+  yield* put(syncAktivoRequest());
+  yield* open(config.getTrackerConnectSuccessDeeplink, payload, yield* select(getLanguage));
+}
+
+function* deeplinkToMyWellnessRulesSaga({ payload }: Request) {
+  yield* open(config.getMyWellnessRuleDeeplink, payload, yield* select(getLanguage));
+}
+
+function* deeplinkToJovGoalRulesSaga({ payload }: Request) {
+  yield* open(config.getJovGoalRuleDeeplink, payload, "en");
+}
+
+function* deeplinkToShowTnc({ payload }: Request) {
+  yield* open(config.getAktivoTncDeeplink, payload, "en");
+}
+
+// ---- pages that need the customer's consent ----
+
+function* deeplinkShowIntroModal(request: Request, isOtherPolicy?: boolean) {
+  if (yield* introduce(isOtherPolicy)) yield* deeplinkToShowTnc(request);
+}
+
+/** `areTermsKnown`: who has waited for them already needn't wait again. */
+function* openOrIntroduce(findLink: FindLink, request: Request, areTermsKnown?: boolean) {
+  if (!(areTermsKnown ?? (yield* isCheckedTnc()))) yield* deeplinkToShowErrorAlert();
+  else if (yield* select(getAktivoAgreedTnc)) yield* open(findLink, request.payload, yield* select(getLanguage));
+  else yield* deeplinkShowIntroModal(request);
+}
+
+function* deeplinkToMyWellnessSaga(request: Request) {
+  const areTermsKnown = yield* withLoadingSign(isCheckedTnc());
+  yield* openOrIntroduce(config.getMyWellnessDeeplink, request, areTermsKnown);
+}
+
+const hasJoined = (state: RootState, number: string): boolean =>
+  [getDisclaimerCustomerState(state).policies ?? []]
+    .flat()
+    .some(({ policyNumber, isAcceptedJovGoalTnc }) => policyNumber === number && isAcceptedJovGoalTnc === true);
+
+function* deeplinkToJovGoalSaga(request: Request) {
+  const { policyNumber } = readTexts(request.payload.url ?? "", ["policyNumber"]);
+  const areTermsKnown = yield* isCheckedTnc();
+  const isOtherPolicy = areTermsKnown && policyNumber && !(yield* select(hasJoined, policyNumber));
+  if (isOtherPolicy) yield* deeplinkShowIntroModal(request, true);
+  else yield* openOrIntroduce(config.getJovGoalDeeplink, request, areTermsKnown);
+}
+
+function* deeplinkToMyChallengeSaga(request: Request) {
+  yield* openOrIntroduce(config.getMyChallengeDeeplink, request);
+}
+
+function* deeplinkToActivitySummarySaga(request: Request) {
+  yield* openOrIntroduce(config.getActivitySummaryDeeplink, request);
+}
+
+// ---- sent by nobody ----
+
+function* deeplinkToCreateProfile({ payload }: Request) {
+  const { policyNumbers = "", entityCodes = "" } = payload as Record<string, string | undefined>;
+  yield* open(config.getAgreeTncDeeplink, payload, yield* select(getLanguage), { policyNumbers, entityCodes });
+}
+
+/** A new request of a kind ends the one before. */
+export function* deepLinkSaga() {
+  yield* takeLatest(links.deepLinkToAktivo, whilePresent(deepLinkToAktivoSaga));
+  yield* takeLatest(links.deepLinkToAktivoTracker, whilePresent(deepLinkToTrackerSetting));
+  yield* takeLatest(links.deepLinkToAktivoRevokeTracker, whilePresent(deepLinkToRevokeTrackerSetting));
+  yield* takeLatest(links.deepLinkToAktivoWebView, whilePresent(deepLinkToAktivoWebViewSaga));
+  yield* takeLatest(links.deeplinkToToggleTracker, whilePresent(deeplinkToToggleTracker));
+  yield* takeLatest(links.deeplinkToShowIntroModal, whilePresent(deeplinkShowIntroModal));
+  yield* takeLatest(links.deeplinkToJovGoalRules, whilePresent(deeplinkToJovGoalRulesSaga));
+  yield* takeLatest(links.deeplinkToMyWellnessRules, whilePresent(deeplinkToMyWellnessRulesSaga));
+  yield* takeLatest(links.deeplinkToShowTnc, whilePresent(deeplinkToShowTnc));
+  yield* takeLatest(links.deeplinkToCreateProfile, whilePresent(deeplinkToCreateProfile));
+  yield* takeLatest(links.deeplinkToTrackerConnect, whilePresent(trackerConnect));
+  yield* takeLatest(links.deeplinkToTrackerConnectSuccess, whilePresent(trackerConnectSuccess));
+  yield* takeLatest(links.deeplinkToMyWellness, whilePresent(deeplinkToMyWellnessSaga));
+  yield* takeLatest(links.deeplinkToJovGoal, whilePresent(deeplinkToJovGoalSaga));
+  yield* takeLatest(links.deeplinkToMyChallenge, whilePresent(deeplinkToMyChallengeSaga));
+  yield* takeLatest(links.deeplinkToActivitySummary, whilePresent(deeplinkToActivitySummarySaga));
+  yield* takeLatest(links.deeplinkToAktivoErrorAlert, whilePresent(deeplinkToShowErrorAlert));
+  yield* takeLatest(links.deeplinkToTrackerSync, whilePresent(deeplinkToTrackerSync));
+}

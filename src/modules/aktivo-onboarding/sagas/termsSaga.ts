@@ -1,0 +1,55 @@
+// What stands before the pages that need the customer's consent: either he has given it, or he gets the introduction
+// that fits him.
+import { call, delay, put, race, select, take } from "typed-redux-saga";
+import { PAGE_LOADED } from "@/framework/actionTypes";
+import type { RootState } from "@/framework/state";
+import { vhisDisclaimerFetchRequest } from "@/src/modules/vimo-vhis/actions/policyActions";
+import { getIsLoadingVhis } from "@/src/modules/vimo-vhis/selectors";
+import { checkAgreeAktivoTncFailure, checkAgreeAktivoTncSuccess } from "../actions/aktivoActions";
+import type { deeplinkToAktivoErrorAlert } from "../actions/deepLinkActions";
+import { showIntroModal } from "../actions/modalAction";
+import * as config from "../configSelectors";
+import * as selectors from "../selectors";
+import type { IntroModalConfig } from "../types";
+import { showErrorAlert } from "./alerts";
+
+const LONGEST_WAIT = 10_000;
+
+/** Whether the customer's consents are known. After the sign-in they may still be on their way. */
+export function* isCheckedTnc() {
+  if ((yield* select(selectors.getCheckedCustomerState)) === undefined) {
+    yield* race([take([checkAgreeAktivoTncSuccess, checkAgreeAktivoTncFailure]), delay(LONGEST_WAIT)]);
+  }
+  return yield* select(selectors.areTermsKnown);
+}
+
+/** Reads the consents anew once the customer has seen it. */
+export function* deeplinkToShowErrorAlert({ payload }: Partial<ReturnType<typeof deeplinkToAktivoErrorAlert>> = {}) {
+  yield* put({ type: PAGE_LOADED });
+  yield* showErrorAlert(payload?.errorCode ?? "EXP-E01");
+  if (!(yield* select(getIsLoadingVhis))) yield* put(vhisDisclaimerFetchRequest());
+}
+
+type Introduction = (state: RootState) => IntroModalConfig;
+
+/** `isOtherPolicy`: the customer wants the step bonus for a policy that hasn't joined it. */
+function findIntroduction(state: RootState, isOtherPolicy: boolean): Introduction | "terms" | undefined {
+  const hasJoined = selectors.getAktivoAgreedJovGoalTnc(state);
+  if (!selectors.getAktivoHasJovGoal(state)) {
+    return selectors.getAktivoAgreedAktivoTnc(state) ? undefined : config.getWellnessCompanionUserIntroModal;
+  }
+  if (!selectors.getAktivoAgreedAktivoTnc(state)) {
+    return hasJoined ? config.getJovGoalExistsUserIntroModal : config.getJovGoalNewUserIntroModal;
+  }
+  if (isOtherPolicy) return "terms";
+  return hasJoined ? undefined : config.getJovGoalNewUserIntroModal;
+}
+
+/** Gives true when the terms themselves have to be opened. */
+export function* introduce(isOtherPolicy = false) {
+  if (!(yield* call(isCheckedTnc))) return false;
+  const introduction = yield* select(findIntroduction, isOtherPolicy);
+  if (introduction === "terms") return true;
+  if (introduction) yield* put(showIntroModal({ modalConfig: yield* select(introduction) }));
+  return false;
+}

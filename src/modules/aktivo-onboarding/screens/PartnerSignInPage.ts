@@ -1,0 +1,107 @@
+// A partner lets the customer share the steps of his watch. At which address he ends says whether he does.
+import type { Dispatch } from "@reduxjs/toolkit";
+import { once } from "es-toolkit/function/once";
+import { connect } from "react-redux";
+import { dismiss, pop } from "@/framework/navigation/navigationService";
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { quiet } from "@/platform/quiet";
+import type { WebViewEvent } from "@/platform/WebView";
+import { getSelectedTabIndex, getUnselectedTabIndex } from "@/src/modules/main/tabSelectors";
+import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
+import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { connectDeviceFailure, connectDeviceSuccess } from "../actions/aktivoActions";
+import { getTrackerRedirectInNewTabRegex } from "../configSelectors";
+import { isTrackerDevice } from "../devices";
+import { logger } from "../logger";
+
+interface Props extends ContainerProps {
+  /** Any link can open this screen, and name anything. */
+  device?: string;
+  redirectURLSuccess?: string;
+  redirectURLError?: string;
+  redirectInNewTabRegex: readonly string[];
+  isNewInstance?: boolean;
+  selectPrevTab?(): void;
+  connectDeviceSuccess(device: string | undefined): void;
+  connectDeviceFail(device: string | undefined): void;
+}
+
+/** The page's own address may name the end in its query: it hasn't ended there yet. */
+function endsAt(url: string, end: string | undefined): boolean {
+  const at = end ? url.indexOf(end) : -1;
+  return at >= 0 && !url.slice(0, at).includes("?");
+}
+
+function matches(pattern: string, url: string): boolean {
+  try {
+    return new RegExp(pattern).test(url);
+  } catch (error) {
+    logger.error(`A configured pattern is broken: ${error}`);
+    return false;
+  }
+}
+
+/** With one tab, or before the first change, there is nowhere else to go. */
+function hasOtherTab(): boolean {
+  const state = store.getState();
+  return (getUnselectedTabIndex(state) ?? 0) !== (getSelectedTabIndex(state) ?? 0);
+}
+
+export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
+  /** Once: each address is told when it begins to load and when it's there. Failures show on the screen below. */
+  #leave = once(async (report?: (device: string | undefined) => void) => {
+    const { isModal, componentId, device } = this.props;
+    // The app may have been locked meanwhile, and the screen be gone.
+    await (isModal ? dismiss : pop)(componentId).catch(() => undefined);
+    report?.(device);
+  });
+
+  #openInBrowser = once(async (address: string) => {
+    if (!(await canOpenUrl(address))) return;
+    await openUrl(address);
+    // The settings screen looks how the source is when the customer comes back.
+    await this.#leave();
+  });
+
+  override onNavigationStateChange(event: WebViewEvent): void {
+    super.onNavigationStateChange(event);
+    const { url } = event;
+    const { webViewUrl = "", redirectInNewTabRegex, redirectURLSuccess, redirectURLError } = this.props;
+    if (redirectInNewTabRegex.some((pattern) => matches(pattern, url))) quiet(this.#openInBrowser(webViewUrl));
+    if (endsAt(url, redirectURLSuccess)) this.#leave(this.props.connectDeviceSuccess);
+    else if (endsAt(url, redirectURLError)) this.#leave(this.props.connectDeviceFail);
+  }
+
+  /** Whoever closes the page, or goes back where there is nothing before it, hasn't connected anything. */
+  override onUnableToBack(): void {
+    this.#leave(this.props.connectDeviceFail);
+  }
+
+  override handleBackPress(): boolean {
+    const { isNewInstance, isModal, selectPrevTab } = this.props;
+    if (isNewInstance) return super.handleBackPress();
+    if (selectPrevTab && !isModal && hasOtherTab()) selectPrevTab();
+    else this.handleClosePress();
+    return true;
+  }
+}
+
+const mapStateToProps = (state: RootState, page?: WebViewProps) => ({
+  ...VimoWebViewScreen.mapStateToProps(state, page),
+  redirectInNewTabRegex: getTrackerRedirectInNewTabRegex(state),
+});
+
+const reportOf = (dispatch: Dispatch, outcome: typeof connectDeviceSuccess | typeof connectDeviceFailure) => {
+  return (device: string | undefined) => void (isTrackerDevice(device) && dispatch(outcome({ device })));
+};
+
+const mapDispatchToProps = (dispatch: Dispatch) => ({
+  ...VimoWebViewScreen.mapDispatchToProps(dispatch),
+  connectDeviceSuccess: reportOf(dispatch, connectDeviceSuccess),
+  connectDeviceFail: reportOf(dispatch, connectDeviceFailure),
+});
+
+export const PartnerSignInPage = connect(mapStateToProps, mapDispatchToProps)(AktivoWebViewScreen);

@@ -1,0 +1,57 @@
+// The customer's account on the wellness web app. It belongs to him, and not to his trackers.
+import { actionRegistry } from "@/framework/registries";
+import { statusOf } from "@/net/auth/loginLog";
+import type { Headers } from "@/net/headers";
+import type { Reply } from "@/platform/http";
+import { uuid } from "@/platform/uuid";
+
+/** What else the service says of the account stays beside the token. */
+export interface WebAppAccount {
+  enabled?: boolean;
+  access_token?: string;
+}
+
+export type LoginResult = { status: number; url: string } & (
+  | { type: "AUTHENTICATION_USER_EXIST"; payload: WebAppAccount; token: string }
+  | { type: "AUTHENTICATION_USER_NOT_EXIST" | "AUTHENTICATION_USER_API_ERROR" }
+);
+
+/** Once: the customer waits for it. */
+async function post(url: string, headers: Headers, body?: object): Promise<Reply> {
+  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+  const options = { method: "POST", headers: { "x-jovhk-msgid": uuid(), ...headers }, body };
+  const reply = await fetch?.(url, options, undefined, undefined, 0);
+  if (!reply) throw new Error("Nobody can send requests");
+  return reply;
+}
+
+const withoutAccount = (status: number, url: string): LoginResult => ({
+  type: status === 404 ? "AUTHENTICATION_USER_NOT_EXIST" : "AUTHENTICATION_USER_API_ERROR",
+  status,
+  url,
+});
+
+/** Anything but a clear answer is a failure. */
+export async function fetchAktivoAuthenticateAPI(url: string): Promise<LoginResult> {
+  try {
+    const reply = await post(url, { "Content-Type": "" });
+    const { status } = reply;
+    if (status !== 200) return withoutAccount(status, url);
+    const payload = (await reply.json()) as WebAppAccount;
+    if (!payload.enabled) return { type: "AUTHENTICATION_USER_NOT_EXIST", status, url };
+    if (!payload.access_token) throw new Error("The reply has no token");
+    return { type: "AUTHENTICATION_USER_EXIST", status, url, payload, token: payload.access_token };
+  } catch (error) {
+    return withoutAccount(Number(statusOf(error)) || 501, "");
+  }
+}
+
+// ---- called by nobody ----
+
+/** Makes the account. */
+export async function postAktivoCreateAccountAPI(url: string, name: string, language: string): Promise<WebAppAccount> {
+  const userRegistrationRequest = { name: name || "Visitor", locale: language === "en" ? "en_HK" : "zh_HK" };
+  const reply = await post(url, { "Content-Type": "application/json" }, { userRegistrationRequest });
+  if (reply.status !== 200) throw reply;
+  return (await reply.json()) as WebAppAccount;
+}
