@@ -42,6 +42,7 @@ import { shopRoutes } from "./routes/shop";
 import { signInRoutes } from "./routes/signIn";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
 import { stepBonusRoutes } from "./routes/stepBonus";
+import { stepBonusPagesRoutes } from "./routes/stepBonusPages";
 import { tokensRoutes } from "./routes/tokens";
 import { trackerRoutes } from "./routes/tracker";
 import { userConfigurationRoutes } from "./routes/userConfiguration";
@@ -82,6 +83,7 @@ const services: Routes[] = [
   chatRoutes,
   trackerRoutes,
   stepBonusRoutes,
+  stepBonusPagesRoutes,
   wellnessRoutes,
 ];
 

@@ -11,7 +11,7 @@ import { iconNames, iconTable } from "./artwork/icons";
 import { otherFiles, pictureNames, serviceIcons, welcomeIcons } from "./artwork/pictures";
 import { privilegesPictures } from "./artwork/privileges";
 import { spinners } from "./artwork/spinners";
-import { trackerPictures } from "./artwork/tracker";
+import { bonusPictures, trackerPictures } from "./artwork/tracker";
 import { band, vimoWithGlasses } from "./artwork/vimo";
 
 const root = path.join(__dirname, "..");
@@ -63,6 +63,7 @@ async function sharedPictures() {
   pictures.set("vimoby-jov-logo-blue-rgb", { content: logo("#494df4"), ...LOGO });
   pictures.set("icon-16-px-functional-cross-blue", { content: put(named("close"), "#00008f") });
   pictures.set("icon-16-px-functional-arrow-blue", { content: put(named("chevron-left"), "#00008f") });
+  for (const [name, picture] of bonusPictures) pictures.set(name, picture);
   for (const [id, icon] of serviceIcons) pictures.set(`services/${id}`, { content: servicePicture(icon) });
   await writePictures(`${SHARED}/images`, pictures);
   await write(

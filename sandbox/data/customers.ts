@@ -189,7 +189,16 @@ export const ngWaiKeung: Customer = {
     mobileNo: ["93456789"],
   },
   policies: policies.policiesOfNgWaiKeung,
-  features: ["mypolicy", "claimsubmit", "viewleaflet", "policyrenewal", "myagents", "healthcheck", "nursehotline"],
+  features: [
+    "mypolicy",
+    "claimsubmit",
+    "viewleaflet",
+    "policyrenewal",
+    "myagents",
+    "healthcheck",
+    "nursehotline",
+    "stepbonus",
+  ],
   profileCMS: ["LIFE", "PNC"],
 };
 

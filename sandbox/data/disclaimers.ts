@@ -89,6 +89,15 @@ export const disclaimers = (origin: string) => ({
       close,
     ],
   },
+  /** Who opens the wellness pages for the first time accepts it there. */
+  tivaraTnc: {
+    title: { en: "Terms of the wellness pages", zh: "健康頁面條款" },
+    message: {
+      en: "<p>The pages are run by our partner, who learns your customer number and your steps.</p><p>Your team sees your steps and your first name. You can leave a team at any time, and your steps leave with you.</p>",
+      zh: "<p>健康頁面由合作夥伴營運，對方會獲悉您的客戶編號及步數。</p><p>隊友可看到您的步數及名字。您可隨時退出團隊，步數亦會一併移除。</p>",
+    },
+    closeButton: { label: { en: "I have read this", zh: "已閱讀" } },
+  },
   sleepCoach: {
     title: { en: "Your sleep coach", zh: "睡眠教練" },
     message: {

@@ -1,6 +1,5 @@
 // How each source of steps is set up, and how the tracker introduces itself.
 import type { Texts } from "./configuration";
-import { pageLink } from "./settings/pageLink";
 
 const step = (heading: Texts, content: Texts) => ({ heading, content });
 
@@ -104,24 +103,18 @@ const bonus = {
 };
 
 /** To the terms, for each policy and for the tracker. */
+export const rulesLink = { host: "vimo-vhis", pathname: "/rules" };
 export const joinLink = { host: "vimo-vhis", pathname: "/multi-policy-tnc", query: { disclaimer: "step-bonus" } };
 
+const terms = { buttonOneText: { en: "Get started", zh: "立即開始" }, buttonOneDeeplink: joinLink };
+const rules = { buttonTwoText: { en: "How the bonus works", zh: "了解獎賞計劃" }, buttonTwoDeeplink: rulesLink };
+
 /** For those who haven't accepted the terms: of the programme, of the tracker, or of both. */
-export function introductions(origin: string) {
-  const terms = {
-    buttonOneText: { en: "Get started", zh: "立即開始" },
-    buttonOneDeeplink: joinLink,
-  };
-  const rules = {
-    buttonTwoText: { en: "How the bonus works", zh: "了解獎賞計劃" },
-    buttonTwoDeeplink: pageLink(origin, "wellness/step-bonus", { en: "Step Bonus Rules", zh: "步數獎賞規則" }),
-  };
-  return {
-    jovGoalNewUser: { sections: [steps, bonus], ...terms, ...rules },
-    jovGoalExistsUser: {
-      sections: [{ ...steps, beforeTitle: { en: "You have joined the bonus", zh: "您已參加獎賞計劃" } }],
-      ...terms,
-    },
-    wellnessCompanionUser: { sections: [steps], ...terms },
-  };
-}
+export const introductions = {
+  jovGoalNewUser: { sections: [steps, bonus], ...terms, ...rules },
+  jovGoalExistsUser: {
+    sections: [{ ...steps, beforeTitle: { en: "You have joined the bonus", zh: "您已參加獎賞計劃" } }],
+    ...terms,
+  },
+  wellnessCompanionUser: { sections: [steps], ...terms },
+};

@@ -128,20 +128,6 @@ const pages: Record<string, Record<Language, Paragraphs>> = {
       "無論您身在何處，每日均以午夜為界。",
     ],
   },
-  "step-bonus": {
-    en: [
-      "Step bonus rules",
-      "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
-      "You have to be insured by the plan on the last day of that year.",
-      "Steps that were typed in by hand don't count.",
-    ],
-    zh: [
-      "步數獎賞規則",
-      "於保單年度內有 200 日達到 9,000 步，您的計劃將送上獎賞。",
-      "您必須於該年度最後一日仍受計劃保障。",
-      "手動輸入的步數不予計算。",
-    ],
-  },
   terms: {
     en: [
       "Tracker terms",

@@ -20,3 +20,27 @@ export const trackerPictures = new Map<string, Picture>([
   ["trackerIntroSteps", scene("together", { place: "park", people: ["sister", "man"], icon: "shoe-print" })],
   ["trackerIntroBonus", scene("alone", { place: "harbour", people: ["man", "woman"], icon: "gift" })],
 ]);
+
+/** Of the step bonus. Each has the shape of its place on the screen. */
+export const bonusPictures = new Map<string, Picture>([
+  [
+    "illusHealthChallenges",
+    {
+      ...scene("alone", { place: "park", people: ["man", "woman"], icon: "trophy" }),
+      width: 3 * 228,
+      height: 3 * 206,
+      canvas: "64 0 221 200",
+      isScene: false,
+    },
+  ],
+  [
+    "welcome_jov_goal_illustrution",
+    {
+      ...scene("together", { place: "harbour", people: ["sister", "brother"], icon: "shoe-print" }),
+      width: 3 * 309,
+      height: 3 * 200,
+      canvas: "17 0 309 200",
+      isScene: false,
+    },
+  ],
+]);

@@ -1,6 +1,6 @@
 // The activity tracker: its services, links and texts.
 import type { Texts } from "../configuration";
-import { introductions, joinLink, tutorials } from "../trackerTexts";
+import { introductions, joinLink, rulesLink, tutorials } from "../trackerTexts";
 import { pageLink } from "./pageLink";
 
 const button = (en: string, zh: string): Texts => ({ en, zh });
@@ -99,14 +99,14 @@ export function trackerSettings(origin: string, isForTesters = false) {
     deeplinks: {
       aktivoTncDeeplink: joinLink,
       myWellnessRuleDeeplink: pageLink(origin, "wellness/rules", { en: "How It Works", zh: "運作方式" }),
-      jovGoalRuleDeeplink: pageLink(origin, "wellness/step-bonus", { en: "Step Bonus Rules", zh: "步數獎賞規則" }),
+      jovGoalRuleDeeplink: rulesLink,
       agreeTncDeeplink: pageLink(origin, "wellness/terms?policies=${policyNumbers}&entities=${entityCodes}", {
         en: "Tracker Terms",
         zh: "追蹤服務條款",
       }),
       trackerConnectSuccessDeeplink: open("myWellness"),
       myWellnessDeeplink: open("myWellness"),
-      jovGoalDeeplink: open("jovGoal"),
+      jovGoalDeeplink: { host: "vimo-vhis", pathname: "/trigger-vhis" },
       activitySummaryDeeplink: open("activitySummary"),
       myChallengeDeeplink: open("challengeNew"),
     },
@@ -130,7 +130,7 @@ export function trackerSettings(origin: string, isForTesters = false) {
       skipBtn: { en: "Skip", zh: "略過" },
       setupBtn: { en: "Connect now", zh: "立即連接" },
     },
-    introModal: introductions(origin),
+    introModal: introductions,
     googleFitCloudSyncEnabled: true,
     aktivoDebugInSetting: isForTesters,
     // The partner lets nobody sign in on a page inside an app.

@@ -25,7 +25,7 @@ export const sharedFlows = (origin: string) => {
       label: { en: "Step Bonus", zh: "步數獎賞" },
       iconKey: "healthservice/critical-illness-prevention-services",
       featureGroup: wellness,
-      deepLink: flow("", { disclaimer: "vhis" }),
+      deepLink: { host: "aktivo-onboarding", pathname: "/jov-goal" },
     },
     {
       id: "sleepcoach",

@@ -1,3 +1,4 @@
+import { bonusLinks, bonusPages } from "../bonusPages";
 import { bonusTerms } from "../bonusTerms";
 import { CONSENT_KEY, CONSENT_VERSION } from "../trackerConsents";
 
@@ -14,9 +15,10 @@ export const vhisSettings = (origin: string) => {
     },
     bonusApiUrl: `${origin}/api/step-bonus/{entityCode}/{policyNumber}`,
     deeplink: {
-      "intro-deeplink": { host: "vimo-vhis", pathname: "/intro" },
       "tracker-list-deeplink": { host: "aktivo-onboarding", pathname: "/tracker" },
+      ...bonusLinks(origin),
     },
+    ...bonusPages(origin),
     ...bonusTerms(origin),
     leafletUrl: Object.fromEntries(
       Object.entries(leaflets).map(([key, name]) => [key, { en: address(`${name}-en`), zh: address(`${name}-zh`) }]),

@@ -1,10 +1,22 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { trackMembershipCompletion } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackClickCtaButton, trackMembershipCompletion } from "@/src/modules/google-analytics/actions/analyticsEvents";
 
 /** The customer has agreed to the terms. */
 export function reportMembership(): void {
   const payload = { event: "trackEvent", eventCategory: "enrolment", eventAction: "membership complete" };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
   trackMembershipCompletion();
+}
+
+/** A button of the introduction that leads on. */
+export function reportIntroPress(label: string): void {
+  const payload = {
+    event: "navigationOverlayClicked",
+    eventCategory: "navigation overlay",
+    eventAction: "click",
+    eventLabel: `Jov Goal Campaign Intro Screen - ${label}`,
+  };
+  store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+  trackClickCtaButton(label);
 }

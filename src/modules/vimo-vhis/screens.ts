@@ -12,3 +12,34 @@ export const multiPolicyTncScreen = bind(MULTI_POLICY_TNC_SCREEN_NAME)(
       (require("./screens/MultiPolicyTncModal") as typeof import("./screens/MultiPolicyTncModal")).MultiPolicyTncModal,
   ),
 );
+
+export const VHIS_CAMPAIGN_INTRO_SCREEN_NAME = "vimo-vhis-campaignintro";
+
+export const campaignIntroScreen = bind(VHIS_CAMPAIGN_INTRO_SCREEN_NAME)(
+  lateComponent(
+    () =>
+      (require("./screens/CampaignIntroScreen") as typeof import("./screens/CampaignIntroScreen")).CampaignIntroScreen,
+  ),
+);
+
+export const multiTncScreen = bind("multiTncModal")(
+  lateComponent(
+    () => (require("./screens/MultiTncScreen") as typeof import("./screens/MultiTncScreen")).MultiTncScreen,
+  ),
+);
+
+export const multiplePoliciesScreen = bindScreenInfo(
+  definition.moduleName,
+  "vimo-vhis-multiplepoliciesscreen",
+)(
+  lateComponent(
+    () =>
+      (require("./screens/MultiplePoliciesScreen") as typeof import("./screens/MultiplePoliciesScreen"))
+        .MultiplePoliciesScreen,
+  ),
+);
+
+export const rulesWebViewScreen = bindScreenInfo(
+  definition.moduleName,
+  "rulesWebView",
+)(lateComponent(() => (require("./screens/RulesWebView") as typeof import("./screens/RulesWebView")).RulesWebView));

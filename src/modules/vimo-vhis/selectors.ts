@@ -3,6 +3,7 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { CustomerPolicy } from "@/framework/system/types";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { isLapsedPolicy } from "@/net/policyRoles";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
 import { getFeaturePolicies, getPolicyMapping } from "@/src/modules/vimo-insurance/selectors";
@@ -11,6 +12,8 @@ import type {
   ConsentDocument,
   Leaflet,
   MultiPolicyTncConfig,
+  MultiplePoliciesTexts,
+  MultiTncConfig,
   PolicyConsent,
   VhisConfig,
   VhisDisclaimerState,
@@ -32,6 +35,11 @@ export const getTrackerListDeepLink = (state: RootState) =>
   config(state).deeplink?.["tracker-list-deeplink"] ?? emptyRecord;
 export const getMultiPolicyTnc = (state: RootState): MultiPolicyTncConfig =>
   config(state).multiPolicyTnc ?? emptyRecord;
+export const getMultiPolicyTncDeepLink = (state: RootState): string | LinkTemplate =>
+  config(state).deeplink?.["multi-policy-tnc-deeplink"] ?? "";
+export const getMultiTnc = (state: RootState): MultiTncConfig => config(state).multiTnc ?? emptyRecord;
+export const getMultiplePolicies = (state: RootState): MultiplePoliciesTexts =>
+  config(state).multiplePolicies ?? emptyRecord;
 export const getDisableJovGoalFeature = (state: RootState): boolean | string =>
   config(state).disableJovGoalFeature ?? "";
 

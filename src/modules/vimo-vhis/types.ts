@@ -32,6 +32,38 @@ export interface MultiPolicyTncConfig {
   submitButton?: { deepLink?: ConfiguredLink };
 }
 
+interface TermsCheckbox {
+  tncId: string;
+  label?: ByLanguage;
+  /** Of the link to the terms. */
+  title?: ByLanguage;
+  deepLink?: ConfiguredLink;
+}
+
+export interface MultiTncButton {
+  label?: ByLanguage;
+  /** Gets `policyNumber`, `entityCode` and `isRedirectedFromTrackerList`. */
+  deepLink?: LinkTemplate;
+  /** "closePage": the button opens nothing. */
+  actionType?: string;
+}
+
+/** Terms that are ticked one by one. */
+export interface MultiTncConfig {
+  title?: ByLanguage;
+  label?: ByLanguage;
+  message?: ByLanguage;
+  checkboxes?: Readonly<Record<string, TermsCheckbox>> | readonly TermsCheckbox[];
+  buttons?: readonly MultiTncButton[];
+}
+
+/** What stands above the choice among policies. */
+export interface MultiplePoliciesTexts {
+  welcomeToJovGoal?: ByLanguage;
+  selectPolicy?: ByLanguage;
+  note?: ByLanguage;
+}
+
 export interface VhisConfig extends FeatureConfig {
   /** By the company's entity code: "LHK". The programme's larger plan has leaflets of its own: "CORVEL_LHK". */
   leafletUrl?: Readonly<Record<string, Leaflet>>;
@@ -48,12 +80,16 @@ export interface VhisConfig extends FeatureConfig {
   /** The programme's pages, by names such as "intro-deeplink". */
   deeplink?: Readonly<Record<string, ConfiguredLink>>;
   multiPolicyTnc?: MultiPolicyTncConfig;
+  multiTnc?: MultiTncConfig;
+  multiplePolicies?: MultiplePoliciesTexts;
+  /** The hosts whose documents the pages of the rules open with the customer's token. */
+  trustedHosts?: readonly string[];
   campaignIntro?: Partial<
     Record<
       "offerTitle" | "trellanProName" | "messageLight" | "messageBold" | "buttonGetStart" | "buttonRNR",
       ByLanguage
     >
-  > & { questionButton?: Readonly<Record<string, unknown>> };
+  > & { questionButton?: { title?: ByLanguage } };
   campaignIntroData?: { step?: string; bonusDay?: string };
 }
 
@@ -122,5 +158,7 @@ declare module "@/framework/state" {
     getDisclaimerState(state: RootState): ConsentDocument;
     getJovGoalPolicies(state: RootState): readonly PolicyConsent[];
     getIsGetJovGoalPoliciesSuccess(state: RootState): boolean;
+    /** Whether the customer has an account of the wellness pages. */
+    getIsTivaraAccount(state: RootState): boolean;
   }
 }

@@ -11,14 +11,18 @@ export interface TermsPageProps extends Pick<TopBarProps, "mergeTopNavBarOptions
 }
 
 /** A page that fills the screen. Gives what its Close does, and Android's back key with it. */
-export function useTermsPage(props: TermsPageProps, onClose?: () => void): () => void {
+export function useTermsPage(
+  props: TermsPageProps,
+  onClose?: () => void,
+  statusBar: "light" | "dark" = "light",
+): () => void {
   const { componentId, isModal, mergeTopNavBarOptions } = props;
   const close = () => {
     onClose?.();
     (isModal ? dismiss : pop)(componentId);
   };
   useNoTopBar(componentId, mergeTopNavBarOptions);
-  useStatusBar(componentId, "light");
+  useStatusBar(componentId, statusBar);
   useBackKey(close);
   return close;
 }

@@ -10,6 +10,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { PolicyRequest } from "../actions/policyActions";
 import { findList } from "./lineSelectors";
+import type { CardChoice } from "./policyGroups";
 import { SectionRows } from "./SectionList";
 import { useLastFilled } from "./useLastFilled";
 
@@ -24,12 +25,16 @@ const lapsedPolicies = [<Heading key="lapsed" textKey="UI_LAPSED_POLICY_HEADER" 
 
 export const PolicyHeader = () => <SectionRows rows={policies} />;
 
+type HeaderProps = PolicyRequest & Pick<CardChoice, "includePolicyNumbers">;
+
 /** Only the life line tells lapsed policies apart. */
-export function LapsedPolicyHeader({ featureId, services }: PolicyRequest) {
+export function LapsedPolicyHeader({ featureId, services, includePolicyNumbers: numbers }: HeaderProps) {
   const lifePolicies = useSelector((state: RootState) =>
     findList(getPolicyListMap(state), getPolicyListMapKey(featureId, services)),
   );
-  const hasLapsed = useLastFilled(lifePolicies)?.some(isLapsedPolicy);
+  const hasLapsed = useLastFilled(lifePolicies)?.some(
+    (policy) => isLapsedPolicy(policy) && (!numbers || numbers.includes(policy.policyNumber ?? "")),
+  );
   return <SectionRows rows={hasLapsed ? lapsedPolicies : emptyList} />;
 }
 

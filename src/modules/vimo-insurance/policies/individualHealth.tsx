@@ -40,7 +40,7 @@ const inForce: SectionRow = {
   getCaptions: selectors.getOwnershipCaptions,
   getRiderDetails: selectors.getRiderDetails,
   showsSteps: true,
-  heeds: ["onPressPolicy"],
+  heeds: ["onPressPolicy", "includePolicyNumbers"],
   getLinks: ({ entityCode }) => (entityCode === "G4HK" ? tenholtLinks : lifeLinks),
 };
 

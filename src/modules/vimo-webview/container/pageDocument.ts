@@ -24,16 +24,19 @@ interface Options extends Viewer {
   title?: string;
   /** Parts of addresses whose document names are encoded already. */
   encoded: readonly string[];
+  /** The only ones that get the customer's token, in place of the trusted ones. */
+  hosts?: readonly string[];
 }
 
 /** Shows a page's PDF in the phone's viewer. Rejects when there is none. */
 export async function openPageDocument(
   address: string,
-  { title, encoded, hasCustomer, isAwaited, onClose }: Options,
+  { title, encoded, hosts, hasCustomer, isAwaited, onClose }: Options,
 ): Promise<void> {
   const to = `${folders().cache}/${fileName(title)}.pdf`;
-  const load = hasCustomer ? downloadDocument : download;
-  const { path } = await stillPresent(load(encodeUrlIfNeed(address, encoded), { to }), isAwaited);
+  const source = encodeUrlIfNeed(address, encoded);
+  const loading = hasCustomer ? downloadDocument(source, { to, hosts }) : download(source, { to });
+  const { path } = await stillPresent(loading, isAwaited);
   if (!path) throw new Error("The document isn't there");
   await openDocument(path, { title: "", onClose });
 }

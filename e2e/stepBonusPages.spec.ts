@@ -1,0 +1,33 @@
+// The pages of the step bonus, from one to the next.
+import type { Page } from "@playwright/test";
+import { ngWaiKeung } from "../sandbox/data/customers";
+import { heading, loadedPage, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const open = (page: Page, link: string) =>
+  page.evaluate((to) => globalThis.commands?.["Mobile Open Deeplink"]?.(to as never), link);
+
+test("a customer chooses among his policies, reads the rules, and goes on to the terms", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, ngWaiKeung);
+  await open(page, "vimo-vhis/multiple-policies");
+  await expect(heading(page, "Choose a policy")).toBeVisible();
+  // Of his 500 policies, those of the programme.
+  await expect(page.getByText(/^PN: /)).toHaveCount(4);
+
+  await page.getByText("603-1000001").click();
+  await expect((await loadedPage(page, "Membership")).getByText("0 of 200 days")).toBeVisible();
+  await phone.emit({ type: "back" });
+
+  await page.getByText("603-1000041").click();
+  await page.getByRole("button", { name: "How the bonus works" }).click();
+  const rules = await loadedPage(page, "How the bonus works");
+  await rules.getByRole("link", { name: "Read all the rules" }).click();
+  await expect.poll(async () => (await phone.calls("documentViewer")).length).toBe(1);
+  const [request] = await phone.requests("/api/generic/documents/*");
+  expect(request?.headers.authorization).toMatch(/^Bearer /);
+  await phone.emit({ type: "back" });
+
+  await rules.getByRole("link", { name: "Get started" }).click();
+  await expect(heading(page, "Join with your policies")).toBeVisible();
+});

@@ -1,0 +1,30 @@
+// The web pages of the step bonus.
+import type { Context, Hono } from "hono";
+import type { Env } from "../browsers";
+import { languageOf } from "../pages/insurerPage";
+import * as pages from "../pages/stepBonusPages";
+import { ownerOf } from "../tokens";
+import { isEnrolled } from "./stepBonus";
+
+/** Those of the programme. Nothing without a customer's token. */
+function ownPolicies(c: Context<Env>): pages.BonusPolicy[] | undefined {
+  const customer = ownerOf(c.req.query("token") ?? "");
+  return customer?.policies
+    .filter(({ jovGoalPolicy }) => jovGoalPolicy === "Y")
+    .map((policy) => ({ policy, isJoined: isEnrolled(c.var.browser, customer.jovId, policy.policyNumber) }));
+}
+
+export function stepBonusPagesRoutes(app: Hono<Env>): void {
+  const site = "/web/:language{en|zh}/step-bonus";
+  const language = (c: Context<Env>) => languageOf(c.req.param("language"));
+
+  app.get(`${site}/dashboard`, (c) => c.html(pages.dashboardPage(language(c), ownPolicies(c))));
+  app.get(`${site}/:kind{membership|summary}`, (c) => {
+    const query = c.req.query();
+    const own = ownPolicies(c)?.find(({ policy }) => policy.policyNumber === query.policy);
+    const kind = c.req.param("kind") as "membership" | "summary";
+    return c.html(pages.bonusPolicyPage(language(c), { kind, query, own }));
+  });
+  app.get(`${site}/rules`, (c) => c.html(pages.rulesPage(language(c), c.req.query("plans") ?? "")));
+  app.get(`${site}/policy-year`, (c) => c.html(pages.policyYearPage(language(c))));
+}

@@ -1,0 +1,48 @@
+// The links to the programme's pages.
+import { createAction } from "@reduxjs/toolkit";
+import type { Origin } from "@/platform/links";
+import type { VhisLink } from "./deepLinkActions";
+
+const type = (name: string) => `app/vimo-vhis/actions/deepLinkActions/${name}`;
+
+type Plan = "TRELLAN" | "CORVEL";
+
+interface PageLink extends VhisLink {
+  /** Of a summary. */
+  type?: Plan;
+}
+
+const link = (name: string, plan?: Plan) =>
+  createAction(type(name), (componentId: string, url: string, origin: Origin = "outside"): { payload: PageLink } => ({
+    payload: { componentId, url, origin, ...(plan && { type: plan }) },
+  }));
+
+export type PageLinkAction = ReturnType<ReturnType<typeof link>>;
+
+/** A link whose outcome is announced. */
+const announced = (name: string) => ({
+  request: link(`${name}_REQUEST`),
+  success: createAction(type(`${name}_SUCCESS`)),
+  failure: createAction<unknown>(type(`${name}_FAILURE`)),
+});
+
+export const vhisWebView = announced("DEEPLINK_VHIS_WEBVIEW");
+export const membershipWebView = announced("DEEPLINK_MEMBERSHIP_WEBVIEW");
+export const rulesWebView = announced("DEEPLINK_RULES_WEBVIEW");
+export const multiTncModal = announced("DEEPLINK_MULTI_TNC_MODAL");
+
+export const deepLinkToCampaignIntro = link("DEEPLINK_VIMO_VHIS_CAMPAIGN_INTRO");
+export const deepLinkToSummary = link("DEEPLINK_TO_VHIS_SUMMARY");
+export const deepLinkToTRELLANSummary = link("DEEPLINK_TO_VHIS_SUMMARY", "TRELLAN");
+export const deepLinkToCORVELSummary = link("DEEPLINK_TO_VHIS_SUMMARY", "CORVEL");
+export const deepLinkToPreviousYrSummary = link("DEEPLINK_TO_VHIS_PREVIOUS_YR_SUMMARY");
+export const deepLinkToMultiplePoliciesScreen = link("DEEPLINK_TO_MULTIPLE_POLICIES_SCREEN_REQUEST");
+export const deepLinkToVhisSupport = link("DEEPLINK_TO_VHIS_SUPPORT");
+
+/** "Get started", on the page of the rules. */
+export const deeplinkClickRulesGetStarted = createAction(
+  type("DEEPLINK_RULES_GET_STARTED_CLICK"),
+  (componentId: string) => ({
+    payload: { componentId },
+  }),
+);

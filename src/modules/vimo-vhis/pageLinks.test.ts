@@ -1,0 +1,107 @@
+// Which pages the programme's links open, and with what in their addresses.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { setSimpleRoot } from "@/framework/navigation/navigationService";
+import { deepLinkActionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { currentTree, register } from "@/platform/navigation/navigation";
+import { calls } from "@/platform/simulator";
+import { begin, sent, settle } from "@/src/modules/aktivo-onboarding/testTracker";
+import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
+import { fetchJovGoalPoliciesFailure } from "./actions/policyActions";
+import { appendServerConfig } from "./definition";
+
+const TAI_MAN = "taiman.chan@example.com";
+const WAI_KEUNG = "waikeung.ng@example.com";
+
+const home = () => currentTree().tabs[0]?.[0]?.id ?? "";
+const shown = () => [...(currentTree().tabs[0]?.slice(1) ?? []), ...currentTree().modals.flat()];
+
+async function follow(url: string, componentId = home()): Promise<void> {
+  const { host, pathname } = deepLinkParse(url);
+  const handler = deepLinkActionRegistry.getActionByLink(host + pathname);
+  if (!handler) throw new Error(`Nobody answers ${url}`);
+  store.dispatch(handler(componentId, url, "app"));
+  await settle(20);
+}
+
+/** Links with a token go straight to their handler. The feature that takes them there isn't loaded. */
+async function followSecret(): Promise<void> {
+  const actions = (store.dispatch as unknown as jest.SpyInstance).mock.calls.map(([action]) => action);
+  for (const action of actions.filter(openSensitiveDeeplink.match)) await follow(action.payload.url);
+}
+
+async function arrive(loginId: string): Promise<void> {
+  await begin(loginId);
+  register("home", () => () => null);
+  register("vimo-vhis/rulesWebView", () => () => null);
+  setSimpleRoot("home");
+  await settle(0);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const summary = "/web/en/step-bonus/summary";
+const crafted = encodeURIComponent("1&token=x#${token}{entityCode}");
+
+test.each<[link: string, path: string, query: Record<string, string>]>([
+  ["vimo-vhis/summary?policyNumber=1&entityCode=LHK", summary, { policy: "1", entity: "LHK", plan: "TRELLAN" }],
+  ["vimo-vhis/summary-CORVEL?policyNumber=1&entityCode=LHK", summary, { policy: "1", entity: "LHK", plan: "CORVEL" }],
+  [
+    "vimo-vhis-membership/summary?policyNumber=1&entityCode=LMA&membershipYear=2025",
+    summary,
+    { policy: "1", entity: "LMA", year: "2025" },
+  ],
+  ["vimo-vhis/membership?policyNo=1&entityCode=LHK", "/web/en/step-bonus/membership", { policy: "1", entity: "LHK" }],
+  [
+    `vimo-vhis/summary?policyNumber=${crafted}&entityCode=LHK`,
+    summary,
+    { policy: "1&token=x#${token}{entityCode}", entity: "LHK", plan: "TRELLAN" },
+  ],
+])("%s", async (link, path, expected) => {
+  await arrive(WAI_KEUNG);
+  await follow(`vivuzizersit://${link}`);
+  await followSecret();
+  const [page, ...others] = shown();
+  const address = new URL((page?.passProps as { webViewUrl?: string } | undefined)?.webViewUrl ?? "");
+  const { token, ...query } = Object.fromEntries(address.searchParams);
+  expect([page?.name, address.pathname, query, others]).toEqual(["vimo-vhis/rulesWebView", path, expected, []]);
+  // The customer's, once, and nobody else's.
+  expect(token?.split(".")).toHaveLength(3);
+  expect(address.searchParams.getAll("token")).toHaveLength(1);
+});
+
+test.each([
+  [TAI_MAN, "corvel"],
+  [WAI_KEUNG, "both"],
+  ["wong.kayan", ""],
+])("the rules are those of the plans of %s, and lead to the terms", async (loginId, plans) => {
+  await arrive(loginId);
+  await follow("vivuzizersit://vimo-vhis/rules?url=https%3A%2F%2Fevil.example");
+  const [page] = shown();
+  expect(page?.passProps).toMatchObject({ webViewUrl: expect.stringMatching(`/step-bonus/rules\\?plans=${plans}$`) });
+
+  await follow("vivuzizersit://vimo-vhis/rules-clicked", page?.id);
+  expect(shown()).toEqual([]);
+  expect(calls("links").at(-1)?.args[0]).toBe("vivuzizersit://vimo-vhis/multi-policy-tnc?disclaimer=step-bonus");
+});
+
+test("without the customer's policies the rules lead back, and no further", async () => {
+  await arrive(TAI_MAN);
+  await follow("vivuzizersit://vimo-vhis/rules");
+  store.dispatch(fetchJovGoalPoliciesFailure({}));
+  await follow("vivuzizersit://vimo-vhis/rules-clicked", shown()[0]?.id);
+  expect([shown(), calls("links")]).toEqual([[], []]);
+});
+
+test("pages that aren't configured, or can't be read, open nothing, and the next link works", async () => {
+  await arrive(TAI_MAN);
+  store.dispatch(appendServerConfig({ deeplink: {} }));
+  for (const link of ["rules", "membership", "summary", "vhis-support"])
+    await follow(`vivuzizersit://vimo-vhis/${link}`);
+  await follow("vivuzizersit://vhis-webview?url=https%3A%2F%2Fa.hk&injectCss=%7B");
+  expect([shown(), calls("links").filter(({ name }) => name === "openUrl")]).toEqual([[], []]);
+  expect(sent.filter((type) => type.endsWith("WEBVIEW_FAILURE"))).toHaveLength(3);
+
+  await follow("vivuzizersit://vhis-webview?url=https%3A%2F%2Fa.hk&moduleName=vimo-vhis&screenName=rulesWebView");
+  expect(shown()[0]?.passProps).toMatchObject({ webViewUrl: "https://a.hk" });
+});

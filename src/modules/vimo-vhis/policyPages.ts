@@ -1,0 +1,76 @@
+// The configured links to the programme's web pages, ready to open. They hold the customer's token.
+import { mapValues } from "es-toolkit/object/mapValues";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getReqHeaderXRequestedWith, getToken } from "@/framework/system/systemConfigSelectors";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
+import { fillDeepLink } from "@/net/fillDeepLink";
+import type { Variables } from "@/net/stringFormatter";
+import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+
+const getLink = (state: RootState, name: string) => state["vimo-vhis"]?.config?.deeplink?.[name];
+
+function fill(state: RootState, link: string | LinkTemplate | undefined, values: Variables = {}): string {
+  const token = getToken(state) ?? "";
+  const reqHeaderXRequestedWith = getReqHeaderXRequestedWith(state);
+  return fillDeepLink(link, getLanguage(state), { token, reqHeaderXRequestedWith, ...values });
+}
+
+// ---- rules ----
+
+/** Which of the programme's plans the customer has. */
+function getRuleType(state: RootState): "both" | "trellan" | "corvel" | "" {
+  const policies = getCustomerPolicies(state);
+  const hasCorvel = policies.some(({ isCorvelPolicyFlag }) => isCorvelPolicyFlag === "Y");
+  const hasTrellan = policies.some(({ isTrellanProPolicyFlag }) => isTrellanProPolicyFlag === "Y");
+  if (hasCorvel && hasTrellan) return "both";
+  if (hasTrellan) return "trellan";
+  return hasCorvel ? "corvel" : "";
+}
+
+export const getRulesDeepLinkUrl = (state: RootState): string =>
+  fill(state, getLink(state, "rules-deeplink"), { ruleType: getRuleType(state) });
+export const getRulesMemDeepLink = (state: RootState): string =>
+  fill(state, getLink(state, "rules-membership-deeplink"));
+
+// ---- the pages of a policy ----
+
+/** By the names of their places in the page's address, "{policyNo}". */
+type Places = Readonly<Record<string, string>>;
+
+/** Each value stands where its place comes first, and can't change where the address leads. */
+const fillPlaces = (address: unknown, places: Places): unknown =>
+  typeof address === "string"
+    ? Object.entries(places).reduce(
+        (filled, [name, value]) => filled.replace(`{${name}}`, () => encodeURIComponent(value)),
+        address,
+      )
+    : address;
+
+/** "" when the configuration has no such page. */
+function policyPage(state: RootState, name: string, places: Places, values?: Variables): string {
+  const link = getLink(state, name);
+  if (!link || typeof link === "string") return link ?? "";
+  const { url, ...query } = link.query ?? {};
+  const filled =
+    typeof url === "object" && url !== null && !Array.isArray(url)
+      ? mapValues(url as Record<string, unknown>, (address) => fillPlaces(address, places))
+      : fillPlaces(url, places);
+  return fill(state, { ...link, query: { ...query, url: filled } }, values);
+}
+
+export const getSummaryDeeplink = (state: RootState, policyNo: string, entityCode: string, ruleType: string): string =>
+  policyPage(state, "summary-deeplink", { policyNo, entityCode, ruleType }, { policyNo });
+export const getSummaryPreviousYrDeeplink = (
+  state: RootState,
+  policyNo: string,
+  entityCode: string,
+  membershipYear: string,
+): string => policyPage(state, "previous-yr-summary-deeplink", { policyNo, entityCode, membershipYear });
+export const getMembershipDeeplink = (state: RootState, policyNo: string, entityCode: string): string =>
+  policyPage(state, "membership-deeplink", { policyNo, entityCode });
+
+// ---- support ----
+
+export const getVhisSupportDeeplink = (state: RootState): string =>
+  fillDeepLink(getLink(state, "vhis-supprt-deepLink"), getLanguage(state), {});

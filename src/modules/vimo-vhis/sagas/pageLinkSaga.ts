@@ -1,0 +1,162 @@
+// Where the links to the programme's pages lead.
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
+import { navigate, pop, showModal } from "@/framework/navigation/navigationService";
+import { actionRegistry, screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { configuredOrigin } from "@/net/linkOrigins";
+import { plainFailure } from "@/net/plainFailure";
+import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
+import { getDisclaimers } from "@/src/modules/vimo-common/selectors";
+import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { whilePresent } from "@/src/utils/guarded";
+import * as links from "../actions/pageLinkActions";
+import * as pages from "../policyPages";
+import { campaignIntroScreen, multiplePoliciesScreen, multiTncScreen } from "../screens";
+import { getIsGetJovGoalPoliciesSuccess, getMultiPolicyTncDeepLink } from "../selectors";
+
+type Query = DeepLinkParts["query"];
+type Link = links.PageLinkAction;
+
+/** "" when the query lacks all of these keys. */
+const first = (query: Query, ...keys: string[]): string =>
+  keys.map((key) => [query[key]].flat()[0]).find(Boolean) ?? "";
+
+// ---- web pages ----
+
+const ownOptions = commonOptions.filter((option) => option !== "policyNumber");
+
+function screenOf(query: Query) {
+  const named = screenRegistry.getScreenByModuleScreen(first(query, "moduleName"), first(query, "screenName"));
+  return (named ?? screenRegistry.getVimoWebViewScreen())?.component;
+}
+
+/** The page that the link itself names. */
+function* openNamedPage({ payload: { componentId, url, origin } }: Link) {
+  const { query } = deepLinkParse(url);
+  const props = webViewProps(query, ownOptions);
+  if (!props.webViewUrl) throw new Error("The link names no page");
+  yield* call(showWebView, componentId, screenOf(query), props, origin);
+}
+
+/** A page that the configuration names. The link only says for which policy. */
+function* openConfiguredPage(link: string, componentId: string, origin: Origin) {
+  const { query } = deepLinkParse(link);
+  const props = webViewProps(query, commonOptions);
+  const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
+  if (!webViewUrl) throw new Error("The configuration names no such page");
+  yield* call(showWebView, componentId, screenOf(query), { ...props, webViewUrl }, origin);
+}
+
+function* openMembership({ payload: { componentId, url, origin } }: Link) {
+  const { query } = deepLinkParse(url);
+  const policyNumber = first(query, "policyNumber", "policyNo");
+  const link = yield* select(pages.getMembershipDeeplink, policyNumber, first(query, "entityCode"));
+  yield* openConfiguredPage(link, componentId, configuredOrigin(url, origin));
+}
+
+function* openRules({ payload: { componentId, url, origin } }: Link) {
+  yield* openConfiguredPage(yield* select(pages.getRulesDeepLinkUrl), componentId, configuredOrigin(url, origin));
+}
+
+// ---- a policy's summaries ----
+
+function* openPolicyPage(link: string) {
+  if (!link) throw new Error("The configuration names no such page");
+  yield* call(openSecretLink, link);
+}
+
+function* openSummary({ payload: { url, type = "TRELLAN" } }: Link) {
+  const { query } = deepLinkParse(url);
+  const policy = [first(query, "policyNumber"), first(query, "entityCode")] as const;
+  yield* openPolicyPage(yield* select(pages.getSummaryDeeplink, ...policy, type));
+}
+
+function* openPreviousYrSummary({ payload: { url } }: Link) {
+  const { query } = deepLinkParse(url);
+  const policy = [first(query, "policyNumber"), first(query, "entityCode")] as const;
+  const year = first(query, "membershipYear");
+  yield* openPolicyPage(yield* select(pages.getSummaryPreviousYrDeeplink, ...policy, year));
+}
+
+// ---- screens ----
+
+function* openIntro() {
+  yield* call(showModal, campaignIntroScreen);
+}
+
+function* openMultiplePolicies({ payload: { componentId } }: Link) {
+  yield* call(navigate, componentId, multiplePoliciesScreen);
+}
+
+/** The terms that the link names, as far as the configuration has them. */
+function* openTerms({ payload: { url } }: Link) {
+  const { query } = deepLinkParse(url);
+  const state = yield* select((root: RootState) => root);
+  const hasAccount = actionRegistry.getActionByName("getIsTivaraAccount")?.(state) ?? false;
+  const ids = [first(query, "jovGoalTncId"), hasAccount ? "" : first(query, "tivaraTncId")];
+  const known = getDisclaimers(state);
+  const disclaimers = Object.fromEntries(
+    ids.flatMap((id) => (id && Object.hasOwn(known, id) ? [[id, known[id]] as const] : [])),
+  );
+  const id = first(query, "disclaimer");
+  yield* call(showModal, multiTncScreen, {
+    id,
+    gaFeatureId: id,
+    disclaimers,
+    policyNumber: first(query, "policyNumber"),
+    entityCode: first(query, "entityCode"),
+    isRedirectedFromTrackerList: first(query, "isRedirectedFromTrackerList"),
+  });
+}
+
+/** From the rules to the terms. */
+function* startFromRules({ payload: { componentId } }: ReturnType<typeof links.deeplinkClickRulesGetStarted>) {
+  yield* call(pop, componentId);
+  if (!(yield* select(getIsGetJovGoalPoliciesSuccess))) return;
+  const link = yield* select(getMultiPolicyTncDeepLink);
+  const { host, query } = typeof link === "string" ? deepLinkParse(link) : link;
+  if (host) yield* call(openUrl, deepLinkFormat({ host, query }, yield* select(getLanguage)));
+}
+
+function* openSupport() {
+  const link = yield* select(pages.getVhisSupportDeeplink);
+  if (!(yield* call(canOpenUrl, link))) throw new Error(`Support button Can't handle url: ${link}`);
+  yield* call(openUrl, link);
+}
+
+// ---- table ----
+
+type Open = (action: Link) => Generator;
+
+/** Says what became of the link. Nobody else does. */
+const announcing = (open: Open, { success, failure }: typeof links.vhisWebView): Open =>
+  function* (action) {
+    try {
+      yield* open(action);
+      yield* put(success());
+    } catch (error) {
+      yield* put(failure(plainFailure(error)));
+    }
+  };
+
+const announced: [typeof links.vhisWebView, Open][] = [
+  [links.vhisWebView, openNamedPage],
+  [links.membershipWebView, openMembership],
+  [links.rulesWebView, openRules],
+  [links.multiTncModal, openTerms],
+];
+
+export function* pageLinkSaga() {
+  for (const [link, open] of announced) yield* takeLatest(link.request, whilePresent(announcing(open, link)));
+  yield* takeLatest(links.deepLinkToCampaignIntro, whilePresent(openIntro));
+  yield* takeLatest(links.deepLinkToSummary, whilePresent(openSummary));
+  yield* takeLatest(links.deepLinkToPreviousYrSummary, whilePresent(openPreviousYrSummary));
+  yield* takeLatest(links.deepLinkToMultiplePoliciesScreen, whilePresent(openMultiplePolicies));
+  yield* takeLatest(links.deeplinkClickRulesGetStarted, whilePresent(startFromRules));
+  yield* takeLatest(links.deepLinkToVhisSupport, whilePresent(openSupport));
+}

@@ -1,0 +1,137 @@
+// Introduces the programme to customers who could join.
+import { Image, ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch, useSelector } from "react-redux";
+import { dismissAllModals } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { quiet } from "@/platform/quiet";
+import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { onCloseDisclaimer } from "../actions/policyActions";
+import { getRulesDeepLinkUrl, getRulesMemDeepLink } from "../policyPages";
+import { reportIntroPress } from "../reports";
+import * as selectors from "../selectors";
+import { type TermsPageProps, useTermsPage } from "../useTermsPage";
+import "../texts";
+
+const picture = require("@/src/utils/assets/images/illusHealthChallenges.png");
+
+type GetLink = (state: ReturnType<typeof store.getState>) => string;
+
+const getTermsLink: GetLink = (state) => deepLinkFormat(selectors.getMultiPolicyTncDeepLink(state), getLanguage(state));
+
+/** The link is made at the end: the token may be a new one by then. */
+async function leaveFor(getLink: GetLink): Promise<void> {
+  await dismissAllModals();
+  const link = getLink(store.getState());
+  if (link) await openSecretLink(link);
+}
+
+/** The places are filled once each. */
+const fill = (text: string, values: Readonly<Record<string, unknown>>): string =>
+  Object.entries(values).reduce((filled, [name, value]) => filled.replace(`{${name}}`, () => String(value)), text);
+
+function usePageTexts() {
+  const step = useSelector(selectors.getStep);
+  const bonus = useSelector(selectors.getBonusDay);
+  return {
+    title: useSelector(selectors.getTitle),
+    planName: useSelector(selectors.getTrellanProName),
+    light: fill(useSelector(selectors.getMessageLight), { step }),
+    bold: fill(useSelector(selectors.getMessageBold), { step, bonus }),
+  };
+}
+
+function useButtons() {
+  const { title } = useSelector(selectors.getQuestionButton);
+  return [
+    { label: useSelector(selectors.getButtonGetStart), getLink: getTermsLink, look: "filled" },
+    { label: useSelector(selectors.getButtonRNR), getLink: getRulesDeepLinkUrl, look: "outlined" },
+    {
+      label: resolveMultiLangStringByLang(title, useSelector(getLanguage)),
+      getLink: getRulesMemDeepLink,
+      look: "link",
+    },
+  ] as const;
+}
+
+export function CampaignIntroScreen(props: TermsPageProps) {
+  const dispatch = useDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const close = useTermsPage(props, () => dispatch(onCloseDisclaimer()), "dark");
+  const { title, planName, light, bold } = usePageTexts();
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <JovTouchableOpacity gaEnabled gaText={t("UI_CLOSE")} onPress={close} style={styles.close}>
+        <JovText style={styles.linkText}>{t("UI_CLOSE")}</JovText>
+      </JovTouchableOpacity>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
+        <Image source={picture} style={styles.picture} />
+        <JovText role="heading" style={styles.title}>
+          {title}
+        </JovText>
+        {planName ? <JovText style={styles.planName}>{planName}</JovText> : null}
+        {light ? <JovText style={styles.message}>{light}</JovText> : null}
+        {bold ? <JovText style={[styles.message, styles.bold]}>{bold}</JovText> : null}
+        <View style={styles.buttons}>
+          {useButtons().map(({ label, getLink, look }) => (
+            <JovTouchableOpacity
+              key={look}
+              gaEnabled
+              gaText={label}
+              accessibilityRole={look === "link" ? "link" : "button"}
+              style={[styles.button, styles[look]]}
+              onPress={() => {
+                reportIntroPress(label);
+                quiet(leaveFor(getLink));
+              }}
+            >
+              <JovText style={look === "filled" ? styles.filledText : styles.linkText}>{label}</JovText>
+            </JovTouchableOpacity>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "$white" },
+  close: { alignSelf: "flex-end", minHeight: 44, justifyContent: "center", paddingHorizontal: 20 },
+  content: { alignItems: "center", gap: 12, paddingHorizontal: 20 },
+  picture: { width: 228, height: 206, borderRadius: 16 },
+  title: {
+    marginTop: 8,
+    color: "$textColor",
+    fontSize: "$fontSizeH2",
+    fontWeight: "bold",
+    lineHeight: 32,
+    textAlign: "center",
+  },
+  planName: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 22, textAlign: "center" },
+  message: { color: "$textColor", lineHeight: 23, textAlign: "center" },
+  bold: { fontWeight: "bold" },
+  buttons: { alignItems: "center", gap: 12, marginTop: 12 },
+  button: { minHeight: 44, alignItems: "center", justifyContent: "center", paddingVertical: 8, paddingHorizontal: 16 },
+  filled: {
+    width: 240,
+    borderWidth: 2,
+    borderColor: "$vimoAppColor",
+    borderRadius: 22,
+    backgroundColor: "$vimoAppColor",
+  },
+  outlined: { width: 240, borderWidth: 2, borderColor: "$vimoAppColor", borderRadius: 22 },
+  link: {},
+  filledText: { color: "$white", fontWeight: "600", lineHeight: 20, textAlign: "center" },
+  linkText: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 20, textAlign: "center" },
+});

@@ -1,0 +1,105 @@
+// Terms that the customer ticks before he goes on. Who opens the page says which.
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useSelector } from "react-redux";
+import { emptyRecord } from "@/framework/empty";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { AvatarHeader } from "@/src/components/AvatarHeader";
+import { ButtonBand } from "@/src/components/ButtonBand";
+import { TermRow } from "@/src/components/TermRow";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { reportMembership } from "../reports";
+import { getIsConsentOnItsWay, getMultiTnc } from "../selectors";
+import type { MultiTncButton } from "../types";
+import { type TermsPageProps, useTermsPage } from "../useTermsPage";
+import "../texts";
+
+interface MultiTncProps extends TermsPageProps {
+  /** The terms to accept, by their ids. */
+  disclaimers?: Readonly<Record<string, unknown>>;
+  policyNumber?: string;
+  entityCode?: string;
+  isRedirectedFromTrackerList?: string;
+}
+
+/** False when nobody can open it. */
+async function follow(link: string): Promise<boolean> {
+  if (!link || !(await canOpenUrl(link).catch(() => false))) return false;
+  return openUrl(link, "app").then(
+    () => true,
+    () => false,
+  );
+}
+
+export function MultiTncScreen(props: MultiTncProps) {
+  const { componentId, disclaimers = emptyRecord, policyNumber, entityCode, isRedirectedFromTrackerList } = props;
+  const language = useSelector(getLanguage);
+  const { title, label, message, checkboxes = emptyRecord, buttons = [] } = useSelector(getMultiTnc);
+  const isOnItsWay = useSelector(getIsConsentOnItsWay);
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const [isSubmitted, setSubmitted] = useState(false);
+  const close = useTermsPage(props);
+
+  const ids = Object.keys(disclaimers);
+  const isAllTncChecked = ids.length > 0 && ids.every((id) => ticked.includes(id));
+  const tick = (id: string, isOn: boolean) =>
+    setTicked((others) => (isOn ? [...others, id] : others.filter((other) => other !== id)));
+
+  const press = async ({ deepLink = {}, actionType }: MultiTncButton) => {
+    if (actionType === "closePage") return close();
+    setSubmitted(true);
+    reportMembership();
+    const query = { ...deepLink.query, modalComponentId: componentId };
+    const values = {
+      policyNumber,
+      entityCode,
+      isRedirectedFromTrackerList: isRedirectedFromTrackerList ? "true" : "false",
+    };
+    if (!(await follow(deepLinkFormat({ ...deepLink, query }, language, values)))) setSubmitted(false);
+  };
+
+  return (
+    <View style={styles.page}>
+      <AvatarHeader title={title?.[language] ?? ""} height={180} closeLabel={t("UI_CLOSE")} onClose={close} />
+      <ScrollView bounces={false} overScrollMode="never" style={styles.page} contentContainerStyle={styles.content}>
+        {label?.[language] ? (
+          <JovText role="heading" style={styles.label}>
+            {label[language]}
+          </JovText>
+        ) : null}
+        {message?.[language] ? <JovText style={styles.message}>{message[language]}</JovText> : null}
+        {Object.values(checkboxes)
+          .filter(({ tncId }) => ids.includes(tncId))
+          .map((box) => (
+            <TermRow
+              key={box.tncId}
+              title={box.label?.[language] ?? ""}
+              linkText={box.title?.[language] ?? ""}
+              isOn={ticked.includes(box.tncId)}
+              onChange={(isOn) => tick(box.tncId, isOn)}
+              onOpen={() => follow(deepLinkFormat(box.deepLink, language))}
+            />
+          ))}
+      </ScrollView>
+      <ButtonBand
+        buttons={buttons.map((button) => ({
+          label: button.label?.[language] ?? "",
+          onPress: () => press(button),
+          isBusy: isSubmitted,
+          isDisabled: !isAllTncChecked || (isOnItsWay && !isSubmitted),
+        }))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 16, padding: 20 },
+  label: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 27, textAlign: "center" },
+  message: { color: "$textColor", lineHeight: 23 },
+});

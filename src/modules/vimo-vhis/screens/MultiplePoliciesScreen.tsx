@@ -1,0 +1,90 @@
+// The customer's policies of the programme. A tap leads to the policy's membership, or to the introduction.
+import { cloneElement, type ReactElement, useCallback } from "react";
+import { Image, View } from "react-native";
+import { useSelector } from "react-redux";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { openUrl } from "@/platform/links";
+import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import type { SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
+import { PolicyList } from "@/src/modules/vimo-insurance/policies/PolicyList";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getDisclaimerState, getMultiplePolicies } from "../selectors";
+import type { MultiplePoliciesTexts, PolicyConsent } from "../types";
+
+const picture = require("@/src/utils/assets/images/welcome_jov_goal_illustrution.png");
+
+interface MultiplePoliciesProps extends MultiplePoliciesTexts {
+  componentId: string;
+  /** Without them, all that could join or have. */
+  myPrivilegesJovGoalPolicies?: readonly Pick<PolicyConsent, "policyNumber">[];
+}
+
+/** Who has joined with the policy sees what it has brought. */
+function directToIntroOrMember(policies: readonly PolicyConsent[] | undefined, policyNumber: string): void {
+  const consent = policyNumber ? policies?.find((entry) => entry.policyNumber === policyNumber) : undefined;
+  const hasJoined = consent?.isAcceptedJovGoalTnc || consent?.isAcceptedCorvelTnc;
+  const link = hasJoined
+    ? { host: "vimo-vhis", pathname: "/membership", query: { policyNumber, entityCode: consent.entityCode } }
+    : { host: "vimo-vhis", pathname: "/intro" };
+  openUrl(deepLinkFormat(link), "app");
+}
+
+const openPolicy = (policyNumber: string) =>
+  directToIntroOrMember(getDisclaimerState(store.getState()).policies, policyNumber);
+
+function Header(texts: MultiplePoliciesTexts) {
+  const language = useSelector(getLanguage);
+  const text = (key: keyof MultiplePoliciesTexts) => texts[key]?.[language] || key;
+  return (
+    <View style={styles.header}>
+      <JovText role="heading" style={styles.title}>
+        {text("welcomeToJovGoal")}
+      </JovText>
+      <View style={styles.frame}>
+        <Image source={picture} style={styles.picture} />
+      </View>
+      <JovText role="heading" style={styles.heading}>
+        {text("selectPolicy")}
+      </JovText>
+      <JovText style={styles.note}>{text("note")}</JovText>
+    </View>
+  );
+}
+
+export function MultiplePoliciesScreen(props: MultiplePoliciesProps) {
+  const configured = useSelector(getMultiplePolicies);
+  const own = useSelector(getCustomerInsuredJovGoalPolicies);
+  const { componentId, myPrivilegesJovGoalPolicies: policies = own } = props;
+  const { welcomeToJovGoal, selectPolicy, note } = { ...configured, ...props };
+
+  /** The first section is the heading of the list of all policies. */
+  const renderPolicyCards = useCallback(
+    (sections: readonly ReactElement[]) => {
+      const includePolicyNumbers = policies.flatMap(({ policyNumber }) => policyNumber ?? []);
+      const more: Partial<SectionProps> = { onPressPolicy: openPolicy, includePolicyNumbers, isMyPrivilegeEntry: true };
+      return sections.slice(1).map((section) => cloneElement(section, more));
+    },
+    [policies],
+  );
+
+  return (
+    <PolicyList
+      componentId={componentId}
+      featureId="mypolicy"
+      listHeader={<Header welcomeToJovGoal={welcomeToJovGoal} selectPolicy={selectPolicy} note={note} />}
+      renderPolicyCards={renderPolicyCards}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 16, paddingVertical: 16 },
+  title: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "bold", lineHeight: 27, textAlign: "center" },
+  frame: { aspectRatio: 1 / 0.648, borderRadius: 12, overflow: "hidden" },
+  picture: { width: "100%", height: "100%" },
+  heading: { color: "$textColor", fontWeight: "600", lineHeight: 22 },
+  note: { color: "$textColor", lineHeight: 23 },
+});

@@ -1,0 +1,42 @@
+// The programme's rules and summaries. Their documents open in the phone's viewer, and the page stays.
+import { connect } from "react-redux";
+import { emptyList } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { isGenericDocuments } from "@/net/webAddress";
+import { os } from "@/platform/os";
+import type { LoadRequest } from "@/platform/WebView";
+import { isForPage } from "@/src/modules/vimo-webview/container/linkRouting";
+import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
+import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
+import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
+
+interface Props extends ContainerProps {
+  /** Only these get the customer's token for a document. */
+  documentHosts: readonly string[];
+}
+
+class RulesWebViewScreen extends VimoWebViewScreen<Props> {
+  override onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
+    const { url } = request;
+    const { documentHosts: hosts } = this.props;
+    if (isGenericDocuments(url) && isTrustedAddress(url, hosts, { exact: true })) {
+      this.showDocument(url, (viewer) => openPageDocument(url, { encoded: [], hosts, ...viewer }));
+      return false;
+    }
+    // iOS leaves to the page whatever a page can show.
+    if (os() === "ios" && !isDownload && isForPage(url)) return true;
+    return super.onShouldStartLoadWithRequest(request, isDownload);
+  }
+}
+
+const { mapStateToProps, mapDispatchToProps } = RulesWebViewScreen;
+
+export const RulesWebView = connect(
+  (state: RootState, page?: WebViewProps) => ({
+    ...mapStateToProps(state, page),
+    documentHosts: state["vimo-vhis"]?.config?.trustedHosts ?? emptyList,
+  }),
+  mapDispatchToProps,
+)(RulesWebViewScreen);
