@@ -1,7 +1,7 @@
 // The activity tracker, from the phone's questions to the steps on the platform's own page.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
-import { loginButton, reachHomeScreen } from "./customer";
+import { customerName, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const HOUR = 60 * 60 * 1000;
@@ -40,6 +40,13 @@ async function sentSteps(phone: Phone, page: Page): Promise<number[]> {
   }, bodies);
 }
 
+/** The phone's questions. */
+async function allow(page: Page, questions: readonly string[]): Promise<void> {
+  for (const name of questions) {
+    await page.getByRole("alertdialog", { name }).getByRole("button", { name: "Allow", exact: true }).click();
+  }
+}
+
 for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
   test.describe(timezoneId, () => {
     test.use({ timezoneId });
@@ -53,12 +60,7 @@ for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
       await openSettings(page);
       await page.getByRole("checkbox", { name: "Apple Health" }).click();
       await page.getByRole("button", { name: "Connect now" }).click();
-      for (const question of ["Health", "Motion & Fitness"]) {
-        await page
-          .getByRole("alertdialog", { name: question })
-          .getByRole("button", { name: "Allow", exact: true })
-          .click();
-      }
+      await allow(page, ["Health", "Motion & Fitness"]);
       await expect(page.getByRole("checkbox", { name: "Apple Health" })).toBeChecked();
       await expect.poll(async () => (await shownSteps(phone, page)).length).toBe(7);
       const before = await shownSteps(phone, page);
@@ -75,6 +77,31 @@ for (const timezoneId of ["Asia/Hong_Kong", "America/Los_Angeles"]) {
     });
   });
 }
+
+test("a phone and a watch connect after their tutorials, the watch on its maker's page", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page, hoSukYi);
+  await customerName(page).click();
+  await page.getByRole("button", { name: "Settings" }).click();
+  await page.getByRole("button", { name: "Connect Tracking Device" }).click();
+
+  const source = (name: string) => page.getByRole("checkbox", { name });
+  const connectNow = page.getByRole("button", { name: "Connect now" });
+  await source("Apple Health").click();
+  await connectNow.click();
+  await allow(page, ["Health", "Motion & Fitness"]);
+  await expect(source("Apple Health")).toBeChecked();
+
+  await source("Fitbit").click();
+  await connectNow.click();
+  await page.getByRole("button", { name: "Cancel" }).click();
+  // He has read the tutorial, and is asked anew.
+  await source("Fitbit").click();
+  await page.getByRole("button", { name: "Go on" }).click();
+  const partner = await loadedPage(page, "Sign in to Fitbit");
+  await partner.getByRole("link", { name: "Allow", exact: true }).click();
+  await expect(source("Fitbit")).toBeChecked();
+});
 
 test("a platform that never answers keeps nobody from starting the app, nor from leaving it for good", async ({
   phone,

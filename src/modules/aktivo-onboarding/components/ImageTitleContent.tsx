@@ -11,7 +11,11 @@ export function ImageTitleContent({ image, beforeTitle, title, subtitle, content
   const language = useSelector(getLanguage);
   return (
     <View style={styles.section}>
-      {image ? <Image source={trackerAssetsMapping.get(image)} resizeMode="contain" style={styles.picture} /> : null}
+      {image ? (
+        <View style={styles.frame}>
+          <Image source={trackerAssetsMapping.get(image)} resizeMode="contain" style={styles.picture} />
+        </View>
+      ) : null}
       {beforeTitle && <JovText style={styles.line}>{beforeTitle[language]}</JovText>}
       {title && (
         <JovText role="heading" style={styles.title}>
@@ -26,7 +30,8 @@ export function ImageTitleContent({ image, beforeTitle, title, subtitle, content
 
 const styles = StyleSheet.create({
   section: { alignItems: "center", paddingHorizontal: 24 },
-  picture: { width: 375, maxWidth: "100%", height: 280, marginBottom: 16 },
+  frame: { width: 375, maxWidth: "100%", aspectRatio: 375 / 280, marginBottom: 8 },
+  picture: { width: "100%", height: "100%" },
   line: { color: "$textColor", fontSize: 20, lineHeight: 28, textAlign: "center" },
   title: { color: "$vimoAppColor", fontSize: 28, fontWeight: "600", lineHeight: 36, textAlign: "center" },
   content: { marginTop: 16, color: "#666666", fontSize: 16, lineHeight: 24, textAlign: "center" },

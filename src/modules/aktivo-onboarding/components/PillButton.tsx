@@ -6,20 +6,22 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 interface Props {
   label: string;
   isOutlined?: boolean;
+  disabled?: boolean;
   /** Analytics hear of most presses. */
   gaEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress(): void;
 }
 
-/** The buttons of the tracker's tutorials and introductions. */
-export function PillButton({ label, isOutlined, gaEnabled = true, style, onPress }: Props) {
+/** The buttons of the tracker's pages. */
+export function PillButton({ label, isOutlined, disabled, gaEnabled = true, style, onPress }: Props) {
   return (
     <JovTouchableOpacity
+      disabled={disabled}
       gaEnabled={gaEnabled}
       gaText={label}
       onPress={onPress}
-      style={[styles.button, isOutlined && styles.outlined, style]}
+      style={[styles.button, isOutlined && styles.outlined, disabled && styles.disabled, style]}
     >
       <JovText style={[styles.label, isOutlined && styles.outlinedLabel]}>{label}</JovText>
     </JovTouchableOpacity>
@@ -39,6 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$vimoAppColor",
   },
   outlined: { borderWidth: 1, borderColor: "$vimoAppColor", backgroundColor: "$white" },
+  disabled: { backgroundColor: "$gray" },
   label: { color: "$white", fontWeight: "600", lineHeight: 22, textAlign: "center" },
   outlinedLabel: { color: "$vimoAppColor" },
 });

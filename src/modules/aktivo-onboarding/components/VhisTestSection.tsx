@@ -48,7 +48,7 @@ export function VhisTestSection() {
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: 30, paddingHorizontal: 16 },
+  section: { marginTop: 30 },
   button: { justifyContent: "center", minHeight: 40, paddingVertical: 8 },
   label: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 20 },
 });

@@ -1,12 +1,14 @@
 import { useDispatch } from "react-redux";
 import { dismissAllModals, pop } from "@/framework/navigation/navigationService";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { onCloseDisclaimer } from "@/src/modules/vimo-vhis/actions/policyActions";
 import { useBackKey } from "@/src/utils/useBackKey";
+import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { ImageActionsModal } from "../components/ImageActionsModal";
 import type { IntroModalConfig } from "../types";
 
-interface Props {
+interface Props extends TopBarProps {
   componentId: string;
   modalConfig?: IntroModalConfig;
   /** False when a link has opened the screen. */
@@ -14,9 +16,10 @@ interface Props {
 }
 
 /** Introduces the tracker to who hasn't accepted its terms. The home screen's next pop-up waits until it's closed. */
-export function IntroModalScreen({ componentId, modalConfig, isModal }: Props) {
+export function IntroModalScreen({ componentId, modalConfig, isModal, mergeTopNavBarOptions }: Props) {
   const dispatch = useDispatch();
   useStatusBar(componentId, "dark");
+  useNoTopBar(componentId, mergeTopNavBarOptions);
 
   function closeIntroScreen() {
     dispatch(onCloseDisclaimer());

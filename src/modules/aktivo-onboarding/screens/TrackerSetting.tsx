@@ -9,8 +9,8 @@ import { openUrl } from "@/platform/links";
 import { os } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { PillButton } from "../components/PillButton";
 import { TrackerDeviceSection } from "../components/TrackerDeviceSection";
 import * as config from "../configSelectors";
 import { getDeviceConfig } from "../selectors";
@@ -87,17 +87,7 @@ function GoogleFitRemark() {
 function ContinueButton({ isActive, onPress }: { isActive: boolean; onPress(): void }) {
   const language = useSelector(getLanguage);
   const label = resolveMultiLangStringByLang(useSelector(config.getTrackingSettingButtonText), language);
-  return (
-    <JovTouchableOpacity
-      disabled={!isActive}
-      gaEnabled
-      gaText={label}
-      onPress={onPress}
-      style={[styles.button, !isActive && styles.inactive]}
-    >
-      <JovText style={styles.label}>{label}</JovText>
-    </JovTouchableOpacity>
-  );
+  return <PillButton label={label} disabled={!isActive} style={styles.button} onPress={onPress} />;
 }
 
 export function TrackerSetting({ componentId, showContinue }: Props) {
@@ -138,18 +128,5 @@ const styles = StyleSheet.create({
   link: { color: "$vimoAppColor", textDecorationLine: "underline" },
   listHeading: { marginTop: 24, color: "$textColor", fontWeight: "600", lineHeight: 22 },
   list: { marginTop: 16, gap: 8 },
-  button: {
-    minHeight: 48,
-    marginTop: 32,
-    paddingVertical: 8,
-    paddingHorizontal: 24,
-    borderRadius: 24,
-    alignSelf: "center",
-    alignItems: "center",
-    justifyContent: "center",
-    minWidth: 223,
-    backgroundColor: "$vimoAppColor",
-  },
-  inactive: { backgroundColor: "$gray" },
-  label: { color: "$white", fontWeight: "600", textAlign: "center" },
+  button: { minWidth: 223, marginTop: 32, alignSelf: "center" },
 });
