@@ -3,6 +3,8 @@ import { isPrismicLinkObjectEmpty, prismicLinkToDeeplink } from "./prismicLink";
 
 test.each([
   [{}, {}],
+  [null, {}],
+  [{ link: {} as never, document: {} }, {}],
   [{ link: "http://a.hk" }, {}],
   [
     { link: "doc-1", document: {} },

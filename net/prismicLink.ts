@@ -35,13 +35,16 @@ function targetOf(link: string, cmsId: string): string {
   return `vimo-webview?${objToFormUrlEncoded({ url: link.split(/[?#]/)[0], ...query })}`;
 }
 
+/** One link that an editor has broken must not take the whole list with it. */
 export function prismicLinkToDeeplink(
-  { link, document }: PrismicLink,
+  prismicLink: PrismicLink | null | undefined,
   queue?: Choice,
   mode?: Choice,
   cmsId = "",
 ): string {
+  const { link, document } = prismicLink ?? {};
+  if (typeof link !== "string") return DEFAULT_LINK;
   const guarded = (target: string) => `${DEFAULT_LINK}?${objToFormUrlEncoded({ target, queue, mode })}`;
-  if (link?.startsWith("https://")) return guarded(targetOf(link, cmsId));
+  if (link.startsWith("https://")) return guarded(targetOf(link, cmsId));
   return link && document ? guarded(`cms-webview?${objToFormUrlEncoded({ url: link })}`) : DEFAULT_LINK;
 }

@@ -9,6 +9,7 @@ import { signIn } from "@/scripts/tryRequests";
 import { fetchAllInboxMessages, markMessageWithIdRead } from "./actions/sfmcActions";
 import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
+import { SFMC } from "./services/SFMC";
 
 const route = "/phone/pushInbox";
 
@@ -66,6 +67,17 @@ test("without the service the phone's messages stay, and an empty inbox is no an
   simulate({ fail: { pushInbox: "not started" } });
   await refresh();
   expect(ids()).toContain("claim-paid");
+});
+
+test("a service that never answers doesn't hide the phone's messages", async () => {
+  await loadHome();
+  jest.useFakeTimers();
+  const refreshInbox = jest.spyOn(SFMC, "refreshInbox").mockReturnValue(new Promise(() => {}));
+  store.dispatch(fetchAllInboxMessages());
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect([read(selectors.getSfmcIsFetching), ids().includes("claim-paid")]).toEqual([false, true]);
+  jest.useRealTimers();
+  refreshInbox.mockRestore();
 });
 
 test("what arrives after the sign-out isn't shown", async () => {

@@ -9,6 +9,7 @@ import { getIsRequestedOSNotification } from "@/framework/system/permissionReque
 import { systemReducer } from "@/framework/system/systemReducer";
 import { getIsUserRespondedNotiPermission } from "@/framework/system/systemSelectors";
 import * as notifications from "@/platform/notifications";
+import { setContactKey } from "@/platform/pushInbox";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
@@ -91,6 +92,20 @@ test("push follows the phone's settings", async () => {
   await isPushOn(false);
   expect(selectors.getPermissionAllowNotification(store.getState())).toBe(false);
 });
+
+test.each([
+  ["in the phone's settings", () => send(types.APP_STATE_FOREGROUND)],
+  ["when asked", () => store.dispatch(requestNotificationPermission())],
+])(
+  "who allows messages %s before he is registered doesn't get those of the customer before him",
+  async (_how, allow) => {
+    await setContactKey("JOV1000005");
+    emit({ type: "permission", permission: "notifications", status: "granted" });
+    allow();
+    await isPushOn(true);
+    expect((await registration())?.contactKey).toBe("JOV1000001");
+  },
+);
 
 const isAnswered = () => getIsUserRespondedNotiPermission(store.getState());
 

@@ -1,11 +1,12 @@
-import { call, put, race, select, take, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, delay, put, race, select, take, takeEvery, takeLatest } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { Action } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { uuid } from "@/platform/uuid";
-import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
+import { FETCH_CUSTOMER_FAILURE, FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { getCustomerFeatures, getIsCustomerStateReady } from "@/src/modules/vimo-home-revamp/selectors";
 import { getFeatures } from "@/src/modules/vimo-partners/selectors";
 import { whilePresent } from "@/src/utils/guarded";
@@ -16,9 +17,25 @@ import { modulesToRender } from "./modulesToRender";
 import { ehubContainer, ehubDetailsContainer } from "./screens/screens";
 import { getEHubAuthTokenAPIEndpoint, getEHubAuthTokenParamName, getPageConfig, getTitle } from "./selectors";
 
+const LONGEST_WAIT_MS = 20_000;
+
+/** Later the page would come over whatever the customer is doing by then. */
+function* waitForCustomer() {
+  if (yield* select(getIsCustomerStateReady)) return true;
+  const [, , isKnown] = yield* race([
+    take(FETCH_CUSTOMER_FAILURE),
+    delay(LONGEST_WAIT_MS),
+    take(FETCH_CUSTOMER_SUCCESS),
+  ]);
+  return Boolean(isKnown);
+}
+
 /** The page shows the cards of this moment, and stays as it opened. */
 function* deepLinkToEHubPageSaga({ payload }: ReturnType<typeof deepLinkToEHubPageAction>) {
-  if (!(yield* select(getIsCustomerStateReady))) yield* take(FETCH_CUSTOMER_SUCCESS);
+  if (!(yield* waitForCustomer())) {
+    yield* call(showCommonError);
+    return;
+  }
   const state = yield* select();
   const language = getLanguage(state);
   const { title, arrow, banner, featuresMapping } = getPageConfig(state);

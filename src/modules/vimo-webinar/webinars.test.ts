@@ -58,6 +58,18 @@ test("the phone's next customer gets a list of his own", async () => {
   await waitFor(async () => expect(await requestCount()).toBe(2));
 });
 
+test("one event that can't be read hides no other", async () => {
+  const webinars = {
+    systemTime: "2026-03-05 12:00:00",
+    enrolmentStartDate: "2026-03-02",
+    enrolmentEndDate: "2026-03-09",
+  };
+  await playFault({ route, body: { retrieveWebinarResponse: [null, "soon", { ...webinars, campaignId: "7" }] } });
+  see();
+  arrive();
+  await waitFor(() => expect(hasDot()).toBe(true));
+});
+
 test("a list that arrives during the sign-out isn't kept for the next customer", async () => {
   let answer: ((reply: Response) => void) | undefined;
   const waiting = new Promise<Response>((resolve) => {

@@ -1,5 +1,5 @@
 // Brings the customer's inbox from the push service, which keeps it on the phone.
-import { call, delay, put, select } from "typed-redux-saga";
+import { call, delay, put, race, select } from "typed-redux-saga";
 import { getJovId } from "@/net/auth/authSelectors";
 import { getDebugInSetting } from "@/src/modules/vimo-home-revamp/selectors";
 import * as actions from "../actions/sfmcActions";
@@ -9,6 +9,8 @@ import { SFMC } from "../services/SFMC";
 import type { InboxMessage } from "../types";
 
 const RETRY_MS = 30_000;
+/** A service that hangs doesn't keep the customer from what lies on his phone. */
+const LONGEST_REFRESH_MS = 10_000;
 
 interface Round {
   isRefreshed: boolean;
@@ -16,7 +18,7 @@ interface Round {
 }
 
 function* readInbox() {
-  const isRefreshed = yield* call(SFMC.refreshInbox);
+  const [isRefreshed = false] = yield* race([call(SFMC.refreshInbox), delay(LONGEST_REFRESH_MS)]);
   return { isRefreshed, all: yield* call(SFMC.getAllMessages) };
 }
 

@@ -4,7 +4,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { getIsLogin } from "@/net/auth/authSelectors";
+import { getGuid } from "@/net/auth/tokenClaims";
 import { trackModifyPushNotificationSetting } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { guarded, type Handler } from "@/src/utils/guarded";
@@ -21,6 +21,17 @@ export function* fetchNotificationPermissions() {
   yield* put(fetchNotificationPermissionsSuccess({ permissions }));
 }
 
+/**
+ * In the name of who is signed in: until he is registered, the service takes the phone for that of the customer before
+ * him.
+ */
+function* switchPushOn() {
+  const jovId = yield* select(getGuid);
+  if (!jovId) return;
+  yield* call(SFMC.setContactKey, jovId);
+  yield* call(SFMC.setPush);
+}
+
 /** Messages come while the phone may show them, and never once their customer has signed out. */
 export function* followPermission() {
   const before = yield* select(getPermissionAllowNotification);
@@ -28,7 +39,7 @@ export function* followPermission() {
   const now = yield* select(getPermissionAllowNotification);
   if (now === before) return;
   if (!now) yield* call(SFMC.disablePush);
-  else if (yield* select(getIsLogin)) yield* call(SFMC.setPush);
+  else yield* switchPushOn();
 }
 
 export function* trackPermission() {
@@ -69,7 +80,7 @@ function* askCustomer() {
   yield* put(setIsUserRespondedNotiPermission(true));
   if (isGranted === undefined) return;
   withGaClickCtaBtn({ gaText: isGranted ? "Allow" : "Don't Allow" });
-  if (isGranted) SFMC.setPush();
+  if (isGranted) yield* switchPushOn();
   yield* fetchNotificationPermissions();
 }
 

@@ -1,4 +1,5 @@
 // Knows which webinars there are, and whether the customer has seen those that he can join.
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
@@ -15,14 +16,24 @@ import * as actions from "../actions/webinarActions";
 import { checkDisplayWebinarRedDot, getDisplayRedDotWebinarEvent, seenId } from "../redDotRules";
 import { getWebinarFeatureId, getWebinarList, getWebinarListApi, getWebinarListCacheTime } from "../selectors";
 import { readStoredList, storeList } from "../storedList";
-import type { WebinarList } from "../types";
+import type { WebinarEvent, WebinarList } from "../types";
+
+/** Events that can't be read hide no others. */
+function readList(reply: unknown): WebinarList {
+  const { retrieveWebinarResponse: events } = Object(reply) as WebinarList;
+  return {
+    retrieveWebinarResponse: Array.isArray(events)
+      ? events.filter((event): event is WebinarEvent => isPlainObject(event))
+      : [],
+  };
+}
 
 /** Once: nobody waits for a red dot. */
 async function fetchList(url: string): Promise<WebinarList> {
   const headers = { "x-jovhk-msgid": uuid() };
   const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, undefined, 0);
   if (reply.status !== 200) throw reply;
-  return Object(await reply.json()) as WebinarList;
+  return readList(await reply.json());
 }
 
 /** Stored by the workflow, which ends with the customer's visit: the next one would find the list. */

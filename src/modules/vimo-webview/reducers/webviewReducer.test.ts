@@ -1,3 +1,4 @@
+import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "../actions/navAction";
 import { webviewReducer } from "./webviewReducer";
 
@@ -9,6 +10,11 @@ test("pages keep values under any id, and take them away again", () => {
   expect(Object.entries(kept.cacheValues)).toEqual(ids.map((id) => [id, id]));
   const empty = ids.reduce((state, id) => webviewReducer(state, actions.clearCacheValue({ id })), kept);
   expect(Object.keys(empty.cacheValues)).toEqual([]);
+});
+
+test("what pages keep in memory goes with the customer", () => {
+  const news = [actions.cacheValue({ id: "claim", value: "A123" }), actions.sendPostMessageToWebView({ type: "PAID" })];
+  expect([...news, { type: SIGN_OUT }].reduce(webviewReducer, initial)).toEqual(initial);
 });
 
 test.each([

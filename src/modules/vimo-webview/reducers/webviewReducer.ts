@@ -1,4 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
+import { SIGN_OUT } from "@/framework/actionTypes";
 import { cacheValue, clearCacheValue, reloadWebview, sendPostMessageToWebView } from "../actions/navAction";
 import type { WebViewState } from "../types";
 
@@ -25,5 +26,7 @@ export const webviewReducer = createReducer(initialState, (builder) => {
     })
     .addCase(clearCacheValue, (state, { payload: { id } }) => {
       if (id) delete state.cacheValues[id];
-    });
+    })
+    // The next customer's pages would find them.
+    .addCase(SIGN_OUT, (state) => ({ ...state, sendingPostMessage: undefined, cacheValues: {} }));
 });

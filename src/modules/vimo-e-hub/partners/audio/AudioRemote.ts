@@ -2,6 +2,7 @@
 
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsLogin } from "@/net/auth/authSelectors";
 import * as player from "@/platform/audioPlayer";
 import { quiet } from "@/platform/quiet";
 import { keepTrack, readTrack } from "./storedTracks";
@@ -43,17 +44,29 @@ export class AudioRemote {
   #command = 0;
   #timer?: ReturnType<typeof setInterval>;
   #endRecovery?: () => void;
+  #hasCustomer = false;
 
   constructor(private readonly post: Post) {}
 
   begin(): void {
+    this.#hasCustomer = getIsLogin(store.getState());
     this.#timer = setInterval(() => quiet(this.updateAudioProgress()), REPORT_MS);
   }
 
-  /** The player goes on. */
+  /** The player goes on. After a sign-out it's silent, also when the page has just asked for another sound. */
   end(): void {
+    this.#stopReports();
+    if (this.#hasCustomer && !getIsLogin(store.getState())) this.#silence();
+  }
+
+  #stopReports(): void {
     clearInterval(this.#timer);
     this.#endRecovery?.();
+  }
+
+  #silence(): void {
+    this.#command += 1;
+    quiet(this.resetTrackPlayer());
   }
 
   handle(message: unknown): void {
@@ -140,9 +153,8 @@ export class AudioRemote {
 
   /** Closing the page ends its sound, going back doesn't. */
   cleanUp(): void {
-    this.#command += 1;
-    this.end();
-    quiet(this.resetTrackPlayer());
+    this.#stopReports();
+    this.#silence();
   }
 
   async updateAudioProgress(): Promise<void> {

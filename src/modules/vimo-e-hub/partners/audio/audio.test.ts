@@ -1,9 +1,11 @@
 // Partners' sounds: what their pages ask for, what they are told, and where a sound goes on.
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
 import * as player from "@/platform/audioPlayer";
 import { prepare } from "@/src/modules/main/testPhone";
+import { endSounds } from "@/src/modules/vimo-ps-meditation/farewell";
 import { AudioRemote } from "./AudioRemote";
 import { audioModule } from "./audioModule";
 import { readTrack } from "./storedTracks";
@@ -118,6 +120,23 @@ test("what plays behind the lock ends with the PIN, and nobody asks an empty pla
 
   store.dispatch({ type: SIGN_OUT });
   expect(readTrack("rain-en")).toBeUndefined();
+});
+
+test("a sound that the page asks for during the sign-out ends with it", async () => {
+  const auth = (state = { token: "t" }, { type }: { type: string }) => (type === SIGN_OUT ? { token: "" } : state);
+  reducerRegistry.register(persistedReducerName, "auth", auth);
+  reducerRegistry.replaceReducers();
+  const page = await openPage("rain");
+  await page.say("PLAY_AUDIO");
+  endSounds();
+  await page.say("PLAY_AUDIO");
+  await pass(1);
+  expect(await player.state()).toBe("playing");
+  page.remote.handle({ action: "@VIMO_MOBILE/PLAY_AUDIO" });
+  store.dispatch({ type: SIGN_OUT });
+  page.remote.end();
+  await pass(5);
+  expect([await player.state(), await player.queue()]).toEqual(["stopped", []]);
 });
 
 test("a place isn't lost while the sound can't be loaded, and the next press tries again", async () => {
