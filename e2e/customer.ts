@@ -91,6 +91,12 @@ const popUps: PopUp[] = [
   { text: "Faster and more secure access", isOnce: true, comesTo: (_customer, page) => isIos(page), close: putOff },
   { text: "A new day, a new home screen", isOnce: true, comesTo: isChanTaiMan, close: takeTutorial },
   { text: "SHOW ME", isOnce: true, comesTo: isChanTaiMan, close: pressBeside },
+  {
+    text: "Your steps pay off",
+    isOnce: true,
+    comesTo: isChanTaiMan,
+    close: (page) => press(page, "Close"),
+  },
   { text: "Your free health check", comesTo: isChanTaiMan, close: pressBeside },
   { text: "Terms of health services", comesTo: isChanTaiMan, close: (page) => press(page, "I HAVE READ THIS") },
   { text: "Leave your card at home", comesTo: isChanTaiMan, close: (page) => press(page, "Skip") },
@@ -109,13 +115,19 @@ const popUps: PopUp[] = [
   },
 ];
 
-/** Ends on a quiet home screen. */
-export async function closePopUps(page: Page, customer: Customer, isFirstVisit = true): Promise<void> {
+/** Up to the one with this text, which stays. */
+export async function closeEarlierPopUps(page: Page, customer: Customer, last?: string, isFirstVisit = true) {
   for (const { text, comesTo, isOnce, close } of popUps) {
     if ((isOnce && !isFirstVisit) || comesTo?.(customer, page) === false) continue;
     await expect(page.getByText(text, { exact: true })).toBeVisible();
+    if (text === last) return;
     await close(page);
   }
+}
+
+/** Ends on a quiet home screen. */
+export async function closePopUps(page: Page, customer: Customer, isFirstVisit = true): Promise<void> {
+  await closeEarlierPopUps(page, customer, undefined, isFirstVisit);
   // The prompts lie on top of each other until the last one is answered.
   for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
   await closeSheet(page);

@@ -1,6 +1,7 @@
 import {
   actionRegistry,
   deepLinkActionRegistry,
+  homePagePopUpRegistry,
   reducerRegistry,
   sagaRegistry,
   screenRegistry,
@@ -59,5 +60,6 @@ export function init(): void {
     deepLinkActionRegistry.register(null, moduleName + path, handler);
   }
   for (const [link, handler] of Object.entries(pageHandlers)) deepLinkActionRegistry.register(null, link, handler);
+  homePagePopUpRegistry.register(moduleName, 200);
   actionRegistry.registerAll({ getDisclaimerState, getJovGoalPolicies, getIsGetJovGoalPoliciesSuccess });
 }

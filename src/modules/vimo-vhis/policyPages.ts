@@ -16,6 +16,12 @@ function fill(state: RootState, link: string | LinkTemplate | undefined, values:
   return fillDeepLink(link, getLanguage(state), { token, reqHeaderXRequestedWith, ...values });
 }
 
+// ---- the programme ----
+
+export const getAktivoIntroDeeplink = (state: RootState): string =>
+  fillDeepLink(getLink(state, "intro-deeplink"), getLanguage(state), {});
+export const getDashboardDeepLink = (state: RootState): string => fill(state, getLink(state, "dashboard-deeplink"));
+
 // ---- rules ----
 
 /** Which of the programme's plans the customer has. */

@@ -1,41 +1,136 @@
-// What has to be known of the customer at each visit to the home screen, before the tracker can be set up.
-import { call, put, select, take, takeLatest } from "typed-redux-saga";
-import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
+// What has to be known of the customer at each visit to the home screen, before the tracker can be set up. Then the
+// programme introduces itself, once, when its turn among the pop-ups has come.
+import { call, delay, fork, join, put, race, select, take, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED, SHOW_JOV_GOAL_DASHBOARD } from "@/framework/actionTypes";
+import { dismissAllModals } from "@/framework/navigation/navigationService";
+import { homePagePopUpRegistry } from "@/framework/registries";
 import { plainFailure } from "@/net/plainFailure";
-import { setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
+import { openUrl } from "@/platform/links";
+import {
+  checkAgreeAktivoTncFailure,
+  checkAgreeAktivoTncSuccess,
+  setupAktivoRequest,
+} from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
+import { getAktivoAgreedAktivoTnc, getAktivoAgreedJovGoalTnc } from "@/src/modules/aktivo-onboarding/selectors";
+import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
+import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
-import { getCustomerIsCache, getCustomerIsLoaded } from "@/src/modules/vimo-home-revamp/selectors";
+import {
+  FETCH_READ_STATE_FAILURE,
+  FETCH_READ_STATE_SUCCESS,
+} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import {
+  getCustomerIsCache,
+  getCustomerIsLoaded,
+  getReadState,
+  getReadStateIsLoaded,
+} from "@/src/modules/vimo-home-revamp/selectors";
 import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
 import { whilePresent } from "@/src/utils/guarded";
+import { deepLinkToMyPrivilegesCtaCallback, deepLinkToTriggerVhis } from "../actions/deepLinkActions";
 import * as actions from "../actions/policyActions";
-import { getDisableJovGoalFeature, getPostLoginError } from "../selectors";
+import { definition } from "../definition";
+import { getAktivoIntroDeeplink, getDashboardDeepLink } from "../policyPages";
+import * as selectors from "../selectors";
 import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
+
+const JOURNEY = definition.moduleName;
+/** The tracker answers at once, if there is one. */
+const TERMS_CHECK_MS = 1000;
+
+// ---- data ----
 
 /** The record of the last visit may lack new policies. */
 function* waitForCustomer() {
   if ((yield* select(getCustomerIsLoaded)) && !(yield* select(getCustomerIsCache))) return;
-  const hasFailed = yield* select(getPostLoginError);
+  const hasFailed = yield* select(selectors.getPostLoginError);
   const outcome = hasFailed ? undefined : yield* take([FETCH_CUSTOMER_SUCCESS, FETCH_POST_LOGIN_CONFIG_ERROR]);
   if (outcome?.type !== FETCH_CUSTOMER_SUCCESS) throw new Error("The customer's record couldn't be read");
 }
 
+function* termsCheck() {
+  yield* race([take([checkAgreeAktivoTncSuccess, checkAgreeAktivoTncFailure]), delay(TERMS_CHECK_MS)]);
+}
+
+function* setUpTracker() {
+  // Its answer can come with the request.
+  const answer = yield* fork(termsCheck);
+  yield* put(setupAktivoRequest());
+  yield* join(answer);
+}
+
+// ---- the introduction ----
+
+/** After a failed read it may come once more. */
+function* hasSeenIntro() {
+  if (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
+  const id = yield* select(selectors.getCustKey);
+  const entries = yield* select(getReadState);
+  return entries.some((entry) => typeof entry === "object" && entry.id === id && Boolean(entry.clickCount));
+}
+
+function* shouldShowJovGoalPopupOnce() {
+  if (yield* hasSeenIntro()) return false;
+  const hasAgreed = (yield* select(getAktivoAgreedAktivoTnc)) && (yield* select(getAktivoAgreedJovGoalTnc));
+  return !hasAgreed && (yield* select(selectors.getCanJoinJovGoal));
+}
+
+/** Closing the introduction ends the journey. */
+function* openIntro(link: string) {
+  homePagePopUpRegistry.setStartedShowing();
+  yield* call(dismissAllModals);
+  yield* call(openUrl, link);
+}
+
+function* fetchJovGoalStatus() {
+  const link = yield* select(getAktivoIntroDeeplink);
+  while (link && (yield* shouldShowJovGoalPopupOnce())) {
+    if (homePagePopUpRegistry.getIsReadyToDisplay(JOURNEY)) return yield* openIntro(link);
+    yield* nextPopUpTurn();
+  }
+  homePagePopUpRegistry.setJourneyEnded(JOURNEY);
+}
+
+function endJourney(): void {
+  homePagePopUpRegistry.setFetchDataCompleted(JOURNEY);
+  homePagePopUpRegistry.setJourneyEnded(JOURNEY);
+}
+
 export function* checkDisclaimer() {
-  if (yield* select(getDisableJovGoalFeature)) return;
+  if (yield* select(selectors.getDisableJovGoalFeature)) return endJourney();
   yield* call(fetchVhisDisclaimerState);
   try {
     yield* call(waitForCustomer);
     yield* put(actions.fetchJovGoalPoliciesSuccess({}));
-    yield* put(setupAktivoRequest());
+    yield* setUpTracker();
+    homePagePopUpRegistry.setFetchDataCompleted(JOURNEY);
+    yield* fetchJovGoalStatus();
   } catch (error) {
     yield* put(actions.fetchJovGoalPoliciesFailure(plainFailure(error)));
+    endJourney();
   }
 }
 
 function* homePageLoaded() {
+  homePagePopUpRegistry.resetJourneyEnded(JOURNEY);
   yield* put(actions.vhisDisclaimerFetchRequest());
+}
+
+// ---- the dashboard ----
+
+function* showDashboard() {
+  yield* put({ type: SHOW_JOV_GOAL_DASHBOARD });
+}
+
+function* onTriggerJovGoal() {
+  const link = yield* select(getDashboardDeepLink);
+  yield* call(dismissAllModals);
+  yield* call(openSecretLink, link);
 }
 
 export function* jovGoalSaga() {
   yield* takeLatest(actions.vhisDisclaimerFetchRequest, whilePresent(checkDisclaimer));
   yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
+  yield* takeLatest(SHOW_JOV_GOAL_DASHBOARD, whilePresent(onTriggerJovGoal));
+  yield* takeLatest([deepLinkToTriggerVhis, deepLinkToMyPrivilegesCtaCallback], whilePresent(showDashboard));
 }

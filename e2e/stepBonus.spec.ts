@@ -1,0 +1,32 @@
+// The step bonus: how a customer is invited, joins with his policy, and isn't asked again.
+import type { Page } from "@playwright/test";
+import { chanTaiMan } from "../sandbox/data/customers";
+import { closeEarlierPopUps, createPasscode, enterPasscode, heading, loginButton, signIn } from "./customer";
+import { expect, test } from "./phone";
+
+const INTRODUCTION = "Your steps pay off";
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+test("invited on the home screen, the customer joins, and goes on to his tracker", async ({ phone, page }) => {
+  // The customer enters the app twice.
+  test.slow();
+  await phone.open();
+  await signIn(page);
+  await createPasscode(page);
+  await closeEarlierPopUps(page, chanTaiMan, INTRODUCTION);
+  await press(page, "Get started");
+
+  await expect(heading(page, "Join with your policies")).toBeVisible();
+  await expect(page.getByRole("checkbox", { name: /PN: 501-2345678$/ })).toBeChecked();
+  await expect(page.getByRole("checkbox", { name: /^Step tracking/ })).toBeChecked();
+  await press(page, "I AGREE");
+  await expect(page.getByText("Where should your steps come from?")).toBeVisible();
+  expect(await phone.requests("/api/step-bonus/LHK/501-2345678")).toMatchObject([{ status: 200 }]);
+
+  await phone.startAnew();
+  await loginButton(page).click();
+  await enterPasscode(page, "Login");
+  // The pop-up that comes after the introduction.
+  await closeEarlierPopUps(page, chanTaiMan, "Your free health check", false);
+  await expect(page.getByText(INTRODUCTION)).toHaveCount(0);
+});

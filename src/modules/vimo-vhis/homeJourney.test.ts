@@ -1,0 +1,88 @@
+// When the programme introduces itself on the home screen, over the app's own order of pop-ups.
+import { waitFor } from "@testing-library/react";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { homePagePopUpRegistry, sagaRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { calls } from "@/platform/simulator";
+import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { configure } from "@/scripts/tryRequests";
+import { begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
+import { fetchReadStateRequest } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { onCloseDisclaimer } from "./actions/policyActions";
+
+const JOURNEY = "vimo-vhis";
+const TAI_MAN = "taiman.chan@example.com";
+const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";
+
+const opened = () =>
+  calls("links").filter(({ name, args }) => name === "openUrl" && /vimo-vhis\/intro/.test(`${args[0]}`));
+const outcome = () => [opened().length, homePagePopUpRegistry.getIsJourneyEnded(JOURNEY)];
+
+/** All pop-ups before the programme's are over. */
+function endEarlierJourneys(): void {
+  for (const { moduleName, priority } of homePagePopUpRegistry.popUpModules) {
+    if (priority < 200) homePagePopUpRegistry.setJourneyEnded(moduleName);
+  }
+}
+
+async function comeHome(loginId = TAI_MAN): Promise<void> {
+  await begin(loginId);
+  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
+  ScreenIdStack.screenAppear("vimo-home-revamp/home");
+}
+
+async function visit(): Promise<void> {
+  await visitHome();
+  store.dispatch(fetchReadStateRequest());
+  await waitFor(() => expect(sent).toContain("FETCH_READ_STATE_SUCCESS"));
+  endEarlierJourneys();
+  await settle(1200);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test("the introduction waits for its turn, and comes until the customer closes it", async () => {
+  await comeHome();
+  await visitHome();
+  store.dispatch(fetchReadStateRequest());
+  await settle(300);
+  expect(outcome()).toEqual([0, false]);
+  endEarlierJourneys();
+  await settle(1200);
+  expect(outcome()).toEqual([1, false]);
+
+  store.dispatch(onCloseDisclaimer());
+  expect(homePagePopUpRegistry.getIsJourneyEnded(JOURNEY)).toBe(true);
+  const isStored = async () =>
+    ((await readSandbox("/sandbox/requests")) as { path: string; body: string }[]).some(
+      ({ path, body }) => path === "/api/customer-state" && body.includes("jovGoalDisclaimer"),
+    );
+  await waitFor(async () => expect(await isStored()).toBe(true));
+  await visit();
+  expect(outcome()).toEqual([1, true]);
+});
+
+test.each<[string, loginId: string, () => unknown]>([
+  ["who has joined", "waikeung.ng@example.com", () => undefined],
+  ["who has no policy of the programme", "85366234567", () => undefined],
+  ["whose consents can't be read", TAI_MAN, () => playFault({ route: CONSENTS, status: 500 })],
+])("nobody introduces the programme to a customer %s", async (_who, loginId, prepare) => {
+  await comeHome(loginId);
+  await prepare();
+  await visit();
+  expect(outcome()).toEqual([0, true]);
+});
+
+test("without a tracker to set up, the journey goes on after a second", async () => {
+  const register = sagaRegistry.register.bind(sagaRegistry);
+  jest.spyOn(sagaRegistry, "register").mockImplementation((module, name, saga) => {
+    if (module !== "aktivo-onboarding") register(module, name, saga);
+  });
+  await comeHome();
+  store.dispatch({ type: "HOME_PAGE_LOADED" });
+  store.dispatch(fetchReadStateRequest());
+  await settle(300);
+  endEarlierJourneys();
+  expect(outcome()).toEqual([0, false]);
+  await waitFor(() => expect(outcome()).toEqual([1, false]), { timeout: 3000 });
+});
