@@ -103,6 +103,42 @@ test("a phone and a watch connect after their tutorials, the watch on its maker'
   await expect(source("Fitbit")).toBeChecked();
 });
 
+test("from the wellness page a customer connects a watch in the phone's browser, and comes back to its steps", async ({
+  phone,
+  page,
+}) => {
+  await phone.open();
+  await reachHomeScreen(page, hoSukYi);
+  await page.getByRole("button", { name: "See All" }).nth(1).click();
+  await page.getByRole("tab", { name: "Wellness" }).click();
+  await page.getByTestId("button-goto-service-card-item-My Wellness").click();
+  const empty = await loadedPage(page, "My wellness");
+  await expect(empty.getByText("There are no steps yet.")).toBeVisible();
+  await empty.getByRole("button", { name: "Connect a tracker" }).click();
+
+  const connect = async (name: string) => {
+    await page.getByRole("checkbox", { name }).click();
+    await page.getByRole("button", { name: "Connect now" }).click();
+  };
+  await connect("Apple Health");
+  await allow(page, ["Health", "Motion & Fitness"]);
+  await expect(page.getByRole("checkbox", { name: "Apple Health" })).toBeChecked();
+  const browser = page.waitForEvent("popup");
+  await connect("Garmin");
+  const tab = await browser;
+  await tab.getByRole("link", { name: "Allow", exact: true }).click();
+  await expect(tab.getByRole("heading", { name: "Connected" })).toBeVisible();
+  await tab.close();
+  await phone.emit({ type: "appState", state: "background" });
+  await phone.emit({ type: "appState", state: "active" });
+  await expect(page.getByRole("checkbox", { name: "Garmin" })).toBeChecked();
+
+  await page.getByRole("button", { name: "Continue" }).click();
+  const steps = await loadedPage(page, "My wellness");
+  await expect(steps.getByText("Connected: Garmin")).toBeVisible();
+  await expect(steps.locator(".day")).toHaveCount(7);
+});
+
 test("a platform that never answers keeps nobody from starting the app, nor from leaving it for good", async ({
   phone,
   page,
