@@ -83,7 +83,7 @@ test("a phone and a watch connect after their tutorials, the watch on its maker'
   await reachHomeScreen(page, hoSukYi);
   await customerName(page).click();
   await page.getByRole("button", { name: "Settings" }).click();
-  await page.getByRole("button", { name: "Connect Tracking Device" }).click();
+  await page.getByRole("button", { name: "Tracking Device" }).click();
 
   const source = (name: string) => page.getByRole("checkbox", { name });
   const connectNow = page.getByRole("button", { name: "Connect now" });
@@ -96,8 +96,13 @@ test("a phone and a watch connect after their tutorials, the watch on its maker'
   await connectNow.click();
   await page.getByRole("button", { name: "Cancel" }).click();
   // He has read the tutorial, and is asked anew.
-  await source("Fitbit").click();
-  await page.getByRole("button", { name: "Go on" }).click();
+  const goOn = page.getByRole("button", { name: "Go on" });
+  await expect(async () => {
+    // A row takes the next press only after a second.
+    await source("Fitbit").click();
+    await expect(goOn).toBeVisible({ timeout: 1500 });
+  }).toPass();
+  await goOn.click();
   const partner = await loadedPage(page, "Sign in to Fitbit");
   await partner.getByRole("link", { name: "Allow", exact: true }).click();
   await expect(source("Fitbit")).toBeChecked();
@@ -156,4 +161,21 @@ test("a platform that never answers keeps nobody from starting the app, nor from
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
   expect(await login()).toBe(false);
   stop();
+});
+
+test("Google Fit leads on to its link in the cloud", async ({ phone, page, context }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, hoSukYi);
+  await openSettings(page);
+  await page.getByRole("checkbox", { name: "Google Fit" }).click();
+  await page.getByRole("button", { name: "Connect now" }).click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Allow", exact: true }).click();
+  await page.getByRole("alertdialog", { name: "Google Fit" }).getByRole("button", { name: "Continue" }).click();
+  const opened = context.waitForEvent("page");
+  await page.getByRole("button", { name: "Link account" }).click();
+  await (await opened).getByRole("link", { name: "Allow", exact: true }).click();
+  // The invitation has gone, and nothing went wrong.
+  await expect(page.getByRole("checkbox", { name: "Google Fit" })).toBeChecked();
+  await expect(page.getByRole("button", { name: "Link account" })).toHaveCount(0);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
