@@ -24,10 +24,32 @@ test("a customer chooses among his policies, reads the rules, and goes on to the
   const rules = await loadedPage(page, "How the bonus works");
   await rules.getByRole("link", { name: "Read all the rules" }).click();
   await expect.poll(async () => (await phone.calls("documentViewer")).length).toBe(1);
-  const [request] = await phone.requests("/api/generic/documents/*");
+  const [request] = await phone.requests("/api/generic/documents/step-bonus%2Frules.pdf");
   expect(request?.headers.authorization).toMatch(/^Bearer /);
   await phone.emit({ type: "back" });
 
-  await rules.getByRole("link", { name: "Get started" }).click();
+  await rules.getByRole("button", { name: "Get started" }).click();
   await expect(heading(page, "Join with your policies")).toBeVisible();
+});
+
+test("the wellness pages open once their terms are accepted", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page);
+  const agree = page.getByRole("button", { name: "I AGREE" });
+  // Nobody sees his steps without a tracker, and that has terms, too.
+  await open(page, "vimo-vhis/multi-policy-tnc");
+  await agree.click();
+  await expect(heading(page, "Where should your steps come from?")).toBeVisible();
+
+  await open(page, "aktivo-onboarding/my-wellness");
+  await expect(heading(page, "Before your first visit")).toBeVisible();
+  await expect(agree).toBeDisabled();
+  await page.getByRole("link", { name: "Terms of the wellness pages" }).click();
+  // Nobody reads faster. A link that comes again within two seconds counts as the same press.
+  await page.waitForTimeout(2000);
+  await page.getByRole("button", { name: "I HAVE READ THIS" }).click();
+  await page.getByRole("checkbox", { name: /^I have read/ }).click();
+  await agree.click();
+  await loadedPage(page, "My wellness");
+  await expect(heading(page, "Before your first visit")).toHaveCount(0);
 });

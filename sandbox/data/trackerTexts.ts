@@ -102,8 +102,8 @@ const bonus = {
   },
 };
 
-/** To the terms, for each policy and for the tracker. */
 export const rulesLink = { host: "vimo-vhis", pathname: "/rules" };
+/** To the terms, for each policy and for the tracker. */
 export const joinLink = { host: "vimo-vhis", pathname: "/multi-policy-tnc", query: { disclaimer: "step-bonus" } };
 
 const terms = { buttonOneText: { en: "Get started", zh: "立即開始" }, buttonOneDeeplink: joinLink };

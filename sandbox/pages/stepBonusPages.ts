@@ -1,6 +1,7 @@
 // The pages of the step bonus. They tell what came with their links, for whoever tries those.
-import { html } from "hono/html";
+import { html, raw } from "hono/html";
 import type { Policy } from "../data/policies";
+import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -56,12 +57,20 @@ const texts = {
   },
 };
 
-const appLink = (path: string, query: Record<string, string> = {}) => {
-  const text = String(new URLSearchParams(query));
-  return `vivuzizersit://${path}${text && `?${text}`}`;
-};
+/** Opens a link of the app. */
+function button(path: string, text: string, { look = "plain", ...query }: Record<string, string> = {}) {
+  const values = String(new URLSearchParams(query));
+  return html`<button type="button" class="${look}" data-link="${path}${values && `?${values}`}">${text}</button>`;
+}
 
-const link = (href: string, text: string, look = "button plain") => html`<a class="${look}" href="${href}">${text}</a>`;
+const script = `${appBridge}
+  for (const button of document.querySelectorAll("[data-link]"))
+    button.addEventListener("click", () => goTo(button.dataset.link));`;
+
+const style = `
+  .card .links { margin-top: 0; text-align: left }
+  .links button { display: inline-block; width: auto; margin: 0; padding: 11px 16px 11px 0; border: 0 }
+`;
 
 export interface BonusPolicy {
   policy: Policy;
@@ -77,11 +86,11 @@ function policyCard(language: Language, { policy, isJoined }: BonusPolicy) {
   const membershipYear = String(new Date().getFullYear() - 1);
   const ways = isJoined
     ? html`<p class="links">
-        ${link(appLink("vimo-vhis/membership", query), t.membership, "")}
-        ${link(appLink(`vimo-vhis/summary-${planOf(policy)}`, query), t.summary, "")}
-        ${link(appLink("vimo-vhis-membership/summary", { ...query, membershipYear }), t.lastYear, "")}
+        ${button("vimo-vhis/membership", t.membership, query)}
+        ${button(`vimo-vhis/summary-${planOf(policy)}`, t.summary, query)}
+        ${button("vimo-vhis-membership/summary", t.lastYear, { ...query, membershipYear })}
       </p>`
-    : link(appLink("aktivo-onboarding/jov-goal", { policyNumber }), t.join);
+    : button("aktivo-onboarding/jov-goal", t.join, { policyNumber });
   return html`<section class="card">
     <h2 style="margin-top: 0">${policyName[language]}</h2>
     <p>${policyNumber}<br>${isJoined ? t.joined : t.open}</p>
@@ -94,13 +103,14 @@ export function dashboardPage(language: Language, policies: readonly BonusPolicy
   const t = texts[language];
   if (!policies) return insurerPage(language, t.bonus, html`<h1>${t.bonus}</h1><p>${t.stranger}</p>`);
   const content = html`
+    <style>${raw(style)}</style>
     <h1>${t.bonus}</h1>
     ${policies.length > 0 ? policies.map((policy) => policyCard(language, policy)) : html`<p>${t.none}</p>`}
-    ${policies.length > 1 ? link(appLink("vimo-vhis/multiple-policies"), t.choose) : ""}
-    ${link(appLink("vimo-vhis/rules"), t.rules)}
-    ${link(appLink("vimo-common", { disclaimer: "vhis" }), t.save)}
-    ${link(appLink("vimo-vhis/vhis-support"), t.support)}`;
-  return insurerPage(language, t.bonus, content);
+    ${policies.length > 1 ? button("vimo-vhis/multiple-policies", t.choose) : ""}
+    ${button("vimo-vhis/rules", t.rules)}
+    ${button("vimo-common", t.save, { disclaimer: "vhis" })}
+    ${button("vimo-vhis/vhis-support", t.support)}`;
+  return insurerPage(language, t.bonus, content, script);
 }
 
 interface PolicyQuery {
@@ -161,10 +171,10 @@ export function rulesPage(language: Language, plans: string) {
   const content = html`
     <h1>${t.rules}</h1>
     ${paragraphs([...rules[language].all, ...own.map((plan) => rules[language][plan])])}
-    ${link("/api/generic/documents/step-bonus/rules.pdf", t.leaflet)}
-    ${link("tel:25190000", t.hotline)}
-    ${link(appLink("vimo-vhis/rules-clicked"), t.start, "button")}`;
-  return insurerPage(language, t.rules, content);
+    <a class="button plain" href="/api/generic/documents/step-bonus/rules.pdf">${t.leaflet}</a>
+    <a class="button plain" href="tel:25190000">${t.hotline}</a>
+    ${button("vimo-vhis/rules-clicked", t.start, { look: "" })}`;
+  return insurerPage(language, t.rules, content, script);
 }
 
 export function policyYearPage(language: Language) {
