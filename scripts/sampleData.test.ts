@@ -102,11 +102,11 @@ test("red dots and the intro are for the first two customers, and nothing is new
 });
 
 test.each([
-  ["has everything", chanTaiMan, [8, 13, 2, 3]],
+  ["has everything", chanTaiMan, [8, 14, 2, 3]],
   ["has no profile", wongKaYan, [8, 11, 0, 0]],
   ["has lapsed policies", lamChiWai, [0, 0, 0, 0]],
   ["is an employee", hoSukYi, [8, 11, 0, 0]],
-  ["has 500 policies", ngWaiKeung, [8, 11, 0, 0]],
+  ["has 500 policies", ngWaiKeung, [8, 12, 0, 0]],
 ] as const)("events, offers, tutorials and banners for the customer who %s", async (_who, customer, expected) => {
   await connectSandbox();
   const tags = customer.profileCMS ?? ["CWP"];

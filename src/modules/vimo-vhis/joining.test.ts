@@ -12,7 +12,7 @@ import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
 import { alerts, begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
-import { fetchCustomerRequest } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { fetchPoliciesFailure } from "@/src/modules/vimo-insurance/actions/policyActions";
 import { moduleList } from "../moduleList";
 import { multiPolicyTncScreen } from "./screens";
@@ -137,7 +137,7 @@ test.each<[string, () => unknown, calls: string[], joined: string[], told: strin
 });
 
 test("without the customer's record nothing is stored: it would drop his other policies", async () => {
-  store.dispatch(fetchCustomerRequest());
+  store.dispatch(fetchCustomerSuccess({ isCache: true }));
   accept(HIS_POLICY);
   await isDone();
   expect([await calls(), alerts()]).toEqual([[], ["(B0-E0)"]]);
@@ -181,6 +181,17 @@ test.each(["outside", "foreign"] as const)("a link from %s accepts nothing, and 
   await refusePolicies();
   await waitFor(() => expect(screens()).toEqual(["vimo-vhis/multiPolicyTncModal"]), { timeout: 4000 });
   expect(await calls()).toEqual([]);
+});
+
+test("the terms wait for the customer's record, or they would list no policy", async () => {
+  const record = store.getState()["vimo-home-revamp"]?.customer?.customer;
+  store.dispatch(fetchCustomerSuccess({ isCache: true }));
+  follow("vimo-vhis/multi-policy-tnc", "app");
+  await settle(100);
+  expect([screens(), sent.includes("FETCH_POLICY_REQUEST")]).toEqual([[], false]);
+  store.dispatch(fetchCustomerSuccess(record));
+  await refusePolicies();
+  await waitFor(() => expect(screens()).toHaveLength(1));
 });
 
 test.each<[string, times: number, screens: string[], told: string[]]>([

@@ -5,7 +5,11 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import type { CustomerPolicy } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { isLapsedPolicy } from "@/net/policyRoles";
-import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import {
+  getCustomerInsuredJovGoalPolicies,
+  getCustomerIsCache,
+  getIsCustomerStateReady,
+} from "@/src/modules/vimo-home-revamp/selectors";
 import { getFeaturePolicies, getPolicyMapping } from "@/src/modules/vimo-insurance/selectors";
 import type {
   BonusAlert,
@@ -84,6 +88,10 @@ export const getIsAllPoliciesLapsed = (state: RootState): boolean =>
 export const getPostLoginError = (state: RootState): boolean => state["vimo-login"]?.user?.postLoginError ?? false;
 
 // ---- who can join ----
+
+/** Right after the PIN there's a copy of the customer's record, without his policies. */
+export const getAreCustomerPoliciesKnown = (state: RootState): boolean =>
+  getIsCustomerStateReady(state) && !getCustomerIsCache(state);
 
 /** The larger plan's terms come first for a policy of both. */
 function isStillToJoin(policy: CustomerPolicy, consent: PolicyConsent | undefined): boolean {

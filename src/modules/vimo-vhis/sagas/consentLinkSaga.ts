@@ -10,8 +10,10 @@ import { isStranger } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links";
 import { checkAgreeAktivoTnc, setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
 import { getAktivoAgreedTnc } from "@/src/modules/aktivo-onboarding/selectors";
+import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { fetchPoliciesFailure, fetchPolicyRequest } from "@/src/modules/vimo-insurance/actions/policyActions";
 import { lineActions } from "@/src/modules/vimo-insurance/policies/lineActions";
+import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
 import { guarded, inTurn, whilePresent } from "@/src/utils/guarded";
 import { deepLinkToMultiPolicyTncModal, deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
 import { putVhisDisclaimStateFailure } from "../actions/policyActions";
@@ -29,19 +31,27 @@ const first = (value?: Query[string]): string => [value].flat()[0] ?? "";
 
 // ---- to the terms ----
 
-/** The terms call the policies by their names, and show without them, too. */
-const NAMES_WAIT_MS = 5000;
+const LONGEST_WAIT_MS = 5000;
 
+/** His policies may still be on their way: a link can have waited for the PIN. */
+function* hasCustomer() {
+  if (!(yield* select(selectors.getAreCustomerPoliciesKnown))) {
+    yield* race([take([FETCH_CUSTOMER_SUCCESS, FETCH_POST_LOGIN_CONFIG_ERROR]), delay(LONGEST_WAIT_MS)]);
+  }
+  return yield* select(selectors.getAreCustomerPoliciesKnown);
+}
+
+/** The terms call the policies by their names, and show without them, too. */
 function* loadPolicyNames() {
   const needsNames = (yield* select(selectors.getPoliciesForJoinJovGoal)).length > 0;
   if (!needsNames || (yield* select(getPolicyNames)).size > 0) return;
   yield* put(fetchPolicyRequest("mypolicy"));
-  yield* race([take([lineActions("vimo-life").storeFilteredPolicies, fetchPoliciesFailure]), delay(NAMES_WAIT_MS)]);
+  yield* race([take([lineActions("vimo-life").storeFilteredPolicies, fetchPoliciesFailure]), delay(LONGEST_WAIT_MS)]);
 }
 
 /** Why there can't be any terms: nobody knows what the customer has accepted. */
 function* findObstacle() {
-  if (!(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
+  if (!(yield* hasCustomer()) || !(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
   const isKnown = (yield* select(selectors.getIsDisclaimerRead)) && (yield* select(selectors.isGetDisclaimerSuccess));
   if (isKnown) return undefined;
   yield* call(fetchVhisDisclaimerState);

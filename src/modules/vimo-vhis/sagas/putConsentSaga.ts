@@ -6,7 +6,6 @@ import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { aktivoLog } from "@/src/modules/aktivo-onboarding/actions/tivaraAction";
 import { getAktivoUpdateProfilePath } from "@/src/modules/aktivo-onboarding/configSelectors";
-import { getIsCustomerStateReady } from "@/src/modules/vimo-home-revamp/selectors";
 import { setCustomerState } from "@/src/modules/vimo-home-revamp/services/muleCustStateService";
 import * as actions from "../actions/policyActions";
 import { getAcceptedPolicies, getUpdateCustomerStatePayload } from "../consentDocument";
@@ -42,7 +41,8 @@ async function step<T>(code: string, work: () => Promise<T>): Promise<T> {
 
 /** The state from which the consent is made. Without all of it, others' consents would be lost. */
 function* readBasis() {
-  const isKnown = (yield* select(selectors.getIsGetJovGoalPoliciesSuccess)) && (yield* select(getIsCustomerStateReady));
+  const isKnown =
+    (yield* select(selectors.getIsGetJovGoalPoliciesSuccess)) && (yield* select(selectors.getAreCustomerPoliciesKnown));
   if (!isKnown) throw new ConsentFailure("B0-E0");
   if (!(yield* select(selectors.getIsDisclaimerRead))) yield* call(fetchVhisDisclaimerState);
   if (!(yield* select(selectors.isGetDisclaimerSuccess))) throw new ConsentFailure("B0-E1");
