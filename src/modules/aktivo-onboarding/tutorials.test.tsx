@@ -30,7 +30,11 @@ const tutorial = (name: string) => ({
 });
 const config: AktivoConfig = {
   trackerTutorialConfig: { skipBtn: "Skip", setupBtn: "Set up" },
-  trackerTutorials: { Garmin: tutorial("Garmin"), Fitbit: { ...tutorial("Fitbit"), thirdPartyAlertEnabled: true } },
+  trackerTutorials: {
+    Garmin: tutorial("Garmin"),
+    Fitbit: { ...tutorial("Fitbit"), thirdPartyAlertEnabled: true },
+    GoogleFitCloud: { trackerSyncPage: { ctaButtonTitle: { en: "Link account" } } },
+  },
 };
 const thirdPartyConfirmation = {
   host: "vimo-modal",
@@ -114,6 +118,18 @@ test("without the question the tutorial stays", async () => {
   await open(screens.trackerFitbitTutorialScreen);
   await press("Set up");
   expect(has("Wear it")).toBe(true);
+});
+
+test("the invitation to the cloud link closes itself, and no screen that was there before", async () => {
+  await begin();
+  reducerRegistry.register("aktivo-onboarding", "aktivo", () => ({ componentId: "settings-of-another-tab" }));
+  reducerRegistry.replaceReducers();
+  await open(screens.trackerGoogleFitSyncScreen);
+  await press("Link account");
+  expect(sent.find(({ type }) => type.endsWith("/CONNECT_REQUEST"))?.payload).toEqual({
+    device: "GoogleFitCloud",
+    trackerSetupScreenComponentId: getComponentId(store.getState()),
+  });
 });
 
 // ---- the introduction ----

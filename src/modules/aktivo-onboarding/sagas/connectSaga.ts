@@ -119,7 +119,7 @@ export function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
   }
 }
 
-/** The invitation to the cloud link closes either way: failures show on the settings screen below it, whose id this is. */
+/** The invitation to the cloud link closes either way: failures show on the settings screen below it. */
 async function leaveInvitation(componentId: string | undefined): Promise<tracker.DeviceAuth> {
   try {
     return await findSignIn("googlefitcloud");

@@ -14,7 +14,6 @@ import { connectDevice } from "../actions/aktivoActions";
 import { PillButton } from "../components/PillButton";
 import { getTrackSyncPageConfig } from "../configSelectors";
 import { TrackerDevices } from "../devices";
-import { getTrackerSetupScreenComponentId } from "../selectors";
 import { trackerAssetsMapping } from "../trackerAssetsMapping";
 
 interface Props extends TopBarProps {
@@ -38,7 +37,6 @@ export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceT
   const { bottom } = useSafeAreaInsets();
   const dispatch = useDispatch();
   const language = useSelector(getLanguage);
-  const settingsScreen = useSelector(getTrackerSetupScreenComponentId);
   const page = useSelector((state: RootState) => getTrackSyncPageConfig(state, GoogleFitCloud));
 
   useLayoutEffect(() => {
@@ -60,8 +58,8 @@ export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceT
           label={label}
           gaEnabled={false}
           style={styles.button}
-          // Opened by a link, the page may have no settings screen below it.
-          onPress={() => dispatch(connectDevice(GoogleFitCloud, settingsScreen || componentId))}
+          // Its own id: by then the customer may have left the page, and what lay below it has to stay.
+          onPress={() => dispatch(connectDevice(GoogleFitCloud, componentId))}
         />
       ) : null}
     </ScrollView>
