@@ -63,6 +63,14 @@ test.each(["rejects", "never settles"] as const)("the sign-out goes on when the 
   expect([sent.at(-1), await secureStore.get(ITEM)]).toEqual(["AKTIVO_INVALIDATE_USER_COMPLETE", null]);
 });
 
+test.each(["rejects", "never settles"] as const)("the login ends though the tracker's start %s", async (outcome) => {
+  await setUp();
+  simulate({ tracker: { initialize: outcome } });
+  await leaveTracker();
+  expect(sent.at(-1)).toBe("AKTIVO_INVALIDATE_USER_COMPLETE");
+  await expect(tracker.getUserAuthInfo()).rejects.toThrow("Nobody is signed in");
+});
+
 test("the next customer's steps go to his own account, though the tracker still holds the last one's login", async () => {
   await setUp();
   const before = (await uploads()).length;

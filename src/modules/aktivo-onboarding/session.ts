@@ -57,7 +57,8 @@ async function signOutOfTracker(): Promise<void> {
   const userId = getPersistAktivoUserId(store.getState());
   logger.info(`Sign out of the tracker, user id: ${userId}`);
   if (os() === "ios") await secureStore.remove(ITEM).catch(() => undefined);
-  await startTracker();
+  // It may well be running, and then still holds the login.
+  await withTimeout(startTracker, LONGEST_FAREWELL).catch((error) => logger.error(`Init Aktivo error: ${error}`));
   if (userId) await withTimeout(() => invalidateUser(userId), LONGEST_FAREWELL);
 }
 

@@ -102,8 +102,9 @@ async function uploadFor(customer: string): Promise<void> {
 }
 
 export function* syncAktivoDataSaga() {
-  if (!(yield* select(getIsAktivoInit)) || !(yield* select(getIsAktivoAuth))) return;
-  if (!(yield* isPhoneConnected())) return;
+  if (!(yield* select(getIsAktivoInit))) return;
+  // Permissions change outside the app, whoever is signed in.
+  if (!(yield* isPhoneConnected()) || !(yield* select(getIsAktivoAuth))) return;
   try {
     yield* call(uploadFor, yield* select(getAktivoUserId));
     yield* put(actions.syncAktivoSuccess({ lastSyncTime: dayjs().format() }));
