@@ -7,11 +7,15 @@ import { startSandbox } from "../sandbox/main";
 import { chromium } from "./chromium";
 import { exportApp, root } from "./expo";
 import { sampleApp } from "./sampleApp";
+import { openPhone, unlockTime } from "./unlockTimes";
 
 const ROUNDS = 15;
 const SLOWED = 4;
 /** The app may take this many times as long as the empty page. */
 const LIMIT = 1.5;
+const UNLOCK_ROUNDS = 5;
+/** From the PIN to the home screen, all features may take this many times as long as the home feature alone. */
+const UNLOCK_LIMIT = 2;
 
 interface Target {
   address: string;
@@ -91,6 +95,7 @@ async function bench() {
   const [empty, app] = sandboxes;
   const browser = await driver.launch(chromium());
   const rounds: { empty: Figures; app: Figures }[] = [];
+  const unlocks: { home: number; all: number }[] = [];
   try {
     // In turn, so that whatever else the machine does hits both. The first round only warms up.
     for (let round = 0; round <= ROUNDS; round += 1) {
@@ -99,11 +104,17 @@ async function bench() {
         app: await measure(browser, { address: app.address, text: "LOGIN / REGISTER" }),
       });
     }
+    const home = await openPhone(browser, app.address, "home");
+    const all = await openPhone(browser, app.address, "all");
+    for (let round = 0; round <= UNLOCK_ROUNDS; round += 1) {
+      unlocks.push({ home: await unlockTime(home, SLOWED), all: await unlockTime(all, SLOWED) });
+    }
   } finally {
     await browser.close();
     for (const sandbox of sandboxes) sandbox.stop();
   }
   report(summary(rounds.slice(1).map((round) => round.empty)), summary(rounds.slice(1).map((round) => round.app)));
+  reportUnlock(median(unlocks.slice(1).map(({ home }) => home)), median(unlocks.slice(1).map(({ all }) => all)));
 }
 
 function report(empty: Figures, app: Figures): void {
@@ -117,6 +128,17 @@ function report(empty: Figures, app: Figures): void {
   const ratio = app.start / empty.start;
   if (ratio > LIMIT)
     throw new Error(`The app takes ${ratio.toFixed(2)} times as long as the empty page, over ${LIMIT}.`);
+}
+
+function reportUnlock(home: number, all: number): void {
+  const ratio = all / home;
+  console.log(
+    `PIN to home screen: ${home.toFixed(0)} ms alone, ${all.toFixed(0)} ms with all features: ${ratio.toFixed(2)}`,
+  );
+  if (ratio > UNLOCK_LIMIT)
+    throw new Error(
+      `All features make the way to the home screen ${ratio.toFixed(2)} times as long, over ${UNLOCK_LIMIT}.`,
+    );
 }
 
 bench().catch((error: Error) => {

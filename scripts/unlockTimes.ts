@@ -1,0 +1,59 @@
+// How long a customer waits for the home screen after the last digit of the PIN.
+import type { Browser, Page } from "@playwright/test";
+import { createPasscode, enterPasscode, loginButton, PASSCODE, signIn } from "../e2e/customer";
+import { chanTaiMan } from "../sandbox/data/customers";
+import { userConfiguration } from "../sandbox/data/userConfiguration";
+
+const HOME_SCREEN = '[data-testid="button-avatar-name"]';
+
+/** For the page: milliseconds from the next press until the home screen was drawn, with whatever comes up over it. */
+const WAIT_FOR_HOME = `new Promise((resolve) => {
+  addEventListener("click", () => {
+    const pressed = performance.now();
+    const look = () => {
+      if (!document.querySelector('${HOME_SCREEN}')?.getBoundingClientRect().width) return requestAnimationFrame(look);
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - pressed)));
+    };
+    look();
+  }, { capture: true, once: true });
+})`;
+
+/** What a server would send to an app without any other feature. */
+function homeAlone(address: string) {
+  const configuration = userConfiguration(address, chanTaiMan);
+  const { modules } = configuration.moduleConfig;
+  const alone = Object.fromEntries(["system", "vimo-home-revamp"].map((name) => [name, modules[name] ?? {}]));
+  return { ...configuration, moduleConfig: { ...configuration.moduleConfig, version: "home", modules: alone } };
+}
+
+/** A signed-in customer's phone. */
+export async function openPhone(browser: Browser, address: string, features: "all" | "home"): Promise<Page> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en-HK" });
+  const page = await context.newPage();
+  await page.goto(`${address}/app`);
+  if (features === "home") {
+    const data = { route: "/api/user-config", body: homeAlone(address) };
+    await page.request.post(`${address}/sandbox/faults`, { data });
+  }
+  await signIn(page);
+  await createPasscode(page);
+  // Otherwise the next sign-in asks as well.
+  for (const prompt of ["Don't miss a beat", "Faster and more secure access"]) {
+    await page.getByText(prompt).waitFor();
+    await page.getByRole("button", { name: "Remind me later" }).last().click();
+  }
+  return page;
+}
+
+/** The app starts cold, and only what follows the last digit counts. */
+export async function unlockTime(page: Page, slowedDown: number): Promise<number> {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+  await page.reload();
+  await loginButton(page).click();
+  await enterPasscode(page, "Login", PASSCODE.slice(0, -1));
+  await tools.send("Emulation.setCPUThrottlingRate", { rate: slowedDown });
+  const time = page.evaluate<number>(WAIT_FOR_HOME);
+  await page.getByRole("button", { name: PASSCODE.slice(-1), exact: true }).click();
+  return time;
+}
