@@ -9,7 +9,7 @@ export { safeName } from "./paths";
 /** Without "/" at the end. */
 export interface Folders {
   documents: string;
-  /** The system may empty it. */
+  /** The customer's, until he signs out. The system may empty it earlier. */
   cache: string;
   /** For files that nobody looks for later. */
   temporary: string;
@@ -33,7 +33,8 @@ export interface Download {
 const folder = (address: string | null): string => plainPath(address ?? "").replace(/\/$/, "");
 
 export function folders(): Folders {
-  const cache = folder(FileSystem.cacheDirectory);
+  // Packages keep files of their own beside it.
+  const cache = `${folder(FileSystem.cacheDirectory)}/customer`;
   return { documents: folder(FileSystem.documentDirectory), cache, temporary: `${cache}/temporary` };
 }
 
@@ -104,6 +105,8 @@ export const size = (path: string): Promise<number> => quiet(sizeOf(path));
 /** A file that isn't there counts as removed. */
 export const remove = (path: string): Promise<void> => quiet(deleteFile(path));
 /** Replaces a file at the new place. */
+/** Every file in the folders `cache` and `temporary`. */
+export const clearCache = (): Promise<void> => quiet(deleteFile(folders().cache));
 export const move = (from: string, to: string): Promise<void> => quiet(moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   quiet(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));

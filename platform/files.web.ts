@@ -60,6 +60,12 @@ async function erase(path: string): Promise<void> {
   forgetAddress(plainPath(path));
 }
 
+async function eraseCache(): Promise<void> {
+  const folder = `${folders().cache}/`;
+  for (const path of [...addresses.keys()]) if (path.startsWith(folder)) forgetAddress(path);
+  await disk.removeFolder(folder);
+}
+
 async function moveFile(from: string, to: string): Promise<void> {
   await write(to, await read(from));
   if (plainPath(from) !== plainPath(to)) await erase(from);
@@ -96,6 +102,7 @@ export const exists = (path: string): Promise<boolean> =>
   run("exists", [path], async () => (await disk.read(plainPath(path))) !== undefined);
 export const size = (path: string): Promise<number> => run("size", [path], async () => (await read(path)).size);
 export const remove = (path: string): Promise<void> => run("remove", [path], () => erase(path));
+export const clearCache = (): Promise<void> => run("clearCache", [], eraseCache);
 export const move = (from: string, to: string): Promise<void> => run("move", [from, to], () => moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   run("readBase64", [path], async () => toBase64(new Uint8Array(await (await read(path)).arrayBuffer())));

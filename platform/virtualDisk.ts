@@ -4,6 +4,8 @@ export interface Disk {
   read(path: string): Promise<Blob | undefined>;
   write(path: string, file: Blob): Promise<void>;
   remove(path: string): Promise<void>;
+  /** With "/" at the end. */
+  removeFolder(folder: string): Promise<void>;
   clear(): Promise<void>;
 }
 
@@ -34,6 +36,7 @@ function databaseDisk(): Disk {
     read: (path) => run("readonly", (store) => store.get(path) as IDBRequest<Blob | undefined>),
     write: async (path, file) => void (await run("readwrite", (store) => store.put(file, path))),
     remove: (path) => run("readwrite", (store) => store.delete(path)),
+    removeFolder: (folder) => run("readwrite", (store) => store.delete(IDBKeyRange.bound(folder, `${folder}\uffff`))),
     clear: () => run("readwrite", (store) => store.clear()),
   };
 }
@@ -44,6 +47,9 @@ function memoryDisk(): Disk {
     read: async (path) => files.get(path),
     write: async (path, file) => void files.set(path, file),
     remove: async (path) => void files.delete(path),
+    removeFolder: async (folder) => {
+      for (const path of [...files.keys()]) if (path.startsWith(folder)) files.delete(path);
+    },
     clear: async () => files.clear(),
   };
 }

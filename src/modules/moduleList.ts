@@ -1,6 +1,7 @@
 // Every feature of the app, in load order. A feature's code is evaluated when a configuration first names it, so
 // nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
+import { clearCache } from "@/platform/files";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
 import { leaveTracker } from "./aktivo-onboarding/session";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
@@ -13,7 +14,7 @@ import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedR
 import { clearWebStore } from "./vimo-webview/farewell";
 
 const features: [name: string, entry: FeatureEntry][] = [
-  ["system", { load: () => require("./main"), registerPersistedReducer: registerSystem }],
+  ["system", { load: () => require("./main"), registerPersistedReducer: registerSystem, farewell: () => clearCache() }],
   ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
   ["app-start-failure", { load: () => require("./app-start-failure") }],
   ["vimo-webview", { load: () => require("./vimo-webview"), farewell: () => clearWebStore() }],
