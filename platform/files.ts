@@ -104,9 +104,9 @@ export const exists = (path: string): Promise<boolean> => quiet(isThere(path));
 export const size = (path: string): Promise<number> => quiet(sizeOf(path));
 /** A file that isn't there counts as removed. */
 export const remove = (path: string): Promise<void> => quiet(deleteFile(path));
-/** Replaces a file at the new place. */
-/** Every file in the folders `cache` and `temporary`. */
+/** Removes every file in the folders `cache` and `temporary`. */
 export const clearCache = (): Promise<void> => quiet(deleteFile(folders().cache));
+/** Replaces a file at the new place. */
 export const move = (from: string, to: string): Promise<void> => quiet(moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   quiet(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));

@@ -5,7 +5,7 @@ import { connect } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { seal, unseal } from "./cipher";
 import { clearCookies } from "./cookies";
-import { download, exists, folders, move, readBase64, remove, size, writeBase64, writeText } from "./files";
+import { clearCache, download, exists, folders, move, readBase64, remove, size, writeBase64, writeText } from "./files";
 import { upload } from "./http";
 import { getSetting, removeSetting, setSetting } from "./nativeSettings";
 import * as plainStore from "./plainStore";
@@ -112,6 +112,17 @@ tryServices({
         return [...moved, await size(to).catch((error: Error) => error.message)];
       },
       gives: [false, 3, "new", expect.stringContaining("There is no file")],
+    },
+    {
+      when: "the customer's files go, twice, and the app's stay",
+      async call() {
+        const [opened, kept] = [`${folders().cache}/Policy.pdf`, `${folders().documents}/kept.txt`];
+        for (const path of [opened, kept]) await writeText(path, "a");
+        await clearCache();
+        await clearCache();
+        return [await exists(opened), await exists(kept)];
+      },
+      gives: [false, true],
     },
     {
       when: "a path is older than the last update of the app",
