@@ -7,7 +7,8 @@ import * as secureStore from "@/platform/secureStore";
 import { calls, simulate } from "@/platform/simulator";
 import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
-import { getIsAktivoAuth } from "./selectors";
+import { connectDevice, disconnectTracker, fetchConnectInfo } from "./actions/aktivoActions";
+import { getDeviceConfig, getIsAktivoAuth } from "./selectors";
 import { leaveTracker, restoreAktivoSession } from "./session";
 import { allowSteps, begin, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
 
@@ -98,4 +99,27 @@ test("a login of the last customer that comes back late gets none of the next on
   store.dispatch({ type: APP_STATE_FOREGROUND });
   await settle(150);
   expect(await uploads()).toHaveLength(before);
+});
+
+test("the next customer neither sees nor changes the watches of the last one, whose login the tracker still holds", async () => {
+  await signInAs("waikeung.ng@example.com");
+  await setUp();
+  expect(getDeviceConfig(store.getState(), "Garmin").connected).toBe(true);
+  simulate({ tracker: { invalidateUser: "rejects" } });
+  store.dispatch({ type: SIGN_OUT_START });
+  await leaveTracker();
+  store.dispatch({ type: SIGN_OUT });
+
+  await signInAs("85366234567");
+  await playFault({ route: "/phone/tracker/login", status: 500 });
+  await visitHome();
+  await settle(150);
+  store.dispatch(fetchConnectInfo());
+  await settle();
+  expect(getDeviceConfig(store.getState(), "Garmin")).toMatchObject({ connected: false, loading: false });
+  store.dispatch(connectDevice("Fitbit"));
+  store.dispatch(disconnectTracker({ device: "Garmin" }));
+  await settle(150);
+  expect(asked()).not.toContain("getDeviceAuthURL");
+  expect(asked()).not.toContain("disconnectDevice");
 });

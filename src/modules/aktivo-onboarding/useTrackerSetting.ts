@@ -34,9 +34,21 @@ function useGoogleFitConnection() {
   }, []);
 }
 
+/** A setup that comes to nothing forgets whether the phone has Google Fit, and with that the source's row. */
+function useGoogleFitCheck() {
+  const dispatch = useDispatch();
+  const isForgotten = useSelector(
+    (state: RootState) => selectors.getDeviceConfig(state, "GoogleFit").isPlayStorePackageInstalled === undefined,
+  );
+  useEffect(() => {
+    if (isForgotten && os() === "android") dispatch(actions.fetchConnectInfo());
+  }, [isForgotten, dispatch]);
+}
+
 export function useTrackerSetting(componentId: string) {
   const dispatch = useDispatch();
   const beginGoogleFit = useGoogleFitConnection();
+  useGoogleFitCheck();
 
   useEffect(() => {
     dispatch(loadTrackerSettingPage());
@@ -44,6 +56,9 @@ export function useTrackerSetting(componentId: string) {
     // The customer may come back from the phone's settings, or from a partner's page in the browser.
     return onAppState(() => dispatch(actions.fetchConnectInfo()));
   }, [dispatch]);
+
+  // Pages that close by this id would stay open without the screen.
+  useEffect(() => () => void dispatch(actions.setTrackerPageComponentId({ componentId: "" })), [dispatch]);
 
   useScreenEvents(componentId, {
     componentDidAppear() {

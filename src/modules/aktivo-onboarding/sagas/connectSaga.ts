@@ -8,7 +8,7 @@ import { androidApiLevel, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime } from "../answerInTime";
+import { answerInTime, inOwnAccount } from "../answerInTime";
 import { getGoogleFitCloudSyncEnabled } from "../configSelectors";
 import { logger } from "../logger";
 import { getDeviceConfig } from "../selectors";
@@ -93,7 +93,7 @@ export function* connectGoogleFit() {
 // ---- partners ----
 
 async function findSignIn(platform: tracker.DevicePlatform): Promise<tracker.DeviceAuth> {
-  const signIn = await answerInTime(() => tracker.getDeviceAuthURL(platform));
+  const signIn = await answerInTime(() => inOwnAccount(() => tracker.getDeviceAuthURL(platform)));
   if (!signIn?.authWebURL) throw new Error(`There is no sign-in for ${platform}`);
   return signIn;
 }

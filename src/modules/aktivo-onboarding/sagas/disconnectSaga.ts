@@ -1,7 +1,7 @@
 import { call, put, select } from "typed-redux-saga";
 import * as tracker from "@/platform/tracker";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime } from "../answerInTime";
+import { answerInTime, inOwnAccount } from "../answerInTime";
 import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "../configSelectors";
 import { logger } from "../logger";
 import { getDeviceConfig } from "../selectors";
@@ -26,7 +26,8 @@ function* release(device: TrackerDevice, ask: () => Promise<void>) {
 export function* disconnectTrakerSage({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;
-  return yield* release(device, () => tracker.disconnectDevice(device.toLowerCase() as tracker.DevicePlatform));
+  const platform = device.toLowerCase() as tracker.DevicePlatform;
+  return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)));
 }
 
 export function* disconnectGoogleFitSaga() {

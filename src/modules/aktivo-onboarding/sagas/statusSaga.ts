@@ -4,10 +4,10 @@ import { call, put, select } from "typed-redux-saga";
 import { androidApiLevel, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime } from "../answerInTime";
+import { answerInTime, inOwnAccount } from "../answerInTime";
 import { TrackerDevices } from "../devices";
 import { logger } from "../logger";
-import { getAktivoUserId, getDeviceConfig, getIsAktivoAuth, getIsAktivoInit } from "../selectors";
+import { getDeviceConfig, getIsAktivoAuth, getIsAktivoInit } from "../selectors";
 import type { TrackerDevice } from "../types";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
@@ -15,7 +15,7 @@ const { AppleHealth, GoogleFit } = TrackerDevices;
 /** A check that fails has found nothing. */
 async function check(name: string, ask: () => Promise<boolean>): Promise<boolean> {
   try {
-    return await ask();
+    return await answerInTime(ask);
   } catch (error) {
     logger.error(`${name} failed: ${error}`);
     return false;
@@ -68,7 +68,7 @@ function* endLoading() {
 
 export function* checkOtherDevicesConnected() {
   try {
-    const devices = yield* call(() => answerInTime(tracker.loadConnectedDevice));
+    const devices = yield* call(() => answerInTime(() => inOwnAccount(tracker.loadConnectedDevice)));
     for (const { platform, connectionStatus } of devices) {
       const device = deviceOf(platform);
       const connected = connectionStatus === "connected";
@@ -94,19 +94,12 @@ export function* fetchConnectInfoSaga() {
 
 // ---- upload ----
 
-/** The tracker keeps the login of an earlier customer when his sign-out didn't reach it. */
-async function uploadFor(customer: string): Promise<void> {
-  const { userId } = await tracker.getUserAuthInfo();
-  if (userId !== customer) throw new Error("The tracker is signed in as somebody else");
-  await tracker.syncFitnessData();
-}
-
 export function* syncAktivoDataSaga() {
   if (!(yield* select(getIsAktivoInit))) return;
   // Permissions change outside the app, whoever is signed in.
   if (!(yield* isPhoneConnected()) || !(yield* select(getIsAktivoAuth))) return;
   try {
-    yield* call(uploadFor, yield* select(getAktivoUserId));
+    yield* call(() => inOwnAccount(tracker.syncFitnessData));
     yield* put(actions.syncAktivoSuccess({ lastSyncTime: dayjs().format() }));
   } catch (error) {
     logger.error(`Sync Aktivo data error: ${error}`);
