@@ -111,7 +111,9 @@ const tapped = (target: string) => ({ userInteraction: true, data: { target } })
 // ---- pictures and documents ----
 
 const BOX = { maxWidth: 1000, maxHeight: 1000 };
-const ORIGINAL = `file://${folders().cache}/photo.heic`;
+/** Where the packages keep files of their own. */
+const packagesCache = () => folders().cache.replace(/\/customer$/, "");
+const ORIGINAL = `file://${packagesCache()}/photo.heic`;
 const photo = { uri: ORIGINAL, width: 4000, height: 3000, fileName: "Receipt.heic", mimeType: "image/heic" };
 
 /** Sizes a picture and writes it to a file, as long as it isn't released. */
@@ -124,7 +126,7 @@ function manipulate(uri: string) {
     },
     renderAsync: async () => ({
       async saveAsync({ format }: { format: string }) {
-        const saved = `file://${folders().cache}/small.${format}`;
+        const saved = `file://${packagesCache()}/small.${format}`;
         writeFile(saved, `${filesOnDisk()[uri]} as ${format}, ${JSON.stringify(sizes)}`);
         return { uri: saved };
       },
@@ -379,7 +381,7 @@ tryServices({
     {
       when: "a document is chosen",
       async call() {
-        const uri = `file://${folders().cache}/Claim%201.pdf`;
+        const uri = `file://${packagesCache()}/Claim%201.pdf`;
         writeFile(uri, "%PDF");
         simulate({
           "ExpoDocumentPicker.getDocumentAsync": { canceled: false, assets: [{ name: "Claim 1.pdf", uri, size: 4 }] },
