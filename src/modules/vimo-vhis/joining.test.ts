@@ -1,7 +1,7 @@
 // What becomes of the customer's consent: what is sent, what is stored, and what he is told.
 import { waitFor } from "@testing-library/react";
 import { END } from "redux-saga";
-import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { HOME_PAGE_LOADED, PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
 import { registerComponentsWithRedux } from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -11,7 +11,7 @@ import { currentTree } from "@/platform/navigation/navigation";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
-import { alerts, begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
+import { alerts, begin, sent, settle, signInAs, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
 import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { fetchPoliciesFailure } from "@/src/modules/vimo-insurance/actions/policyActions";
 import { moduleList } from "../moduleList";
@@ -174,6 +174,27 @@ test("of two consents the second waits, and keeps what the first has stored", as
     numbers,
     ["step-bonus", "customer-state", "step-bonus", "customer-state"],
   ]);
+});
+
+test("a consent that waits isn't stored for the next customer", async () => {
+  await playFault({ route: PROFILE, delay: 500 });
+  accept(HIS_POLICY);
+  accept("");
+  await settle(50);
+  store.dispatch({ type: SIGN_OUT });
+  await signInAs("wong.kayan");
+  await settle(700);
+  expect([await calls(), getDisclaimerState(store.getState())]).toEqual([["tracker/profile"], {}]);
+});
+
+test("a slow read doesn't bring back the consents from before the last one", async () => {
+  await visitHome();
+  await playFault({ route: CONSENTS, delay: 300, status: 200, body: "[]" });
+  store.dispatch({ type: HOME_PAGE_LOADED });
+  accept(HIS_POLICY);
+  await isDone();
+  await settle(500);
+  expect(getDisclaimerState(store.getState()).policies).toMatchObject([{ isAcceptedCorvelTnc: true }]);
 });
 
 test.each(["outside", "foreign"] as const)("a link from %s accepts nothing, and shows the terms", async (origin) => {

@@ -5,6 +5,7 @@ import { dismiss, showModal } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isStranger } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links";
@@ -26,6 +27,8 @@ import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 
 type Query = DeepLinkParts["query"];
 type ConsentLink = ReturnType<typeof deepLinkToUpdateDisclaimerAPI>;
+/** With the customer who has accepted. */
+type OwnConsent = ConsentLink & { customer: string };
 
 const first = (value?: Query[string]): string => [value].flat()[0] ?? "";
 
@@ -112,7 +115,9 @@ function* goOn(query: Query) {
 /** Links that don't come from a modal have none to close. */
 const close = (componentId: string) => dismiss(componentId).catch(() => undefined);
 
-function* putConsent({ payload: { componentId, url, lastUpdateTime } }: ConsentLink) {
+function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }: OwnConsent) {
+  // While it waited for the one before, somebody else can have signed in.
+  if ((yield* select(getJovId)) !== customer) return;
   const { query } = deepLinkParse(url);
   const version = yield* select(selectors.getVhisDisclaimerVersion);
   const isStored = yield* call(putVhisDisclaimerState, consentOf(query, version, lastUpdateTime));
@@ -130,7 +135,7 @@ const putConsentInTurn = inTurn(putConsent);
 function* acceptTerms(action: ConsentLink) {
   const { componentId, url, origin } = action.payload;
   if (isStranger(origin)) yield* put(deepLinkToMultiPolicyTncModal(componentId, url, origin));
-  else yield* putConsentInTurn(action);
+  else yield* putConsentInTurn({ ...action, customer: yield* select(getJovId) });
 }
 
 export function* consentLinkSaga() {

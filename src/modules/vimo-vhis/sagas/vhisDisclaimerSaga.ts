@@ -13,7 +13,7 @@ import { guarded, whilePresent } from "@/src/utils/guarded";
 import { getNewReadStateObj } from "@/src/utils/redDots";
 import * as actions from "../actions/policyActions";
 import { definition } from "../definition";
-import { getBonusAlert, getCustKey } from "../selectors";
+import { getBonusAlert, getCustKey, getDisclaimerState } from "../selectors";
 import type { BonusAlert, ConsentDocument } from "../types";
 
 const logger = getLogger(definition.moduleName);
@@ -26,8 +26,12 @@ async function readConsents(key: string): Promise<ConsentDocument> {
 
 /** Ends without them when they can't be read. The state says so. */
 export function* fetchVhisDisclaimerState() {
+  const before = yield* select(getDisclaimerState);
   try {
     const consents = yield* call(readConsents, yield* select(getCustKey));
+    const known = yield* select(getDisclaimerState);
+    // A consent was stored meanwhile. This reply may be older, and the next consent would be built on it.
+    if (known !== before && !known.error) return known;
     yield* put(actions.fetchVhisDisclaimStateSuccess(consents));
     return consents;
   } catch (error) {
