@@ -16,7 +16,7 @@ import * as screens from "./screens";
 import type { AktivoConfig } from "./types";
 
 const config: AktivoConfig = {
-  trackSyncPageConfig: { GoogleFitCloud: { ctaButtonTitle: { en: "Link account" } } },
+  trackerTutorials: { GoogleFitCloud: { trackerSyncPage: { ctaButtonTitle: { en: "Link account" } } } },
 };
 
 const open = (target: ScreenComponent) => play(() => navigate(getComponentId(store.getState()), target));

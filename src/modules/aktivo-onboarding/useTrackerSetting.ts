@@ -57,9 +57,6 @@ export function useTrackerSetting(componentId: string) {
     return onAppState(() => dispatch(actions.fetchConnectInfo()));
   }, [dispatch]);
 
-  // Pages that close by this id would stay open without the screen.
-  useEffect(() => () => void dispatch(actions.setTrackerPageComponentId({ componentId: "" })), [dispatch]);
-
   useScreenEvents(componentId, {
     componentDidAppear() {
       mergeOptions({ componentId }, { statusBar: { visible: true, drawBehind: true } });
