@@ -15,11 +15,12 @@ export function useTermsPage(
   props: TermsPageProps,
   onClose?: () => void,
   statusBar: "light" | "dark" = "light",
+  closeModal: (componentId: string) => Promise<void> = dismiss,
 ): () => void {
   const { componentId, isModal, mergeTopNavBarOptions } = props;
   const close = () => {
     onClose?.();
-    (isModal ? dismiss : pop)(componentId);
+    (isModal ? closeModal : pop)(componentId);
   };
   useNoTopBar(componentId, mergeTopNavBarOptions);
   useStatusBar(componentId, statusBar);

@@ -64,7 +64,7 @@ function useButtons() {
 export function CampaignIntroScreen(props: TermsPageProps) {
   const dispatch = useDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const close = useTermsPage(props, () => dispatch(onCloseDisclaimer()), "dark");
+  const close = useTermsPage(props, () => dispatch(onCloseDisclaimer()), "dark", dismissAllModals);
   const { title, planName, light, bold } = usePageTexts();
   return (
     <View style={[styles.page, { paddingTop: top }]}>

@@ -23,8 +23,9 @@ interface MultiplePoliciesProps extends MultiplePoliciesTexts {
 }
 
 /** Who has joined with the policy sees what it has brought. */
-function directToIntroOrMember(policies: readonly PolicyConsent[] | undefined, policyNumber: string): void {
-  const consent = policyNumber ? policies?.find((entry) => entry.policyNumber === policyNumber) : undefined;
+function directToIntroOrMember(policies: unknown, policyNumber: string): void {
+  const consents: readonly PolicyConsent[] = Array.isArray(policies) ? policies : [];
+  const consent = policyNumber ? consents.find((entry) => entry.policyNumber === policyNumber) : undefined;
   const hasJoined = consent?.isAcceptedJovGoalTnc || consent?.isAcceptedCorvelTnc;
   const link = hasJoined
     ? { host: "vimo-vhis", pathname: "/membership", query: { policyNumber, entityCode: consent.entityCode } }
