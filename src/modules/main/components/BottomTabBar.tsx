@@ -54,11 +54,11 @@ export const BottomTabBar = memo(function BottomTabBar(props: BottomTabBarProps)
               label={labels[index] ?? ""}
               language={language}
               isSelected={index === selected}
-              hasIcon={index !== chatIndex}
+              hasIcon={isChatHidden || index !== chatIndex}
             />
           ))}
         </View>
-        {tabs[chatIndex] && (
+        {!isChatHidden && tabs[chatIndex] && (
           <ChatButton label={labels[chatIndex]} centre={(chatIndex + 0.5) / tabs.length} onPress={onPressChat} />
         )}
       </View>

@@ -23,6 +23,10 @@ export const isChatTabHidden = (state: RootState): boolean =>
 /** The last tab is the chat's. */
 export const getOverlayButtonTabIndex = (state: RootState): number => (getNumOfBottomTabs(state) ?? 0) - 1;
 
+/** The configuration may have no chat. The last tab is another feature's then. */
+export const withoutChat = (tabs: readonly BottomTabItem[]): readonly BottomTabItem[] =>
+  tabs.at(-1)?.moduleName === "live-chat-button" ? tabs.slice(0, -1) : tabs;
+
 // ---- what is new behind a tab ----
 
 /** Whether the tab leads to something that the customer hasn't seen. */

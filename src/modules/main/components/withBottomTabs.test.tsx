@@ -132,6 +132,17 @@ test.each<[string, () => unknown, string[]]>([
   expect(all(chatButton).length > 0).toBe(expected.includes("Chat"));
 });
 
+test("without a chat in the configuration the last tab is as good as the others", async () => {
+  const settings = moduleList
+    .get("live-chat-button")
+    ?.load()
+    .appendServerConfig?.({ ui: { bottomTab: { screens: [] } } });
+  store.dispatch(settings as never);
+  await start([home, shop, inbox]);
+  expect(tabs()).toEqual(["Home", "Shop", "Inbox"]);
+  expect(all("[role=button][aria-label=Inbox]")).toEqual([]);
+});
+
 test("there is no bar before login", async () => {
   isLogin = false;
   await start();

@@ -15,7 +15,7 @@ import { createWrapper } from "@/framework/wrappers/wrapper";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Backdrop } from "./Backdrop";
 import type { BottomTabBarProps } from "./BottomTabBar";
-import { isBarShown, isChatTabHidden } from "./bottomTabRules";
+import { isBarShown, isChatTabHidden, withoutChat } from "./bottomTabRules";
 import { selectPrevTab, useChatButton } from "./chatButtonRoad";
 
 interface Props {
@@ -40,7 +40,7 @@ export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
     // A new root has new screens, so these hold for the life of this one.
     const [tabs] = useState(() => screenRegistry.getBottomTabScreens());
     const isChatHidden = useSelector(isChatTabHidden) || Boolean(options?.hideChatbotIcon);
-    const screens = useMemo(() => (isChatHidden ? tabs.slice(0, -1) : tabs), [tabs, isChatHidden]);
+    const screens = useMemo(() => (isChatHidden ? withoutChat(tabs) : tabs), [tabs, isChatHidden]);
     const language = useSelector(getLanguage);
     const tabsMap = useSelector(getTabs);
     const onPressOverlayButton = useChatButton(screenPath, label);

@@ -306,6 +306,7 @@ test.each<[action: string, payload: object | undefined, body: object | undefined
   ["GET_POLICY_LIST", { featureName: "claims", storeType: "constructor" }, { policyList: [] }],
   ["GET_POLICY_LIST", undefined, undefined],
   ["UPLOAD_FILE", { featureName: "OTHER" }, undefined],
+  ["POLICY_FOUND", undefined, undefined],
   ["constructor", {}, undefined],
 ])("%s of %j is answered with %j, and never for a foreign page", async (name, payload, body) => {
   const spy = jest.spyOn(store, "getState").mockReturnValue(state);

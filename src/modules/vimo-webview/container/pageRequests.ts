@@ -117,7 +117,7 @@ const forAnyPage: Record<string, Answer> = {
     mergeOptions(screen.props, {
       topBar: { visible: true, onPress: (event) => screen.navigationButtonPressed(event) },
     }),
-  "@VIMO_JS/POLICY_FOUND": ({ screen }) => screen.props.onPolicyFound(),
+  "@VIMO_JS/POLICY_FOUND": ({ screen }) => void screen.props.onPolicyFound(),
   "@VIMO_JS/DOWNLOAD_DOCUMENT": withPayload(({ screen, payload }) => {
     const [url, title] = [text(payload.url), text(payload.title)];
     const { canGoBack } = screen.state;
