@@ -1,5 +1,5 @@
 // A frame that may run no scripts. This page measures it and listens to its links from outside.
-import { type SyntheticEvent, useRef, useState } from "react";
+import { type SyntheticEvent, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import type { HtmlViewProps } from "./HtmlView";
 import { htmlDocument, isScriptLink, systemTextZoom } from "./htmlDocument";
@@ -19,6 +19,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
   const observer = useRef<ResizeObserver | undefined>(undefined);
   const askAbout = useRef(onLink);
   askAbout.current = onLink;
+  // An observer of a page that has gone raises an error at every frame.
+  useEffect(() => () => observer.current?.disconnect(), []);
 
   const follow = (event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>("a[href]");

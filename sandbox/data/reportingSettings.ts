@@ -16,6 +16,7 @@ export const reportingSettings: Record<string, Record<string, unknown>> = {
       "Before login (system)": [
         screen("/beforeLogin$", "PreLogin"),
         screen("/supportScreen$", "PreLogin/Enquire"),
+        screen("/loading$", "Loading"),
         screen("/requestNotiPermissionScreen$", "RequestNotificationPermission"),
         screen("/requestBioAuthPermissionScreen$", "RequestBioAuthPermission"),
       ],

@@ -9,6 +9,8 @@ export const testersModules = (origin: string): ModuleConfig["modules"] => ({
     homeComponent: { priority: 200 },
     listingDeepLink: pageLink(origin, "questions", "${title}"),
   },
+  // A feature shows its tools only when the customer's configuration names it.
+  "google-analytics": {},
   "firebase-ab-test": {
     variants: {
       "vimo-jov-promotional-offer": {

@@ -40,11 +40,12 @@ async function move(...states: [state: AppState, seconds: number][]) {
   return types;
 }
 
-const back = ["LOAD_DEVICE_INFO", "FETCH_SYSTEM_STATUS_REQUEST", "APP_STATE_FOREGROUND", "UPDATE_SYSTEM_IS_CONNECTED"];
+const connection = ["UPDATE_SYSTEM_IS_CONNECTED", "UPDATE_SYSTEM_CONNECTION_TYPE"];
+const back = ["LOAD_DEVICE_INFO", "FETCH_SYSTEM_STATUS_REQUEST", "APP_STATE_FOREGROUND", ...connection];
 
 test("on iOS every return counts, and starts an app that never got ready", async () => {
   await jest.advanceTimersByTimeAsync(0);
-  expect(types).toEqual(["UPDATE_SYSTEM_IS_CONNECTED", "UPDATE_SYSTEM_CONNECTION_TYPE"]);
+  expect(types).toEqual(connection);
   expect(await move(["inactive", 0])).toEqual([]);
   expect(await move(["active", 0])).toEqual(["APP_INIT", ...back]);
   store.dispatch({ type: APP_INIT_DONE });

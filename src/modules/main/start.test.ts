@@ -1,7 +1,7 @@
 import { call, put } from "typed-redux-saga";
 import { APP_START_COMPLETED, PRE_SIGN_OUT_START, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { FeatureEntry, FeatureIndex } from "@/framework/featureIndex";
-import { navigate } from "@/framework/navigation/navigationService";
+import { navigate, registerCustomOverlayWithRedux, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { sagaRegistry, screenRegistry, signOutRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
@@ -9,6 +9,7 @@ import { cachePreLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { app } from "@/platform/device";
+import { currentTree } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { CACHE_PRE_LOGIN } from "@/src/modules/vimo-login/actions/authActions";
 import { processDeeplink } from "./actions/requests";
@@ -138,6 +139,15 @@ test("after a restart every workflow runs once, the system's own without being c
   store.dispatch(processDeeplink({ componentId: "", url: "vivuzizersit://sample/act" }));
   await untilSent("ACTED");
   expect(handled).toEqual(["WORK", "ACTED"]);
+});
+
+test("overlays don't wait for the configuration to close", async () => {
+  await launch();
+  registerCustomOverlayWithRedux("sample/note", () => null);
+  showCustomOverlay("sample/note");
+  const started = start();
+  expect(currentTree().overlays).toEqual([]);
+  await started;
 });
 
 test("a workflow that is busy during a restart opens nothing of its feature afterwards", async () => {

@@ -1,12 +1,13 @@
 import type { Dispatch } from "@/framework/state";
-import { updateSystemIsConnected } from "@/framework/system/systemActions";
+import { updateSystemConnectionType, updateSystemIsConnected } from "@/framework/system/systemActions";
 import { network } from "@/platform/network";
 
-/** Reads the network's state anew. */
+/** Reads the network's state anew. The start and a sign-out forget it, and the phone only tells of changes. */
 export async function onUpdateSystemIsConnected(dispatch: Dispatch): Promise<void> {
   try {
-    const { isConnected } = await network();
+    const { isConnected, type } = await network();
     dispatch(updateSystemIsConnected(isConnected));
+    dispatch(updateSystemConnectionType(type));
   } catch {
     // The next change of the network tells.
   }

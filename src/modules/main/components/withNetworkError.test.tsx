@@ -4,8 +4,10 @@ import { Text } from "react-native";
 import { APP_START } from "@/framework/actionTypes";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
 import { fetchAppConfigFailure } from "@/framework/system/appActions";
 import { updateSystemIsConnected } from "@/framework/system/systemActions";
+import { getConnectionType } from "@/framework/system/systemSelectors";
 import { simulate } from "@/platform/simulator";
 import { moduleList } from "../../moduleList";
 import { countSent, isVisible, play, prepare, send, show } from "../testPhone";
@@ -24,6 +26,13 @@ afterEach(() => {
 });
 
 const texts = () => ["empty form", "half a claim", "OK"].filter((text) => isVisible(screen.queryByText(text)));
+
+test("each screen finds out how the phone is connected", async () => {
+  // The start has forgotten what the phone told first.
+  expect(getConnectionType(store.getState())).toBe("none");
+  await show(page);
+  expect(getConnectionType(store.getState())).toBe("wifi");
+});
 
 test("a lost network covers an open screen, and what was typed there is kept", async () => {
   await show(page);

@@ -3,6 +3,7 @@ import type { PayloadAction } from "@reduxjs/toolkit";
 import { call, put, select } from "typed-redux-saga";
 import { DISMISS_ALL_OVERLAY, FETCH_USER_CONFIG_REQUEST, SIGN_OUT_COMPLETED } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
+import { dismissAllOverlays } from "@/framework/navigation/navigationService";
 import { resetNavigation } from "@/framework/navigation/resetNavigation";
 import type { AppStartOptions } from "@/framework/system/appActions";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
@@ -34,6 +35,8 @@ export function* appStart({ type, payload }: PayloadAction<AppStartOptions | und
   try {
     yield* lockApp();
     yield* put({ type: DISMISS_ALL_OVERLAY });
+    // At once: the configuration may take its time.
+    yield* call(dismissAllOverlays);
     const moduleConfig = yield* getPreLoginSaga(payload?.useAppConfigFromState);
     if (getModules(moduleConfig).length === 0) throw new Error("There is no configuration to start from");
     yield* call(cleanRegistries);
