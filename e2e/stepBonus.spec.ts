@@ -16,7 +16,7 @@ test("invited on the home screen, the customer joins, and goes on to his tracker
   await closeEarlierPopUps(page, chanTaiMan, INTRODUCTION);
   await press(page, "Get started");
 
-  await expect(heading(page, "Join with your policies")).toBeVisible();
+  await expect(heading(page, "Make your steps count")).toBeVisible();
   await expect(page.getByRole("checkbox", { name: /PN: 501-2345678$/ })).toBeChecked();
   await expect(page.getByRole("checkbox", { name: /^Step tracking/ })).toBeChecked();
   await press(page, "I AGREE");

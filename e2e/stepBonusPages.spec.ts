@@ -29,7 +29,7 @@ test("a customer chooses among his policies, reads the rules, and goes on to the
   await phone.emit({ type: "back" });
 
   await rules.getByRole("button", { name: "Get started" }).click();
-  await expect(heading(page, "Join with your policies")).toBeVisible();
+  await expect(heading(page, "Make your steps count")).toBeVisible();
 });
 
 test("the wellness pages open once their terms are accepted", async ({ phone, page }) => {

@@ -86,3 +86,21 @@ test("without a tracker to set up, the journey goes on after a second", async ()
   expect(outcome()).toEqual([0, false]);
   await waitFor(() => expect(outcome()).toEqual([1, false]), { timeout: 3000 });
 });
+
+test("the other pop-ups don't wait for consents that are long in coming, and the introduction leaves them alone", async () => {
+  const { setTimeout } = globalThis;
+  // Ten seconds pass at once.
+  jest
+    .spyOn(globalThis, "setTimeout")
+    .mockImplementation(((run: () => void, ms?: number) => setTimeout(run, ms === 10_000 ? 50 : ms)) as never);
+  await comeHome();
+  await playFault({ route: CONSENTS, delay: 600 });
+  store.dispatch({ type: "HOME_PAGE_LOADED" });
+  store.dispatch(fetchReadStateRequest());
+  endEarlierJourneys();
+  await settle(300);
+  expect(outcome()).toEqual([0, true]);
+  await waitFor(() => expect(sent).toContain("CHECK_AGREE_AKTIVO_TNC_SUCCESS"), { timeout: 3000 });
+  await settle(1500);
+  expect(outcome()).toEqual([0, true]);
+});

@@ -2,19 +2,26 @@
 import { waitFor } from "@testing-library/react";
 import { END } from "redux-saga";
 import { HOME_PAGE_LOADED, PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
-import { registerComponentsWithRedux } from "@/framework/navigation/navigationService";
+import {
+  dismiss,
+  navigate,
+  registerComponentsWithRedux,
+  setSimpleRoot,
+} from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { systemReducer } from "@/framework/system/systemReducer";
 import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
-import { currentTree } from "@/platform/navigation/navigation";
-import { simulate } from "@/platform/simulator";
+import { currentTree, register } from "@/platform/navigation/navigation";
+import { calls as phoneCalls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
 import { alerts, begin, sent, settle, signInAs, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
 import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { fetchPoliciesFailure } from "@/src/modules/vimo-insurance/actions/policyActions";
 import { moduleList } from "../moduleList";
+import { deepLinkToUpdateDisclaimerAPI } from "./actions/deepLinkActions";
+import { fetchJovGoalPoliciesFailure } from "./actions/policyActions";
 import { multiPolicyTncScreen } from "./screens";
 import { getDisclaimerState } from "./selectors";
 
@@ -153,6 +160,44 @@ test("the lock doesn't end a consent, and the customer finds it stored", async (
   expect([await joined(), alerts(), screens()]).toEqual([[HIS_POLICY], [], []]);
 });
 
+const home = () => currentTree().tabs[0]?.[0]?.id ?? "";
+const leave = () => dismiss(currentTree().modals[0]?.[0]?.id ?? "");
+
+test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string[]]>([
+  ["waits on them", () => follow("vimo-vhis/multi-policy-tnc", "app"), () => undefined, ["aktivo-onboarding/tracker"]],
+  [
+    "has them by their name",
+    () => navigate(home(), multiPolicyTncScreen),
+    () => undefined,
+    ["aktivo-onboarding/tracker"],
+  ],
+  ["has closed them", () => follow("vimo-vhis/multi-policy-tnc", "app"), leave, []],
+  // The lock builds all screens anew.
+  ["comes back through the lock", () => follow("vimo-vhis/multi-policy-tnc", "app"), () => setSimpleRoot("home"), []],
+])("the terms close, and lead on a customer who %s", async (_who, open, meanwhile, opened) => {
+  register("home", () => () => null);
+  await setSimpleRoot("home");
+  await visitHome();
+  open();
+  const terms = () => [...currentTree().tabs, ...currentTree().modals].flat().find(({ name }) => name !== "home");
+  if (!terms()) await refusePolicies();
+  await waitFor(() => expect(terms()).toBeDefined());
+
+  await playFault({ route: ENROLMENT, delay: 200 });
+  const link = `vivuzizersit://vimo-vhis/disclaimer/put?policyNumbers=${HIS_POLICY}`;
+  store.dispatch(deepLinkToUpdateDisclaimerAPI(terms()?.id ?? "", link, "app"));
+  await settle(50);
+  await meanwhile();
+  await isDone();
+  await settle(100);
+  const links = phoneCalls("links").filter(({ name }) => name === "openUrl");
+  expect([await joined(), terms(), links.map(({ args }) => String(args[0]).split("://")[1])]).toEqual([
+    [HIS_POLICY],
+    undefined,
+    opened,
+  ]);
+});
+
 test("behind the lock nobody is told of a failure", async () => {
   await playFault({ route: PROFILE, delay: 200, status: 403 });
   accept(HIS_POLICY);
@@ -225,4 +270,28 @@ test.each<[string, times: number, screens: string[], told: string[]]>([
   if (shown.length > 0) await refusePolicies();
   await waitFor(() => expect([screens(), alerts()]).toEqual([shown, told]), { timeout: 4000 });
   expect(getIsAutoRedirecting(store.getState())).toBe(false);
+});
+
+test("once the customer's record is there after all, so are the terms", async () => {
+  const record = store.getState()["vimo-home-revamp"]?.customer?.customer;
+  reducerRegistry.register("vimo-login", "user", () => ({ postLoginError: true }));
+  reducerRegistry.replaceReducers();
+  store.dispatch(fetchCustomerSuccess({ isCache: true }));
+  store.dispatch(fetchJovGoalPoliciesFailure({}));
+  follow("vimo-vhis/multi-policy-tnc", "app");
+  // Nobody else would ask for it.
+  await waitFor(() => expect(sent).toContain("FETCH_USER_CONFIG_FROM_SERVER_REQUEST"));
+  store.dispatch(fetchCustomerSuccess(record));
+  await refusePolicies();
+  await waitFor(() => expect([screens(), alerts()]).toEqual([["vimo-vhis/multiPolicyTncModal"], []]));
+});
+
+test("what others have left among the consents doesn't keep the customer from joining", async () => {
+  const stored = { error: "none", policies: [null, "501", { policyNumber: HIS_POLICY }] };
+  const entry = { custKey: "jovGoalDisclaimer", custValue: encodeURI(JSON.stringify(stored)) };
+  await playFault({ route: CONSENTS, status: 200, body: [entry] });
+  await visitHome();
+  accept(HIS_POLICY);
+  await isDone();
+  expect([await joined(), alerts()]).toEqual([[HIS_POLICY], []]);
 });

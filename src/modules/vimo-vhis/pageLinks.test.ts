@@ -3,6 +3,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import type { Origin } from "@/platform/links";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { begin, sent, settle } from "@/src/modules/aktivo-onboarding/testTracker";
@@ -16,11 +17,11 @@ const WAI_KEUNG = "waikeung.ng@example.com";
 const home = () => currentTree().tabs[0]?.[0]?.id ?? "";
 const shown = () => [...(currentTree().tabs[0]?.slice(1) ?? []), ...currentTree().modals.flat()];
 
-async function follow(url: string, componentId = home()): Promise<void> {
+async function follow(url: string, componentId = home(), origin: Origin = "app"): Promise<void> {
   const { host, pathname } = deepLinkParse(url);
   const handler = deepLinkActionRegistry.getActionByLink(host + pathname);
   if (!handler) throw new Error(`Nobody answers ${url}`);
-  store.dispatch(handler(componentId, url, "app"));
+  store.dispatch(handler(componentId, url, origin));
   await settle(20);
 }
 
@@ -91,6 +92,13 @@ test("without the customer's policies the rules lead back, and no further", asyn
   store.dispatch(fetchJovGoalPoliciesFailure({}));
   await follow("vivuzizersit://vimo-vhis/rules-clicked", shown()[0]?.id);
   expect([shown(), calls("links")]).toEqual([[], []]);
+});
+
+test("a stranger's link to the terms closes none of the customer's pages", async () => {
+  await arrive(TAI_MAN);
+  await follow("vivuzizersit://vimo-vhis/rules");
+  await follow("vivuzizersit://vimo-vhis/rules-clicked", shown()[0]?.id, "outside");
+  expect([shown().length, calls("links").length]).toEqual([1, 1]);
 });
 
 test("pages that aren't configured, or can't be read, open nothing, and the next link works", async () => {

@@ -1,5 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { HIDE_ALL_BANNER, SHOW_BANNER, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { isFilled } from "@/framework/system/isFilled";
+import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import * as actions from "../actions/policyActions";
 import type { VhisDisclaimerState } from "../types";
 
@@ -40,6 +42,10 @@ export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder
       fetchPoliciesError: true,
       loadingVhis: false,
     }))
+    // The record that the home screen has missed, with the policies.
+    .addCase(fetchCustomerSuccess, (state, { payload }) =>
+      isFilled(payload) && !payload?.isCache ? { ...state, fetchPoliciesError: false } : state,
+    )
     .addCase(actions.setConsentOnItsWay, (state, { payload }) => ({ ...state, isConsentOnItsWay: payload }))
     .addCase(SHOW_BANNER, (state) => ({ ...state, isReadyForPopUp: false }))
     .addCase(USER_CHANGE_LOCALE, (state) => ({ ...state, isReadyForPopUp: false }))

@@ -1,7 +1,8 @@
 // The links that lead to the terms, and those that accept them.
 import { call, delay, put, race, select, take, takeEvery, takeLatest } from "typed-redux-saga";
+import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST } from "@/framework/actionTypes";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
-import { dismiss, showModal } from "@/framework/navigation/navigationService";
+import { dismiss, pop, showModal } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
@@ -9,6 +10,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isStranger } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links";
+import { findOpen, isInModal, isOpenScreen } from "@/platform/navigation/navigation";
 import { checkAgreeAktivoTnc, setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
 import { getAktivoAgreedTnc } from "@/src/modules/aktivo-onboarding/selectors";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
@@ -19,7 +21,7 @@ import { guarded, inTurn, whilePresent } from "@/src/utils/guarded";
 import { deepLinkToMultiPolicyTncModal, deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
 import { putVhisDisclaimStateFailure } from "../actions/policyActions";
 import { getPolicyNames } from "../policyNames";
-import { multiPolicyTncScreen } from "../screens";
+import { multiPolicyTncScreen, multiTncScreen } from "../screens";
 import * as selectors from "../selectors";
 import type { ConsentRequest } from "../types";
 import { putVhisDisclaimerState } from "./putConsentSaga";
@@ -39,6 +41,8 @@ const LONGEST_WAIT_MS = 5000;
 /** His policies may still be on their way: a link can have waited for the PIN. */
 function* hasCustomer() {
   if (!(yield* select(selectors.getAreCustomerPoliciesKnown))) {
+    // After a failed fetch nobody else asks again.
+    if (yield* select(selectors.getPostLoginError)) yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
     yield* race([take([FETCH_CUSTOMER_SUCCESS, FETCH_POST_LOGIN_CONFIG_ERROR]), delay(LONGEST_WAIT_MS)]);
   }
   return yield* select(selectors.getAreCustomerPoliciesKnown);
@@ -56,10 +60,9 @@ function* loadPolicyNames() {
 function* findObstacle() {
   if (!(yield* hasCustomer()) || !(yield* select(selectors.getIsGetJovGoalPoliciesSuccess))) return "B0-E0";
   const isKnown = (yield* select(selectors.getIsDisclaimerRead)) && (yield* select(selectors.isGetDisclaimerSuccess));
-  if (isKnown) return undefined;
-  yield* call(fetchVhisDisclaimerState);
+  if (!isKnown) yield* call(fetchVhisDisclaimerState);
   if (!(yield* select(selectors.isGetDisclaimerSuccess))) return "B0-E1";
-  // The tracker has missed them as well.
+  // What the home screen couldn't read, the tracker has missed as well.
   yield* put(checkAgreeAktivoTnc());
   return undefined;
 }
@@ -112,8 +115,14 @@ function* goOn(query: Query) {
   }
 }
 
-/** Links that don't come from a modal have none to close. */
-const close = (componentId: string) => dismiss(componentId).catch(() => undefined);
+const isTermsPage = (componentId: string) =>
+  [multiPolicyTncScreen, multiTncScreen].some(({ screenId }) => findOpen(screenId) === componentId);
+
+/** The terms go, also when a link has pushed them. Other pages that accept terms only go when they are modals. */
+async function close(componentId: string): Promise<void> {
+  if (isInModal(componentId)) await dismiss(componentId);
+  else if (isTermsPage(componentId)) await pop(componentId);
+}
 
 function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }: OwnConsent) {
   // While it waited for the one before, somebody else can have signed in.
@@ -121,10 +130,12 @@ function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }
   const { query } = deepLinkParse(url);
   const version = yield* select(selectors.getVhisDisclaimerVersion);
   const isStored = yield* call(putVhisDisclaimerState, consentOf(query, version, lastUpdateTime));
-  // The lock has taken the modal away, and the next home screen sets the tracker up.
+  // The next home screen sets the tracker up.
   if (!(yield* select(getIsUnlocked))) return;
   if (isStored) yield* put(setupAktivoRequest());
-  if (componentId) yield* call(close, componentId);
+  // Who has closed the page meanwhile isn't led on from it, nor who has come back through the lock.
+  if (componentId && !isOpenScreen(componentId)) return;
+  yield* call(close, componentId);
   if (isStored) yield* goOn(query);
 }
 

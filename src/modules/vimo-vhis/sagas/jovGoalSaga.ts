@@ -1,6 +1,6 @@
 // What has to be known of the customer at each visit to the home screen, before the tracker can be set up. Then the
 // programme introduces itself, once, when its turn among the pop-ups has come.
-import { call, delay, fork, join, put, race, select, take, takeLatest } from "typed-redux-saga";
+import { call, cancel, delay, fork, join, put, race, select, take, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED, SHOW_JOV_GOAL_DASHBOARD } from "@/framework/actionTypes";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -37,6 +37,8 @@ import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 const JOURNEY = definition.moduleName;
 /** The tracker answers at once, if there is one. */
 const TERMS_CHECK_MS = 1000;
+/** A store that keeps failing is asked for a minute. The other pop-ups don't wait that long. */
+const LONGEST_READ_MS = 10_000;
 
 // ---- data ----
 
@@ -96,15 +98,29 @@ function endJourney(): void {
   homePagePopUpRegistry.setJourneyEnded(JOURNEY);
 }
 
+function* giveWay() {
+  yield* delay(LONGEST_READ_MS);
+  endJourney();
+}
+
+/** True when the other pop-ups have gone on meanwhile. Then it's too late for the introduction, until the next visit. */
+function* readConsents() {
+  const patience = yield* fork(giveWay);
+  yield* call(fetchVhisDisclaimerState);
+  const isLate = !patience.isRunning();
+  yield* cancel(patience);
+  return isLate;
+}
+
 export function* checkDisclaimer() {
   if (yield* select(selectors.getDisableJovGoalFeature)) return endJourney();
-  yield* call(fetchVhisDisclaimerState);
+  const isLate = yield* readConsents();
   try {
     yield* call(waitForCustomer);
     yield* put(actions.fetchJovGoalPoliciesSuccess({}));
     yield* setUpTracker();
     homePagePopUpRegistry.setFetchDataCompleted(JOURNEY);
-    yield* fetchJovGoalStatus();
+    if (!isLate) yield* fetchJovGoalStatus();
   } catch (error) {
     yield* put(actions.fetchJovGoalPoliciesFailure(plainFailure(error)));
     endJourney();

@@ -116,7 +116,7 @@ function* openTerms({ payload: { url } }: Link) {
 
 /** From the rules to the terms. */
 function* startFromRules({ payload: { componentId } }: ReturnType<typeof links.deeplinkClickRulesGetStarted>) {
-  yield* call(pop, componentId);
+  if (componentId) yield* call(pop, componentId);
   if (!(yield* select(getIsGetJovGoalPoliciesSuccess))) return;
   const link = yield* select(getMultiPolicyTncDeepLink);
   const { host, query } = typeof link === "string" ? deepLinkParse(link) : link;

@@ -1,4 +1,5 @@
 // The customer's consents, which the server keeps as one document.
+import { omit } from "es-toolkit/object/omit";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
@@ -21,7 +22,10 @@ const logger = getLogger(definition.moduleName);
 async function readConsents(key: string): Promise<ConsentDocument> {
   const consents = await getCustomerState(key);
   if (!isPlainObject(consents)) throw new Error("The stored consents aren't a record");
-  return consents;
+  const { policies } = consents as ConsentDocument;
+  // `error` is the state's own mark, of a read that has failed.
+  const known = omit(consents, ["error"]);
+  return Array.isArray(policies) ? { ...known, policies: policies.filter(isPlainObject) } : known;
 }
 
 /** Ends without them when they can't be read. The state says so. */

@@ -3,28 +3,25 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { setSimpleRoot, showModal } from "@/framework/navigation/navigationService";
+import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
-import { emit, simulate } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import { onCloseDisclaimer } from "../actions/policyActions";
+import { appendServerConfig, configReducer } from "../definition";
 import { CampaignIntroScreen } from "./CampaignIntroScreen";
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 afterEach(() => jest.restoreAllMocks());
 
-test.each<[string, () => void]>([
-  ["Close", () => fireEvent.click(screen.getByRole("button", { name: "Close" }))],
-  ["the back key", () => emit({ type: "back" })],
-])("%s ends the introduction, and closes the page from which it came", async (_way, leave) => {
-  resetForTests();
+async function show(): Promise<void> {
   simulate({ device: { os: "android" } });
   for (const name of ["home", "page", "intro"]) register(name, () => () => null);
   await setSimpleRoot("home");
   for (const screenId of ["page", "intro"]) await showModal({ screenId });
   const componentId = currentTree().modals.at(-1)?.[0]?.id ?? "";
-  const dispatch = jest.spyOn(store, "dispatch");
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
@@ -32,8 +29,38 @@ test.each<[string, () => void]>([
       </Provider>
     </SafeAreaProvider>,
   );
+}
+
+test.each<[string, () => void]>([
+  ["Close", () => fireEvent.click(screen.getByRole("button", { name: "Close" }))],
+  ["the back key", () => emit({ type: "back" })],
+])("%s ends the introduction, and closes the page from which it came", async (_way, leave) => {
+  resetForTests();
+  const dispatch = jest.spyOn(store, "dispatch");
+  await show();
 
   await act(async () => leave());
   expect(dispatch).toHaveBeenCalledWith(onCloseDisclaimer());
   expect(currentTree().modals).toEqual([]);
+});
+
+test.each([
+  ["leads on", false, 1],
+  ["leads nowhere once the app has locked itself", true, 0],
+])("a button %s", async (_what, locks, opened) => {
+  resetForTests();
+  let unlocked = true;
+  reducerRegistry.register("system", "lock", () => ({ unlocked }));
+  reducerRegistry.register("vimo-vhis", "config", configReducer);
+  reducerRegistry.replaceReducers();
+  const deeplink = { "multi-policy-tnc-deeplink": { host: "vimo-vhis/multi-policy-tnc" } };
+  store.dispatch(appendServerConfig({ campaignIntro: { buttonGetStart: { en: "Get started" } }, deeplink }));
+  await show();
+  fireEvent.click(screen.getByRole("button", { name: "Get started" }));
+  if (locks) {
+    unlocked = false;
+    store.dispatch({ type: "PASSCODE_NOT_PASS" });
+  }
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  expect(calls("links")).toHaveLength(opened);
 });

@@ -8,6 +8,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { stillPresent } from "@/net/stillPresent";
 import { quiet } from "@/platform/quiet";
 import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -28,7 +29,7 @@ const getTermsLink: GetLink = (state) => deepLinkFormat(selectors.getMultiPolicy
 
 /** The link is made at the end: the token may be a new one by then. */
 async function leaveFor(getLink: GetLink): Promise<void> {
-  await dismissAllModals();
+  await stillPresent(dismissAllModals());
   const link = getLink(store.getState());
   if (link) await openSecretLink(link);
 }
