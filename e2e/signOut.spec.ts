@@ -1,8 +1,8 @@
 // What a customer leaves on the phone.
 import type { Page } from "@playwright/test";
 import { chanTaiMan } from "../sandbox/data/customers";
-import { customerName, reachHomeScreen } from "./customer";
-import { expect, test } from "./phone";
+import { customerName, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
 
 /** For the page: a line for each value in the app's store and in the browser's stores, with its place. */
 const LINES = `(async () => {
@@ -16,7 +16,7 @@ const LINES = `(async () => {
   const root = [...document.querySelectorAll("*")].flatMap((element) =>
     Object.keys(element).filter((key) => key.startsWith("__reactContainer$")).map((key) => element[key]))[0];
   add("store", storeIn(root.stateNode.current).getState());
-  add("phone", { ...localStorage });
+  add("phone", { ...localStorage, ...sessionStorage, cookies: document.cookie });
   const answer = (request) => new Promise((resolve) => (request.onsuccess = () => resolve(request.result)));
   for (const { name } of await indexedDB.databases()) {
     const database = await answer(indexedDB.open(name));
@@ -34,19 +34,60 @@ const linesWith = async (page: Page, words: readonly string[]) =>
 const dispatch = (page: Page, type: string) =>
   page.evaluate((action) => globalThis.commands?.["Dispatch action"]?.(action as never), type);
 
-test("a sign-out leaves nothing of the customer, but for the push service's own records", async ({ phone, page }) => {
-  const { profile, jovId, loginId, policies } = chanTaiMan;
-  await phone.open();
-  await reachHomeScreen(page);
-  const tokens = (await linesWith(page, ["ccessToken: "])).map((line) => line.split(": ").at(-1) ?? "");
-  const numbers = policies.map(({ policyNumber }) => policyNumber);
-  const words = [profile.englishName ?? "", profile.mdmId, ...profile.mobileNo, jovId, loginId, ...numbers, ...tokens];
-  expect((await linesWith(page, words)).length).toBeGreaterThan(20);
+/** Leaves something of every kind: a document, what pages have stored, lists that were fetched. */
+async function useApp(phone: Phone, page: Page): Promise<void> {
+  await page.getByRole("button", { name: "My Policy" }).click();
+  await page.getByRole("button", { name: "PN: 501-2345678" }).click();
+  const policy = await loadedPage(page, "Step Ahead Critical Illness Plan");
+  await policy.getByRole("link", { name: "Policy contract" }).click();
+  const contract = page.getByRole("dialog", { name: "Contract 501-2345678.pdf" });
+  await contract.getByText("Close", { exact: true }).click();
+  await phone.emit({ type: "link", url: "vivuzizersit://vimo-webinar/landing" });
+  await loadedPage(page, "Webinars");
+  await phone.emit({ type: "link", url: "vivuzizersit://vimo-chat" });
+  await expect(page.frameLocator("iframe").last().getByText("Hello, I'm Vimo.")).toBeVisible();
+}
 
-  await dispatch(page, "SIGN_OUT_START");
-  await expect(page.getByTestId("button-login")).toBeVisible();
-  await expect(customerName(page)).toHaveCount(0);
-  const left = async () =>
-    (await linesWith(page, words.filter(Boolean))).filter((line) => !line.includes("/phone/push"));
-  await expect.poll(left).toEqual([]);
-});
+async function forgetPasscode(phone: Phone, page: Page): Promise<void> {
+  await phone.startAnew();
+  await loginButton(page).click();
+  await page.getByRole("button", { name: "I have forgotten my PIN" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+}
+
+const ways = {
+  "the app": (_phone: Phone, page: Page) => dispatch(page, "SIGN_OUT_START"),
+  "the PIN screen": forgetPasscode,
+};
+
+for (const [place, signOut] of Object.entries(ways)) {
+  test(`a sign-out from ${place} leaves nothing of the customer, but for the push service's own records`, async ({
+    phone,
+    page,
+  }) => {
+    const { profile, jovId, loginId, policies } = chanTaiMan;
+    await phone.open();
+    await reachHomeScreen(page);
+    await useApp(phone, page);
+    const tokens = (await linesWith(page, ["ccessToken: "])).map((line) => line.split(": ").at(-1) ?? "");
+    const numbers = policies.map(({ policyNumber }) => policyNumber);
+    const words = [
+      profile.englishName ?? "",
+      profile.mdmId,
+      ...profile.mobileNo,
+      jovId,
+      loginId,
+      ...numbers,
+      ...tokens,
+    ];
+    expect((await linesWith(page, words)).length).toBeGreaterThan(20);
+    expect(await linesWith(page, ["Contract 501-2345678.pdf"])).toHaveLength(1);
+
+    await signOut(phone, page);
+    await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
+    await expect(customerName(page)).toHaveCount(0);
+    const left = async () =>
+      (await linesWith(page, words.filter(Boolean))).filter((line) => !line.includes("/phone/push"));
+    await expect.poll(left).toEqual([]);
+  });
+}

@@ -5,9 +5,12 @@ import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { contentDocuments } from "@/sandbox/data/content/contentDocuments";
-import { customers } from "@/sandbox/data/customers";
+import { type Customer, chanTaiMan, customers } from "@/sandbox/data/customers";
 import { preLoginConfiguration } from "@/sandbox/data/preLoginConfiguration";
+import { API_KEY } from "@/sandbox/data/serviceSettings";
 import { userConfiguration } from "@/sandbox/data/userConfiguration";
+import { inboxOf } from "@/sandbox/pushDelivery";
+import { createSandbox } from "@/sandbox/server";
 import { moduleList } from "@/src/modules/moduleList";
 import { connectSandbox } from "./connectSandbox";
 
@@ -29,17 +32,56 @@ function leadsSomewhere(link: string): boolean {
   return deepLinkActionRegistry.isLinkExists(link) || screenRegistry.getScreenByModuleScreen(host, screen) !== null;
 }
 
+const sandbox = createSandbox();
+
+async function tokenOf({ loginId }: Customer): Promise<string> {
+  const headers = { apikey: API_KEY, "x-jovhk-code": `${loginId}:${crypto.randomUUID()}` };
+  return (await (await sandbox.request("/api/tokens/vimo/exchange", { headers })).json()).access_token;
+}
+
+const PAGE = /(?:http:\/\/localhost|(?<=href="))\/(?:web|chat|content\/pages)\/[^"\s<\\]*/g;
+/** As pages name them: with the scheme, or for the app around them. */
+const LINK = /vivuzizersit:\/\/[^"'\s<\\]+|(?<=data-link="|goTo\(")[^"]+/g;
+
+/** The links on the pages that `value` names, and on those that these lead to. */
+async function linksOnPages(value: unknown, customer: Customer): Promise<string[]> {
+  const token = await tokenOf(customer);
+  const { policyNumber = "" } = customer.policies.find(({ jovGoalPolicy }) => jovGoalPolicy === "Y") ?? {};
+  const fill = (text: string) =>
+    text
+      .replaceAll("${language}", "en")
+      .replaceAll("${token}", token)
+      .replace(/\$?\{policyN(o|umber)\}/g, policyNumber)
+      .replace(/\$?\{\w+\}/g, "")
+      .replaceAll("&amp;", "&");
+  const pages = new Set(JSON.stringify(value).match(PAGE)?.map(fill));
+  const links: string[] = [];
+  // Grows while it's read.
+  for (const page of pages) {
+    const reply = await sandbox.request(page, { headers: { authorization: `Bearer ${token}` } });
+    if (!reply.headers.get("content-type")?.includes("html")) continue;
+    const text = await reply.text();
+    links.push(...(text.match(LINK) ?? []).map((link) => (link.startsWith(SCHEME) ? link : SCHEME + link)));
+    for (const next of text.match(PAGE) ?? []) pages.add(fill(next));
+  }
+  return links;
+}
+
 beforeEach(async () => {
   resetForTests();
   await connectSandbox();
   setModuleList(moduleList);
 });
 
-test.each(customers.map((customer) => [customer.loginId, customer] as const))("%s", async (_, customer) => {
-  const configuration = userConfiguration(ORIGIN, customer, true);
+test.each([
+  ...customers.map((customer) => [customer.loginId, customer, false] as const),
+  ["a tester", chanTaiMan, true] as const,
+])("%s", async (_, customer, isTester) => {
+  const configuration = userConfiguration(ORIGIN, customer, isTester);
   await loadModules(preLoginConfiguration(ORIGIN).moduleConfig);
   await loadModules(configuration.moduleConfig);
-  const links = new Set([configuration, contentDocuments(ORIGIN)].flatMap(linksIn));
+  const sent = [configuration, contentDocuments(ORIGIN), inboxOf({ contactKey: customer.jovId }, [], ORIGIN)];
+  const links = new Set([...linksIn(sent), ...(await linksOnPages(sent, customer))]);
   expect(links.size).toBeGreaterThan(50);
   expect([...links].filter((link) => !leadsSomewhere(link))).toEqual([]);
 });

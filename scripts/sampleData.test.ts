@@ -6,6 +6,7 @@ import { stringFormatter } from "@/net/stringFormatter";
 import * as content from "@/platform/content";
 import { contentDocuments } from "@/sandbox/data/content/contentDocuments";
 import * as customers from "@/sandbox/data/customers";
+import { preLoginConfiguration } from "@/sandbox/data/preLoginConfiguration";
 import { API_KEY } from "@/sandbox/data/serviceSettings";
 import { contentSettings } from "@/sandbox/data/settings/vimo-cms";
 import { homeSettings } from "@/sandbox/data/settings/vimo-home-revamp";
@@ -13,6 +14,7 @@ import { userConfiguration } from "@/sandbox/data/userConfiguration";
 import { createSandbox } from "@/sandbox/server";
 import { trackerAssetsMapping } from "@/src/modules/aktivo-onboarding/trackerAssetsMapping";
 import { maskPN, POLICY_NUMBERS } from "@/src/modules/google-analytics/maskPN";
+import { moduleList } from "@/src/modules/moduleList";
 import { ehubAssetsMapping } from "@/src/modules/vimo-e-hub/ehubAssetsMapping";
 import { privilegesImageMap } from "@/src/modules/vimo-my-privileges/privilegesImageMap";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
@@ -81,6 +83,16 @@ test("customers have services that are configured, and policies whose numbers ne
   expect(customers.customers.flatMap(({ features }) => features).filter((id) => !configured.includes(id))).toEqual([]);
   expect(numbers.filter((number) => !/^X+$/.test(maskPN(number, POLICY_NUMBERS)))).toEqual([]);
   expect(new Set(numbers).size).toBe(numbers.length);
+});
+
+test("chanTaiMan has every feature, but for testers' ones and the one for a start that failed", () => {
+  const lacking = (isForTesters: boolean) => {
+    const own = userConfiguration(ORIGIN, chanTaiMan, isForTesters).moduleConfig.modules;
+    const named = { ...preLoginConfiguration(ORIGIN).moduleConfig.modules, ...own };
+    return [...moduleList.keys()].filter((name) => !Object.hasOwn(named, name));
+  };
+  expect(lacking(false)).toEqual(["app-start-failure", "vimo-jov-promotional-offer", "vimo-mock-date"]);
+  expect(lacking(true)).toEqual(["app-start-failure"]);
 });
 
 /** As the app gets them. */

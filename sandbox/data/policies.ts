@@ -136,6 +136,13 @@ const savings = {
   planCode: "EGSP",
 } as const satisfies Product;
 
+const macauSavings = {
+  entityCode: "LMA",
+  policyName: { en: "Lotus Income Plan", zh: "蓮花入息計劃" },
+  policyCategory: "SAVINGS_PRODUCT",
+  planCode: "LTIP",
+} as const satisfies Product;
+
 const investment = {
   entityCode: "LHK",
   policyName: { en: "Horizon Investment Plan", zh: "遠景投資計劃" },
@@ -208,6 +215,7 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
     riders: [waiver, hospitalCash, accident],
   }),
   policy("501-0456789", savings, lapsed),
+  policy("601-4567891", macauSavings),
   // His wife's.
   policy("501-3456780", termLife, insuredOnly),
 ];

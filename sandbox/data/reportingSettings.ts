@@ -28,6 +28,7 @@ export const reportingSettings: Record<string, Record<string, unknown>> = {
   },
   "firebase-ab-test": {},
   "main-log": { logLevel: "info" },
+  "main-logger-console": {},
   "main-logger-appinsight": { isLogEnabled: true },
   "qualtrics-analytics": {
     interceptIdMapping: {

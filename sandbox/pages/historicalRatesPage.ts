@@ -1,5 +1,6 @@
-// What policies in Macau have paid so far.
+// What savings plans in Macau have paid so far.
 import { html } from "hono/html";
+import type { Customer } from "../data/customers";
 import { insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -7,29 +8,41 @@ const texts = {
     title: "Historical rates",
     text: "How much of the dividends that we had shown at the sale our savings plans have paid.",
     note: "Past rates say nothing about future ones.",
-    plans: ["Harbour Savings", "Harbour Savings Plus", "Lotus Income"],
-    known: "These are your plans.",
+    own: "Your plan",
     unknown: "Please log in to see your own plans first.",
   },
   zh: {
     title: "歷史派息率",
     text: "以下為儲蓄計劃實際派發紅利與銷售時預期紅利的比率。",
     note: "過往派息率並非未來表現的指標。",
-    plans: ["海港儲蓄計劃", "海港儲蓄計劃升級版", "蓮花入息計劃"],
-    known: "以下為您的計劃。",
+    own: "您的計劃",
     unknown: "登入後可優先查閱您的計劃。",
   },
 };
 
-const rates = ["98%", "101%", "94%"];
+const plans = [
+  { en: "Harbour Savings Plan", zh: "海港儲蓄計劃", rate: "98%" },
+  { en: "Evergreen Savings Plan", zh: "長青儲蓄計劃", rate: "101%" },
+  { en: "Lotus Income Plan", zh: "蓮花入息計劃", rate: "94%" },
+];
 
-export function historicalRatesPage(language: Language, isKnown: boolean) {
+export function historicalRatesPage(language: Language, customer: Customer | undefined) {
   const t = texts[language];
+  const own = customer?.policies
+    .filter(({ entityCode }) => entityCode === "LMA")
+    .map(({ policyName }) => policyName.en);
+  const rows = plans.map((plan) => ({ ...plan, isOwn: Boolean(own?.includes(plan.en)) }));
+  const sorted = rows.sort((a, b) => Number(b.isOwn) - Number(a.isOwn));
   const content = html`
     <h1>${t.title}</h1>
     <p>${t.text}</p>
-    <p><b>${isKnown ? t.known : t.unknown}</b></p>
-    ${t.plans.map((plan, index) => html`<div class="card"><p>${plan}<br><b>2025: ${rates[index]}</b></p></div>`)}
+    ${customer ? "" : html`<p><b>${t.unknown}</b></p>`}
+    ${sorted.map(
+      (plan) => html`<div class="card">
+        ${plan.isOwn ? html`<p><b>${t.own}</b></p>` : ""}
+        <p>${plan[language]}<br><b>2025: ${plan.rate}</b></p>
+      </div>`,
+    )}
     <p class="note">${t.note}</p>`;
   return insurerPage(language, t.title, content);
 }

@@ -7,7 +7,7 @@ import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { historicalRatesPage } from "../pages/historicalRatesPage";
 import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
-import { requireToken } from "../tokens";
+import { ownerOf, requireToken } from "../tokens";
 
 const record = ({ riders = [], insured: _insured, health: _health, features: _features, ...policy }: Policy) => ({
   policy,
@@ -41,6 +41,6 @@ export function policiesRoutes(app: Hono<Env>): void {
   });
 
   app.get("/web/:language{en|zh}/historical-rates", (c) =>
-    c.html(historicalRatesPage(languageOf(c.req.param("language")), Boolean(c.req.query("token")))),
+    c.html(historicalRatesPage(languageOf(c.req.param("language")), ownerOf(c.req.query("token") ?? ""))),
   );
 }
