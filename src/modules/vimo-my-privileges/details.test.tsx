@@ -1,6 +1,7 @@
 // Partners' pages on the real store, with the tokens that the hub has for them.
 import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { Provider } from "react-redux";
+import { PAGE_LOADING } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { actionRegistry, ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -8,6 +9,7 @@ import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { calls } from "@/platform/simulator";
 import { prepare } from "@/src/modules/main/testPhone";
 import { DetailsView } from "./components/DetailsView";
+import { DiseasePreventionCard } from "./components/DiseasePreventionCard";
 import { init } from "./index";
 
 // Their fonts are the bundler's.
@@ -43,6 +45,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   cleanup();
+  jest.useRealTimers();
   jest.restoreAllMocks();
 });
 
@@ -81,4 +84,33 @@ test("no other link than the button's gets the customer's token", async () => {
   fireEvent.click(screen.getByText("Guide"));
   await waitFor(() => expect(calls("links")).toHaveLength(1));
   expect(deepLinkParse(String(calls("links")[0]?.args[0])).query.url).toBe("/guide?${token}");
+});
+
+test.each<[what: string, partner: object[], isCovered: boolean]>([
+  ["goes by itself after a link that opens no page", [], false],
+  ["stays while the partner is still asked for his site", [{ type: PAGE_LOADING }], true],
+])("the cover over a page %s", async (_what, partner, isCovered) => {
+  jest.useFakeTimers({ advanceTimers: true });
+  tokens = { doctor: "1" };
+  render(
+    <Provider store={store}>
+      <DetailsView moduleName="doctor" />
+    </Provider>,
+  );
+  fireEvent.click(screen.getByText("GO"));
+  await waitFor(() => expect(calls("links")).toHaveLength(1));
+  for (const action of partner) act(() => void store.dispatch(action as { type: string }));
+  expect(screen.queryByRole("progressbar")).not.toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.queryByRole("progressbar") !== null).toBe(isCovered);
+});
+
+test("the buttons of a service that nothing explains are there for screen readers, too", () => {
+  const option = { title: "Birth class", action1: { btnText: "Book", deepLink: "app://book" } };
+  render(
+    <Provider store={store}>
+      <DiseasePreventionCard option={option} cards={[option]} index={0} sectionName="" screendId="" />
+    </Provider>,
+  );
+  expect(screen.getByText("Book").closest("[aria-disabled]")).toBeNull();
 });

@@ -2,6 +2,7 @@ import { useDispatch } from "react-redux";
 import { PAGE_LOADED } from "@/framework/actionTypes";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { ehubCardViewRegistry } from "@/framework/registries";
+import { useUncovered } from "@/src/modules/vimo-my-privileges/useUncovered";
 
 interface Props {
   componentId: string;
@@ -13,5 +14,6 @@ interface Props {
 export function EHubDetailsContainer({ componentId, ehubDetailsId }: Props) {
   const dispatch = useDispatch();
   useScreenEvents(componentId, { componentDidAppear: () => dispatch({ type: PAGE_LOADED }) });
+  useUncovered(componentId);
   return ehubDetailsId ? ehubCardViewRegistry.renderDetailsView(ehubDetailsId) : null;
 }

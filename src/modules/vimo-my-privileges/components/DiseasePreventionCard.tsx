@@ -66,22 +66,9 @@ export function DiseasePreventionCard(props: Props) {
   const title = text(option.title);
   const icon = text(option.icon);
 
-  const displayPopupHandler = () => {
-    const eventCategory = "Critical Illness Value-Adde-Services";
-    const payload = { event: "trackEvent", eventCategory, eventAction: title, eventLabel: screendId };
-    dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
-    if (popup) dispatch(triggerDiseasePreventionPopup(popup));
-  };
-
-  return (
-    <JovTouchableOpacity
-      style={[styles.card, getContainerStyle(props)]}
-      disabled={!popup}
-      accessibilityRole={popup ? "button" : "none"}
-      gaEnabled
-      gaText={title}
-      onPress={displayPopupHandler}
-    >
+  const style = [styles.card, getContainerStyle(props)];
+  const content = (
+    <>
       {icon ? <AssetPicture name={icon} style={styles.icon} /> : null}
       <JovText style={styles.title}>{title}</JovText>
       <JovText style={styles.description}>{text(option.desc)}</JovText>
@@ -92,6 +79,20 @@ export function DiseasePreventionCard(props: Props) {
           return action && label ? <ActionButton key={label} action={action} text={label} gaText={gaText} /> : null;
         })}
       </View>
+    </>
+  );
+  // To screen readers the buttons of a touchable that is off would be off, too.
+  if (!popup) return <View style={style}>{content}</View>;
+
+  const displayPopupHandler = () => {
+    const eventCategory = "Critical Illness Value-Adde-Services";
+    const payload = { event: "trackEvent", eventCategory, eventAction: title, eventLabel: screendId };
+    dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+    dispatch(triggerDiseasePreventionPopup(popup));
+  };
+  return (
+    <JovTouchableOpacity style={style} gaEnabled gaText={title} onPress={displayPopupHandler}>
+      {content}
     </JovTouchableOpacity>
   );
 }

@@ -2,7 +2,7 @@
 import { delay } from "es-toolkit/promise/delay";
 import { useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
+import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED, PAGE_LOADING, PAGE_PARTIAL_LOADED } from "@/framework/actionTypes";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Variables } from "@/net/stringFormatter";
@@ -56,12 +56,16 @@ export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: Deta
     const report: DetailsPage["report"] = (event, eventCategory, eventAction, eventLabel = path) =>
       void dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: { event, eventCategory, eventAction, eventLabel } });
 
-    /** The page is covered until another one lies over it. What opens elsewhere leaves it in view. */
+    /**
+     * The page is covered until another one lies over it. What opens elsewhere leaves it in view. A partner who is
+     * still being asked for his site covers it on his own account.
+     */
     const follow = async (link: string) => {
       const opens = link !== "" && (await canOpenUrl(link));
       if (opens) await openSecretLink(link);
-      if (opens && isOwnLink(link)) await delay(LONGEST_OPENING_MS);
-      dispatch({ type: PAGE_LOADED });
+      const isOwn = opens && isOwnLink(link);
+      if (isOwn) await delay(LONGEST_OPENING_MS);
+      dispatch({ type: isOwn ? PAGE_PARTIAL_LOADED : PAGE_LOADED });
     };
     return {
       source,
