@@ -1,8 +1,13 @@
-// A Lottie record for content that moves: the sun comes up behind the hills.
+// A Lottie record for content that moves: the sun comes up behind the hills, and a customer greets the day.
+import { ACCENT, ACCENT_SHADE, GREEN, GREEN_SHADE, NAVY } from "../../scripts/artwork/colours";
+import { ellipse, placed } from "../../scripts/artwork/draw";
+import { tree } from "../../scripts/artwork/greetingPictures";
+import { embed, still } from "../../scripts/artwork/lottie";
+import { person, rightArmWithPhone, wavingLeftArm } from "../../scripts/artwork/people";
+
 const SIZE = 327;
 const LENGTH = 90;
 
-const still = (k: unknown) => ({ a: 0, k });
 const unmoved = { o: still(100), r: still(0), s: still([100, 100, 100]), a: still([0, 0, 0]) };
 
 /** From one place to another and back, so that it can go round. */
@@ -13,35 +18,51 @@ function upAndDown(x: number, low: number, high: number) {
 }
 
 /** A filled ellipse, or the whole canvas. */
-function layer(nm: string, color: [number, number, number], size: [number, number] | undefined, place: object) {
-  const form = size
+function form(nm: string, color: [number, number, number], size: [number, number] | undefined, place: object) {
+  const outline = size
     ? { ty: "el", p: still([0, 0]), s: still(size) }
     : { ty: "rc", p: still([0, 0]), s: still([SIZE, SIZE]), r: still(0) };
   const fill = { ty: "fl", c: still([...color.map((part) => part / 255), 1]), o: still(100) };
-  const it = [form, fill, { ty: "tr", ...unmoved, p: still([0, 0]) }];
-  return { ty: 4, nm, ip: 0, op: LENGTH, st: 0, ks: { ...unmoved, p: place }, shapes: [{ ty: "gr", it }] };
+  const it = [outline, fill, { ty: "tr", ...unmoved, p: still([0, 0]) }];
+  return { ty: 4, nm, ks: { ...unmoved, p: place }, shapes: [{ ty: "gr", it }] };
 }
 
-const layers = [
-  layer("near hill", [91, 155, 176], [420, 200], still([250, 330, 0])),
-  layer("far hill", [127, 182, 207], [380, 220], still([70, 320, 0])),
-  layer("sun", [255, 210, 125], [84, 84], upAndDown(200, 240, 120)),
-  layer("sky", [220, 235, 245], undefined, still([SIZE / 2, SIZE / 2, 0])),
-];
+/** What doesn't move, twice as large as it shows. */
+function foreground() {
+  const woman = person({
+    hair: "long",
+    top: [ACCENT, ACCENT_SHADE],
+    trousers: NAVY,
+    arms: [wavingLeftArm, rightArmWithPhone],
+  });
+  const drawing =
+    ellipse(60, 330, 210, 110, "#b9e0cb") +
+    ellipse(290, 340, 190, 120, GREEN_SHADE) +
+    tree(36, 262, 1) +
+    tree(306, 256, 0.9) +
+    ellipse(163, 350, 260, 80, GREEN) +
+    placed(woman, 62, 92, 0.85);
+  return embed(0, placed(drawing, 0, 0, 2), 2 * SIZE, 2 * SIZE);
+}
 
-export const animations: ReadonlyMap<string, object> = new Map([
-  [
-    "sunrise",
-    {
-      v: "5.7.5",
-      nm: "sunrise",
-      fr: 30,
-      ip: 0,
-      op: LENGTH,
-      w: SIZE,
-      h: SIZE,
-      assets: [],
-      layers: layers.map((record, index) => ({ ...record, ind: index + 1 })),
-    },
-  ],
-]);
+async function sunrise() {
+  const layers = [
+    { ty: 2, nm: "foreground", refId: "image_0", ks: { ...unmoved, s: still([50, 50, 100]), p: still([0, 0, 0]) } },
+    form("sun", [255, 210, 125], [84, 84], upAndDown(84, 250, 84)),
+    form("sky", [217, 239, 252], undefined, still([SIZE / 2, SIZE / 2, 0])),
+  ];
+  const times = { ip: 0, op: LENGTH, st: 0 };
+  return {
+    v: "5.7.5",
+    nm: "sunrise",
+    fr: 30,
+    ip: 0,
+    op: LENGTH,
+    w: SIZE,
+    h: SIZE,
+    assets: [await foreground()],
+    layers: layers.map((record, index) => ({ ...times, ...record, ind: index + 1 })),
+  };
+}
+
+export const animations: ReadonlyMap<string, () => Promise<object>> = new Map([["sunrise", sunrise]]);

@@ -1,6 +1,6 @@
 // The health news that the insurer publishes.
 import type { Texts } from "./configuration";
-import type { SceneName } from "./scenes";
+import type { StoryName } from "./stories";
 
 /** As the app's settings name them. */
 export const categoryLabels = {
@@ -10,7 +10,7 @@ export const categoryLabels = {
 
 export interface Article {
   uid: string;
-  scene: SceneName;
+  story: StoryName;
   publishDate: string;
   minutes: number;
   /** One that is too new for the app's settings comes as a text. */
@@ -26,7 +26,7 @@ const mind = { en: "Mind", zh: "心靈" };
 export const articles: readonly Article[] = [
   {
     uid: "flu-season",
-    scene: "peak",
+    story: "fluSeason",
     publishDate: "2026-01-12",
     minutes: 4,
     category: "body",
@@ -42,7 +42,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "sleep-habits",
-    scene: "harbour",
+    story: "sleep",
     publishDate: "2026-01-05",
     minutes: 6,
     category: mind,
@@ -58,7 +58,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "less-salt",
-    scene: "beach",
+    story: "lessSalt",
     publishDate: "2025-12-18",
     minutes: 3,
     category: "food",
@@ -74,7 +74,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "desk-stretches",
-    scene: "morning",
+    story: "deskStretches",
     publishDate: "2025-12-04",
     minutes: 5,
     category: "body",
@@ -90,7 +90,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "first-trail",
-    scene: "trail",
+    story: "firstTrail",
     publishDate: "2025-11-20",
     minutes: 7,
     category: "body",
@@ -106,7 +106,7 @@ export const articles: readonly Article[] = [
   },
   {
     uid: "talk-about-it",
-    scene: "evening",
+    story: "talkAboutIt",
     publishDate: "2025-11-06",
     minutes: 4,
     category: mind,

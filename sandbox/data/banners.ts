@@ -98,7 +98,7 @@ export function bannersFor(page: string, policy: Policy | undefined, language: L
       featureId,
       backgroundColor,
       ...Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, text[language]])),
-      ...(hasPicture && { uploadIcon: { desktop: { src: picture("peak", "wide", origin).src } } }),
+      ...(hasPicture && { uploadIcon: { desktop: { src: picture("checkUp", "wide", origin).src } } }),
       headerTitle: serviceLabel(service)[language],
       landingUrl: `${origin}/web/${language}/services/${service}`,
     },

@@ -10,8 +10,8 @@ const introduction = {
       zh: "每日步行 {step} 步，由手機或手錶為您記錄。",
     },
     messageBold: {
-      en: "{step} steps on {bonus} days of a policy year earn you a bonus.",
-      zh: "於保單年度內有 {bonus} 日達到 {step} 步，即可獲得獎賞。",
+      en: "{bonus} such days in a policy year earn you a bonus.",
+      zh: "保單年度內累積 {bonus} 日，即可獲得獎賞。",
     },
     buttonGetStart: { en: "Get started", zh: "立即開始" },
     buttonRNR: { en: "How the bonus works", zh: "了解獎賞計劃" },

@@ -4,8 +4,6 @@ import { pageLink } from "./settings/pageLink";
 
 const terms = (name: string) => ({ host: "vimo-common", pathname: "/tnc", query: { disclaimer: name } });
 
-const close = { label: { en: "Not now", zh: "暫時不要" }, actionType: "closePage" };
-
 const accept = (deepLink: object) => ({
   label: { en: "Accept", zh: "接受" },
   saveTncDisclaimerState: true,
@@ -54,15 +52,14 @@ export const disclaimers = (origin: string) => ({
           },
         },
       }),
-      close,
     ],
   },
   vhis: {
     title: { en: "Step bonus", zh: "步數獎賞計劃" },
     header: { en: "Walk more, pay less", zh: "多行多賞" },
     description: {
-      en: "Walk 10,000 steps a day on average, and your premium falls by up to 10% in the next year. We count your steps with your phone or your watch.",
-      zh: "平均每日步行 10,000 步，來年保費可享高達 9 折優惠。步數以手機或手錶記錄。",
+      en: "Walk 9,000 steps on 200 days of a policy year, and your premium falls by 10% in the next one. We count your steps with your phone or your watch.",
+      zh: "於保單年度內有 200 日達到 9,000 步，來年保費可享九折優惠。步數以手機或手錶記錄。",
     },
     tncCheckboxes: [
       {
@@ -86,7 +83,6 @@ export const disclaimers = (origin: string) => ({
           },
         },
       },
-      close,
     ],
   },
   /** Who opens the wellness pages for the first time accepts it there. */
@@ -105,7 +101,7 @@ export const disclaimers = (origin: string) => ({
       zh: "<p>睡眠教練由合作夥伴提供，僅供參考，不能取代醫生的專業意見。</p>",
     },
     showOnce: true,
-    buttons: [accept(pageLink(origin, "partners/sleep", partnerLabel)), close],
+    buttons: [accept(pageLink(origin, "partners/sleep", partnerLabel))],
   },
   healthProgramme: {
     title: { en: "You leave JOV now", zh: "您即將離開 JOV" },
@@ -130,7 +126,6 @@ export const disclaimers = (origin: string) => ({
           },
         },
       },
-      close,
     ],
   },
   luckyDraw: {
@@ -144,7 +139,7 @@ export const disclaimers = (origin: string) => ({
         label: { en: "Take part", zh: "立即參加" },
         deepLink: { host: "vimo-ps-luckydraw", pathname: "/redirect" },
       },
-      close,
+      { label: { en: "Not now", zh: "暫時不要" }, actionType: "closePage" },
     ],
   },
   healthServicesTerms: {
@@ -165,7 +160,7 @@ export const disclaimers = (origin: string) => ({
       },
       {
         label: { en: "Nurses, day and night", zh: "24 小時護士熱線" },
-        value: "+852 2802 0000",
+        value: "(852) 2802 0000",
         notes: { en: "In Cantonese, English and Mandarin", zh: "提供廣東話、英語及普通話服務" },
       },
       {

@@ -1,4 +1,4 @@
-// A long text, as terms are. Its "$&" is for whoever fills it in with the wrong tools.
+// A long text, as terms are.
 import type { Texts } from "./configuration";
 
 const parts: [head: Texts, text: Texts][] = [
@@ -19,8 +19,8 @@ const parts: [head: Texts, text: Texts][] = [
   [
     { en: "3. What it costs", zh: "3. 收費" },
     {
-      en: "Your plan pays up to HK$800 a visit. Medicine above HK$300 and visits marked “$&” are yours to pay, and you are told before.",
-      zh: "計劃每次診症最多賠償 HK$800。超過 HK$300 的藥費及標示「$&」的診症須自行支付，我們會事先通知您。",
+      en: "Your plan pays up to HK$800 a visit. Medicine above HK$300 and visits marked “$” are yours to pay, and you are told before.",
+      zh: "計劃每次診症最多賠償 HK$800。超過 HK$300 的藥費及標示「$」的診症須自行支付，我們會事先通知您。",
     },
   ],
   [

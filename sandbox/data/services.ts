@@ -1,17 +1,22 @@
 // The services behind the icons of the home screen. Each has a page that tells about it.
 import type { Texts } from "./configuration";
+import type { StoryName } from "./stories";
 
 export interface Service {
+  /** The picture of its page. */
+  story: StoryName;
   label: Texts;
   text: Texts;
 }
 
 const services = {
   mypolicy: {
+    story: "policies",
     label: { en: "My Policy", zh: "我的保單" },
     text: { en: "All your policies and what they cover, in one place.", zh: "集中查閱您的所有保單及保障範圍。" },
   },
   claimsubmit: {
+    story: "claim",
     label: { en: "Make a Claim", zh: "提交索償" },
     text: {
       en: "Keep the receipt and the doctor's letter at hand. Claims reach us within 90 days of the treatment, and most are paid within five working days.",
@@ -19,6 +24,7 @@ const services = {
     },
   },
   mycards: {
+    story: "healthCard",
     label: { en: "E-Health Card", zh: "電子醫療卡" },
     text: {
       en: "Show your card at any doctor or hospital of our network, and you pay nothing at the counter.",
@@ -26,6 +32,7 @@ const services = {
     },
   },
   viewleaflet: {
+    story: "leaflet",
     label: { en: "View Leaflet", zh: "查閱宣傳單張" },
     text: {
       en: "What your plan covers and how the step bonus works, on two pages.",
@@ -33,6 +40,7 @@ const services = {
     },
   },
   policyrenewal: {
+    story: "renewal",
     label: { en: "Renew Policy", zh: "保單續保" },
     text: {
       en: "We write to you 45 days before a policy ends. Pay the premium before that day and your cover goes on without a gap.",
@@ -40,6 +48,7 @@ const services = {
     },
   },
   myagents: {
+    story: "consultant",
     label: { en: "My Consultant", zh: "我的理財顧問" },
     text: {
       en: "Your consultant knows your policies and calls you back within one working day.",
@@ -47,6 +56,7 @@ const services = {
     },
   },
   webinar: {
+    story: "webinar",
     label: { en: "Webinars", zh: "網上講座" },
     text: {
       en: "Doctors, dietitians and trainers speak live on Thursdays at 7 p.m., and answer your questions.",
@@ -54,6 +64,7 @@ const services = {
     },
   },
   seeadoctor: {
+    story: "doctorOnline",
     label: { en: "Online Doctor", zh: "視像診症" },
     text: {
       en: "Talk with a doctor by video from 9 a.m. to 9 p.m. The medicine is delivered to your door within four hours.",
@@ -61,6 +72,7 @@ const services = {
     },
   },
   secondopinion: {
+    story: "secondOpinion",
     label: { en: "Second Opinion", zh: "第二醫療意見" },
     text: {
       en: "Specialists abroad look at your diagnosis and your treatment plan, and write to you within ten days.",
@@ -68,6 +80,7 @@ const services = {
     },
   },
   mindhealth: {
+    story: "mindHealth",
     label: { en: "Mind Health", zh: "心理健康" },
     text: {
       en: "Three talks with a counsellor are free each year. Nobody at your company learns of them.",
@@ -75,6 +88,7 @@ const services = {
     },
   },
   healthcheck: {
+    story: "checkUp",
     label: { en: "Health Check", zh: "身體檢查" },
     text: {
       en: "Members save up to 40% on check-ups at twelve centres in Hong Kong and Macau.",
@@ -82,6 +96,7 @@ const services = {
     },
   },
   nursehotline: {
+    story: "nurse",
     label: { en: "Nurse Hotline", zh: "護士熱線" },
     text: {
       en: "Registered nurses answer your questions day and night, in Cantonese, English and Mandarin.",
@@ -89,6 +104,7 @@ const services = {
     },
   },
   maternitycare: {
+    story: "maternity",
     label: { en: "Maternity Care", zh: "孕產護理" },
     text: {
       en: "A midwife is by your side from the first scan to the first months with your child.",

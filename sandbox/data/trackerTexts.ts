@@ -74,7 +74,7 @@ export const tutorials = {
       title: { en: "Link your Google account, too", zh: "同時連結您的 Google 帳戶" },
       content: {
         en: "Then the steps of all your devices count, also when your phone stays at home.",
-        zh: "即使沒有攜帶手機，您所有裝置的步數亦會計算在內。",
+        zh: "即使沒帶手機，所有裝置的步數亦會計算。",
       },
       ctaButtonTitle: { en: "Link account", zh: "連結帳戶" },
     },
@@ -88,7 +88,7 @@ const steps = {
   title: { en: "Every step counts", zh: "步步有回報" },
   content: {
     en: "Connect your phone or your watch, and see on one page how much you move.",
-    zh: "連接手機或手錶，即可在同一頁面查看您的活動量。",
+    zh: "連接手機或手錶，隨時查看您的活動量。",
   },
 };
 const bonus = {

@@ -1,7 +1,7 @@
 // The insurer's health news on its content site.
 import { html } from "hono/html";
 import { type Article, articles, categoryLabels } from "../data/articles";
-import { insurerPage, type Language, room } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: {
@@ -21,17 +21,15 @@ const texts = {
 };
 
 const plain = (title: string) => title.replaceAll(/<[^>]+>/g, "");
-const picture = ({ scene }: Article, style = "") =>
-  html`<img class="${style}" src="/content/pictures/${scene}-wide.jpg" alt="">`;
 
 export function articlePage(language: Language, article: Article) {
   const t = texts[language];
-  const { uid, category, minutes, summary, text } = article;
+  const { uid, story, category, minutes, summary, text } = article;
   const title = plain(article.title[language]);
   const label = typeof category === "string" ? categoryLabels[category] : category;
   const site = `/web/${language}/health-news`;
   const content = html`
-    ${picture(article, "hero")}
+    ${hero(story)}
     <p class="note">${label[language]} · ${minutes} ${t.minutes}</p>
     <h1>${title}</h1>
     <p><strong>${summary[language]}</strong></p>
@@ -46,11 +44,11 @@ export function articlesPage(language: Language) {
   const { all } = texts[language];
   const card = (article: Article) => html`
     <a class="card news" href="/web/${language}/health-news/${article.uid}">
-      ${picture(article)}
+      <img src="/content/pictures/${article.story}-wide.jpg" alt="">
       <h2>${plain(article.title[language])}</h2>
       <p>${article.summary[language]}</p>
     </a>`;
-  return insurerPage(language, all, html`${room}<h1>${all}</h1>${articles.map(card)}`);
+  return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`);
 }
 
 /** Articles to print are in English. */

@@ -1,10 +1,12 @@
 // A partner's sounds. The page is only the remote control: the app plays, and reports where it is.
-import { html } from "hono/html";
+import { html, raw } from "hono/html";
 import type { Texts } from "../data/configuration";
+import type { StoryName } from "../data/stories";
 import { trackTitle } from "../tracks";
-import { insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./insurerPage";
 
 interface Site {
+  story: StoryName;
   title: Texts;
   text: Texts;
   artist: string;
@@ -15,6 +17,7 @@ const sites = new Map<string, Site>([
   [
     "meditation",
     {
+      story: "breathing",
       title: { en: "Evening Calm", zh: "晚間靜心" },
       text: {
         en: "Choose a meditation, press play and put the phone away. It goes on without this page.",
@@ -27,6 +30,7 @@ const sites = new Map<string, Site>([
   [
     "stories",
     {
+      story: "bedtime",
       title: { en: "Bedtime Stories", zh: "睡前故事" },
       text: {
         en: "Three stories for small listeners. They go on when the screen is dark.",
@@ -44,6 +48,14 @@ const texts = {
 };
 
 const DURATION = 60;
+
+const style = `
+  progress { display: block; width: 100%; height: 8px; border: 0; border-radius: 4px; appearance: none; overflow: hidden; background: #ededfe }
+  progress::-webkit-progress-bar { background: #ededfe }
+  progress::-webkit-progress-value { background: #494df4 }
+  .buttons { display: flex; gap: 12px }
+  .buttons button { flex: 1; margin-top: 24px; padding: 11px 4px }
+`;
 
 const script = `
   const post = (name, payload) =>
@@ -96,15 +108,19 @@ export function audioPage(language: Language, id: string, tracks: string) {
     </label>`;
   };
   const content = html`
+    <style>${raw(style)}</style>
+    ${hero(site.story)}
     <h1>${site.title[language]}</h1>
     <p>${site.text[language]}</p>
     ${site.tracks.map(choice)}
     <section id="player" data-artist="${site.artist}" data-playing="${t.playing}" data-paused="${t.paused}" data-ended="${t.ended}">
       <p style="display: flex; justify-content: space-between; margin: 24px 0 4px"><span id="state" role="status">${t.paused}</span><span id="time">0:00</span></p>
-      <progress max="${DURATION}" value="0" style="width: 100%; accent-color: #494df4"></progress>
-      <button type="button" value="PLAY_AUDIO">${t.play}</button>
-      <button type="button" class="plain" value="PAUSE_AUDIO">${t.pause}</button>
-      <button type="button" class="plain" value="STOP_AUDIO">${t.stop}</button>
+      <progress max="${DURATION}" value="0"></progress>
+      <div class="buttons">
+        <button type="button" value="PLAY_AUDIO">${t.play}</button>
+        <button type="button" class="plain" value="PAUSE_AUDIO">${t.pause}</button>
+        <button type="button" class="plain" value="STOP_AUDIO">${t.stop}</button>
+      </div>
     </section>`;
   return insurerPage(language, site.title[language], content, script);
 }

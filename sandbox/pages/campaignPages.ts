@@ -1,7 +1,8 @@
 // The campaigns' own pages: where customers take part, and the page that says so.
 import { html } from "hono/html";
+import type { StoryName } from "../data/stories";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./insurerPage";
 
 interface Texts {
   title: string;
@@ -78,6 +79,12 @@ const campaigns: Readonly<Record<string, Readonly<Record<Language, Texts>>>> = {
   },
 };
 
+const stories: Readonly<Record<string, StoryName>> = {
+  sportspaoffer: "sport",
+  friendsreferral: "friends",
+  "health-plan": "checkUp",
+};
+
 const textsOf = (language: Language, id: string) =>
   Object.hasOwn(campaigns, id) ? campaigns[id]?.[language] : undefined;
 
@@ -89,7 +96,9 @@ export function campaignPage(language: Language, id: string) {
     (answer) =>
       html`<label class="choice"><input type="radio" name="answer" value="${answer}" required>${answer}</label>`,
   );
+  const story = stories[id];
   const content = html`
+    ${story && hero(story)}
     <h1>${t.title}</h1>
     <p>${t.text}</p>
     <form method="post">

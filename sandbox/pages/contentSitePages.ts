@@ -2,7 +2,7 @@
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language, room } from "./insurerPage";
+import { hero, insurerPage, type Language, room } from "./insurerPage";
 
 // ---- the bar above a page ----
 
@@ -134,7 +134,7 @@ export function challengePage(language: Language, jovId: string, takesPart: bool
   const t = challengeTexts[language];
   const form = `/web/${language}/challenge/form?${new URLSearchParams({ customer: jovId })}`;
   const content = html`
-    <img class="hero" src="/content/pictures/trail-wide.jpg" alt="">
+    ${hero("stairs")}
     <h1>${t.title}</h1>
     <p>${t.text}</p>
     <div id="start" ${takesPart ? "hidden" : ""}><button type="button" data-form="${form}">${t.takePart}</button></div>
@@ -214,7 +214,7 @@ const callScript = `
 export function callBackPage(language: Language) {
   const t = callTexts[language];
   const content = html`
-    ${room}
+    ${hero("consultant")}
     <h1>${t.title}</h1>
     <div class="card"><p>${t.about}<br><b id="topic" data-travel="${t.travel}">${t.anything}</b></p></div>
     <form>

@@ -1,5 +1,6 @@
 // The look of the insurer's own pages.
 import { html, raw } from "hono/html";
+import type { StoryName } from "../data/stories";
 
 export type Language = "en" | "zh";
 export const languageOf = (text: string | undefined): Language => (text === "zh" ? "zh" : "en");
@@ -12,6 +13,7 @@ const style = `
   h1 { margin: 0 0 8px; font-size: 28px; line-height: 1.25; font-weight: 600; color: #00008f }
   h2 { margin: 32px 0 8px; font-size: 18px; font-weight: 600; color: #00008f }
   p { margin: 0 0 16px }
+  ul { margin: 0 0 16px; padding-left: 20px }
   a { color: #494df4 }
   label { display: block; margin: 20px 0 6px; font-weight: 600 }
   input:not([type=checkbox]) { width: 100%; height: 48px; padding: 0 14px; border: 1px solid #767676; border-radius: 8px; font: inherit; color: inherit; background: #fff }
@@ -23,7 +25,7 @@ const style = `
   .error { margin: 16px 0 0; padding: 12px 16px; border-radius: 8px; color: #8f0f24; background: #fdeef0 }
   .card { margin: 16px 0; padding: 16px; border: 1px solid #e5e5e5; border-radius: 12px }
   .card > :last-child { margin-bottom: 0 }
-  .card ul { margin: 8px 0 0; padding-left: 20px }
+  .card ul { margin: 8px 0 0 }
   img { display: block; width: 100%; border-radius: 12px }
   .hero { width: calc(100% + 48px); max-width: none; margin: -24px -24px 24px; border-radius: 0 }
   .note { margin: 16px 0 8px; color: #666 }
@@ -36,6 +38,9 @@ const style = `
   .links { margin-top: 24px; text-align: center }
   .links a { display: inline-block; padding: 8px }
 `;
+
+/** Over the whole width, at the top of a page. */
+export const hero = (story: StoryName) => html`<img class="hero" src="/content/pictures/${story}-wide.jpg" alt="">`;
 
 /** For what the app may lay over the page's top. */
 export const room = html`<div style="height: 40px"></div>`;

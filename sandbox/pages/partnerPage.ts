@@ -1,39 +1,23 @@
 // Where services of the insurer's partners begin. Each greets the customer if it has learnt who comes, and lists what
-// else it was told.
+// else it knows of him.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { Customer } from "../data/customers";
-import { insurerPage, type Language } from "./insurerPage";
-
-const partners = new Map<string, Texts>([
-  ["vava", { en: "Video clinic", zh: "視像診所" }],
-  ["clinic", { en: "Book a visit", zh: "預約診症" }],
-  ["steps", { en: "Join the step bonus", zh: "參加步數獎賞計劃" }],
-  ["fertility", { en: "Harbour Fertility Centre", zh: "海港生育中心" }],
-  ["sleep", { en: "Sleep coach", zh: "睡眠教練" }],
-  ["clear-view", { en: "Clear View", zh: "清晰視野" }],
-  ["stress-care", { en: "Stress Care", zh: "減壓加油站" }],
-  ["mind-course", { en: "Mind Course", zh: "心靈課程" }],
-  ["quiet-minutes", { en: "Five Quiet Minutes", zh: "五分鐘靜心" }],
-  ["mood-workout", { en: "Mood Workout", zh: "心情健身室" }],
-  ["theratalk", { en: "Your counsellor", zh: "您的輔導員" }],
-  ["mixcare", { en: "Health programme", zh: "健康計劃" }],
-  ["app-store", { en: "Get the app", zh: "下載應用程式" }],
-  ["draw", { en: "Lucky draw", zh: "幸運大抽獎" }],
-]);
+import { partnerSites } from "../data/partnerSites";
+import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: {
-    hello: "Hello",
+    hello: "Hello, ",
     known: "JOV has told us who you are, so there is nothing to log in to.",
-    unknown: "You're now with our partner. We weren't told who you are, so have a look around as a guest.",
-    told: "What we were told",
+    unknown: "You're looking around as a guest.",
+    told: "Your details",
   },
   zh: {
-    hello: "您好",
-    known: "JOV 恆曜已告知我們您的身份，您無須再次登入。",
-    unknown: "您現正使用合作夥伴的服務。我們未能確認您的身份，歡迎以訪客身份瀏覽。",
-    told: "我們收到的資料",
+    hello: "您好，",
+    known: "JOV 恆曜已確認您的身份，無須再次登入。",
+    unknown: "您正以訪客身份瀏覽。",
+    told: "您的資料",
   },
 };
 
@@ -45,9 +29,7 @@ const labels: Record<string, Texts> = {
   "policyDetails[certNumber]": { en: "Certificate", zh: "證書編號" },
   "policyDetails[dependentNumber]": { en: "Dependant", zh: "家屬編號" },
   redirectPath: { en: "Page", zh: "頁面" },
-  from: { en: "Sent by", zh: "來源" },
   action: { en: "To do", zh: "事項" },
-  env: { en: "System", zh: "系統" },
 };
 
 export interface Visit {
@@ -57,13 +39,17 @@ export interface Visit {
 
 /** Nothing for a partner that there isn't. */
 export function partnerPage(language: Language, id: string, { customer, told }: Visit) {
-  const title = partners.get(id)?.[language];
-  if (!title) return undefined;
+  const partner = partnerSites.get(id);
+  if (!partner) return undefined;
+  const title = partner.title[language];
   const t = texts[language];
   const rows = Object.entries(labels).flatMap(([key, label]) => (told[key] ? [[label[language], told[key]]] : []));
   const content = html`
+    ${hero(partner.story)}
     <h1>${title}</h1>
-    ${customer ? html`<h2>${t.hello}, ${customer.profile.englishName ?? customer.loginId}</h2>` : ""}
+    <p>${partner.text[language]}</p>
+    <ul>${partner.points.map((point) => html`<li>${point[language]}</li>`)}</ul>
+    ${customer ? html`<h2>${t.hello}${customer.profile.englishName ?? customer.loginId}</h2>` : ""}
     <p>${customer ? t.known : t.unknown}</p>
     ${
       rows.length > 0

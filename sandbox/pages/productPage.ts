@@ -1,9 +1,11 @@
 // Products on partners' sites. Within the app some parts go, and the enquiry buttons lead to the app's own form.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
-import { insurerPage, type Language } from "./insurerPage";
+import type { StoryName } from "../data/stories";
+import { hero, insurerPage, type Language } from "./insurerPage";
 
 interface Product {
+  story: StoryName;
   title: Texts;
   text: Texts;
   points: readonly Texts[];
@@ -14,6 +16,7 @@ const products = new Map<string, Product>([
   [
     "zestra/wellness-card",
     {
+      story: "wellnessCard",
       title: { en: "Zestra wellness card", zh: "Zestra 健康卡" },
       text: {
         en: "One card for the gym, the spa and the dietitian. You pay by the visit, and less than at the door.",
@@ -28,6 +31,7 @@ const products = new Map<string, Product>([
   [
     "zestra/places",
     {
+      story: "sport",
       title: { en: "Where the card counts", zh: "適用地點" },
       text: {
         en: "From Kennedy Town to Coloane: show the card on your phone at the desk.",
@@ -43,6 +47,7 @@ const products = new Map<string, Product>([
   [
     "lumora/plan-for-women",
     {
+      story: "women",
       title: { en: "Lumora for women", zh: "Lumora 女性保障" },
       text: {
         en: "Cover for the illnesses that women fear most, from the first diagnosis.",
@@ -57,6 +62,7 @@ const products = new Map<string, Product>([
   [
     "lumora/questions",
     {
+      story: "lumora",
       title: { en: "Questions and answers", zh: "常見問題" },
       text: {
         en: "Who can join? Every woman between 18 and 60. Pregnancy is no obstacle.",
@@ -97,6 +103,7 @@ export function productPage(language: Language, partner: string, page: string) {
   const isOther = page === other;
   const sent = `document.querySelector("#sent").hidden = false`;
   const content = html`
+    ${hero(product.story)}
     <p class="card partner-app">${t.app}</p>
     <h1>${product.title[language]}</h1>
     <p>${product.text[language]}</p>

@@ -2,7 +2,7 @@
 import { html, raw } from "hono/html";
 import type { Policy } from "../data/policies";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: {
@@ -120,6 +120,11 @@ interface PolicyQuery {
   year?: string;
 }
 
+const companies: Record<string, Record<Language, string>> = {
+  LHK: { en: "JOV Life, Hong Kong", zh: "JOV 人壽（香港）" },
+  LMA: { en: "JOV Life, Macau", zh: "JOV 人壽（澳門）" },
+};
+
 /** What one policy has earned: as a member, or in a year. */
 export function bonusPolicyPage(
   language: Language,
@@ -130,10 +135,10 @@ export function bonusPolicyPage(
   const content = html`
     <h1>${year ? t.lastYear : t[kind]}</h1>
     <p>${own ? (year ? t.daysOf(year) : t.days) : t.unknown}</p>
-    <div class="card">
+    <div class="card" ${policy ? "" : "hidden"}>
       <p>${t.policy}<br><b>${policy}</b></p>
-      <p>${t.company}<br><b>${entity}</b></p>
-      ${plan && html`<p>${t.plan}<br><b>${plan}</b></p>`}
+      <p>${t.company}<br><b>${companies[entity]?.[language] ?? entity}</b></p>
+      ${plan && html`<p>${t.plan}<br><b>${plan[0]}${plan.slice(1).toLowerCase()}</b></p>`}
     </div>`;
   return insurerPage(language, t[kind], content);
 }
@@ -169,6 +174,7 @@ export function rulesPage(language: Language, plans: string) {
   const t = texts[language];
   const own = (["trellan", "corvel"] as const).filter((plan) => plans === plan || plans === "both");
   const content = html`
+    ${hero("stepBonus")}
     <h1>${t.rules}</h1>
     ${paragraphs([...rules[language].all, ...own.map((plan) => rules[language][plan])])}
     <a class="button plain" href="/api/generic/documents/step-bonus/rules.pdf">${t.leaflet}</a>

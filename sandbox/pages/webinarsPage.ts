@@ -1,7 +1,7 @@
 // The talks that customers can join online.
 import { html } from "hono/html";
 import { canEnrol, webinarsFor } from "../data/webinars";
-import { insurerPage, type Language } from "./insurerPage";
+import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: { title: "Webinars", join: "Join", soon: "Enrolment opens tomorrow", over: "Enrolment has ended" },
@@ -22,5 +22,5 @@ export function webinarsPage(language: Language, jovId: string | undefined) {
       }
     </div>`;
   });
-  return insurerPage(language, t.title, html`<h1>${t.title}</h1>${cards}`);
+  return insurerPage(language, t.title, html`${hero("webinar")}<h1>${t.title}</h1>${cards}`);
 }

@@ -25,7 +25,6 @@ const texts = {
     nothing: "nothing but your phone",
     connect: "Connect a tracker",
     revoke: "Connect my watch again",
-    page: "Page",
   },
   zh: {
     title: "我的健康",
@@ -39,9 +38,18 @@ const texts = {
     nothing: "只有您的手機",
     connect: "連接追蹤裝置",
     revoke: "重新連接手錶",
-    page: "頁面",
   },
 };
+
+/** What the app's links ask for. Whoever opens another one comes to his steps. */
+const titles = new Map([
+  ["challenges", { en: "Challenges", zh: "健康挑戰" }],
+  ["create-team", { en: "Create a team", zh: "建立團隊" }],
+  ["join-team", { en: "Join a team", zh: "加入團隊" }],
+  ["join-challenge", { en: "Join a challenge", zh: "參加挑戰" }],
+  ["ranking", { en: "Ranking", zh: "排行榜" }],
+  ["team-trackers", { en: "Trackers of your team", zh: "團隊的追蹤裝置" }],
+]);
 
 const style = `
   .day { margin: 16px 0 }
@@ -95,10 +103,11 @@ const script = ({ sources, lastUpload }: Steps, language: Language) => `
 
 export function wellnessPage(language: Language, target: string, steps: Steps | undefined) {
   const t = texts[language];
-  if (!steps) return insurerPage(language, t.title, html`<h1>${t.title}</h1><p>${t.stranger}</p>`);
+  const title = titles.get(target)?.[language] ?? t.title;
+  if (!steps) return insurerPage(language, title, html`<h1>${title}</h1><p>${t.stranger}</p>`);
   const content = html`
     <style>${raw(style)}</style>
-    <h1>${t.title}</h1>
+    <h1>${title}</h1>
     <p>${t.goal}</p>
     <div id="days">${steps.sources.length === 0 ? html`<p class="card">${t.none}</p>` : ""}</div>
     <div class="card">
@@ -106,9 +115,8 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
       <p>${t.watches}: ${steps.watches.join(", ") || t.nothing}</p>
     </div>
     <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
-    <button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>
-    <p class="note">${t.page}: ${target}</p>`;
-  return insurerPage(language, t.title, content, script(steps, language));
+    <button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`;
+  return insurerPage(language, title, content, script(steps, language));
 }
 
 type Paragraphs = readonly [title: string, ...paragraphs: string[]];

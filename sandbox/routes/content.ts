@@ -1,16 +1,20 @@
 // The content service: documents by search, their pictures, animations and pages, and the web font of configured texts.
 import { readFileSync } from "node:fs";
 import type { Hono } from "hono";
-import { html } from "hono/html";
 import type { Env } from "../browsers";
-import { animations } from "../data/animations";
 import { contentDocuments, type ServedDocument } from "../data/content/contentDocuments";
 import { drawScene, hasScene } from "../data/scenes";
+import { contentPage, type PageContent } from "../pages/contentPage";
+import { languageOf } from "../pages/insurerPage";
 import { sendPicture } from "../pictures";
 
 const API = "/content/api/v2";
-const SHAPES: Record<string, [number, number]> = { tall: [780, 1400], wide: [1000, 600] };
+const SHAPES: Record<string, [number, number]> = { tall: [780, 1400], wide: [1000, 600], square: [800, 800] };
 const FONTS: Record<string, string> = { 400: "400Regular", 600: "600SemiBold" };
+
+// Both load the library of icons, and the server starts at once.
+const loadStories = () => require("../data/stories") as typeof import("../data/stories");
+const loadAnimations = () => require("../data/animations") as typeof import("../data/animations");
 
 /** Such as `[[any(document.tags, ["a", "b"])]]`. */
 const PREDICATE = /^\[\[(at|any)\(([\w.]+), (.+)\)\]\]$/;
@@ -48,13 +52,16 @@ export function contentRoutes(app: Hono<Env>): void {
   app.get("/content/pictures/:file", (c) => {
     const [, name = "", shape = "", type] = /^(\w+)-(\w+)\.(jpg|png)$/.exec(c.req.param("file")) ?? [];
     const size = SHAPES[shape];
-    if (!size || !hasScene(name)) return c.notFound();
-    return sendPicture(c, drawScene(name, ...size), type === "png" ? "png" : "jpeg");
+    if (!size) return c.notFound();
+    const format = type === "png" ? "png" : "jpeg";
+    if (hasScene(name)) return sendPicture(c, drawScene(name, ...size), format);
+    const { drawStory, hasStory } = loadStories();
+    return hasStory(name) ? sendPicture(c, drawStory(name, ...size), format) : c.notFound();
   });
 
-  app.get("/content/animations/:file", (c) => {
-    const animation = animations.get(c.req.param("file").replace(/\.json$/, ""));
-    return animation ? c.json(animation, 200, { "access-control-allow-origin": "*" }) : c.notFound();
+  app.get("/content/animations/:file", async (c) => {
+    const draw = loadAnimations().animations.get(c.req.param("file").replace(/\.json$/, ""));
+    return draw ? c.json(await draw(), 200, { "access-control-allow-origin": "*" }) : c.notFound();
   });
 
   /** The page that a banner, an offer or a quick link leads to. */
@@ -64,26 +71,7 @@ export function contentRoutes(app: Hono<Env>): void {
       ({ uid, lang: own }) => uid === c.req.param("uid") && own === lang,
     );
     if (!document) return c.notFound();
-    const { title, content, desc, thumbnail, image } = document.data;
-    const [picture] = (thumbnail ?? [{ image }]) as { image?: { src: string } }[];
-    return c.html(html`<!doctype html>
-<html lang="${lang}">
-  <head>
-    <title>${title}</title>
-    <meta name="viewport" content="width=device-width, initial-scale=1">
-    <link rel="stylesheet" href="/content/fonts.css">
-    <style>
-      body { margin: 0; font: 17px/1.6 "Source Sans Pro", Arial, sans-serif; color: #333 }
-      img { display: block; width: 100% }
-      main { padding: 8px 24px 32px }
-      h1 { font-size: 26px; line-height: 1.25; color: #00008f }
-    </style>
-  </head>
-  <body>
-    ${picture?.image && html`<img src="${picture.image.src}" alt="">`}
-    <main><h1>${title}</h1><p>${content ?? desc}</p></main>
-  </body>
-</html>`);
+    return c.html(contentPage(languageOf(lang), document.data as unknown as PageContent));
   });
 
   app.get("/content/fonts.css", (c) =>

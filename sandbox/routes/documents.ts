@@ -14,7 +14,7 @@ function cutInHalf(file: Uint8Array): ReadableStream {
 /** Leaflets and guides, for anybody. */
 const leaflets = new Map([
   ["claim-guide", ["How to claim", "Take a photo of the receipt within 90 days, and send it with the app."]],
-  ["step-bonus", ["Step bonus", "10,000 steps a day on average save up to 10% of the next premium."]],
+  ["step-bonus", ["Step bonus", "9,000 steps on 200 days of a policy year save 10% of the next premium."]],
   ["video-consultation", ["Video consultation", "Your plan pays up to HK$800 a visit."]],
   ["trellan-plan-en", ["Step Ahead: Trellan", "Save up to 10% of your premium with your steps."]],
   ["trellan-plan-zh", ["Step Ahead: Trellan (Chinese edition)", "Save up to 10% of your premium with your steps."]],

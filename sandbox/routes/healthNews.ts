@@ -13,7 +13,7 @@ const entry = (article: Article, language: Language, address: string) => ({
   articleTitle: article.title[language],
   categoryLabel: typeof article.category === "string" ? article.category : article.category[language],
   shortDescription: article.summary[language],
-  image: { banner: { src: `${address}/content/pictures/${article.scene}-wide.jpg` } },
+  image: { banner: { src: `${address}/content/pictures/${article.story}-wide.jpg` } },
   readTime: article.minutes,
   publishDate: article.publishDate,
 });

@@ -60,7 +60,8 @@ export const otherFiles = new Map([
 
 /** The icon of a picture, by its file name without what tells only its form. */
 export const pictureIcons = entries(`
-  appointment=calendar-clock aquatic=swim benefit-summary=clipboard-list blue-arrow-right=chevron-right
+  appointment=calendar-clock aquatic=swim cdp=heart-pulse guru=school moodgym=weight-lifter oxford-vr=safety-goggles
+  smiling-mind=emoticon-happy storytaler=book-open-variant thera-talk=forum benefit-summary=clipboard-list blue-arrow-right=chevron-right
   grey-arrow-right=chevron-right blue-document=file-document caregiver=hand-heart caregivers=hand-heart
   changed-contact=card-account-phone check-claim-status=clipboard-check check-coverage=shield-check
   china-hospital-list=hospital-marker chinesemed=mortar-pestle chronic=heart-pulse ci-prevention=shield-plus

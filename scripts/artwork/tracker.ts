@@ -10,6 +10,13 @@ const scene = (arrangement: Arrangement, told: Omit<Scene, "light" | "isOther">)
   content: sceneWith(arrangement, { ...told, light: 0, isOther: true }),
 });
 
+/** In the shape of its place on the introduction's pages. */
+const introduction = (arrangement: Arrangement, told: Omit<Scene, "light" | "isOther">): Picture => ({
+  ...scene(arrangement, told),
+  width: 3 * 268,
+  canvas: "35 0 268 200",
+});
+
 /** By the keys that the settings name, without "images/" and the ending. */
 export const trackerPictures = new Map<string, Picture>([
   ["appleHealth", icon("heart-pulse")],
@@ -17,8 +24,8 @@ export const trackerPictures = new Map<string, Picture>([
   ["fitbit", icon("watch-variant")],
   ["garmin", icon("watch")],
   ["googleFitSyncTrackSSO", scene("closeUp", { place: "home", people: ["woman", "man"], icon: "cloud-sync" })],
-  ["trackerIntroSteps", scene("together", { place: "park", people: ["sister", "man"], icon: "shoe-print" })],
-  ["trackerIntroBonus", scene("alone", { place: "harbour", people: ["man", "woman"], icon: "gift" })],
+  ["trackerIntroSteps", introduction("together", { place: "park", people: ["sister", "man"], icon: "shoe-print" })],
+  ["trackerIntroBonus", introduction("alone", { place: "harbour", people: ["man", "woman"], icon: "gift" })],
 ]);
 
 /** Of the step bonus. Each has the shape of its place on the screen. */

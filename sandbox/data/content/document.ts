@@ -2,6 +2,7 @@
 // documents.
 import type { Texts } from "../configuration";
 import type { SceneName } from "../scenes";
+import type { StoryName } from "../stories";
 
 export type Language = keyof Texts;
 
@@ -48,9 +49,13 @@ const pageInApp = (page: string, label: string) =>
 export const ownPage = (uid: string, title: Texts, lang: Language, origin: string) =>
   pageInApp(`${origin}/content/pages/${uid}?lang=${lang}`, title[lang]);
 
-const SIZES = { tall: { width: 780, height: 1400 }, wide: { width: 1000, height: 600 } };
+const SIZES = {
+  tall: { width: 780, height: 1400 },
+  wide: { width: 1000, height: 600 },
+  square: { width: 800, height: 800 },
+};
 
-export const picture = (scene: SceneName, shape: keyof typeof SIZES, origin: string) => ({
-  src: `${origin}/content/pictures/${scene}-${shape}.jpg`,
+export const picture = (name: SceneName | StoryName, shape: keyof typeof SIZES, origin: string) => ({
+  src: `${origin}/content/pictures/${name}-${shape}.jpg`,
   dimensions: SIZES[shape],
 });

@@ -1,7 +1,7 @@
 // Events and offers for customers who have signed in, on the home screen and on the tab of privileges.
 import type { Texts } from "../configuration";
-import type { SceneName } from "../scenes";
 import { REFERRAL_OFFER } from "../settings/campaigns";
+import type { StoryName } from "../stories";
 import {
   appLink,
   type Documents,
@@ -16,7 +16,7 @@ import {
 
 interface Offer extends Guard {
   uid: string;
-  scene?: SceneName;
+  story?: StoryName;
   /** Seconds. */
   duration?: number;
   title: Texts;
@@ -46,7 +46,7 @@ const enrol = { en: "Enrol", zh: "立即報名" };
 const events: Offer[] = [
   {
     uid: "harbour-run",
-    scene: "morning",
+    story: "harbourRun",
     mode: "passcode",
     title: { en: "Harbour Run", zh: "海濱同樂跑" },
     text: { en: "Five or ten kilometres along the water, with your family", zh: "與家人沿海濱跑五或十公里" },
@@ -57,7 +57,7 @@ const events: Offer[] = [
   },
   {
     uid: "tai-chi",
-    scene: "beach",
+    story: "taiChi",
     duration: 6,
     mode: "login",
     title: { en: "Tai chi at sunrise", zh: "晨曦太極" },
@@ -69,7 +69,7 @@ const events: Offer[] = [
   },
   {
     uid: "flu-vaccines",
-    scene: "peak",
+    story: "vaccine",
     mode: "passcode",
     title: { en: "Flu vaccines for members", zh: "會員流感疫苗" },
     text: { en: "At 40 clinics, without an appointment", zh: "四十間診所，無須預約" },
@@ -90,7 +90,7 @@ const events: Offer[] = [
   },
   {
     uid: "parents-evening",
-    scene: "evening",
+    story: "newParents",
     mode: "passcode",
     title: { en: "Evening for new parents", zh: "新手父母之夜" },
     text: { en: "A midwife and a children's doctor answer your questions", zh: "助產士及兒科醫生為您解答疑問" },
@@ -100,7 +100,7 @@ const events: Offer[] = [
   },
   {
     uid: "beach-clean-up",
-    scene: "trail",
+    story: "cleanBeach",
     mode: "guest",
     title: { en: "Beach clean-up on Lamma", zh: "南丫島清潔沙灘日" },
     text: {
@@ -113,7 +113,7 @@ const events: Offer[] = [
   },
   {
     uid: "retirement-talk",
-    scene: "harbour",
+    story: "retirement",
     mode: "passcode",
     title: { en: "Retire when you want to", zh: "退休由您話事" },
     text: { en: "How much you need, and how to get there", zh: "計算所需儲備，逐步實現目標" },
@@ -142,7 +142,7 @@ const offerPage = (featureId: string) => `vimo-my-privileges/offer-details?featu
 const offers: Offer[] = [
   {
     uid: "travel-half-price",
-    scene: "harbour",
+    story: "travel",
     mode: "passcode",
     banner: () => ({ landingUrl: "/aio/api/travel", promoCode: "TWO4HALF" }),
     title: { en: "Travel insurance", zh: "旅遊保險" },
@@ -152,7 +152,7 @@ const offers: Offer[] = [
   },
   {
     uid: "home-and-helper",
-    scene: "morning",
+    story: "homeAndHelper",
     mode: "passcode",
     title: { en: "Home & helper", zh: "家居及家傭保險" },
     text: { en: "Insure both together and get two months free", zh: "同時投保兩項計劃，可享兩個月免費保障" },
@@ -160,7 +160,7 @@ const offers: Offer[] = [
   },
   {
     uid: "health-for-life",
-    scene: "beach",
+    story: "healthForLife",
     mode: "passcode",
     title: { en: "Health insurance for life", zh: "終身醫療保險" },
     text: { en: "Answer three questions and see your price", zh: "回答三條問題，即知保費" },
@@ -170,7 +170,7 @@ const offers: Offer[] = [
   },
   {
     uid: "stairs-challenge",
-    scene: "trail",
+    story: "stairs",
     mode: "passcode",
     page: "/challenge",
     title: { en: "21 days of stairs", zh: "21日行樓梯挑戰" },
@@ -211,7 +211,7 @@ const offers: Offer[] = [
   },
   {
     uid: "mood-workout",
-    scene: "trail",
+    story: "moodWorkout",
     mode: "passcode",
     target: "vimo-e-hub/details?ehubDetailsId=vimo-ps-moodgym",
     title: { en: "Mood Workout", zh: "心情健身室" },
@@ -221,7 +221,7 @@ const offers: Offer[] = [
   },
   {
     uid: "step-bonus",
-    scene: "trail",
+    story: "stepBonus",
     mode: "passcode",
     target: "vimo-vhis/myPrivilegesCtaCallback",
     title: { en: "Your steps earn a bonus", zh: "步數化作獎賞" },
@@ -231,7 +231,7 @@ const offers: Offer[] = [
   },
   {
     uid: "sports-accidents",
-    scene: "morning",
+    story: "sport",
     mode: "passcode",
     target: offerPage("sportspaoffer"),
     title: { en: "Accident cover for sport", zh: "運動意外保障" },
@@ -240,7 +240,7 @@ const offers: Offer[] = [
   },
   {
     uid: "bring-your-friends",
-    scene: "evening",
+    story: "friends",
     mode: "passcode",
     target: offerPage(REFERRAL_OFFER),
     title: { en: "Bring your friends", zh: "推薦好友" },
@@ -249,7 +249,7 @@ const offers: Offer[] = [
   },
   {
     uid: "lumora-for-women",
-    scene: "beach",
+    story: "women",
     mode: "passcode",
     target: offerPage("womenscare"),
     title: { en: "Lumora for women", zh: "Lumora 女性保障" },
@@ -258,7 +258,7 @@ const offers: Offer[] = [
   },
   {
     uid: "green-survey",
-    scene: "trail",
+    story: "trees",
     mode: "passcode",
     target: offerPage("gogreensurvey"),
     title: { en: "The green survey", zh: "綠色生活問卷" },
@@ -285,7 +285,7 @@ function linkOf({ uid, title, target, page, banner }: Offer, lang: Language, ori
 }
 
 function offerData(offer: Offer, lang: Language, origin: string) {
-  const { title, scene, notice, date, time } = offer;
+  const { title, story, notice, date, time } = offer;
   return {
     title: title[lang],
     content: offer.text[lang],
@@ -295,7 +295,7 @@ function offerData(offer: Offer, lang: Language, origin: string) {
     campaign_language: offer.spoken?.[lang],
     display_date: date?.[lang],
     display_time: time,
-    thumbnail: scene && [{ image: picture(scene, "wide", origin) }],
+    thumbnail: story && [{ image: picture(story, "wide", origin) }],
     "link-APP": linkOf(offer, lang, origin),
     code: offer.promoCode,
     ...guardFields(offer),

@@ -1,6 +1,6 @@
 // What comes up over the home screen: the cards that explain the app, and banners.
 import type { Texts } from "../configuration";
-import type { SceneName } from "../scenes";
+import type { StoryName } from "../stories";
 import { appLink, type Documents, type Guard, guardFields, type Language, ownPage, picture } from "./document";
 
 /** Only one of the sample customers has this profile. The others come to a quiet home screen. */
@@ -9,7 +9,7 @@ const AUDIENCE = ["EB-Whitelist"];
 interface Card {
   id: string;
   /** Without one, the card shows an animation. */
-  scene?: SceneName;
+  story?: StoryName;
   title: Texts;
   text: Texts;
   /** What the card's link leads to, in the app. */
@@ -27,7 +27,7 @@ const tutorials: { uid: string; cards: Card[] }[] = [
       },
       {
         id: "new-home-screen-2",
-        scene: "trail",
+        story: "newServices",
         title: { en: "What's new has a red dot", zh: "紅點代表新服務" },
         text: { en: "Tap it once, and the dot is gone.", zh: "輕按一下，紅點便會消失。" },
       },
@@ -38,7 +38,7 @@ const tutorials: { uid: string; cards: Card[] }[] = [
     cards: [
       {
         id: "offers-sheet-1",
-        scene: "harbour",
+        story: "offersSheet",
         title: { en: "Pull up for events and offers", zh: "向上拉，發掘活動及優惠" },
         text: { en: "They wait for you at the bottom of the home screen.", zh: "精彩內容就在主頁下方。" },
         target: "vimo-home-revamp/events-tab",
@@ -47,21 +47,21 @@ const tutorials: { uid: string; cards: Card[] }[] = [
   },
 ];
 
-const tutorialCard = ({ id, scene, title, text, target }: Card, lang: Language, origin: string) => ({
+const tutorialCard = ({ id, story, title, text, target }: Card, lang: Language, origin: string) => ({
   banner_id: id,
   title: title[lang],
   content: text[lang],
   button_label: { en: "Take a look", zh: "立即看看" }[lang],
   duration: 5,
-  ...(scene
-    ? { image: picture(scene, "wide", origin) }
+  ...(story
+    ? { image: picture(story, "square", origin) }
     : { multimedia_image: { link: `${origin}/content/animations/sunrise.json` } }),
   ...(target && { "link-app": appLink(target), ...guardFields({ mode: "passcode" }) }),
 });
 
 interface Banner {
   uid: string;
-  scene: SceneName;
+  story: StoryName;
   /** Who may follow the link. Without it there is none, and the banner only wants to be read. */
   mode?: Guard["mode"];
   title: Texts;
@@ -74,7 +74,7 @@ interface Banner {
 const banners: Banner[] = [
   {
     uid: "check-up-discount",
-    scene: "peak",
+    story: "checkUp",
     mode: "passcode",
     title: { en: "A check-up for you and one you love", zh: "與摯愛一起體檢" },
     text: { en: "Book two before the end of the month, and both cost less.", zh: "月底前預約兩份體檢，同享折扣。" },
@@ -87,7 +87,7 @@ const banners: Banner[] = [
   },
   {
     uid: "typhoon-season",
-    scene: "evening",
+    story: "typhoon",
     mode: "guest",
     title: { en: "Ready for the typhoon season?", zh: "準備好迎接風季嗎？" },
     text: {
@@ -98,19 +98,19 @@ const banners: Banner[] = [
   },
   {
     uid: "thank-you",
-    scene: "beach",
+    story: "tenYears",
     title: { en: "Ten years together", zh: "同行十載" },
     text: { en: "Thank you for being with us since 2016.", zh: "感謝您自2016年起一直信賴我們。" },
     button: { en: "With pleasure", zh: "不用客氣" },
   },
 ];
 
-function bannerData({ uid, scene, title, text, button, discount, mode }: Banner, lang: Language, origin: string) {
+function bannerData({ uid, story, title, text, button, discount, mode }: Banner, lang: Language, origin: string) {
   const [first, second, third] = discount ?? [];
   return {
     title: title[lang],
     content: text[lang],
-    image: picture(scene, "wide", origin),
+    image: picture(story, "wide", origin),
     primary_button_label: button[lang],
     ...(mode && { primary_button_link: ownPage(uid, title, lang, origin), ...guardFields({ mode }) }),
     bubble_switch: discount !== undefined,

@@ -1,6 +1,6 @@
 // Campaigns with a page in the app, each drawn from what stands here.
 import type { Texts } from "../configuration";
-import type { SceneName } from "../scenes";
+import type { StoryName } from "../stories";
 
 export const REFERRAL_OFFER = "friendsreferral";
 
@@ -23,7 +23,7 @@ const steps = (...list: Texts[]) => ({
 });
 
 export function campaigns(origin: string) {
-  const picture = (scene: SceneName) => `${origin}/content/pictures/${scene}-wide.jpg`;
+  const picture = (story: StoryName) => `${origin}/content/pictures/${story}-wide.jpg`;
   const offerDetails = [
     {
       featureId: "sportspaoffer",
@@ -54,11 +54,9 @@ export function campaigns(origin: string) {
       featureId: "gogreensurvey",
       privileges: {
         ...hotline,
-        image: picture("trail"),
+        image: picture("trees"),
         providerImageDisabled: true,
         imageGradient: false,
-        imageTitle: { en: "Go green", zh: "綠色生活" },
-        imageDesc: { en: "A tree for each answer", zh: "每份問卷種一棵樹" },
         title: { en: "The green survey", zh: "綠色生活問卷" },
         desc: {
           en: "1,240 customers told us how they travel, eat and save power. As many trees stand on Lantau now.",
@@ -94,13 +92,18 @@ export function campaigns(origin: string) {
         referralApiUrl: `${origin}/api/referrals`,
         alreadyEnrolled: { en: "You have taken part.", zh: "您已參加。" },
         promotionEnded: { en: "This offer has ended.", zh: "此優惠已結束。" },
+        stepSection: steps(
+          { en: "Get your code, and share it with your friends.", zh: "領取推薦碼，並分享給好友。" },
+          { en: "Your friend enters it when buying a policy.", zh: "好友投保時輸入推薦碼。" },
+          { en: "Both vouchers come by e-mail within 14 days.", zh: "雙方的禮券於 14 日內以電郵送達。" },
+        ),
       },
     },
     {
       featureId: "womenscare",
       privileges: {
         ...hotline,
-        imageLocale: { en: picture("beach"), zh: picture("peak") },
+        imageLocale: { en: picture("lumora"), zh: picture("lumora") },
         imageTitle: { en: "For her", zh: "為她而設" },
         imageDesc: { en: "One talk, no duty", zh: "輕鬆了解，無須承諾" },
         title: { en: "Lumora for women", zh: "Lumora 女性保障" },
@@ -117,6 +120,11 @@ export function campaigns(origin: string) {
         isCtaEnabled: true,
         alreadyEnrolled: { en: "We'll call you soon.", zh: "我們會盡快聯絡您。" },
         promotionEnded: { en: "This offer has ended.", zh: "此優惠已結束。" },
+        stepSection: steps(
+          { en: "Tell us when we may call.", zh: "告訴我們方便致電的時間。" },
+          { en: "A consultant explains the plans, in the language you like.", zh: "顧問以您選擇的語言講解各項計劃。" },
+          { en: "You decide at home, and nothing is signed before.", zh: "您可慢慢考慮，決定後才簽署文件。" },
+        ),
         navTitle: { en: "Lumora", zh: "Lumora" },
       },
     },

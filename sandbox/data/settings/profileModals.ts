@@ -28,7 +28,7 @@ export const profileModals = {
     journeyName: "vimo-modal-insured-invitation",
     journeyOrder: 340,
     isFetchDataRequired: true,
-    localImagePath: "images/people-alt.png",
+    localImagePath: "/assets/images/family-consuelling.png",
     titleBoldText: { en: "Invite the people you insure", zh: "邀請您的受保人" },
     subtitle: {
       en: "They can see their own cover in the app, as soon as you allow it.",

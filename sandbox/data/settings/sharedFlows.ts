@@ -12,7 +12,7 @@ export const sharedFlows = (origin: string) => {
     {
       id: "videoconsultation",
       label: { en: "Video Visit", zh: "視像診症預約" },
-      iconKey: "healthservice/more-service",
+      iconKey: "policyservice/application-status",
       deepLink: flow("", {
         disclaimer: "teleconsultationRedirect",
         redirectTarget: "vava",
@@ -30,20 +30,20 @@ export const sharedFlows = (origin: string) => {
     {
       id: "sleepcoach",
       label: { en: "Sleep Coach", zh: "睡眠教練" },
-      iconKey: "functional/clock",
+      iconKey: "healthservice/value-added-services",
       featureGroup: wellness,
       deepLink: flow("", { disclaimer: "sleepCoach" }),
     },
     {
       id: "healthterms",
       label: { en: "Health Terms", zh: "健康服務條款" },
-      iconKey: "policyservice/e-registration",
+      iconKey: "policyservice/my-policy",
       deepLink: flow("/tnc", { disclaimer: "healthServicesTerms" }),
     },
     {
       id: "hotlines",
       label: { en: "All Hotlines", zh: "所有熱線" },
-      iconKey: "healthservice/value-added-services",
+      iconKey: "policyservice/change-contact",
       deepLink: flow("/telList", { disclaimer: "hotlines", moduleTitle: "Services", moduleName: "vimo-insurance" }),
     },
     {
@@ -59,7 +59,7 @@ export const sharedFlows = (origin: string) => {
     {
       id: "invitefriends",
       label: { en: "Invite Friends", zh: "邀請朋友" },
-      iconKey: "healthservice/exclusive-offer",
+      iconKey: "policyservice/e-registration",
       deepLink: flow("/shareTemplate", { templateId: "insuredInvitation" }),
     },
     {
@@ -78,14 +78,14 @@ export const sharedFlows = (origin: string) => {
     {
       id: "wellnesscard",
       label: { en: "Wellness Card", zh: "健康卡" },
-      iconKey: "healthservice/wellness-offers",
+      iconKey: "policyservice/ehealth-card",
       featureGroup: wellness,
       deepLink: products.zestraCard,
     },
     {
       id: "lumora",
       label: { en: "Lumora for Women", zh: "Lumora 女性保障" },
-      iconKey: "healthservice/maternity-care",
+      iconKey: "healthservice/lumora-medical",
       featureGroup: wellness,
       deepLink: products.womenProduct,
     },

@@ -30,7 +30,7 @@ export function partnersSettings(origin: string) {
     {
       id: "mywellness",
       label: { en: "My Wellness", zh: "我的健康" },
-      iconKey: "functional/steps-icon",
+      iconKey: "policyservice/manage-fund",
       featureGroup: wellness,
       groupIds: [],
       deepLink: { host: "aktivo-onboarding", pathname: "/my-wellness" },
@@ -38,7 +38,7 @@ export function partnersSettings(origin: string) {
     {
       id: "mychallenge",
       label: { en: "Challenges", zh: "健康挑戰" },
-      iconKey: "functional/people-alt",
+      iconKey: "policyservice/enrol-event",
       featureGroup: wellness,
       groupIds: [],
       deepLink: { host: "aktivo-onboarding", pathname: "/my-challenge" },

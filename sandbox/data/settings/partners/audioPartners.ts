@@ -32,7 +32,7 @@ export const audioPartners = (origin: string) => ({
       subtitle: calm,
       subjectDesc: { en: "Ten minutes for yourself", zh: "給自己十分鐘" },
       supportDesc: { en: "Mind health", zh: "心理健康" },
-      iconKey: "healthservice/mind-health",
+      icon: "/assets/images/mh-stress-care.png",
       ctaBtnText: listen,
       deepLink: audioLink(origin, "vimo-ps-meditation/neurum-health", "meditation", calm),
       summary: {
@@ -58,7 +58,7 @@ export const audioPartners = (origin: string) => ({
       subtitle: stories,
       subjectDesc: { en: "Somebody else reads tonight", zh: "今晚由我們說故事" },
       supportDesc: { en: "Family", zh: "家庭" },
-      iconKey: "healthservice/wellness-offers",
+      icon: "/assets/images/storytaler.png",
       ctaBtnText: listen,
       deepLink: audioLink(origin, "vimo-ps-storytaler/storytaler-health", "stories", stories),
       summary: {

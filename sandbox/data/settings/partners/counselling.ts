@@ -6,7 +6,7 @@ export const counselling = (origin: string) => {
     subtitle: { en: "TheraTalk", zh: "TheraTalk 心理輔導" },
     subjectDesc: { en: "Somebody to talk to, today", zh: "今天就有人聆聽您" },
     supportDesc: { en: "Mind health", zh: "心理健康" },
-    iconKey: "healthservice/mind-health",
+    icon: "/assets/images/thera-talk.png",
     ctaBtnText: { en: "What you can talk about", zh: "可以傾談的話題" },
     ctaBtnOnPressSectionAnchor: "topics",
     summary: {

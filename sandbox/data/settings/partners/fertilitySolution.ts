@@ -79,7 +79,7 @@ export const fertilitySolution = (origin: string) => {
       zh: "星期一至五 9:00 – 18:00<br/>星期六 9:00 – 13:00",
     },
     summary: {
-      en: "Harbour Fertility Centre looks after couples who wish for a child. As a customer of JOV you pay less for check-ups and treatments, and a nurse stays with you from the first call on. Doctors, embryologists and counsellors work under one roof in Central, so that you needn't travel between appointments.",
+      en: "Harbour Fertility Centre cares for couples who wish for a child. As a customer of JOV you pay less for check-ups and treatments, and a nurse stays with you from your first call on. Doctors, embryologists and counsellors work under one roof in Central, so that you needn't travel between appointments.",
       zh: "海港生育中心照顧希望懷孕的夫婦。作為 JOV 客戶，您可以優惠價享用檢查及療程，並由護士全程跟進。醫生、胚胎師及輔導員均在中環同一地點駐診，免卻您奔波之苦。中心亦提供中醫調理、營養諮詢及情緒支援，由首次致電開始，專人會為您安排每一個步驟，並以您選擇的語言解釋檢查結果。每次覆診前，您都會收到提示，讓您安心準備。中心設有獨立等候室，保障您的私隱，並於星期六照常服務，方便上班人士。所有優惠均適用於客戶本人及其配偶，無須轉介信即可預約。如有查詢，歡迎隨時致電客戶服務熱線。",
     },
     more: { en: "More", zh: "更多" },
@@ -107,7 +107,7 @@ export const fertilitySolution = (origin: string) => {
         deepLink: page("nursehotline", "Nurse hotline", "護士熱線"),
       },
       {
-        icon: "/assets/images/icon-coupon.png",
+        icon: "/assets/images/Service-Exclusive-Offers.png",
         title: { en: "20% off treatments", zh: "療程八折" },
         desc: { en: "For you and your spouse", zh: "適用於您及配偶" },
       },
@@ -120,7 +120,7 @@ export const fertilitySolution = (origin: string) => {
       deepLink: { host: "vimo-home", pathname: "mypolicy" },
     },
     provider: { en: "Provided by Harbour Fertility Centre", zh: "由海港生育中心提供" },
-    image: "/assets/images/fertility_solution_img_1_web.jpg",
+    image: "/assets/images/maternity_services_img_1_web.jpg",
     priceListTitle: { en: "Price lists", zh: "價目表" },
     priceListDesc: { en: "With your discount taken off", zh: "已扣除您的優惠" },
     priceLists: [
@@ -170,7 +170,7 @@ export const fertilitySolution = (origin: string) => {
             },
             {
               id: "nutrition",
-              icon: "images/saving.png",
+              icon: "images/health.png",
               title: { en: "Nutrition", zh: "營養" },
               desc: { en: "A plan for each month", zh: "每月飲食計劃" },
               action1: {
@@ -297,9 +297,9 @@ export const fertilitySolution = (origin: string) => {
     },
     enquiry: { en: "Questions?", zh: "查詢" },
     enquiryDesc: { en: "Call ", zh: "致電 " },
-    tel: { en: "852 (2519) 0000", zh: "852 (2519) 0000" },
+    tel: { en: "852 2519 0000", zh: "852 2519 0000" },
     enquiryDesc2: { en: " in Hong Kong or ", zh: "（香港）或 " },
-    tel2: { en: "853 (2871) 0000", zh: "853 (2871) 0000" },
+    tel2: { en: "853 2871 0000", zh: "853 2871 0000" },
     enquiryDesc3: { en: " in Macau", zh: "（澳門）" },
     tncDesc: {
       label: { en: "By booking you accept the ", zh: "預約即表示您接受" },

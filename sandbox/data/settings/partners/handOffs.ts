@@ -75,7 +75,7 @@ export function handOffPartners(origin: string) {
         serviceTitle: { en: "Look around first", zh: "先了解服務" },
         serviceCards: [
           {
-            iconKey: "healthservice/wellness-offers",
+            iconKey: "policyservice/find-a-doctor",
             title: { en: "The video clinic", zh: "視像診所" },
             desc: { en: "Meet the doctors and dietitians.", zh: "認識醫生及營養師。" },
             buttonText: { en: "Open the site", zh: "開啟網站" },
@@ -89,7 +89,7 @@ export function handOffPartners(origin: string) {
             deepLink: links.enrolment,
           },
           {
-            iconKey: "policyservice/find-a-doctor",
+            iconKey: "policyservice/enrol-event",
             title: { en: "Appointments", zh: "預約" },
             desc: { en: "In the programme's own app.", zh: "於計劃的專屬應用程式辦理。" },
             buttonText: { en: "Open the app", zh: "開啟應用程式" },

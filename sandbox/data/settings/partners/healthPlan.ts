@@ -6,7 +6,7 @@ export const healthPlan = (origin: string) => ({
     subtitle: { en: "Harbour Health Plan", zh: "海港健康計劃" },
     subjectDesc: { en: "Check-ups and care for one fixed price", zh: "一個價錢，全年檢查及護理" },
     supportDesc: { en: "Prevention", zh: "預防護理" },
-    iconKey: "healthservice/wellness-offers",
+    icon: "/assets/images/cdp.png",
     ctaBtnText: { en: "Get the plan", zh: "立即購買" },
     deepLink: pageLink(origin, "campaigns/health-plan?customer=${jovId}", {
       en: "Harbour Health Plan",

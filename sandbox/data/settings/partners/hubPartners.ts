@@ -116,9 +116,8 @@ export const hubPartners = (origin: string) => ({
   "vimo-ps-smiling-mind": {
     ...quietMinutes,
     ...picturesOf("smiling-mind"),
-    iconKey: "healthservice/mind-health",
-    // A link that is ready takes no ticket along.
-    deepLink: `vivuzizersit://vimo-webview?url=${encodeURIComponent(`${origin}/web/en/partners/quiet-minutes`)}&label=Five%20Quiet%20Minutes`,
+    // Anybody may listen, so nobody asks who comes.
+    deepLink: site(origin, "quiet-minutes", quietMinutes.title).deepLink,
     btnLabel: go,
     fullDesc: {
       en: "<p>Sit down, close your eyes, and let the voice lead you. New exercises come every Monday.</p>",

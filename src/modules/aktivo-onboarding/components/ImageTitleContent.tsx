@@ -31,7 +31,7 @@ export function ImageTitleContent({ image, beforeTitle, title, subtitle, content
 const styles = StyleSheet.create({
   section: { alignItems: "center", paddingHorizontal: 24 },
   frame: { width: 375, maxWidth: "100%", aspectRatio: 375 / 280, marginBottom: 8 },
-  picture: { width: "100%", height: "100%" },
+  picture: { width: "100%", height: "100%", borderRadius: 16 },
   line: { color: "$textColor", fontSize: 20, lineHeight: 28, textAlign: "center" },
   title: { color: "$vimoAppColor", fontSize: 28, fontWeight: "600", lineHeight: 36, textAlign: "center" },
   content: { marginTop: 16, color: "#666666", fontSize: 16, lineHeight: 24, textAlign: "center" },

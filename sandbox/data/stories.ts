@@ -1,0 +1,108 @@
+// What the pictures of events, offers and articles tell: who is where, and what it is about. They are drawn like the
+// app's own, and each has one subject.
+import { type Arrangement, type Scene, sceneWith } from "../../scripts/artwork/scenes";
+
+type Place = Scene["place"];
+type Person = Scene["people"][number];
+
+interface Story extends Pick<Scene, "icon"> {
+  people: readonly [Person, Person];
+  arrangement: Arrangement;
+  place: Place;
+  light: number;
+  isOther: boolean;
+}
+
+const story =
+  (arrangement: Arrangement, isOther = false) =>
+  (place: Place, first: Person, second: Person, icon: string, light = 0): Story => ({
+    arrangement,
+    isOther,
+    place,
+    people: [first, second],
+    icon,
+    light,
+  });
+
+/** The first one holds a list and speaks. */
+const explained = story("alone");
+/** The second one waves, beside a sign. */
+const invited = story("alone", true);
+/** At a table. */
+const talk = story("advice");
+/** Side by side, with a sign to their left or right. */
+const pair = story("together", true);
+const couple = story("together");
+/** To their left there's room for a text. */
+const aside = story("aside");
+const phone = story("closeUp", true);
+const tablet = story("closeUp");
+
+export const stories = {
+  harbourRun: pair("harbour", "brother", "sister", "run"),
+  taiChi: invited("park", "woman", "grandfather", "yin-yang", 1),
+  vaccine: talk("clinic", "nurse", "man", "needle", 1),
+  newParents: pair("home", "man", "mother", "baby-carriage", 2),
+  cleanBeach: couple("harbour", "girl", "sister", "recycle", 1),
+  retirement: talk("home", "woman", "grandfather", "piggy-bank", 1),
+
+  travel: invited("harbour", "man", "sister", "airplane"),
+  homeAndHelper: couple("home", "mother", "grandmother", "home-heart", 3),
+  healthForLife: explained("clinic", "physician", "man", "heart-pulse", 2),
+  stairs: invited("studio", "woman", "man", "stairs-up", 1),
+  moodWorkout: explained("studio", "brother", "woman", "weight-lifter"),
+  stepBonus: couple("park", "sister", "man", "shoe-print"),
+  sport: pair("park", "brother", "woman", "bike", 2),
+  friends: couple("shop", "woman", "brother", "gift"),
+  women: talk("clinic", "physician", "woman", "flower", 2),
+  trees: pair("park", "mother", "child", "tree"),
+
+  news: tablet("home", "woman", "man", "newspaper-variant", 3),
+  fluSeason: explained("home", "nurse", "man", "thermometer", 1),
+  sleep: invited("bedroom", "man", "woman", "sleep"),
+  lessSalt: explained("shop", "mother", "man", "food-apple", 1),
+  deskStretches: invited("studio", "man", "brother", "human-handsup"),
+  firstTrail: pair("park", "man", "sister", "hiking", 1),
+  talkAboutIt: talk("home", "woman", "brother", "forum", 2),
+
+  newServices: tablet("home", "woman", "man", "bell-badge"),
+  offersSheet: explained("shop", "woman", "man", "gift", 2),
+  checkUp: tablet("clinic", "doctor", "sister", "clipboard-pulse"),
+  typhoon: explained("home", "man", "woman", "weather-hurricane", 3),
+  tenYears: couple("harbour", "grandmother", "grandfather", "heart", 1),
+
+  policies: phone("home", "woman", "man", "shield-check", 1),
+  claim: tablet("home", "woman", "man", "receipt-text-check"),
+  healthCard: phone("clinic", "woman", "man", "card-account-details", 1),
+  leaflet: explained("home", "sister", "man", "file-document"),
+  renewal: explained("home", "grandfather", "man", "calendar-refresh", 1),
+  consultant: talk("home", "sister", "man", "handshake", 3),
+  webinar: tablet("home", "woman", "man", "presentation-play", 2),
+  doctorOnline: explained("clinic", "doctor", "man", "video"),
+  secondOpinion: talk("clinic", "physician", "brother", "account-question"),
+  mindHealth: invited("park", "man", "sister", "head-heart"),
+  nurse: invited("clinic", "man", "nurse", "phone", 2),
+  maternity: couple("clinic", "nurse", "woman", "human-pregnant", 1),
+
+  clinicVisit: talk("clinic", "doctor", "mother", "calendar-check", 2),
+  virtualReality: invited("home", "man", "brother", "virtual-reality", 1),
+  breathing: invited("park", "man", "mother", "meditation", 1),
+  bedtime: explained("bedroom", "mother", "man", "book-open-variant"),
+  course: tablet("studio", "woman", "man", "school", 1),
+  luckyDraw: couple("harbour", "sister", "man", "ticket-confirmation"),
+  wellnessCard: pair("studio", "man", "woman", "card-account-details-star", 1),
+
+  lumora: aside("clinic", "physician", "woman", "flower", 2),
+} satisfies Record<string, Story>;
+
+export type StoryName = keyof typeof stories;
+
+export const hasStory = (name: string): name is StoryName => Object.hasOwn(stories, name);
+
+/** The drawing in the shape of wide pictures. */
+const CANVAS = "9.7 0 333.3 200";
+
+export function drawStory(name: StoryName, width: number, height: number): string {
+  const { arrangement, ...scene }: Story = stories[name];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${CANVAS}" preserveAspectRatio="xMidYMid slice">${sceneWith(arrangement, scene)}</svg>`;
+}
