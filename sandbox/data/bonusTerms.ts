@@ -34,8 +34,8 @@ export function bonusTerms(origin: string) {
         zh: "每份保單可各自賺取獎賞。如不欲以某份保單參加，請取消剔選。",
       },
       nonJovGoalMessage: {
-        en: "You can follow your steps in Vimo. For the bonus, you need a plan that takes part.",
-        zh: "您可於 Vimo 查看步數。如欲賺取獎賞，須持有參與計劃的保單。",
+        en: "You have no policy to join with at the moment. You can follow your steps in Vimo all the same.",
+        zh: "您目前沒有可用以參加的保單，但仍可於 Vimo 查看步數。",
       },
       subtitle: { en: "I have read and accept", zh: "本人已閱讀並接受" },
       jovGoalTnc: Object.fromEntries(policyTerms),

@@ -94,7 +94,7 @@ test("without the customer's policies the rules lead back, and no further", asyn
   expect([shown(), calls("links")]).toEqual([[], []]);
 });
 
-test("a stranger's link to the terms closes none of the customer's pages", async () => {
+test("a link from outside to the terms closes none of the customer's pages", async () => {
   await arrive(TAI_MAN);
   await follow("vivuzizersit://vimo-vhis/rules");
   await follow("vivuzizersit://vimo-vhis/rules-clicked", shown()[0]?.id, "outside");

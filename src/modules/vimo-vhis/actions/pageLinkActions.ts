@@ -1,6 +1,5 @@
 // The links to the programme's pages.
 import { createAction } from "@reduxjs/toolkit";
-import { isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import type { VhisLink } from "./deepLinkActions";
 
@@ -40,10 +39,10 @@ export const deepLinkToPreviousYrSummary = link("DEEPLINK_TO_VHIS_PREVIOUS_YR_SU
 export const deepLinkToMultiplePoliciesScreen = link("DEEPLINK_TO_MULTIPLE_POLICIES_SCREEN_REQUEST");
 export const deepLinkToVhisSupport = link("DEEPLINK_TO_VHIS_SUPPORT");
 
-/** "Get started", on the page of the rules, which then goes. A stranger's link closes nothing of the customer's. */
+/** "Get started", on the page of the rules, which then goes. A link from outside can find any other page there. */
 export const deeplinkClickRulesGetStarted = createAction(
   type("DEEPLINK_RULES_GET_STARTED_CLICK"),
-  (componentId: string, _url?: string, origin?: Origin) => ({
-    payload: { componentId: isStranger(origin) ? "" : componentId },
+  (componentId: string, _url?: string, origin: Origin = "outside") => ({
+    payload: { componentId: origin === "outside" ? "" : componentId },
   }),
 );

@@ -79,7 +79,8 @@ export function MultiPolicyTncModal(props: TermsPageProps) {
   });
   const label = config.label?.[language];
   const message = (policies.length > 0 ? config.message : config.nonJovGoalMessage)?.[language];
-  const subtitle = config.subtitle?.[language];
+  // It stands above the ticks. Who has accepted everything has none.
+  const subtitle = (policies.length > 0 || !hasAcceptedTracker) && config.subtitle?.[language];
   return (
     <View style={styles.page}>
       <AvatarHeader title={config.title?.[language] ?? ""} height={180} closeLabel={t("UI_CLOSE")} onClose={close} />
