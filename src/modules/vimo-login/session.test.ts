@@ -191,6 +191,8 @@ test.each<[reply: string, patch: Fault, roots: number]>([
     await unlock();
     await until(HOME);
     expect(sent(FETCH_POST_LOGIN_CONFIG_ERROR)).toEqual([]);
+    const ends = () => sent(types.APP_START_COMPLETED).length - before + sent(FETCH_POST_LOGIN_CONFIG_ERROR).length;
+    while (ends() < 2) await new Promise((resolve) => setTimeout(resolve, 5));
     await new Promise((resolve) => setTimeout(resolve, 200));
     expect(sent(types.APP_START_COMPLETED)).toHaveLength(before + roots);
     expect(sent(FETCH_POST_LOGIN_CONFIG_ERROR)).toHaveLength(2 - roots);
