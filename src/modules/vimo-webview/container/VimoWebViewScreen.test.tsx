@@ -7,7 +7,7 @@ import { UserSession } from "@/net/UserSession";
 import { on, pop, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
-import { calls, simulate } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
 import { closeBanner } from "./policyPages";
 import type { ContainerProps } from "./types";
@@ -224,6 +224,14 @@ async function follow(url: string): Promise<void> {
   act(() => void mockView.props.onShouldStart?.({ ...event(url), navigationType: "click" }));
   await passed(100);
 }
+
+test("the keyboard goes with a page that closes under it, and the tab bar comes back", () => {
+  const { unmount } = open();
+  act(() => emit({ type: "keyboard", height: 300 }));
+  unmount();
+  emit({ type: "keyboard", height: 0 });
+  expect(actions.filter((name) => name.startsWith("KEYBOARD"))).toEqual(["KEYBOARD_SHOWED", "KEYBOARD_HIDDEN"]);
+});
 
 test.each([
   ["a link straight to it", false, ["pop"]],

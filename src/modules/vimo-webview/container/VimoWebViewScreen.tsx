@@ -54,6 +54,7 @@ export class VimoWebViewScreen<
   /** A page has loaded here: the screen isn't there for a document alone. */
   hasPage = false;
   #isOpen = false;
+  #hasKeyboard = false;
 
   #subscriptions: (() => void)[] = [];
   #endBack?: () => void;
@@ -84,7 +85,7 @@ export class VimoWebViewScreen<
     this.#subscriptions = [
       bind(events, componentId),
       onAppState((state) => this.notifyAppStateToWebPage(state)),
-      onKeyboard((height) => this.props.onKeyboardShowed(height > 0)),
+      onKeyboard(this.#keyboardMoved),
     ];
     this.setTopBarButton();
   }
@@ -118,6 +119,8 @@ export class VimoWebViewScreen<
     const { currentPageId } = this.webViewHelper;
     this.#isOpen = false;
     this.#fullScreen.end();
+    // It goes after the page, when nobody listens any more, and the tab bar would wait for it.
+    if (this.#hasKeyboard) this.#keyboardMoved(0);
     this.props.onClose(currentPageId);
     ScreenIdStack.screenDisappear(currentPageId);
     for (const end of this.#subscriptions) end();
@@ -125,6 +128,11 @@ export class VimoWebViewScreen<
     this.#load.stop();
     this.#messages.stop();
   }
+
+  #keyboardMoved = (height: number): void => {
+    this.#hasKeyboard = height > 0;
+    this.props.onKeyboardShowed(this.#hasKeyboard);
+  };
 
   /** Pages under another screen and in other tabs live on. */
   get isInView(): boolean {
