@@ -7,6 +7,7 @@ import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";
+import { say } from "./say";
 
 interface BiometricPanelProps {
   isFace: boolean;
@@ -50,13 +51,13 @@ export function BiometricPanel({ isFace, reason, texts, onAnswer }: BiometricPan
         )}
         <DialogButton
           isStrong
-          text="Recognised"
+          text={say("Recognised")}
           style={[styles.button, styles.main]}
           textStyle={styles.mainText}
           onPress={() => onAnswer("recognised")}
         />
         <View style={styles.line}>
-          <DialogButton isStrong text="Fail" style={styles.button} onPress={() => onAnswer("fail")} />
+          <DialogButton isStrong text={say("Fail")} style={styles.button} onPress={() => onAnswer("fail")} />
           <DialogButton isStrong text={texts.cancel} style={styles.button} onPress={() => onAnswer("cancel")} />
         </View>
       </View>

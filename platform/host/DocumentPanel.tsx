@@ -3,6 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../ScaledText";
 import { FullPage } from "./FullPage";
 import { FONT_CAP, fonts } from "./look";
+import { StatusBar } from "./StatusBar";
+import { say } from "./say";
 
 interface DocumentPanelProps {
   title: string;
@@ -19,11 +21,11 @@ function Content({ title, address, isPicture }: Omit<DocumentPanelProps, "onClos
   return (
     <View style={styles.missing}>
       <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.regular, styles.text]}>
-        This browser can't show documents.
+        {say("This browser can't show documents.")}
       </ScaledText>
       <a href={address} download={title}>
         <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.text]}>
-          Download it
+          {say("Download it")}
         </ScaledText>
       </a>
     </View>
@@ -31,7 +33,8 @@ function Content({ title, address, isPicture }: Omit<DocumentPanelProps, "onClos
 }
 
 export const DocumentPanel = ({ onClose, ...document }: DocumentPanelProps) => (
-  <FullPage title={document.title} onClose={onClose}>
+  <FullPage title={document.title} close={say("Close")} onClose={onClose}>
+    <StatusBar isDark />
     <Content {...document} />
   </FullPage>
 );

@@ -10,12 +10,12 @@ import { useFocusInside } from "./useFocusInside";
 
 interface FullPageProps {
   title: string;
-  close?: string;
+  close: string;
   onClose(): void;
   children: ReactNode;
 }
 
-export function FullPage({ title, close = "Close", onClose, children }: FullPageProps) {
+export function FullPage({ title, close, onClose, children }: FullPageProps) {
   const page = useFocusInside();
   const back = useEffectEvent(() => {
     onClose();

@@ -5,6 +5,7 @@ import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";
+import { say } from "./say";
 
 export type ShareOutcome = "done" | "cancelled" | "failed";
 
@@ -17,10 +18,10 @@ export function SharePanel({ shared, onAnswer }: SharePanelProps) {
   const { title, message, ...others } = shared;
   const details = Object.entries(others).filter(([, value]) => value);
   return (
-    <Overlay label="Share" position="bottom" onDismiss={() => onAnswer("cancelled")}>
+    <Overlay label={say("Share")} position="bottom" onDismiss={() => onAnswer("cancelled")}>
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom + 12 }]}>
         <ScaledText role="heading" maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.title]}>
-          {String(title || "Share")}
+          {String(title || say("Share"))}
         </ScaledText>
         <ScrollView style={styles.content} contentContainerStyle={styles.texts}>
           <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.regular, styles.message]}>
@@ -34,14 +35,14 @@ export function SharePanel({ shared, onAnswer }: SharePanelProps) {
         </ScrollView>
         <DialogButton
           isStrong
-          text="Share"
+          text={say("Share")}
           style={[styles.button, styles.main]}
           textStyle={styles.mainText}
           onPress={() => onAnswer("done")}
         />
         <View style={styles.line}>
-          <DialogButton text="Fail" style={styles.button} onPress={() => onAnswer("failed")} />
-          <DialogButton isStrong text="Cancel" style={styles.button} onPress={() => onAnswer("cancelled")} />
+          <DialogButton text={say("Fail")} style={styles.button} onPress={() => onAnswer("failed")} />
+          <DialogButton isStrong text={say("Cancel")} style={styles.button} onPress={() => onAnswer("cancelled")} />
         </View>
       </View>
     </Overlay>

@@ -7,10 +7,11 @@ const BARS = "M0 8h3v4H0zM4.5 5.5h3V12h-3zM9 3h3v9H9zM13.5 0h3v12h-3z";
 const BATTERY = "M25 1h17a3 3 0 0 1 3 3v4a3 3 0 0 1-3 3H25a3 3 0 0 1-3-3V4a3 3 0 0 1 3-3zM47 4.5v3";
 const CHARGE = "M25 3h14a1 1 0 0 1 1 1v4a1 1 0 0 1-1 1H25a1 1 0 0 1-1-1V4a1 1 0 0 1 1-1z";
 
-export function StatusBar() {
+/** `isDark`: over a white page, whatever the app behind it asked for. */
+export function StatusBar({ isDark = false }) {
   const { visible, style } = useStatusBar();
   if (!visible) return null;
-  const colour = style === "dark" ? "#101124" : "#ffffff";
+  const colour = isDark || style === "dark" ? "#101124" : "#ffffff";
   return (
     <View
       aria-hidden

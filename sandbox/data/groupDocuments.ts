@@ -3,7 +3,7 @@ import type { Texts } from "./configuration";
 
 export interface GroupDocument {
   documentId: string;
-  documentType: "GUIDE" | "FORM" | "NETWORK" | "INTERNAL";
+  documentType: "GUIDE" | "FORM" | "NETWORK";
   description: Texts;
   sortOrder: number | string;
   /** Some come without one. */
@@ -31,7 +31,6 @@ const documents: Record<string, readonly GroupDocument[]> = {
     document("F/6", "FORM", 5, { en: "Bank account for payments", zh: "賠償轉賬授權書" }, "account.pdf"),
     document("N-1", "NETWORK", 1, { en: "Network doctors in Hong Kong", zh: "香港網絡醫生名單" }, "doctors.pdf"),
     document("N-2", "NETWORK", 2, { en: "Hospitals in mainland China", zh: "中國內地醫院名單" }, "hospitals.pdf"),
-    document("I-1", "INTERNAL", 1, { en: "Premium table", zh: "保費表" }, "premiums.pdf"),
   ],
 };
 

@@ -9,7 +9,6 @@ export const groupPolicyTiles = {
   documents: { en: "Documents", zh: "文件" },
   searchdoctor: { en: "See a Doctor", zh: "視像診症" },
   webinar: { en: "Webinars", zh: "網上講座" },
-  /** New, and the app has no picture for it yet. */
-  exercise: { en: "Office Exercises", zh: "辦公室運動" },
+  exploremore: { en: "Office Exercises", zh: "辦公室運動" },
   changecontact: { en: "Contact Details", zh: "聯絡資料" },
 } satisfies Record<string, Texts>;

@@ -183,7 +183,7 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
     certificateNumber: "0001",
     isEbInPatientEligible: "Y",
     insured: [{ dependentNumber: "00", englishName: "Chan Tai Man" }],
-    features: [...groupMedical.features, "searchdoctor", "webinar", "exercise", "changecontact"],
+    features: [...groupMedical.features, "searchdoctor", "webinar", "exploremore", "changecontact"],
     partnerServices: ["theratalk"],
   }),
   policy("20241180HC", home, { hasSubmittedRenewalRequest: "Y" }),

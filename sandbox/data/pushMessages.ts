@@ -178,8 +178,8 @@ const written: readonly PushMessage[] = [
     category: "Policy / Account Services",
     subject: { en: "Your family's health cards are ready", zh: "您家人的醫療卡已準備好" },
     text: {
-      en: "All four cards are in the app now. Show them at any clinic of our network in Macau.",
-      zh: "四張醫療卡已存於應用程式內，可於澳門任何網絡診所使用。",
+      en: "They are in the app now. Show them at any clinic of our network in Macau.",
+      zh: "醫療卡已存於應用程式內，可於澳門任何網絡診所使用。",
     },
     reminder: {
       text: { en: "Look at your family's new health cards", zh: "查看您家人的新醫療卡" },

@@ -164,7 +164,7 @@ export function chatPage(language: Language) {
     <iframe src="/chat/${language}/rating?source=chatbotFrame" title="${t.rate}"></iframe>
     <h2>${t.more}</h2>
     <div class="more">
-      <a href="/pages/document.pdf">${t.guide}</a>
+      <a href="/api/public/documents/claim-guide.pdf">${t.guide}</a>
       <a href="/web/${language}/services/nursehotline?srcvimobot=1">${t.nurse}</a>
       <a href="/chat/${language}?topic=claims">${t.other}</a>
     </div>

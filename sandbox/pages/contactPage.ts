@@ -1,30 +1,30 @@
 // The contact centre, to which the chat and others lead.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
-import { insurerPage, type Language } from "./insurerPage";
+import { hotline, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: {
     title: "Talk to our people",
-    hello: "Hello",
+    hello: "Hello, ",
     known: "We know who you are, so there's no need to give us your details again.",
     unknown: "Please have your policy number at hand.",
     app: "You are writing from the app",
     phone: "By phone",
     hours: "Every day from 8 a.m. to 10 p.m.",
     visit: "In person",
-    address: "12/F, Harbour Tower, 8 Queen's Road Central. Monday to Friday from 9 a.m. to 5.30 p.m.",
+    address: "Ground floor, Harbour Tower, 18 Quay Street, Kowloon. Monday to Friday from 9 a.m. to 5.30 p.m.",
   },
   zh: {
     title: "聯絡客戶服務主任",
-    hello: "您好",
+    hello: "您好，",
     known: "我們已確認您的身份，您毋須再次提供個人資料。",
     unknown: "請準備您的保單號碼。",
     app: "您正透過應用程式聯絡我們",
     phone: "致電",
     hours: "每日上午8時至晚上10時",
     visit: "親臨",
-    address: "中環皇后大道中8號海港大廈12樓。星期一至五，上午9時至下午5時30分。",
+    address: "九龍碼頭街18號海港大樓地下。星期一至五，上午9時至下午5時30分。",
   },
 };
 
@@ -39,10 +39,10 @@ export function contactPage(language: Language, { customer, app }: Visitor) {
   const t = texts[language];
   const content = html`
     <h1>${t.title}</h1>
-    ${customer && html`<p><b>${t.hello}, ${customer.profile.englishName ?? customer.loginId}</b></p>`}
+    ${customer && html`<p><b>${t.hello}${customer.profile.englishName ?? customer.loginId}</b></p>`}
     <p>${customer ? t.known : t.unknown}</p>
     ${app && html`<p class="note">${t.app} (${app}).</p>`}
-    <h2>${t.phone}</h2><p>${t.hours}</p><a class="button" href="tel:+85225190000">+852 2519 0000</a>
+    <h2>${t.phone}</h2><p>${t.hours}</p>${hotline}
     <h2>${t.visit}</h2><p>${t.address}</p>`;
   return insurerPage(language, t.title, content);
 }

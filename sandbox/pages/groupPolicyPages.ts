@@ -1,7 +1,10 @@
 // The pages of the insurer's site about a group policy, for its members. The app knows them by their addresses.
 import { html } from "hono/html";
+import type { Policy } from "../data/policies";
 import type { Claim } from "../routes/claims";
 import { appBridge } from "./appBridge";
+import { benefits } from "./benefits";
+import { healthCards } from "./healthCard";
 import { insurerPage, type Language } from "./insurerPage";
 
 /** What stands behind the page's name. The app fills in what it knows of the policy. */
@@ -23,18 +26,11 @@ const texts = {
   en: {
     policy: "Policy",
     coverage: "What your plan covers",
-    coverageRows: [
-      ["Visits to a doctor", "HK$400 each, 30 a year"],
-      ["Visits to a specialist", "HK$800 each, 10 a year"],
-      ["Chinese herbalists", "HK$250 each, 15 a year"],
-      ["Stays in hospital", "80% of the bill"],
-    ],
     history: "Your claims",
     noClaims: "You have made no claims yet.",
     assessed: "Your claim is being assessed.",
     photo: "Photo",
     card: "E-Health Card",
-    cardText: "Show this page at any network doctor, and you pay nothing at the counter.",
     inpatient: "Inpatient claim",
     inpatientText: "Tell us when you were in hospital. We ask the hospital for the bill.",
     from: "First day",
@@ -57,18 +53,11 @@ const texts = {
   zh: {
     policy: "保單",
     coverage: "您的保障",
-    coverageRows: [
-      ["普通科醫生", "每次 400 港元，每年 30 次"],
-      ["專科醫生", "每次 800 港元，每年 10 次"],
-      ["中醫", "每次 250 港元，每年 15 次"],
-      ["住院", "賬單的 80%"],
-    ],
     history: "您的索償",
     noClaims: "您尚未提出任何索償。",
     assessed: "我們正在處理您的索償。",
     photo: "相片",
     card: "電子醫療卡",
-    cardText: "於網絡醫生出示此頁，即可享免找數服務。",
     inpatient: "住院索償",
     inpatientText: "請填寫您的住院日期，我們會向醫院索取賬單。",
     from: "入院日期",
@@ -93,10 +82,13 @@ const texts = {
 type Content = ReturnType<typeof html>;
 type T = (typeof texts)[Language];
 interface Asked {
+  language: Language;
   t: T;
   /** The address up to the page's name. */
   base: string;
   query: Record<string, string>;
+  /** Finds it for its members only. */
+  policyOf(policyNumber?: string, certificateNumber?: string): Policy | undefined;
   sent: readonly Claim[];
 }
 interface Page {
@@ -126,10 +118,9 @@ async function claimCard({ policy, metadata, images }: Claim, t: T) {
 
 /** By the path behind the name of the feature. */
 const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Promise<Page>> = {
-  "check-coverage": (asked, [number]) => ({
+  "check-coverage": (asked, [number, certificate]) => ({
     title: asked.t.coverage,
-    content: html`${card(asked, number)}
-      ${asked.t.coverageRows.map(([what, limit]) => html`<div class="card"><p><b>${what}</b><br>${limit}</p></div>`)}`,
+    content: html`${card(asked, number)}${benefits(asked.language, asked.policyOf(number, certificate))}`,
   }),
   "claim-history": async (asked) => {
     const cards = await Promise.all(asked.sent.map((claim) => claimCard(claim, asked.t)));
@@ -138,10 +129,10 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
       content: html`${card(asked)}${cards.length > 0 ? cards.reverse() : html`<p>${asked.t.noClaims}</p>`}`,
     };
   },
-  "e-health-card": (asked) => ({
-    title: asked.t.card,
-    content: html`<p>${asked.t.cardText}</p>${card(asked)}`,
-  }),
+  "e-health-card": (asked) => {
+    const policy = asked.policyOf(...(asked.query.policy_number ?? "").split("-"));
+    return { title: asked.t.card, content: policy ? healthCards(asked.language, policy) : card(asked) };
+  },
   "inpatient-claim": (asked, [step]) => {
     const { t, base } = asked;
     if (step === "success") {
@@ -194,11 +185,11 @@ export async function groupPolicyPage(
   language: Language,
   path: string,
   query: Record<string, string>,
-  sent: readonly Claim[],
+  { policyOf, sent }: Pick<Asked, "policyOf" | "sent">,
 ) {
   const [name = "", ...rest] = path.split("/").map(decodeURIComponent);
   if (!Object.hasOwn(pages, name)) return undefined;
-  const asked = { t: texts[language], base: `/${language}/duvir/eb/vimo`, query, sent };
+  const asked = { language, t: texts[language], base: `/${language}/duvir/eb/vimo`, query, policyOf, sent };
   const page = await pages[name]?.(asked, rest);
   return page && insurerPage(language, page.title, html`<h1>${page.title}</h1>${page.content}`, page.script);
 }

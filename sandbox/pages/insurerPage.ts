@@ -13,7 +13,7 @@ const style = `
   h1 { margin: 0 0 8px; font-size: 28px; line-height: 1.25; font-weight: 600; color: #00008f }
   h2 { margin: 32px 0 8px; font-size: 18px; font-weight: 600; color: #00008f }
   p { margin: 0 0 16px }
-  ul { margin: 0 0 16px; padding-left: 20px }
+  ul, ol { margin: 0 0 16px; padding-left: 20px }
   a { color: #494df4 }
   label { display: block; margin: 20px 0 6px; font-weight: 600 }
   input:not([type=checkbox]) { width: 100%; height: 48px; padding: 0 14px; border: 1px solid #767676; border-radius: 8px; font: inherit; color: inherit; background: #fff }
@@ -34,6 +34,9 @@ const style = `
   .said { border: 0; background: #ededfe }
   summary { font-weight: 600; color: #494df4; cursor: pointer }
   summary ~ p { margin-top: 8px }
+  .rows { margin: 0 0 16px }
+  .rows div { display: flex; flex-wrap: wrap; justify-content: space-between; gap: 4px 16px; padding: 14px 0; border-bottom: 1px solid #e5e5e5 }
+  .rows dd { margin: 0 0 0 auto; font-weight: 600; text-align: right }
   .brand { margin: 0 0 20px; font-size: 22px; font-weight: 600; letter-spacing: 3px; color: #00008f }
   .links { margin-top: 24px; text-align: center }
   .links a { display: inline-block; padding: 8px }
@@ -41,6 +44,8 @@ const style = `
 
 /** Over the whole width, at the top of a page. */
 export const hero = (story: StoryName) => html`<img class="hero" src="/content/pictures/${story}-wide.jpg" alt="">`;
+
+export const hotline = html`<a class="button" href="tel:+85225190000">+852 2519 0000</a>`;
 
 /** For what the app may lay over the page's top. */
 export const room = html`<div style="height: 40px"></div>`;

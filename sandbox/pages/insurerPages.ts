@@ -1,9 +1,7 @@
 // The pages of the insurer's web site that the app shows.
 import { html } from "hono/html";
 import { appBridge } from "./appBridge";
-import { insurerPage, type Language } from "./insurerPage";
-
-const hotline = html`<a class="button" href="tel:+85225190000">+852 2519 0000</a>`;
+import { hotline, insurerPage, type Language } from "./insurerPage";
 
 const supportTexts = {
   en: {
@@ -85,6 +83,7 @@ const accountTexts = {
   en: {
     title: "My account",
     hello: "Hello",
+    comma: ", ",
     text: "What would you like to do today?",
     policies: "Your policies",
     none: "You have no policies with us yet.",
@@ -96,6 +95,7 @@ const accountTexts = {
   zh: {
     title: "我的帳戶",
     hello: "您好",
+    comma: "，",
     text: "今天想處理甚麼事情？",
     policies: "您的保單",
     none: "您尚未持有我們的保單。",
@@ -113,7 +113,7 @@ const account = `
     if (payload?.action !== "@VIMO_JS/GET_CUSTOMER_LOGIN") return;
     const { profile = [], policies = [] } = payload.body ?? {};
     const heading = document.querySelector("h1");
-    if (profile[0]?.englishName) heading.textContent = heading.dataset.hello + ", " + profile[0].englishName;
+    if (profile[0]?.englishName) heading.textContent = heading.dataset.hello + profile[0].englishName;
     const list = document.querySelector("#policies");
     const numbers = policies.map(({ policyNumber }) => policyNumber);
     if (numbers.length > 0) list.textContent = numbers.slice(0, 6).join(", ") + (numbers.length > 6 ? " …" : "");
@@ -131,7 +131,7 @@ export function accountPage(language: Language, origin: string) {
   const page = `vimo-webview?url=${encodeURIComponent(`${origin}/web/${language}/terms`)}&isHideTopbarBackButton=true`;
   const guarded = `system/deeplink?mode=passcode&queue=service&target=${encodeURIComponent(page)}`;
   const content = html`
-    <h1 data-hello="${t.hello}">${t.hello}</h1>
+    <h1 data-hello="${t.hello}${t.comma}">${t.hello}</h1>
     <p>${t.text}</p>
     <div class="card"><h2 style="margin-top: 0">${t.policies}</h2><p id="policies">${t.none}</p></div>
     <button type="button" data-action="GO_TO" data-url="find-my-policy">${t.found}</button>

@@ -1,7 +1,7 @@
 // What the insurer's site says of a service.
 import { html } from "hono/html";
 import type { Service } from "../data/services";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { hero, hotline, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: { questions: "Do you have questions?", hours: "We are here every day from 8 a.m. to 10 p.m." },
@@ -15,6 +15,6 @@ export function servicePage(language: Language, { label, text, story }: Service)
     <h1>${label[language]}</h1>
     <p>${text[language]}</p>
     <h2>${t.questions}</h2><p>${t.hours}</p>
-    <a class="button" href="tel:+85225190000">+852 2519 0000</a>`;
+    ${hotline}`;
   return insurerPage(language, label[language], content);
 }

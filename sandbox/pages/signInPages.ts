@@ -1,6 +1,6 @@
 // What customers see of the hosted sign-in.
 import { html } from "hono/html";
-import { insurerPage, type Language } from "./insurerPage";
+import { hotline, insurerPage, type Language } from "./insurerPage";
 
 export const SIGN_IN_POST = "/sign-in/login/B2C/post";
 
@@ -18,7 +18,7 @@ const texts = {
     steps: "Have these ready:",
     policy: "your policy or certificate number",
     identity: "your Hong Kong or Macau identity card",
-    phone: "the mobile phone number that we know of you",
+    phone: "the mobile number that we have on record",
     call: "Registration is open to customers with a policy in force. Our customer service sets up the account with you.",
     toSignIn: "I have an account",
   },
@@ -94,7 +94,7 @@ export function registrationPage(language: Language) {
       <p>${t.steps}</p>
       <ul><li>${t.policy}</li><li>${t.identity}</li><li>${t.phone}</li></ul>
     </div>
-    <a class="button" href="tel:+85225190000">+852 2519 0000</a>
+    ${hotline}
     <a class="button plain" href="/sign-in?lang=${language}">${t.toSignIn}</a>`;
   return insurerPage(language, t.registration, content);
 }

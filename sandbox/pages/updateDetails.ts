@@ -37,8 +37,8 @@ export const updateDetailsScript = `
     button.addEventListener("click", () => goTo(button.dataset.link));
 
   onMessage(({ action, payload }) => {
-    if (action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS") return;
     const news = document.querySelector("#news");
+    if (!news || action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS") return;
     news.firstElementChild.textContent = JSON.parse(news.dataset.news)[payload.payload] ?? "";
     news.hidden = false;
   });

@@ -76,7 +76,10 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
         c.req.query("policy_number") === `${metadata.policyNumber}-${metadata.certificateNumber}`,
     );
     const path = c.req.path.split("/").slice(5).join("/");
-    const page = await groupPolicyPage(languageOf(c.req.param("language")), path, c.req.query(), sent);
+    const page = await groupPolicyPage(languageOf(c.req.param("language")), path, c.req.query(), {
+      policyOf: (...numbers) => findGroupPolicy(c, ...numbers),
+      sent,
+    });
     return page ? c.html(page) : next();
   });
 }

@@ -9,8 +9,8 @@ import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 
-/** An address that doesn't fit in one line goes on behind its "@". */
-const breakable = (text: string) => text.replace("@", "@\u200b");
+/** An address that doesn't fit in one line goes on behind its "@". The groups of a phone number stay together. */
+const breakable = (text: string) => text.replace("@", "@\u200b").replace(/(\d) (?=\d)/g, "$1\u00a0");
 
 /** The texts keep in proportion to their icons. */
 const LARGEST_TEXT = 1.5;

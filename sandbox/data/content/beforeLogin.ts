@@ -51,7 +51,7 @@ const preloginBanners: Banner[] = [
     title: { en: "One check-up a year", zh: "每年一次身體檢查" },
     text: {
       en: "Most conditions are easier to treat when they are found early. See what your plan covers.",
-      zh: "及早發現，治療更輕鬆。立即查看您的計劃保障範圍。",
+      zh: "及早發現，治療更輕鬆。查看計劃保障。",
     },
   },
   {
@@ -63,7 +63,7 @@ const preloginBanners: Banner[] = [
     title: { en: "Travel light, covered well", zh: "輕裝出行，保障周全" },
     text: {
       en: "20% off annual travel cover for members until the end of the month.",
-      zh: "會員專享：月底前投保全年旅遊保險可享八折優惠。",
+      zh: "月底前投保全年旅遊保險，會員享八折。",
     },
   },
   {
@@ -88,7 +88,7 @@ const preloginBanners: Banner[] = [
     title: { en: "Ask the doctor, live", zh: "名醫直播解答" },
     text: {
       en: "Members join our webinars for free, from wherever they are.",
-      zh: "會員可免費參加網上講座，隨時隨地與專家交流。",
+      zh: "會員免費參加網上講座，與專家即時交流。",
     },
   },
 ];

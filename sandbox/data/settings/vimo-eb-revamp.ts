@@ -47,7 +47,7 @@ export function ebRevampSettings(origin: string) {
       },
     },
     webinar: page("webinar"),
-    exercise: page("exercise"),
+    exploremore: page("exercise"),
     changecontact: page("contact"),
   } satisfies Record<keyof typeof groupPolicyTiles, object>;
 
@@ -61,7 +61,7 @@ export function ebRevampSettings(origin: string) {
       { category: "FORM", label: { en: "Forms", zh: "表格" } },
       { category: "NETWORK", label: { en: "Doctors and hospitals", zh: "醫生及醫院" } },
     ],
-    maxNumberOfDocuments: 5,
+    maxNumberOfDocuments: 6,
     features: [
       ...Object.entries(groupPolicyTiles).map(([id, label]) => ({
         id,

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 6,
     borderRadius: 18,
-    backgroundColor: "$buttonColorActive",
+    backgroundColor: "$vimoAppColor",
   },
   buttonText: { color: "$white", fontSize: "$fontSizeBodyText1", fontWeight: "600", lineHeight: 20 },
 });

@@ -1,0 +1,13 @@
+// What a phone says itself follows the language of the app. For the browser, whose dialogs are played.
+const chinese: Record<string, string> = {
+  Cancel: "取消",
+  Close: "關閉",
+  "Download it": "下載文件",
+  Fail: "失敗",
+  Recognised: "識別成功",
+  Share: "分享",
+  "This browser can't show documents.": "此瀏覽器未能顯示文件。",
+};
+
+export const say = (english: string): string =>
+  document.documentElement.lang.startsWith("zh") ? (chinese[english] ?? english) : english;

@@ -1,0 +1,25 @@
+// What a medical plan pays for.
+import { html } from "hono/html";
+import type { Policy } from "../data/policies";
+import type { Language } from "./insurerPage";
+
+const rows = {
+  en: (money: string) => [
+    ["Visits to a doctor", `${money}400 each, 30 a year`],
+    ["Visits to a specialist", `${money}800 each, 10 a year`],
+    ["Chinese herbalists", `${money}250 each, 15 a year`],
+    ["Stays in hospital", "80% of the bill"],
+  ],
+  zh: (money: string) => [
+    ["普通科醫生", `每次 ${money}400，每年 30 次`],
+    ["專科醫生", `每次 ${money}800，每年 10 次`],
+    ["中醫", `每次 ${money}250，每年 15 次`],
+    ["住院", "賬單的 80%"],
+  ],
+};
+
+/** Without a policy, in Hong Kong. */
+export function benefits(language: Language, policy?: Policy) {
+  const list = rows[language](policy?.companyCode === "5" ? "MOP" : "HK$");
+  return html`<dl class="rows">${list.map(([what, limit]) => html`<div><dt>${what}</dt><dd>${limit}</dd></div>`)}</dl>`;
+}
