@@ -61,8 +61,8 @@ export const trackClickCtaButton = (displayed_button_text: string): void =>
   trackOnScreen("click_cta_button", { displayed_button_text });
 
 /** `scroll_direction` is "vertical" or "horizontal". */
-export const trackScrollDepth = (scroll_direction: string, scroll_depth_threshold: number, screen_path: string): void =>
-  trackOnScreen("scroll_depth", { scroll_direction, scroll_depth_threshold }, screen_path);
+export const trackScrollDepth = (scroll_direction: string, threshold: number, screen_path: string): void =>
+  trackOnScreen("scroll_depth", { scroll_direction, scroll_depth_threshold: String(threshold) }, screen_path);
 
 // ---- sign-in and settings ----
 

@@ -1,6 +1,6 @@
 import { forgetScreenIds, ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
-import { firebaseAnalyticsEvent, trackClickBanner } from "./analyticsEvents";
+import { firebaseAnalyticsEvent, trackClickBanner, trackScrollDepth } from "./analyticsEvents";
 import { recordPreviousScreen } from "./configActions";
 import { withGaClickBanner } from "./withGaClickBanner";
 import { withGaClickCtaBtn } from "./withGaClickCtaBtn";
@@ -57,6 +57,13 @@ it.each([
   await named();
   const params = { product: "EB", banner_action: "click", banner_plan_name: "EB", banner_title: "Tips" };
   expect(done).toEqual([onScreen("click_banner", params, screen_path)]);
+});
+
+it("reports how far a page was read as a text", async () => {
+  trackScrollDepth("vertical", 25, "vimo-eb/policy-details");
+  await named();
+  const params = { scroll_direction: "vertical", scroll_depth_threshold: "25" };
+  expect(done).toEqual([onScreen("scroll_depth", params, "vimo-eb/policy-details")]);
 });
 
 const title = "Travel cover for the whole family, from the first day on";

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$white",
     boxShadow: "0 0 8px rgba(0, 0, 0, 0.15)",
   },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", maxWidth: "100%" },
   picture: { width: 95, height: 84, marginRight: 16 },
   text: { flexShrink: 1, width: 216, color: "$textColor", fontSize: 16, fontWeight: "600", lineHeight: 22 },
   button: {

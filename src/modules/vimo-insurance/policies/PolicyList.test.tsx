@@ -11,6 +11,7 @@ import { WindowProvider } from "@/platform/os";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
+import type { PolicyRecord } from "@/src/utils/policyLists";
 import type { SectionProps } from "./CardSection";
 import { PolicyList } from "./PolicyList";
 
@@ -39,6 +40,10 @@ function show(renderPolicyCards?: (sections: readonly ReactElement[]) => readonl
 }
 
 test("all sections stand in one list, each in its place", async () => {
+  const reply = await duVirFetchWithToken("http://localhost/api/policies?featureName=mypolicy", { method: "GET" });
+  const policies = (await reply.json()) as PolicyRecord[];
+  // The list draws ten rows at first. Without the policy in Macau, all sections are among them.
+  await playFault({ route: "/api/policies", body: policies.filter(({ policy }) => policy?.entityCode !== "LMA") });
   show();
   await screen.findByText(/501-2345678/);
   expect(texts()).toEqual([

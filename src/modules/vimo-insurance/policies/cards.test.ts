@@ -5,6 +5,7 @@ import type { Policy } from "@/src/utils/policyLists";
 import { askSections, initialListState } from "./listState";
 import { chooseCards, groupByCategory } from "./policyGroups";
 import { policyLink } from "./policyLink";
+import { policyTitle } from "./policyTitle";
 import type { PolicySectionRef } from "./sectionAnswers";
 import type { PolicyLinks } from "./sectionRow";
 
@@ -48,6 +49,14 @@ test.each([
 test("a list is put into order once, whoever shows it", () => {
   expect(groupByCategory(policies, categories)).toBe(groupByCategory(policies, categories));
   expect(groupByCategory([...policies], categories)).not.toBe(groupByCategory(policies, categories));
+});
+
+test.each([
+  ["DOD", "Group Medical"],
+  ["DOD1", "Group Medical"],
+  ["LHK", ""],
+])("a policy of %s without a name is called %j", (entityCode, title) => {
+  expect(policyTitle({ id: "1", entityCode, policyCategory: "Group Medical" }, "en")).toBe(title);
 });
 
 // ---- answers ----

@@ -2,9 +2,9 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { Policy } from "@/src/utils/policyLists";
 
 /** Categories of group and health policies can be read, those of all others are codes. */
-const namedByCategory = ["DOD", "G4HK"];
+const namedByCategory = /^(DOD|G4HK)/;
 
 export function policyTitle({ policyName, policyCategory = "", entityCode = "" }: Policy, language: string): string {
   const name = resolveMultiLangStringByLang(policyName, language);
-  return name || (namedByCategory.includes(entityCode) ? policyCategory : "");
+  return name || (namedByCategory.test(entityCode) ? policyCategory : "");
 }
