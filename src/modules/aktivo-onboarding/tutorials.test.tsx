@@ -190,7 +190,7 @@ test("its buttons lead on from the screen below it", async () => {
   const handler = jest.fn((..._args: unknown[]) => ({ type: "taken" }));
   deepLinkActionRegistry.register(null, "sample/terms", handler);
   await introduce(introduction(1));
-  expect(getComponentId(store.getState())).not.toBe(below);
+  await waitFor(() => expect(getComponentId(store.getState())).not.toBe(below));
   await press("Read the terms");
   await waitFor(() => expect(types()).toContain("OPEN_SENSITIVE_DEEPLINK"), { timeout: 3000 });
   expect(sent.find(({ type }) => type.endsWith("OPEN_SENSITIVE_DEEPLINK"))?.payload).toMatchObject({
