@@ -108,6 +108,18 @@ test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: b
   expect((await uploads()).length > 0).toBe(isConnected);
 });
 
+test("Google Fit leads on to its cloud link, also when the settings screen knows of the permission first", async () => {
+  await beginOn("android");
+  answer(true);
+  const ask = tracker.requestGoogleFitPermission;
+  jest.spyOn(tracker, "requestGoogleFitPermission").mockImplementation(async () => {
+    await ask();
+    store.dispatch(actions.googlePermissionRequestCompleted());
+  });
+  await press("GoogleFit");
+  expect(opened()).toMatchObject([{ pathname: "/tracker-sync", query: { deviceType: "GoogleFitCloud" } }]);
+});
+
 test("a phone without Google Fit says so", async () => {
   await plainStore.set("phone/noGoogleFit", "true");
   await beginOn("android");

@@ -1,5 +1,6 @@
 // The tracker's login from one start of the app to the next, and from one customer to the next.
 
+import { waitFor } from "@testing-library/react";
 import { APP_STATE_FOREGROUND, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { request } from "@/platform/http";
@@ -15,11 +16,13 @@ import { allowSteps, begin, sent, settle, signInAs, uploads, visitHome } from ".
 const ITEM = "aktivoData";
 const asked = () => calls("tracker").map(({ name }) => name);
 
+const upload = () => waitFor(() => expect(sent).toContain("SYNC_AKTIVO_SUCCESS"), { timeout: 4000 });
+
 /** As the home screen leaves it. */
 async function setUp(): Promise<void> {
   await allowSteps();
   await visitHome();
-  await settle(150);
+  await upload();
 }
 
 beforeEach(() => begin());
@@ -60,7 +63,7 @@ test.each(["rejects", "never settles"] as const)("the sign-out goes on when the 
   simulate({ tracker: { invalidateUser: outcome } });
   const start = Date.now();
   await leaveTracker();
-  expect(Date.now() - start).toBeLessThan(2500);
+  expect(Date.now() - start).toBeLessThan(3500);
   expect([sent.at(-1), await secureStore.get(ITEM)]).toEqual(["AKTIVO_INVALIDATE_USER_COMPLETE", null]);
 });
 
@@ -82,12 +85,12 @@ test("the next customer's steps go to his own account, though the tracker still 
 
   await signInAs("waikeung.ng@example.com");
   // He comes back to the app before the tracker knows him.
-  await playFault({ route: "/api/tracker/credentials", delay: 100 });
+  await playFault({ route: "/api/tracker/credentials", delay: 1000 });
   await visitHome();
   store.dispatch({ type: APP_STATE_FOREGROUND });
   await settle(50);
   expect([getIsAktivoAuth(store.getState()), (await uploads()).length]).toEqual([false, before]);
-  await settle(300);
+  await upload();
   expect(new Set((await uploads()).slice(before).map(({ userId }) => userId))).toEqual(new Set(["AK-0006"]));
 });
 

@@ -27,7 +27,14 @@ export const alerts = (): string[] =>
         .at(-1) ?? "",
   );
 
-export const settle = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Until nothing has been dispatched for so long. On a busy machine all takes its time. */
+export async function settle(ms = 50): Promise<void> {
+  let before: number;
+  do {
+    before = sent.length;
+    await new Promise((resolve) => setTimeout(resolve, ms));
+  } while (sent.length !== before);
+}
 
 /** Somebody signs in, on a phone that remembers what was there before. */
 export async function signInAs(loginId: string): Promise<void> {

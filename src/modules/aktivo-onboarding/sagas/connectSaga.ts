@@ -66,9 +66,14 @@ function* showGoogleFit() {
   if (yield* isAndroidPermissionGranted()) yield* put(actions.syncAktivoRequest());
 }
 
-/** The settings screen tells when Google Fit is connected, which it may learn from this very check. */
+function* askForGoogleFit() {
+  yield* call(tracker.requestGoogleFitPermission);
+  yield* showGoogleFit();
+}
+
+/** The settings screen tells when Google Fit is connected. It may know before the tracker has its answer. */
 function* goOnToCloudLink() {
-  yield* all([take(actions.googlePermissionRequestCompleted), call(showGoogleFit)]);
+  yield* all([take(actions.googlePermissionRequestCompleted), call(askForGoogleFit)]);
   const page = { host: "aktivo-onboarding/tracker-sync", query: { deviceType: "GoogleFitCloud" } };
   openIfPossible(deepLinkFormat(page), "app");
 }
@@ -81,13 +86,11 @@ export function* connectGoogleFit() {
       yield* showRedirectSettingAlert();
       return;
     }
-    yield* call(tracker.requestGoogleFitPermission);
+    yield* (yield* select(getGoogleFitCloudSyncEnabled)) === true ? goOnToCloudLink() : askForGoogleFit();
   } catch (error) {
     yield* showGoogleFit();
     yield* fail("Connect Google Fit error", error);
-    return;
   }
-  yield* (yield* select(getGoogleFitCloudSyncEnabled)) === true ? goOnToCloudLink() : showGoogleFit();
 }
 
 // ---- partners ----
