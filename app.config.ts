@@ -22,10 +22,16 @@ const fonts = {
   },
 };
 
+// Drawn by `scripts/artwork.ts`. Android colours the mark itself, and cuts the icon to a shape of its own.
+const appIcon = "./src/utils/assets/images/app-icon.png";
+const appMark = "./src/utils/assets/images/app-mark.png";
+const navy = "#00008f";
+
 module.exports = {
   name: "Vimo by JOV",
   slug: "vimo",
   version: "1.0.0",
+  icon: appIcon,
   scheme: `vivuzizer${suffix}`,
   orientation: "default",
   userInterfaceStyle: "light",
@@ -40,8 +46,27 @@ module.exports = {
       UIBackgroundModes: ["audio"],
     },
   },
-  android: { package: bundleId, versionCode: 1 },
+  android: {
+    package: bundleId,
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: appMark, monochromeImage: appMark, backgroundColor: navy },
+    // Another phone would take this one's identity for its own, and lack all that lies encrypted.
+    allowBackup: false,
+    // Packages ask for these on behalf of what the app doesn't use. The store wants a reason for each.
+    blockedPermissions: [
+      "android.permission.READ_MEDIA_IMAGES",
+      "android.permission.RECORD_AUDIO",
+      "android.permission.SYSTEM_ALERT_WINDOW",
+    ],
+  },
   web: { bundler: "metro", output: "single", favicon: undefined },
-  plugins: ["./platform/nativeProject.js", "expo-secure-store", "expo-localization", ["expo-font", fonts]],
+  plugins: [
+    "./platform/nativeProject.js",
+    "expo-secure-store",
+    "expo-localization",
+    ["expo-font", fonts],
+    ["expo-splash-screen", { image: appMark, imageWidth: 200, backgroundColor: navy }],
+    ["expo-notifications", { icon: appMark, color: navy }],
+  ],
   extra: settings,
 };

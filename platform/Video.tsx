@@ -62,6 +62,7 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart }: VideoPro
   const player = useVideoPlayer(url);
   const { isPlaying, status, part } = usePlayback(player);
   const [hasStarted, setStarted] = useState(false);
+  const [fillsScreen, setFillsScreen] = useState(false);
   const told = useRef(onStart);
   told.current = onStart;
 
@@ -77,7 +78,16 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart }: VideoPro
   const fillScreen = () => quiet(Promise.resolve(view.current?.enterFullscreen()));
   return (
     <View style={[styles.ground, style]}>
-      <VideoView ref={view} player={player} nativeControls={false} contentFit="contain" style={styles.film} />
+      <VideoView
+        ref={view}
+        player={player}
+        // iPhones have no other way back from the full screen.
+        nativeControls={fillsScreen}
+        onFullscreenEnter={() => setFillsScreen(true)}
+        onFullscreenExit={() => setFillsScreen(false)}
+        contentFit="contain"
+        style={styles.film}
+      />
       {poster && (!hasStarted || hasFailed) ? (
         <Image source={{ uri: poster }} style={styles.film} resizeMode="cover" />
       ) : null}

@@ -21,6 +21,7 @@ interface Sound {
   /** Play was pressed, and nothing is to be heard yet. */
   isAwaited: boolean;
   isStopped: boolean;
+  hasEnded: boolean;
 }
 
 let sound: Sound | undefined;
@@ -62,8 +63,9 @@ function playIfReady({ player, isAwaited }: Sound): void {
   if (isAwaited && player.isLoaded && !player.playing) player.play();
 }
 
-function follow(own: Sound, { playing, error }: AudioStatus): void {
+function follow(own: Sound, { playing, error, didJustFinish }: AudioStatus): void {
   if (own !== sound) return;
+  if (didJustFinish) own.hasEnded = true;
   // It can't be had. Who presses play again gets a new attempt.
   if (error) release();
   else if (playing) own.isAwaited = false;
@@ -75,7 +77,8 @@ function follow(own: Sound, { playing, error }: AudioStatus): void {
 export async function add(track: Track): Promise<void> {
   await setUp();
   release();
-  const own: Sound = { track, player: createAudioPlayer({ uri: track.url }), isAwaited: false, isStopped: true };
+  const player = createAudioPlayer({ uri: track.url });
+  const own: Sound = { track, player, isAwaited: false, isStopped: true, hasEnded: false };
   sound = own;
   own.player.addListener("playbackStatusUpdate", (status) => follow(own, status));
   // The lock screen gets the buttons. Without them Android ends the sound after three minutes in the background.
@@ -85,10 +88,14 @@ export async function add(track: Track): Promise<void> {
 }
 
 export async function play(): Promise<void> {
-  if (!sound) return;
-  sound.isAwaited = true;
-  sound.isStopped = false;
-  playIfReady(sound);
+  const own = sound;
+  if (!own) return;
+  own.isAwaited = true;
+  own.isStopped = false;
+  // Browsers begin anew by themselves. Phones stay at the end.
+  if (own.hasEnded) await own.player.seekTo(0);
+  own.hasEnded = false;
+  if (own === sound) playIfReady(own);
   report();
 }
 

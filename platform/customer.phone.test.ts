@@ -220,6 +220,18 @@ tryServices({
       gives: false,
     },
     {
+      when: "a sound has ended, and the customer presses play again",
+      async call() {
+        await listen(() => {
+          audioPlayer()?.load();
+          audioPlayer()?.finish();
+        });
+        await audio.play();
+        return [audioPlayer()?.currentTime, await audio.state()];
+      },
+      gives: [0, "playing"],
+    },
+    {
       when: "a sound can't be had",
       call: () => listen(() => audioPlayer()?.load("404")),
       gives: ["loading", "stopped", 0],

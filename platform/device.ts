@@ -3,6 +3,7 @@ import * as Application from "expo-application";
 import Constants from "expo-constants";
 import * as Device from "expo-device";
 import { getAdvertisingId, requestTrackingPermissionsAsync } from "expo-tracking-transparency";
+import { getUserAgent } from "react-native-device-info";
 import { fontScale, os } from "./os";
 import { quiet } from "./quiet";
 
@@ -46,6 +47,11 @@ async function uniqueId(): Promise<string> {
   return os() === "android" ? Application.getAndroidId() : ((await Application.getIosIdForVendorAsync()) ?? "");
 }
 
+/** On Android Expo tells that of plain requests, "Dalvik/…", which web pages take for no browser. */
+async function webViewAgent(): Promise<string> {
+  return os() === "android" ? getUserAgent() : ((await Constants.getWebViewUserAgentAsync()) ?? "");
+}
+
 async function read(): Promise<DeviceInfo> {
   return {
     uniqueId: await uniqueId(),
@@ -54,7 +60,7 @@ async function read(): Promise<DeviceInfo> {
     model: Device.modelName ?? "",
     systemName: Device.osName ?? "",
     isEmulator: !Device.isDevice,
-    userAgent: (await Constants.getWebViewUserAgentAsync()) ?? "",
+    userAgent: await webViewAgent(),
     buildNumber: app.build,
     version: app.version,
     systemVersion: Device.osVersion ?? "",

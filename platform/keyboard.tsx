@@ -1,5 +1,5 @@
 // How much of the window the on-screen keyboard takes, and how forms stay above it.
-import { useEffect, useRef, useState } from "react";
+import { Fragment, type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
 
 /** Called with the keyboard's height, 0 when it goes. Before it moves on iOS, after it has moved on Android. */
@@ -13,43 +13,45 @@ export function onKeyboard(handler: (height: number) => void): () => void {
   };
 }
 
-/** How much of a view the keyboard covers. Android makes the view smaller itself, or leaves it to us. */
-function useCoveredHeight() {
+/** The keyboard lies over Android's window, which keeps its size. */
+function RaisedView({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);
+  const edge = useRef(Number.POSITIVE_INFINITY);
   const [covered, setCovered] = useState(0);
+  const measure = useCallback(() => {
+    view.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - edge.current)));
+  }, []);
   useEffect(() => {
     const shown = Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) => {
-      view.current?.measureInWindow((_x, y, _width, height) => {
-        setCovered(Math.max(0, y + height - endCoordinates.screenY));
-      });
+      edge.current = endCoordinates.screenY;
+      measure();
     });
-    const hidden = Keyboard.addListener("keyboardDidHide", () => setCovered(0));
+    const hidden = Keyboard.addListener("keyboardDidHide", () => {
+      edge.current = Number.POSITIVE_INFINITY;
+      setCovered(0);
+    });
     return () => {
       shown.remove();
       hidden.remove();
     };
-  }, []);
-  return { view, covered };
-}
-
-function AndroidScrollView(props: ScrollViewProps) {
-  const { view, covered } = useCoveredHeight();
+  }, [measure]);
+  // The view may grow meanwhile: the tab bar goes when the keyboard comes.
   return (
-    <View ref={view} collapsable={false} style={[styles.fill, { paddingBottom: covered }]}>
-      <ScrollView {...props} />
+    <View ref={view} collapsable={false} onLayout={measure} style={[styles.fill, { paddingBottom: covered }]}>
+      {children}
     </View>
   );
 }
 
+/** Fills its parent as far down as the keyboard leaves it. On iOS who needs room makes it, see `onKeyboard`. */
+export const AboveKeyboard = Platform.OS === "android" ? RaisedView : Fragment;
+
 /** Keeps the field in use above the keyboard. Both systems scroll to it themselves once there is room. */
-export function KeyboardScrollView(props: ScrollViewProps) {
-  // A touch on a button while the keyboard is there presses it.
-  const common: ScrollViewProps = { keyboardShouldPersistTaps: "handled", ...props };
-  return Platform.OS === "ios" ? (
-    <ScrollView automaticallyAdjustKeyboardInsets {...common} />
-  ) : (
-    <AndroidScrollView {...common} />
-  );
-}
+export const KeyboardScrollView = (props: ScrollViewProps) => (
+  <AboveKeyboard>
+    {/* A touch on a button while the keyboard is there presses it. */}
+    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+  </AboveKeyboard>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

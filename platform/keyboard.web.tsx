@@ -15,4 +15,5 @@ onReset(() => listeners.clear());
 
 export const onKeyboard = (handler: (height: number) => void): (() => void) => listeners.add(handler);
 
+export { Fragment as AboveKeyboard } from "react";
 export { ScrollView as KeyboardScrollView } from "react-native";

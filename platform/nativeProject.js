@@ -7,7 +7,11 @@ const { AndroidConfig, IOSConfig, withAndroidManifest, withPlugins, withXcodePro
 const en = {
   NSCameraUsageDescription: "Take pictures of receipts and documents for your claims.",
   NSPhotoLibraryUsageDescription: "Choose pictures of receipts and documents for your claims.",
+  // A web page that asks for a file lets the customer film, too. Without these words that ends the app.
+  NSMicrophoneUsageDescription: "Record the sound of videos that you send to us.",
   NSLocationWhenInUseUsageDescription: "Find doctors and services near you.",
+  // Nothing asks for it yet. But the package for places could, and then the App Store wants a reason.
+  NSMotionUsageDescription: "Count your steps towards your activity goals.",
   NSFaceIDUsageDescription: "Log in with your face instead of your PIN.",
   NSUserTrackingUsageDescription: "Learn which of our offers brought you to the app.",
 };
@@ -15,7 +19,9 @@ const en = {
 const zh = {
   NSCameraUsageDescription: "拍攝收據及文件，以便提交索償。",
   NSPhotoLibraryUsageDescription: "選擇收據及文件的相片，以便提交索償。",
+  NSMicrophoneUsageDescription: "為您傳送給我們的影片錄製聲音。",
   NSLocationWhenInUseUsageDescription: "尋找您附近的醫生及服務。",
+  NSMotionUsageDescription: "計算您的步數，以達成您的運動目標。",
   NSFaceIDUsageDescription: "以面容代替 PIN 登入。",
   NSUserTrackingUsageDescription: "了解您經由哪項優惠認識本應用程式。",
 };
@@ -27,7 +33,7 @@ const packages = [
     {
       cameraPermission: en.NSCameraUsageDescription,
       photosPermission: en.NSPhotoLibraryUsageDescription,
-      microphonePermission: false,
+      microphonePermission: en.NSMicrophoneUsageDescription,
     },
   ],
   [
@@ -36,10 +42,10 @@ const packages = [
       locationWhenInUsePermission: en.NSLocationWhenInUseUsageDescription,
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
-      motionUsagePermission: false,
+      motionUsagePermission: en.NSMotionUsageDescription,
     },
   ],
-  ["expo-audio", { microphonePermission: false, recordAudioAndroid: false }],
+  ["expo-audio", { microphonePermission: en.NSMicrophoneUsageDescription, recordAudioAndroid: false }],
   ["expo-tracking-transparency", { userTrackingPermission: en.NSUserTrackingUsageDescription }],
 ];
 

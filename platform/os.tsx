@@ -1,7 +1,12 @@
 // Which phone this is, and the measures of its window. Ask at each use; the answers can change.
 import { getLocales } from "expo-localization";
 import { Dimensions, PixelRatio, Platform, StatusBar } from "react-native";
-import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from "react-native-safe-area-context";
 
 export type OperatingSystem = "ios" | "android";
 export interface Size {
@@ -28,8 +33,24 @@ export function windowSize(): Size {
   return { width, height };
 }
 
+const isUpright = ({ width, height }: Size): boolean => height >= width;
+
+let insets: Insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
+let areFinal = !initialWindowMetrics || isUpright(initialWindowMetrics.frame);
+
 /** Known before the first screen is drawn. */
-export const initialInsets = (): Insets => initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
+export const initialInsets = (): Insets => insets;
+
+/** The app stands upright, though the phone may lie on its side when it's opened: then they are known a little later. */
+function UprightInsets() {
+  const frame = useSafeAreaFrame();
+  const present = useSafeAreaInsets();
+  if (!areFinal && isUpright(frame)) {
+    insets = present;
+    areFinal = true;
+  }
+  return null;
+}
 
 export const statusBarHeight = (): number =>
   Platform.OS === "android" ? (StatusBar.currentHeight ?? initialInsets().top) : initialInsets().top;
@@ -41,5 +62,10 @@ export const nativeDriver = (): boolean => true;
 
 /** Stands around the whole app and tells every screen the safe area. */
 export function WindowProvider({ children }: { children: React.ReactNode }) {
-  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <UprightInsets />
+      {children}
+    </SafeAreaProvider>
+  );
 }

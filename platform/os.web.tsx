@@ -34,7 +34,7 @@ function device(): DeviceAnswers {
 
 const INSETS: Record<OperatingSystem, Insets> = {
   ios: { top: 44, right: 0, bottom: 34, left: 0 },
-  android: { top: 24, right: 0, bottom: 0, left: 0 },
+  android: { top: 24, right: 0, bottom: 48, left: 0 },
 };
 
 export const os = (): OperatingSystem => device().os;

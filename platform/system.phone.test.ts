@@ -108,6 +108,11 @@ tryServices({
       call: readDevice,
       gives: expect.objectContaining({ uniqueId: "android-id", deviceId: "tokay", readableVersion: "1.2.3.45" }),
     },
+    {
+      when: "a web page wants to know the browser",
+      call: async () => (await readDevice()).userAgent,
+      gives: "Mozilla/5.0 (the phone's web view)",
+    },
     { when: "the app is asked about", call: () => app.id, gives: "hk.jov.vimo.sit" },
     { when: "the customer may be followed", call: advertisingId, gives: "ad-id" },
     {

@@ -1,5 +1,6 @@
 // The views that leave their work to the phone's own: what those are told, and what comes back.
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { VideoView } from "expo-video";
 import { createRef } from "react";
 import { Image, View } from "react-native";
 import { videoPlayer } from "@/scripts/phone/modules";
@@ -178,6 +179,16 @@ describe("films", () => {
     expect(onStart).toHaveBeenCalledTimes(1);
   });
 
+  test("a film that fills the screen has the system's buttons, which lead back", () => {
+    render(<Video url="https://a.example/a.mp4" />);
+    const hasButtons = () => screen.UNSAFE_getByType(VideoView).props.nativeControls;
+    expect(hasButtons()).toBe(false);
+    fireEvent(screen.UNSAFE_getByType(VideoView), "fullscreenEnter");
+    expect(hasButtons()).toBe(true);
+    fireEvent(screen.UNSAFE_getByType(VideoView), "fullscreenExit");
+    expect(hasButtons()).toBe(false);
+  });
+
   test("YouTube's player gets a harmless name, tells its states and answers", async () => {
     const [handle, onState] = [createRef<YouTubeVideoHandle>(), jest.fn()];
     render(<YouTubeVideo ref={handle} videoId="aB-1_2'+steal()" play onState={onState} />);
@@ -198,6 +209,22 @@ describe("films", () => {
     const time = handle.current?.currentTime();
     await post("getCurrentTime", 12.5);
     expect(await time).toBe(12.5);
+  });
+});
+
+test("the app is opened on a phone that lies on its side, and finds the upper edge when it stands", () => {
+  const lying = { insets: { top: 0, right: 47, bottom: 21, left: 47 }, frame: { x: 0, y: 0, width: 844, height: 390 } };
+  const standing = {
+    insets: { top: 47, right: 0, bottom: 34, left: 0 },
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+  };
+  simulate({ "RNCSafeAreaContext.getConstants": () => ({ initialWindowMetrics: lying }) });
+  jest.isolateModules(() => {
+    const library: typeof import("@testing-library/react-native/pure") = require("@testing-library/react-native/pure");
+    const { initialInsets, WindowProvider }: typeof import("./os") = require("./os");
+    const { root } = library.render(<WindowProvider>{null}</WindowProvider>);
+    for (const nativeEvent of [standing, lying]) library.fireEvent(root, "insetsChange", { nativeEvent });
+    expect(initialInsets()).toEqual(standing.insets);
   });
 });
 
@@ -226,10 +253,15 @@ test("a form makes room for the keyboard", async () => {
     return;
   }
   const measure = jest.spyOn(View.prototype as never, "measureInWindow" as never);
-  measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 80, 390, 700)) as never);
-  const isRaisedBy = (height: number) => expect(screen.root).toHaveStyle({ paddingBottom: height });
+  let height = 700;
+  measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 80, 390, height)) as never);
+  const isRaisedBy = (padding: number) => expect(screen.root).toHaveStyle({ paddingBottom: padding });
   await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 500, height: 344 } }));
   isRaisedBy(280);
+  // The tab bar below it has gone.
+  height = 764;
+  fireEvent(screen.root, "layout");
+  isRaisedBy(344);
   await act(async () => emit("keyboardDidHide"));
   isRaisedBy(0);
 });

@@ -4,7 +4,7 @@
 import { mkdir, rm, writeFile } from "node:fs/promises";
 import path from "node:path";
 import { encoded, endingOf, iconFor, named, type Picture, put } from "./artwork/draw";
-import { avatar, drawing, greetingGround, illustration, logo, servicePicture } from "./artwork/forms";
+import { appIcon, appMark, avatar, drawing, greetingGround, illustration, logo, servicePicture } from "./artwork/forms";
 import { greetings } from "./artwork/greetings";
 import { hubPictures } from "./artwork/hub";
 import { iconNames, iconTable } from "./artwork/icons";
@@ -60,6 +60,9 @@ async function sharedPictures() {
   pictures.set("greeting-slides/greeting-bg", { content: greetingGround });
   pictures.set("navigation-bar", { content: band, width: 1125, height: 624, canvas: "0 0 375 208" });
   pictures.set("vimo-smile-glasses", { content: vimoWithGlasses, width: 408, height: 480, canvas: "0 0 102 120" });
+  // For the phone's own screens: `app.config.ts` names them.
+  pictures.set("app-icon", { content: appIcon, width: 1024, height: 1024 });
+  pictures.set("app-mark", { content: appMark, width: 1024, height: 1024 });
   pictures.set("vimoby-jov-logo-blue-rgb", { content: logo("#494df4"), ...LOGO });
   pictures.set("icon-16-px-functional-cross-blue", { content: put(named("close"), "#00008f") });
   pictures.set("icon-16-px-functional-arrow-blue", { content: put(named("chevron-left"), "#00008f") });

@@ -64,6 +64,11 @@ export const logo = (color: string): string =>
     3,
   );
 
+/** The first letter of the word mark. Android cuts the app's icon to a circle, so it keeps to the middle. */
+export const appMark = strokes("M7.800 7.800l4.200 8.800L16.200 7.800", "#ffffff", 2.5);
+
+export const appIcon = `<rect width="24" height="24" fill="#00008f"/>${appMark}`;
+
 export const greetingGround =
   '<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#e2f3eb"/><stop offset="1" stop-color="#ededfe"/></linearGradient></defs><rect width="24" height="24" fill="url(#g)"/>';
 

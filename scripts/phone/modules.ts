@@ -7,6 +7,9 @@ import { connect, download, fetchModule, HOST, networking } from "./requests";
 const isIos = process.env.EXPO_OS === "ios";
 const nothing = async () => undefined;
 
+/** How the phone's web view calls itself. */
+const WEB_VIEW = "Mozilla/5.0 (the phone's web view)";
+
 const notYetAsked = { granted: false, canAskAgain: true };
 const allowed = { granted: true, canAskAgain: true };
 
@@ -75,16 +78,21 @@ class AudioPlayer extends globalThis.expo.SharedObject<{ playbackStatusUpdate(st
     AudioPlayer.latest = this;
   }
   static latest: AudioPlayer | undefined;
-  tell(error: string | null = null) {
-    this.emit("playbackStatusUpdate", { playing: this.playing, error });
+  tell(error: string | null = null, didJustFinish = false) {
+    this.emit("playbackStatusUpdate", { playing: this.playing, error, didJustFinish });
   }
   load(error: string | null = null) {
     this.isLoaded = error === null;
     this.duration = this.isLoaded ? 60 : 0;
     this.tell(error);
   }
+  finish() {
+    this.playing = false;
+    this.currentTime = this.duration;
+    this.tell(null, true);
+  }
   play() {
-    this.playing = true;
+    this.playing = this.currentTime < this.duration;
     this.tell();
   }
   pause() {
@@ -182,7 +190,7 @@ export const expoModules: Modules = {
   },
   ExpoVideo: { VideoPlayer },
   ExponentConstants: {
-    getWebViewUserAgentAsync: async () => "Mozilla/5.0 (the phone's web view)",
+    getWebViewUserAgentAsync: async () => (isIos ? WEB_VIEW : "Dalvik/2.1.0"),
     manifest: {
       scheme: "vivuzizersit",
       extra: Object.fromEntries(
@@ -305,6 +313,7 @@ export const otherModules: Modules = {
     }),
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier: () => undefined },
+  RNDeviceInfo: { getUserAgent: async () => WEB_VIEW },
   RNExitApp: { exitApp: () => undefined },
   RNGestureHandlerModule: {
     install: () => true,

@@ -31,6 +31,12 @@ it.each([
   expect("marginLeft" in text).toBe(width >= 375);
 });
 
+it("measures an upright window when the app is opened on a phone that lies on its side", () => {
+  simulate({ device: { window: { width: 844, height: 390 } } });
+  rebuildStyleVariables();
+  expect([StyleSheet.value("$deviceWdith"), StyleSheet.value("$ratioY")]).toEqual([390, 1]);
+});
+
 it("lays the blocks of the system over the sheet, whatever their order", () => {
   simulate({ device: { os: "android" } });
   rebuildStyleVariables();

@@ -9,7 +9,7 @@
 //
 // Sheets are made while modules load, so the variables are computed at their first use.
 import { type ImageStyle, StyleSheet as Native, type TextStyle, type ViewStyle } from "react-native";
-import { os, windowSize } from "@/platform/os";
+import { os, type Size, windowSize } from "@/platform/os";
 import { type StyleVariables, styleVariables } from "./styleVariables";
 
 /** How far the system's font size may enlarge the app's own texts. */
@@ -41,9 +41,15 @@ type Styles = Record<string, Record<string, unknown>>;
 let variables: StyleVariables | undefined;
 const sheets: { source: Styles; styles: Styles }[] = [];
 
+/** The app stands upright, though the phone may lie on its side when the app is opened. */
+function uprightWindow(): Size {
+  const { width, height } = windowSize();
+  return { width: Math.min(width, height), height: Math.max(width, height) };
+}
+
 /** Computes the variables from the window. They then hold for the whole run: turning the phone changes nothing. */
 export function buildStyleVariables(): StyleVariables {
-  variables ??= styleVariables(windowSize());
+  variables ??= styleVariables(uprightWindow());
   return variables;
 }
 

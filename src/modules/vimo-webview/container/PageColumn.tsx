@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
-import { onKeyboard } from "@/platform/keyboard";
+import { AboveKeyboard, onKeyboard } from "@/platform/keyboard";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 
 interface Props {
@@ -30,5 +30,9 @@ export function PageColumn({ componentId, topBar, hasKeyboardSpacer, children }:
   useStatusBar(componentId, isOnColour ? "light" : "dark");
   // The keyboard covers the phone's lower edge, too.
   const edges = { paddingTop: isBelowBar ? 0 : top, paddingBottom: Math.max(bottom, keyboard) };
-  return <View style={[{ flex: 1 }, edges]}>{children}</View>;
+  return (
+    <View style={[{ flex: 1 }, edges]}>
+      <AboveKeyboard>{children}</AboveKeyboard>
+    </View>
+  );
 }
