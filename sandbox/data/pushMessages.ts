@@ -200,15 +200,25 @@ const written: readonly PushMessage[] = [
   },
 ];
 
+type Content = Pick<PushMessage, "category" | "subject" | "text">;
+const receipt = (number: number): Content => ({
+  category: "Policy / Account Services",
+  subject: { en: `We have received premium ${number}`, zh: `已收到第 ${number} 期保費` },
+  text: { en: "Thank you. Your cover goes on.", zh: "多謝您，保障繼續生效。" },
+});
+const tip = (number: number): Content => ({
+  category: "News",
+  subject: { en: `Health tip ${number}`, zh: `健康貼士 ${number}` },
+  text: { en: "Half an hour of walking a day keeps your heart fit.", zh: "每日步行半小時，有助保持心臟健康。" },
+});
+
 /** Enough for a long list. */
-const monthly: readonly PushMessage[] = Array.from({ length: 500 }, (_, index) => ({
-  id: `premium-${index + 1}`,
+const daily: readonly PushMessage[] = Array.from({ length: 500 }, (_, index) => ({
+  id: `daily-${index + 1}`,
   to: ngWaiKeung.jovId,
   daysAgo: index,
-  category: index % 3 === 2 ? "News" : "Policy / Account Services",
-  subject: { en: `We have received premium ${500 - index}`, zh: `已收到第 ${500 - index} 期保費` },
-  text: { en: "Thank you. Your cover goes on.", zh: "多謝您，保障繼續生效。" },
   isRead: index >= 3,
+  ...(index % 3 === 2 ? tip : receipt)(500 - index),
 }));
 
-export const pushMessages = [...written, ...monthly];
+export const pushMessages = [...written, ...daily];

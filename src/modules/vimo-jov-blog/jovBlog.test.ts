@@ -68,6 +68,12 @@ test.each([
   await waitFor(() => expect(uids()).toEqual(["c"]));
 });
 
+test("what is no article hides no other", async () => {
+  await playFault({ route, body: { retrieveDocumentListResponse: [null, "a", { uid: "b" }] } });
+  store.dispatch(fetchJovBlogRequest());
+  await waitFor(() => expect(uids()).toEqual(["b"]));
+});
+
 test.each([[USER_CHANGE_LOCALE], [SIGN_OUT]])("a list that was asked for before %s is dropped", async (type) => {
   await playFault({ route, body: list("a"), delay: 60 });
   store.dispatch(fetchJovBlogRequest());

@@ -1,3 +1,4 @@
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { stringFormatter } from "@/net/stringFormatter";
 import type { Reply } from "@/platform/http";
@@ -15,9 +16,10 @@ export const fetchJovBlogService = (listingApiUrl: string, language: string): Pr
     },
   });
 
+/** What is no article hides no other. */
 export async function fetchArticles(url: string, language: string): Promise<JovBlogArticle[]> {
   const reply = await fetchJovBlogService(url, language);
   if (reply?.status !== 200) throw reply;
   const { retrieveDocumentListResponse: articles } = Object(await reply.json());
-  return Array.isArray(articles) ? articles : [];
+  return Array.isArray(articles) ? articles.filter(isPlainObject) : [];
 }
