@@ -13,6 +13,13 @@ test("placeholders are filled literally, one variable after the other", () => {
   expect(stringFormatter("${a}|${b}|${b}|${c}|${d}", values)).toBe("$& ${a} 1|1|1||${d}");
 });
 
+test("values that multiply one another don't fill the memory", () => {
+  const names = Array.from({ length: 20 }, (_, index) => `a${index}`);
+  const values = Object.fromEntries(names.map((name, index) => [name, `\${a${index + 1}}`.repeat(10)]));
+  const text = "x".repeat(200_000);
+  expect(stringFormatter(`${text}\${a0}\${language}`, { ...values, language: "en" })).toBe(`${text}en`);
+});
+
 test.each([
   ["Hi ${language}", "Hi zh"],
   [{ en: "Hi", zh: "你好" }, "你好"],

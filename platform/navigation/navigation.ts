@@ -156,6 +156,9 @@ export function mergeOptions(id: string, options: Options): void {
 /** The screen that the customer sees, be it under an overlay. The event that it came follows once it's drawn. */
 export const isInFront = (componentId: string): boolean => trees.frontStack(tree).at(-1)?.id === componentId;
 
+/** Whether `pop` would close another screen, which lies above this one. */
+export const isCovered = (componentId: string): boolean => trees.isCovered(tree, componentId);
+
 /** Whether this very screen is still anywhere, also below others. */
 export const isOpenScreen = (componentId: string): boolean => trees.hasScreen(tree, componentId);
 

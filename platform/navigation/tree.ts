@@ -45,6 +45,10 @@ const holds = (id: string) => (stack: Stack) => stack.some((screen) => screen.id
 
 export const isInModal = (tree: Tree, id: string): boolean => tree.modals.some(holds(id));
 
+/** Whether other screens lie above it on its own stack. */
+export const isCovered = (tree: Tree, id: string): boolean =>
+  [...tree.tabs, ...tree.modals].some((stack) => holds(id)(stack) && stack.at(-1)?.id !== id);
+
 export const hasScreen = (tree: Tree, id: string): boolean =>
   [...tree.tabs, ...tree.modals, tree.overlays].some(holds(id));
 

@@ -1,6 +1,7 @@
 import { act, render, screen } from "@testing-library/react";
 import type { RootState } from "@/framework/state";
 import { initialTopBar, type TopBarState } from "@/framework/wrappers/topBarOptions";
+import { currentTree, pop, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
@@ -111,4 +112,20 @@ test.each([
   expect(backButton() !== null).toBe(hasButton);
   act(() => mockView.props.onLoad?.(event(`${PAGE}/before`)));
   expect(backButton()).toBeNull();
+});
+
+test("a page under another screen can't close that one", async () => {
+  register("page", () => () => null);
+  await setRoot({ stack: { children: [{ name: "page" }] } });
+  const stack = () => currentTree().tabs[0] ?? [];
+  const componentId = await push(stack()[0]?.id ?? "", { name: "page" });
+  open()({}, { componentId });
+  const close = () =>
+    act(() => mockView.props.onMessage?.({ ...event(), data: JSON.stringify({ action: "@VIMO_JS/NAV_CLOSE" }) }));
+  const above = await push(componentId, { name: "page" });
+  close();
+  expect(stack()).toHaveLength(3);
+  await pop(above);
+  close();
+  expect(stack()).toHaveLength(1);
 });

@@ -134,6 +134,7 @@ describe("a new login", () => {
     [CHECK, "page", false, 0, 0],
     [CHECK, "page", true, 1, 1],
     [`${CHECK}?isNoAlert=true`, "page", true, 0, 1],
+    [`${CHECK}?isNoAlert=true`, "outside", true, 1, 1],
   ])("%s from %s, due: %j", async (link, origin, isDue, asked, signedOut) => {
     await start();
     simulate({ dialogs: { alert: 0 } });

@@ -28,8 +28,9 @@ export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
   }
 }
 
-export function* checkForceLogoutOfLink({ payload }: actions.LinkRequest) {
-  yield* put(updateIsNoAlertFlag(isTrue(payload.url, "isNoAlert")));
+/** Only the insurer's own links may do without the question. */
+export function* checkForceLogoutOfLink({ payload: { url, origin } }: actions.LinkRequest) {
+  if (!isStranger(origin)) yield* put(updateIsNoAlertFlag(isTrue(url, "isNoAlert")));
   yield* put(checkForceLogout());
 }
 

@@ -4,7 +4,10 @@ import * as navigation from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { navChangeComponentId } from "@/framework/system/systemActions";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import type { Origin } from "@/platform/links";
+import { register, showModal } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { prepare, sent } from "@/src/modules/main/testPhone";
 import * as links from "../actions/deepLinkActions";
@@ -55,9 +58,9 @@ beforeEach(() => {
 });
 afterAll(() => jest.restoreAllMocks());
 
-function follow(pathname: string, query: Record<string, string> = {}): void {
+function follow(pathname: string, query: Record<string, string> = {}, origin: Origin = "app"): void {
   const handler = deepLinkActionRegistry.getActionByLink(pathname ? `${MODULE}/${pathname}` : MODULE);
-  const action = handler?.("c1", deepLinkFormat({ host: MODULE, pathname, query }), "app");
+  const action = handler?.("c1", deepLinkFormat({ host: MODULE, pathname, query }), origin);
   store.dispatch(action as { type: string });
 }
 
@@ -98,9 +101,18 @@ test.each<[path: string, query: Record<string, string>]>([
   expect(failures).toHaveLength(path.includes("web-view") ? 1 : 0);
 });
 
-test("an option is explained", async () => {
-  follow("showOptionPopups", { moduleName: "doctor", sectionId: "1", optionId: "a" });
-  await waitFor(() => expect(sent).toContainEqual({ type: TRIGGER_DISEASE_PREVENTION_POPUP, popup }));
+test("an option is explained in place of all modals, which a stranger's link leaves open", async () => {
+  const option = { moduleName: "doctor", sectionId: "1", optionId: "a" };
+  const explained = () => sent.filter(({ type }) => type === TRIGGER_DISEASE_PREVENTION_POPUP);
+  follow("showOptionPopups", option, "outside");
+  expect(explained()).toEqual([{ type: TRIGGER_DISEASE_PREVENTION_POPUP, popup }]);
+
+  register("page", () => () => null);
+  store.dispatch(navChangeComponentId(await showModal({ name: "page" })));
+  follow("showOptionPopups", option, "outside");
+  expect(explained()).toHaveLength(1);
+  follow("showOptionPopups", option);
+  expect(explained()).toHaveLength(2);
 });
 
 test("the tab shows the list that the link names, and otherwise the last one", () => {

@@ -6,10 +6,12 @@ import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
+import { getComponentId, getTabIndexByModule } from "@/framework/system/navigationSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
+import { isInModal } from "@/platform/navigation/navigation";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { whilePresent } from "@/src/utils/guarded";
@@ -118,7 +120,9 @@ function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequ
   }
 }
 
-function* showOptionPopup({ payload: { url } }: links.LinkRequest) {
+/** The pop-up takes the place of all modals. A stranger's link may not, since the customer can be busy with one. */
+function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
+  if (isStranger(origin) && isInModal(yield* select(getComponentId))) return;
   const { moduleName = "", sectionId = "", optionId = "" } = readTexts(url, ["moduleName", "sectionId", "optionId"]);
   const sections = getContentSections(getPrivilegesSource(yield* select(), moduleName));
   const popups = sections.find(({ id }) => id === sectionId)?.dropdownSection?.optionPopups;

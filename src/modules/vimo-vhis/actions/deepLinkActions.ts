@@ -33,7 +33,5 @@ export const deepLinkToMultiPolicyTncModal = link("DEEPLINK_MULTI_POLICY_TNC_MOD
 
 // ---- the dashboard ----
 
-export const deepLinkToMyPrivilegesCtaCallback = createAction(type("DEEPLINK_TO_MY_PRIVILEGES_CTA_CALLBACK"), () => ({
-  payload: {},
-}));
+export const deepLinkToMyPrivilegesCtaCallback = link("DEEPLINK_TO_MY_PRIVILEGES_CTA_CALLBACK");
 export const deepLinkToTriggerVhis = link("DEEPLINK_TO_TRIGGER_VHIS");

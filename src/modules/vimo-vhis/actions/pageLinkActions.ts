@@ -1,5 +1,6 @@
 // The links to the programme's pages.
 import { createAction } from "@reduxjs/toolkit";
+import { isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import type { VhisLink } from "./deepLinkActions";
 
@@ -39,10 +40,10 @@ export const deepLinkToPreviousYrSummary = link("DEEPLINK_TO_VHIS_PREVIOUS_YR_SU
 export const deepLinkToMultiplePoliciesScreen = link("DEEPLINK_TO_MULTIPLE_POLICIES_SCREEN_REQUEST");
 export const deepLinkToVhisSupport = link("DEEPLINK_TO_VHIS_SUPPORT");
 
-/** "Get started", on the page of the rules, which then goes. A link from outside can find any other page there. */
+/** "Get started", on the page of the rules, which then goes. A stranger's link can find any other page there. */
 export const deeplinkClickRulesGetStarted = createAction(
   type("DEEPLINK_RULES_GET_STARTED_CLICK"),
   (componentId: string, _url?: string, origin: Origin = "outside") => ({
-    payload: { componentId: origin === "outside" ? "" : componentId },
+    payload: { componentId: isStranger(origin) ? "" : componentId },
   }),
 );

@@ -4,8 +4,9 @@ import { call, cancel, delay, fork, join, put, race, select, take, takeLatest } 
 import { HOME_PAGE_LOADED, SHOW_JOV_GOAL_DASHBOARD } from "@/framework/actionTypes";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
+import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
-import { openUrl } from "@/platform/links";
+import { type Origin, openUrl } from "@/platform/links";
 import {
   checkAgreeAktivoTncFailure,
   checkAgreeAktivoTncSuccess,
@@ -27,7 +28,11 @@ import {
 } from "@/src/modules/vimo-home-revamp/selectors";
 import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
 import { whilePresent } from "@/src/utils/guarded";
-import { deepLinkToMyPrivilegesCtaCallback, deepLinkToTriggerVhis } from "../actions/deepLinkActions";
+import {
+  deepLinkToMyPrivilegesCtaCallback,
+  deepLinkToTriggerVhis,
+  type VhisLinkAction,
+} from "../actions/deepLinkActions";
 import * as actions from "../actions/policyActions";
 import { definition } from "../definition";
 import { getAktivoIntroDeeplink, getDashboardDeepLink } from "../policyPages";
@@ -134,13 +139,14 @@ function* homePageLoaded() {
 
 // ---- the dashboard ----
 
-function* showDashboard() {
-  yield* put({ type: SHOW_JOV_GOAL_DASHBOARD });
+function* showDashboard({ payload: { origin } }: VhisLinkAction) {
+  yield* put({ type: SHOW_JOV_GOAL_DASHBOARD, payload: { origin } });
 }
 
-function* onTriggerJovGoal() {
+/** A stranger's link closes nothing: the dashboard opens above it. */
+function* onTriggerJovGoal({ payload }: { payload?: { origin?: Origin } }) {
   const link = yield* select(getDashboardDeepLink);
-  yield* call(dismissAllModals);
+  if (!isStranger(payload?.origin ?? "app")) yield* call(dismissAllModals);
   yield* call(openSecretLink, link);
 }
 

@@ -6,7 +6,7 @@ import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { configuredOrigin } from "@/net/linkOrigins";
+import { configuredOrigin, isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { getDisclaimers } from "@/src/modules/vimo-common/selectors";
@@ -40,7 +40,9 @@ function* openNamedPage({ payload: { componentId, url, origin } }: Link) {
   const { query } = deepLinkParse(url);
   const props = webViewProps(query, ownOptions);
   if (!props.webViewUrl) throw new Error("The link names no page");
-  yield* call(showWebView, componentId, screenOf(query), props, origin);
+  // Some screens do more with a page than show it: the sign-in's takes whom it names for the customer.
+  const screen = isStranger(origin) ? screenRegistry.getVimoWebViewScreen()?.component : screenOf(query);
+  yield* call(showWebView, componentId, screen, props, origin);
 }
 
 /** A page that the configuration names. The link only says for which policy. */

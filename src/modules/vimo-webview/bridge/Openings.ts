@@ -1,4 +1,4 @@
-// What pages open lies over them: other screens, apps and documents.
+// What pages open lies over them: other screens, apps and documents. Or it takes the place of all screens.
 
 const OPENING = new Set([
   "@CUST/DEEPLINK",
@@ -8,6 +8,8 @@ const OPENING = new Set([
   "@VIMO_JS/DOWNLOAD_DOCUMENT",
   "@VIMO_JS/OPEN_FILE_BASE64",
   "@VIMO_JS/OPEN_FILE_URI",
+  "@VIMO_JS/POLICY_FOUND",
+  "@VIMO_JS/RESET_NAV",
 ]);
 
 /** Some belong together, such as another tab and a page in it. */
@@ -19,10 +21,13 @@ export class Openings {
   private count = 0;
   private last = 0;
 
-  allows(action: string): boolean {
+  /** `isAway`: the customer is on another screen by now, and this page isn't trusted to lead him on from there. */
+  allows(action: string, isAway: boolean): boolean {
     if (!OPENING.has(action)) return true;
     const now = performance.now();
     const isPaused = now - this.last > PAUSE_MS;
+    // The rest of what it began in his view may still come.
+    if (isPaused && isAway) return false;
     this.last = now;
     this.count = isPaused ? 1 : this.count + 1;
     return this.count <= MOST_AT_ONCE;

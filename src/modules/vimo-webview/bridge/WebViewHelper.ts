@@ -3,7 +3,7 @@
 // asks it first; what the bridge doesn't take is the screen's own matter.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { openUrl } from "@/platform/links";
-import { isInFront } from "@/platform/navigation/navigation";
+import { isInFront, isOpenScreen } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
@@ -109,7 +109,7 @@ export class WebViewHelper implements Bridge {
     if (!message) return false;
     const { action, messageId, payload } = message;
     if (action.includes("vimo-loading-widget-update")) return this.showPageLoading(message);
-    if (!this.openings.allows(action)) return true;
+    if (!this.openings.allows(action, this.isAway(url))) return true;
 
     const act = pageActions.get(action);
     // This answer alone doesn't name its request.
@@ -167,6 +167,12 @@ export class WebViewHelper implements Bridge {
   }
 
   // ---- who is who ----
+
+  /** Whether a page that isn't trusted lives on under another screen, or in another tab. */
+  private isAway(url: string): boolean {
+    const { componentId } = this.getProps();
+    return !this.isTrustedPage(url) && isOpenScreen(componentId) && !isInFront(componentId);
+  }
 
   isTrustedPage(url: string): boolean {
     return isTrustedAddress(url);

@@ -1,3 +1,4 @@
+import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { FOREIGN, later, playPage, TRUSTED } from "./playPage";
 
@@ -74,4 +75,27 @@ test("unless told who asks, the bridge goes by the address that the web view rep
     [`${APP}://vimo-webview?label=A`, "foreign"],
     [`${APP}://${script}`, "page"],
   ]);
+});
+
+test("a foreign page under another screen leads nobody on, but for the rest of what it has begun", async () => {
+  const clock = jest.spyOn(performance, "now").mockReturnValue(10_000);
+  register("page", () => () => null);
+  await setRoot({ stack: { children: [{ name: "page" }] } });
+  page.props.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
+  page.post(goTo("vimo-home"), FOREIGN);
+  await push(page.props.componentId, { name: "page" });
+  page.post(goTo("vimo-chat"), FOREIGN);
+
+  clock.mockReturnValue(12_000);
+  for (const request of [goTo("vimo-late"), { action: "@VIMO_JS/RESET_NAV" }, { action: "@VIMO_JS/POLICY_FOUND" }]) {
+    expect(page.post(request, FOREIGN)).toBe(true);
+  }
+  page.post(goTo("vimo-insurance"), TRUSTED);
+  expect(await opened()).toEqual([
+    [`${APP}://vimo-home`, "foreign"],
+    [`${APP}://vimo-chat`, "foreign"],
+    [`${APP}://vimo-insurance`, "page"],
+  ]);
+  expect(page.actions).toEqual([]);
+  clock.mockRestore();
 });

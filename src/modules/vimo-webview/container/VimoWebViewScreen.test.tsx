@@ -200,6 +200,20 @@ test("back leaves a page that nobody sees for want of the network", async () => 
   expect([mockView.goBack.mock.calls.length, commands.includes("pop")]).toEqual([0, true]);
 });
 
+test("a page under another screen can't close that one", async () => {
+  const { componentId, cover, uncover } = await place();
+  open({ componentId });
+  await cover();
+  const close = async () => {
+    commands = [];
+    for (const name of ["NAV_BACK", "NAV_CLOSE"]) await say({ action: `@VIMO_JS/${name}` });
+    return commands.filter((name) => name === "pop").length;
+  };
+  expect(await close()).toBe(0);
+  await uncover();
+  expect(await close()).toBe(2);
+});
+
 test("full screen, which keeps the idle lock off, is for a page in view and ends with that", async () => {
   const { componentId, cover, uncover } = await place();
   const { unmount } = open({ componentId });

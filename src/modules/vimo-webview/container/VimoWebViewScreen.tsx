@@ -11,7 +11,7 @@ import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { onKeyboard } from "@/platform/keyboard";
 import { openUrl } from "@/platform/links";
-import { bind, isInFront } from "@/platform/navigation/navigation";
+import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { ask } from "@/platform/permissions";
 import { quiet } from "@/platform/quiet";
@@ -202,9 +202,10 @@ export class VimoWebViewScreen<
     this.props.onPressCloseDisableSpeechBubble();
   }
 
-  /** Leaves the screen. */
+  /** Leaves the screen. A page can ask for it at any time, and what has been opened above it would go in its place. */
   onUnableToBack(): void {
     const { isModal, componentId } = this.props;
+    if (isCovered(componentId)) return;
     if (isModal) dismiss(componentId);
     else pop(componentId);
   }
