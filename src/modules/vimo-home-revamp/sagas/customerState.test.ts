@@ -15,6 +15,8 @@ const entries = new Map<string, string>();
 /** The next answers in place of the store's own, by method. */
 let troubles: { method: string; reply?: Partial<Reply> }[] = [];
 const written: string[] = [];
+/** The ids that reads bring along. Without one, each of their tries gets its own. */
+const messageIds: (string | undefined)[] = [];
 
 const reply = (body: unknown, status = 200) => ({ status, json: async () => body }) as Reply;
 
@@ -48,8 +50,12 @@ beforeEach(() => {
   jest.spyOn(console, "warn").mockImplementation();
   entries.clear();
   written.length = 0;
+  messageIds.length = 0;
   troubles = [];
-  const fetch = async (url: string, options: { method: string; body: string }) => answer(url, options);
+  const fetch = async (url: string, options: { method: string; body: string; headers?: Record<string, string> }) => {
+    messageIds.push(options.headers?.["x-jovhk-msgid"]);
+    return answer(url, options);
+  };
   actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
   init();
   reducerRegistry.replaceReducers();
@@ -130,6 +136,11 @@ test("a disclaimer that waits for the one before isn't accepted for the next cus
   const first = disclaimers.putTncDisclaimerState({ tncId: "vhis" });
   await send(first, disclaimers.putTncDisclaimerState({ tncId: "pdf" }), { type: SIGN_OUT_START });
   expect(written).toEqual([]);
+});
+
+test("one id stands for a whole request by action, but not for the read state", async () => {
+  await send(features.fetchReadStateRequest(), mule.fetchMuleRedDotStateRequest());
+  expect(messageIds).toEqual([undefined, expect.any(String)]);
 });
 
 test("opened webinars are counted, but never over a list that couldn't be read", async () => {

@@ -2,6 +2,7 @@
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
+import { uuid } from "@/platform/uuid";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/muleCustStateActions";
 import { getMuleRedDotCustKey, getMuleRedDotError, getMuleRedDotState } from "../selectors";
@@ -11,7 +12,9 @@ import type { WebinarRedDot } from "../types";
 function* fetchMuleCustState(request: ReturnType<typeof actions.fetchMuleCustStateRequest>) {
   const { custKey, successAction, failureAction, withoutDecodeResponse } = request;
   try {
-    const value = (yield* call(readEntry, custKey))?.custValue;
+    // All tries of a request bear one id.
+    const entry = yield* call(readEntry, custKey, { "x-jovhk-msgid": uuid() });
+    const value = entry?.custValue;
     const parse = withoutDecodeResponse ? JSON.parse : parseCustValue;
     yield* put({ type: successAction, payload: value ? parse(value) : {} });
   } catch (error) {

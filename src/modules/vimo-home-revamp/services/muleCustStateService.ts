@@ -5,7 +5,6 @@ import { store } from "@/framework/store/storeIndex";
 import { parseCustValue } from "@/net/parseCustValue";
 import { postCustState } from "@/net/postCustState";
 import type { Reply } from "@/platform/http";
-import { uuid } from "@/platform/uuid";
 import { getMuleCustStateChannel, getMuleCustStateGetUrl, getMuleCustStateSetUrl } from "../selectors";
 
 interface Entry {
@@ -19,9 +18,8 @@ const addressOf = (state: RootState, custKey: string) =>
     .replace("${channel}", () => getMuleCustStateChannel(state));
 
 /** The first entry of the answer. Rejects with a reply that isn't the store's. */
-export async function readEntry(custKey: string): Promise<Entry | undefined> {
+export async function readEntry(custKey: string, headers?: Record<string, string>): Promise<Entry | undefined> {
   const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-  const headers = { "x-jovhk-msgid": uuid() };
   const reply = await fetch?.(addressOf(store.getState(), custKey), { method: "GET", headers });
   if (reply?.status !== 200) throw reply;
   const entries: unknown = await reply.json();
