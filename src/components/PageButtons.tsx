@@ -26,9 +26,11 @@ export const okAndReload = ({ onPressOK, buttonText, onReload }: OkAndReload): P
   ].flatMap(({ label, onPress }) => (label && onPress ? [{ label, onPress }] : []));
 
 export function PageButtons({ buttons, children }: { buttons: readonly PageButton[]; children?: ReactNode }) {
-  const hasHomeIndicator = os() === "ios" && initialInsets().bottom > 0;
+  const { bottom } = initialInsets();
+  // The home indicator of iPhones takes no presses. Android's own buttons do.
+  const paddingBottom = os() === "ios" ? Math.min(bottom, 16) : bottom;
   return (
-    <View style={[styles.buttons, { paddingBottom: hasHomeIndicator ? 16 : 0 }]}>
+    <View style={[styles.buttons, { paddingBottom }]}>
       {buttons.map(({ label, onPress }) => (
         <JovTouchableOpacity key={label} style={styles.button} onPress={onPress} gaEnabled gaText={label}>
           <JovText style={styles.label}>{label}</JovText>

@@ -7,6 +7,7 @@ import { t } from "@/framework/texts";
 import { getLoginId } from "@/net/auth/tokenClaims";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { KeyboardScrollView } from "@/platform/keyboard";
+import { initialInsets } from "@/platform/os";
 import { uuid } from "@/platform/uuid";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
@@ -114,7 +115,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   return (
     <View style={styles.page}>
       {isSubmitting ? <LoadingView /> : null}
-      <KeyboardScrollView contentContainerStyle={styles.content}>
+      <KeyboardScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + initialInsets().bottom }]}>
         <ConfiguredHtml
           html={resolveMultiLangStringByLang(messageHtml, language)}
           textStyle={{ fontSize: 24, fontWeight: "bold", color: "#333333" }}
@@ -200,7 +201,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },
-  content: { padding: 16, paddingBottom: 32 },
+  content: { padding: 16 },
   fieldLabel: { marginTop: 12, marginBottom: 6, fontSize: 14, lineHeight: 20, fontWeight: "600", color: "#333333" },
   input: {
     minHeight: 50,
