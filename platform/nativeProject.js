@@ -22,7 +22,7 @@ const zh = {
   NSMicrophoneUsageDescription: "為您傳送給我們的影片錄製聲音。",
   NSLocationWhenInUseUsageDescription: "尋找您附近的醫生及服務。",
   NSMotionUsageDescription: "計算您的步數，以達成您的運動目標。",
-  NSFaceIDUsageDescription: "以面容代替 PIN 登入。",
+  NSFaceIDUsageDescription: "以面容代替編碼登入。",
   NSUserTrackingUsageDescription: "了解您經由哪項優惠認識本應用程式。",
 };
 

@@ -31,7 +31,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
     {
       story: "clinicVisit",
       title: { en: "Book a visit", zh: "預約診症" },
-      text: { en: "Choose a clinic near you, and go in at your time.", zh: "選擇鄰近診所，準時應診，無須久候。" },
+      text: { en: "Choose a clinic near you and a time that suits you.", zh: "選擇鄰近診所及合適時間，無須久候。" },
       points: [
         { en: "Central, Wan Chai, Mong Kok and Macau", zh: "中環、灣仔、旺角及澳門" },
         { en: "Appointments from Monday to Saturday", zh: "星期一至六均可預約" },
@@ -50,7 +50,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
       },
       points: [
         { en: "Your phone or your watch counts", zh: "手機或手錶自動記錄步數" },
-        { en: "Your days show in the app each morning", zh: "每朝於應用程式更新達標日數" },
+        { en: "Your days show in the app each morning", zh: "每日早上於應用程式更新達標日數" },
         { en: "You can leave at any time", zh: "您可隨時退出" },
       ],
     },
@@ -212,7 +212,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
       title: { en: "Lucky draw", zh: "幸運大抽獎" },
       text: {
         en: "Your ticket is in the drum. We draw on 1 February and call the winners.",
-        zh: "您的抽獎券已投入票箱。我們將於 2 月 1 日抽獎，並致電通知得獎者。",
+        zh: "您的抽獎券已投入抽獎箱。我們將於 2 月 1 日抽獎，並致電通知得獎者。",
       },
       points: [
         { en: "Three weekends in Coloane", zh: "路環週末住宿三份" },

@@ -99,8 +99,8 @@ const services = {
     story: "nurse",
     label: { en: "Nurse Hotline", zh: "護士熱線" },
     text: {
-      en: "Registered nurses answer your questions day and night, in Cantonese, English and Mandarin.",
-      zh: "註冊護士日夜為您解答健康疑問，提供廣東話、英語及普通話服務。",
+      en: "Registered nurses answer your questions day and night, in Cantonese, English and Mandarin. Call 2802 0000.",
+      zh: "註冊護士日夜為您解答健康疑問，提供廣東話、英語及普通話服務。請致電 2802 0000。",
     },
   },
   maternitycare: {

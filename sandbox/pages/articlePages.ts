@@ -9,14 +9,14 @@ const texts = {
     minutes: "minutes to read",
     more: "More health news",
     print: "To print (PDF)",
-    nurse: "Ask a nurse: 2519 0099",
+    nurse: "Ask a nurse: 2802 0000",
   },
   zh: {
     all: "健康資訊",
     minutes: "分鐘閱讀",
     more: "更多健康資訊",
     print: "列印版本（PDF）",
-    nurse: "護士熱線：2519 0099",
+    nurse: "護士熱線：2802 0000",
   },
 };
 
@@ -34,7 +34,7 @@ export function articlePage(language: Language, article: Article) {
     <h1>${title}</h1>
     <p><strong>${summary[language]}</strong></p>
     <p>${text[language]}</p>
-    <a class="button" href="tel:+85225190099">${t.nurse}</a>
+    <a class="button" href="tel:+85228020000">${t.nurse}</a>
     <a class="button plain" href="${site}/${uid}.pdf">${t.print}</a>
     <a class="button plain" href="${site}">${t.more}</a>`;
   return insurerPage(language, title, content);

@@ -3,7 +3,7 @@ import { html } from "hono/html";
 import type { Policy } from "../data/policies";
 import type { Language } from "./insurerPage";
 
-const rows = {
+export const benefitRows = {
   en: (money: string) => [
     ["Visits to a doctor", `${money}400 each, 30 a year`],
     ["Visits to a specialist", `${money}800 each, 10 a year`],
@@ -20,6 +20,6 @@ const rows = {
 
 /** Without a policy, in Hong Kong. */
 export function benefits(language: Language, policy?: Policy) {
-  const list = rows[language](policy?.companyCode === "5" ? "MOP" : "HK$");
+  const list = benefitRows[language](policy?.companyCode === "5" ? "MOP" : "HK$");
   return html`<dl class="rows">${list.map(([what, limit]) => html`<div><dt>${what}</dt><dd>${limit}</dd></div>`)}</dl>`;
 }

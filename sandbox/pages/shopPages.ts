@@ -1,6 +1,6 @@
 // Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
 import { html } from "hono/html";
-import { insurerPage, type Language } from "./insurerPage";
+import { hotline, insurerPage, type Language } from "./insurerPage";
 
 const plans = new Map([
   ["health", { en: "Health insurance for life", zh: "終身醫療保險" }],
@@ -102,7 +102,7 @@ export function salesPage(language: Language, planId: string, { promote, dob, ge
       ${habit && row(t.smoking, habit === "Y" ? t.Y : t.N)}
     </div>
     <p>${t.buy}</p>
-    <a class="button" href="tel:+85225190000">+852 2519 0000</a>`;
+    ${hotline}`;
   return insurerPage(language, t.offer, content);
 }
 

@@ -3,13 +3,14 @@ import { readFileSync } from "node:fs";
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { contentDocuments, type ServedDocument } from "../data/content/contentDocuments";
+import { pictureSizes } from "../data/content/document";
 import { drawScene, hasScene } from "../data/scenes";
 import { contentPage, type PageContent } from "../pages/contentPage";
 import { languageOf } from "../pages/insurerPage";
 import { sendPicture } from "../pictures";
 
 const API = "/content/api/v2";
-const SHAPES: Record<string, [number, number]> = { tall: [780, 1400], wide: [1000, 600], square: [800, 800] };
+const shapes = new Map(Object.entries(pictureSizes));
 const FONTS: Record<string, string> = { 400: "400Regular", 600: "600SemiBold" };
 
 // Both load the library of icons, and the server starts at once.
@@ -51,12 +52,13 @@ export function contentRoutes(app: Hono<Env>): void {
 
   app.get("/content/pictures/:file", (c) => {
     const [, name = "", shape = "", type] = /^(\w+)-(\w+)\.(jpg|png)$/.exec(c.req.param("file")) ?? [];
-    const size = SHAPES[shape];
+    const size = shapes.get(shape);
     if (!size) return c.notFound();
+    const { width, height } = size;
     const format = type === "png" ? "png" : "jpeg";
-    if (hasScene(name)) return sendPicture(c, drawScene(name, ...size), format);
+    if (hasScene(name)) return sendPicture(c, drawScene(name, width, height), format);
     const { drawStory, hasStory } = loadStories();
-    return hasStory(name) ? sendPicture(c, drawStory(name, ...size), format) : c.notFound();
+    return hasStory(name) ? sendPicture(c, drawStory(name, width, height), format) : c.notFound();
   });
 
   app.get("/content/animations/:file", async (c) => {

@@ -2,6 +2,7 @@
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { pdf } from "../data/pdf";
+import { benefitRows } from "../pages/benefits";
 import { customerOf, requireToken } from "../tokens";
 
 function cutInHalf(file: Uint8Array): ReadableStream {
@@ -14,16 +15,7 @@ function cutInHalf(file: Uint8Array): ReadableStream {
 /** Leaflets and guides, for anybody. */
 const leaflets = new Map([
   ["claim-guide", ["How to claim", "Take a photo of the receipt within 90 days, and send it with the app."]],
-  [
-    "care-plus",
-    [
-      "Care Plus Medical Plan",
-      "Visits to a doctor: HK$400 each, 30 a year",
-      "Visits to a specialist: HK$800 each, 10 a year",
-      "Chinese herbalists: HK$250 each, 15 a year",
-      "Stays in hospital: 80% of the bill",
-    ],
-  ],
+  ["care-plus", ["Care Plus Medical Plan", ...benefitRows.en("HK$").map((row) => row.join(": "))]],
   ["step-bonus", ["Step bonus", "9,000 steps on 200 days of a policy year save 10% of the next premium."]],
   ["video-consultation", ["Video consultation", "Your plan pays up to HK$800 a visit."]],
   ["trellan-plan-en", ["Step Ahead: Trellan", "Save up to 10% of your premium with your steps."]],

@@ -1,6 +1,7 @@
 // What the customer can do on a page that tells what went wrong.
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
 import { initialInsets, os } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -26,9 +27,9 @@ export const okAndReload = ({ onPressOK, buttonText, onReload }: OkAndReload): P
   ].flatMap(({ label, onPress }) => (label && onPress ? [{ label, onPress }] : []));
 
 export function PageButtons({ buttons, children }: { buttons: readonly PageButton[]; children?: ReactNode }) {
-  const { bottom } = initialInsets();
-  // The home indicator of iPhones takes no presses. Android's own buttons do.
-  const paddingBottom = os() === "ios" ? Math.min(bottom, 16) : bottom;
+  const { bottom } = useSafeAreaInsets();
+  // The home indicator of iPhones takes no presses. Android's own buttons do, where the app's tab bar isn't above them.
+  const paddingBottom = os() === "ios" ? Math.min(initialInsets().bottom, 16) : bottom;
   return (
     <View style={[styles.buttons, { paddingBottom }]}>
       {buttons.map(({ label, onPress }) => (

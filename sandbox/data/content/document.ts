@@ -49,13 +49,13 @@ const pageInApp = (page: string, label: string) =>
 export const ownPage = (uid: string, title: Texts, lang: Language, origin: string) =>
   pageInApp(`${origin}/content/pages/${uid}?lang=${lang}`, title[lang]);
 
-const SIZES = {
+export const pictureSizes = {
   tall: { width: 780, height: 1400 },
   wide: { width: 1000, height: 600 },
   square: { width: 800, height: 800 },
 };
 
-export const picture = (name: SceneName | StoryName, shape: keyof typeof SIZES, origin: string) => ({
+export const picture = (name: SceneName | StoryName, shape: keyof typeof pictureSizes, origin: string) => ({
   src: `${origin}/content/pictures/${name}-${shape}.jpg`,
-  dimensions: SIZES[shape],
+  dimensions: pictureSizes[shape],
 });

@@ -123,7 +123,7 @@ export function campaigns(origin: string) {
         stepSection: steps(
           { en: "Tell us when we may call.", zh: "告訴我們方便致電的時間。" },
           { en: "A consultant explains the plans in your language.", zh: "顧問以您選擇的語言講解各項計劃。" },
-          { en: "You decide at home, and nothing is signed before.", zh: "您可慢慢考慮，決定後才簽署文件。" },
+          { en: "Take your time. You sign nothing until you have decided.", zh: "您可慢慢考慮，決定後才簽署文件。" },
         ),
         navTitle: { en: "Lumora", zh: "Lumora" },
       },

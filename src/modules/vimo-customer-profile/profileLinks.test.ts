@@ -13,7 +13,7 @@ import { frontStack } from "@/platform/navigation/tree";
 import { calls, simulate } from "@/platform/simulator";
 import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen } from "@/src/modules/main/testScreens";
-import { updateForceLogoutFlag } from "@/src/modules/vimo-login/actions/authActions";
+import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/modules/vimo-login/actions/authActions";
 import { getIsForceLogout } from "@/src/modules/vimo-login/selectors";
 import { SEND_POST_MESSAGE } from "@/src/modules/vimo-webview/actions/navAction";
 import { moduleList } from "../moduleList";
@@ -139,6 +139,8 @@ describe("a new login", () => {
     await start();
     simulate({ dialogs: { alert: 0 } });
     await play(() => store.dispatch(updateForceLogoutFlag(isDue)));
+    // An earlier link did without the question.
+    await play(() => store.dispatch(updateIsNoAlertFlag(true)));
     await send(`vimo-customer-profile/${link}`, origin);
     expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([asked, signedOut]);
   });

@@ -299,7 +299,7 @@ export const fertilitySolution = (origin: string) => {
     enquiryDesc: { en: "Call ", zh: "致電 " },
     tel: { en: "852 2519 0000", zh: "852 2519 0000" },
     enquiryDesc2: { en: " in Hong Kong or ", zh: "（香港）或 " },
-    tel2: { en: "853 2871 0000", zh: "853 2871 0000" },
+    tel2: { en: "853 2878 0000", zh: "853 2878 0000" },
     enquiryDesc3: { en: " in Macau", zh: "（澳門）" },
     tncDesc: {
       label: { en: "By booking you accept the ", zh: "預約即表示您接受" },

@@ -114,3 +114,13 @@ test.each<[string, () => unknown, selected: number, unselected: number, object, 
   await act(async () => void press());
   expect(events).toEqual(expected);
 });
+
+test("the partner's page can't close a screen that lies above it, and can be left afterwards", async () => {
+  const isCovered = jest.spyOn(navigation, "isCovered").mockReturnValue(true);
+  open();
+  await act(async () => screen?.handleClosePress());
+  expect(events).toEqual([]);
+  isCovered.mockReturnValue(false);
+  await act(async () => screen?.handleClosePress());
+  expect(events).toEqual(["pop", "Fitbit not connected"]);
+});

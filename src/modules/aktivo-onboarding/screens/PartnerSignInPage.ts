@@ -6,6 +6,7 @@ import { dismiss, pop } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { canOpenUrl, openUrl } from "@/platform/links";
+import { isCovered } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
 import type { WebViewEvent } from "@/platform/WebView";
 import { getSelectedTabIndex, getUnselectedTabIndex } from "@/src/modules/main/tabSelectors";
@@ -77,7 +78,7 @@ export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
 
   /** Whoever closes the page, or goes back where there is nothing before it, hasn't connected anything. */
   override onUnableToBack(): void {
-    this.#leave(this.props.connectDeviceFail);
+    if (!isCovered(this.props.componentId)) this.#leave(this.props.connectDeviceFail);
   }
 
   override handleBackPress(): boolean {

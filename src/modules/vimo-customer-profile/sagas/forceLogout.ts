@@ -30,7 +30,7 @@ export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
 
 /** Only the insurer's own links may do without the question. */
 export function* checkForceLogoutOfLink({ payload: { url, origin } }: actions.LinkRequest) {
-  if (!isStranger(origin)) yield* put(updateIsNoAlertFlag(isTrue(url, "isNoAlert")));
+  yield* put(updateIsNoAlertFlag(!isStranger(origin) && isTrue(url, "isNoAlert")));
   yield* put(checkForceLogout());
 }
 

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { TextInput, type TextInputProps, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -7,7 +8,6 @@ import { t } from "@/framework/texts";
 import { getLoginId } from "@/net/auth/tokenClaims";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { KeyboardScrollView } from "@/platform/keyboard";
-import { initialInsets } from "@/platform/os";
 import { uuid } from "@/platform/uuid";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
@@ -90,6 +90,7 @@ interface Props {
 
 export function LeadFormScreen({ form, leadSource = "" }: Props) {
   const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
   const isSubmitting = useSelector(getIsSubmittingMeetOurConsultantForm);
   const { messageHtml, disclaimer } = useSelector((state: Parameters<typeof getLanguage>[0]) =>
@@ -115,7 +116,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   return (
     <View style={styles.page}>
       {isSubmitting ? <LoadingView /> : null}
-      <KeyboardScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + initialInsets().bottom }]}>
+      <KeyboardScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}>
         <ConfiguredHtml
           html={resolveMultiLangStringByLang(messageHtml, language)}
           textStyle={{ fontSize: 24, fontWeight: "bold", color: "#333333" }}
