@@ -1,5 +1,8 @@
 import { fireEvent, render, screen } from "@testing-library/react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { mergeTexts } from "@/framework/texts";
+import { WindowProvider } from "@/platform/os";
+import { simulate } from "@/platform/simulator";
 import { NetworkErrorView } from "./NetworkErrorView";
 
 mergeTexts({ en: { UI_OK: "OK", UI_ERROR_NETWORK_NOT_REACHABLE: "No network" }, zh: {} });
@@ -13,7 +16,7 @@ test.each([
   ["both", { onPressOK: press, buttonText: "RELOAD", onReload: press }, ["OK", "RELOAD"], "No network"],
   ["loading", { loading: true, onPressOK: press }, ["OK"], undefined],
 ])("given %s", (_name, props, labels, message) => {
-  render(<NetworkErrorView {...props} />);
+  render(<NetworkErrorView {...props} />, { wrapper: WindowProvider });
   const buttons = screen.queryAllByRole("button");
   expect(buttons.map((button) => button.textContent)).toEqual(labels);
   expect(Boolean(screen.queryByText(/No network|Sorry/))).toBe(Boolean(message));
@@ -22,4 +25,18 @@ test.each([
   press.mockClear();
   for (const button of buttons) fireEvent.click(button);
   expect(press).toHaveBeenCalledTimes(labels.length);
+});
+
+test.each([
+  ["Android's own buttons", 48],
+  ["the app's tab bar, which stands above them", 0],
+])("its last button keeps clear of %s", (_what, bottom) => {
+  simulate({ device: { os: "android" } });
+  render(
+    <SafeAreaInsetsContext.Provider value={{ top: 24, right: 0, bottom, left: 0 }}>
+      <NetworkErrorView onPressOK={press} />
+    </SafeAreaInsetsContext.Provider>,
+  );
+  const { parentElement } = screen.getByRole("button");
+  expect(parentElement && getComputedStyle(parentElement).paddingBottom).toBe(`${bottom}px`);
 });

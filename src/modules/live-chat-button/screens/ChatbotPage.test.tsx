@@ -112,7 +112,7 @@ test("the chat stays where it is, and other pages open above it", async () => {
   expect([selectPrevTab.mock.calls.length, mockView.props]).toEqual([1, undefined]);
   await passed(1000);
   expect(ask(CHAT)).toBe(true);
-  render(mockView.props?.renderError?.() ?? null);
+  render(mockView.props?.renderError?.() ?? null, { wrapper: WindowProvider });
   press("RELOAD");
   expect(mockView.reload).toHaveBeenCalledTimes(1);
   expect([ask(CHAT), ask("https://vimo-chatbot.jov.example/other")]).toEqual([true, false]);
