@@ -2,7 +2,7 @@
 import type { Page, Request } from "@playwright/test";
 import { expect, test } from "./phone";
 
-const route = "/content/pictures/harbour-wide.jpg";
+const route = "/content/pictures/travel-wide.jpg";
 const kit = "/kit?part=cachedPictures";
 
 const isPicture = (request: Request) => request.url().endsWith(route);

@@ -42,6 +42,7 @@ test("a message that is tapped on the locked phone leads to the inbox after the 
   await unlock(phone, page);
   await expect(card(page, "This Week")).toBeVisible();
   await expect(notifications(page)).toContainText("3");
+  await expect(page.getByRole("tab", { name: "All", selected: true })).toBeVisible();
 
   await card(page, CLAIM).first().click();
   await expect(page.getByText("The doctor's bill of HK$ 800 is covered up to 80 %.")).toBeVisible();

@@ -35,7 +35,7 @@ export const ReminderCard = memo(function ReminderCard(props: ReminderCardProps)
     <View style={[styles.card, style]}>
       <View style={styles.bar} />
       <View style={styles.header}>
-        <VimoText name="Title_L/ComplexContent/Left/MineShaft" wrapperStyle={styles.title}>
+        <VimoText role="heading" name="Title_L/ComplexContent/Left/MineShaft" wrapperStyle={styles.title}>
           {title}
         </VimoText>
         <PlainTouchable testID={`${VimoTestId.BUTTON_REMINDER}-view-all`} onPress={viewAllOnPress} hitSlop={14}>

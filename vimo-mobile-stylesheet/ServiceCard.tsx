@@ -44,7 +44,9 @@ const Service = ({ label, iconKey, onPress, redDot }: ServiceItem) => (
 export function ServiceCard({ title, services, style }: ServiceCardProps) {
   return (
     <VimoCard style={style}>
-      <CappedText name="Title_L/ComplexContent/Left/MineShaft">{title}</CappedText>
+      <CappedText role="heading" name="Title_L/ComplexContent/Left/MineShaft">
+        {title}
+      </CappedText>
       <View style={styles.services}>
         {services.map((service) => (
           <Service key={`${service.iconKey} ${service.label}`} {...service} />

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderColor: colours.line,
   },
   button: { paddingHorizontal: 16 },
-  calendar: { minHeight: 216, padding: 16, alignItems: "center", justifyContent: "center" },
+  calendar: { minHeight: 216, paddingHorizontal: 16, alignItems: "center", justifyContent: "center" },
 });

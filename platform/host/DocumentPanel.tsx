@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../ScaledText";
 import { FullPage } from "./FullPage";
 import { FONT_CAP, fonts } from "./look";
-import { StatusBar } from "./StatusBar";
 import { say } from "./say";
 
 interface DocumentPanelProps {
@@ -34,7 +33,6 @@ function Content({ title, address, isPicture }: Omit<DocumentPanelProps, "onClos
 
 export const DocumentPanel = ({ onClose, ...document }: DocumentPanelProps) => (
   <FullPage title={document.title} close={say("Close")} onClose={onClose}>
-    <StatusBar isDark />
     <Content {...document} />
   </FullPage>
 );

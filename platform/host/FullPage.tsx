@@ -6,6 +6,7 @@ import { initialInsets } from "../os";
 import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
+import { StatusBar } from "./StatusBar";
 import { useFocusInside } from "./useFocusInside";
 
 interface FullPageProps {
@@ -44,6 +45,7 @@ export function FullPage({ title, close, onClose, children }: FullPageProps) {
         <DialogButton isStrong text={close} onPress={onClose} />
       </View>
       {children}
+      <StatusBar isDark />
     </View>
   );
 }

@@ -61,7 +61,7 @@ export function QueuePage({ before, language, ask, onTurn, onClose }: QueuePageP
         <ActivityIndicator size="large" color={colours.accent} />
         <View role="status" style={styles.place}>
           <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.number]}>
-            {ahead}
+            {ahead.toLocaleString("en")}
           </ScaledText>
           <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.regular, styles.text]}>
             {texts.before}

@@ -1,31 +1,87 @@
 import type { CSSProperties } from "react";
 import type { SystemCalendarProps } from "./SystemCalendar";
 
-const field: CSSProperties = {
-  padding: "10px 16px",
-  border: "1px solid #cccccc",
-  borderRadius: 8,
+const HEIGHT = 188;
+const ROW = 36;
+/** Above the first choice and below the last one, so that each can stand in the middle. */
+const ROOM = (HEIGHT - ROW) / 2;
+
+const wheels: CSSProperties = { display: "flex", width: "100%", maxWidth: 360, height: HEIGHT };
+const wheel: CSSProperties = {
+  flex: 1,
+  padding: `${ROOM}px 0`,
+  overflow: "auto",
+  border: 0,
+  outline: "none",
+  background: "none",
+  cursor: "pointer",
+  scrollbarWidth: "none",
+};
+const row: CSSProperties = {
+  boxSizing: "border-box",
+  height: ROW,
+  padding: "6px 4px",
+  textAlign: "center",
   fontSize: 20,
   fontFamily: "SourceSansPro-Regular",
 };
 
-/** As the browser's field wants it, in the time zone of the phone. */
-const dayOf = (date: Date | undefined): string | undefined => date?.toLocaleDateString("en-CA");
+const parts = { day: "numeric", month: "long", year: "numeric" } as const;
+type Part = keyof typeof parts;
+const isPart = (name: string): name is Part => Object.hasOwn(parts, name);
 
+/** In years, where nothing ends the choice. */
+const REACH = 100;
+
+const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
+const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
+
+const changed = (date: Record<Part, number>, part: Part, choice: number): typeof date => ({ ...date, [part]: choice });
+
+function center(list: HTMLSelectElement | null): void {
+  if (list) list.scrollTop = list.selectedIndex * ROW;
+}
+
+/** A wheel for each part of the date, in the order and the words of the app's language. */
 export function SystemCalendar({ value, min, max, onChange }: SystemCalendarProps) {
-  const change = (day: string) => {
-    // While he types, there's no day yet, or one that can't be chosen.
-    if (day && day >= (dayOf(min) ?? "") && day <= (dayOf(max) ?? "9999")) onChange(new Date(`${day}T00:00`));
+  const locale = document.documentElement.lang.startsWith("zh") ? "zh-HK" : "en-GB";
+  const chosen = { day: value.getDate(), month: value.getMonth(), year: value.getFullYear() };
+  const choices = {
+    day: from(1, daysIn(chosen.year, chosen.month)),
+    month: from(0, 11),
+    year: from(min?.getFullYear() ?? chosen.year - REACH, max?.getFullYear() ?? chosen.year + REACH),
   };
+  const textOf = (part: Part, choice: number) => {
+    const { day, month, year } = changed({ ...chosen, day: 1 }, part, choice);
+    return new Intl.DateTimeFormat(locale, { [part]: parts[part] }).format(new Date(year, month, day));
+  };
+  const turn = (part: Part, choice: number) => {
+    const { day, month, year } = changed(chosen, part, choice);
+    const date = new Date(year, month, Math.min(day, daysIn(year, month)));
+    if (min && date < min) onChange(min);
+    else onChange(max && date > max ? max : date);
+  };
+  const order = new Intl.DateTimeFormat(locale, parts).formatToParts(value).map(({ type }) => type);
   return (
-    <input
-      type="date"
-      aria-label="Date"
-      defaultValue={dayOf(value)}
-      min={dayOf(min)}
-      max={dayOf(max)}
-      onChange={({ target }) => change(target.value)}
-      style={field}
-    />
+    <div style={wheels}>
+      {order.filter(isPart).map((part) => (
+        <select
+          key={part}
+          // After each turn.
+          ref={(list) => center(list)}
+          size={5}
+          aria-label={new Intl.DisplayNames(locale, { type: "dateTimeField" }).of(part)}
+          value={chosen[part]}
+          onChange={({ target }) => turn(part, Number(target.value))}
+          style={wheel}
+        >
+          {choices[part].map((choice) => (
+            <option key={choice} value={choice} style={row}>
+              {textOf(part, choice)}
+            </option>
+          ))}
+        </select>
+      ))}
+    </div>
   );
 }

@@ -1,11 +1,11 @@
 // What the pictures of events, offers and articles tell: who is where, and what it is about. They are drawn like the
 // app's own, and each has one subject.
-import { type Arrangement, type Scene, sceneWith } from "../../scripts/artwork/scenes";
+import { type Arrangement, POSTER, posterWith, type Scene, sceneWith } from "../../scripts/artwork/scenes";
 
 type Place = Scene["place"];
 type Person = Scene["people"][number];
 
-interface Story extends Pick<Scene, "icon"> {
+interface Story extends Pick<Scene, "icon" | "isNight"> {
   people: readonly [Person, Person];
   arrangement: Arrangement;
   place: Place;
@@ -92,6 +92,9 @@ export const stories = {
   luckyDraw: couple("harbour", "sister", "man", "ticket-confirmation"),
   wellnessCard: pair("studio", "man", "woman", "card-account-details-star", 1),
 
+  lightLuggage: { ...invited("harbour", "man", "sister", "airplane"), isNight: true },
+  askTheDoctor: { ...explained("home", "physician", "man", "video"), isNight: true },
+
   lumora: aside("clinic", "physician", "woman", "flower", 2),
 } satisfies Record<string, Story>;
 
@@ -100,9 +103,12 @@ export type StoryName = keyof typeof stories;
 export const hasStory = (name: string): name is StoryName => Object.hasOwn(stories, name);
 
 /** The drawing in the shape of wide pictures. */
-const CANVAS = "9.7 0 333.3 200";
+const WIDE = "9.7 0 333.3 200";
+const TALL = `0 0 ${POSTER.width} ${POSTER.height}`;
 
 export function drawStory(name: StoryName, width: number, height: number): string {
   const { arrangement, ...scene }: Story = stories[name];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${CANVAS}" preserveAspectRatio="xMidYMid slice">${sceneWith(arrangement, scene)}</svg>`;
+  const isTall = height > width;
+  const drawing = isTall ? posterWith(arrangement, scene) : sceneWith(arrangement, scene);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${isTall ? TALL : WIDE}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
 }

@@ -36,22 +36,19 @@ const refusalTexts = {
   en: {
     title: "You can't log in at the moment",
     text: "Your account has been suspended. Our customer service can tell you more, and open it again.",
-    reference: "Reference",
+    hours: supportTexts.en.hours,
   },
   zh: {
     title: "暫時未能登入",
     text: "您的帳戶已被暫停。請聯絡客戶服務部了解詳情及重新啟用帳戶。",
-    reference: "參考編號",
+    hours: supportTexts.zh.hours,
   },
 };
 
-export function refusalPage(language: Language, reasonCode: string) {
-  const t = refusalTexts[language];
-  const content = html`
-    <h1>${t.title}</h1>
-    <p>${t.text}</p>
-    <div class="card"><p>${t.reference}: ${reasonCode}</p></div>${hotline}`;
-  return insurerPage(language, t.title, content);
+/** Of all refusals, the sandbox knows this one. */
+export function refusalPage(language: Language) {
+  const { title, text, hours } = refusalTexts[language];
+  return insurerPage(language, title, html`<h1>${title}</h1><p>${text}</p><p>${hours}</p>${hotline}`);
 }
 
 const termsTexts = {
@@ -87,6 +84,7 @@ const accountTexts = {
     text: "What would you like to do today?",
     policies: "Your policies",
     none: "You have no policies with us yet.",
+    more: "and {count} more",
     found: "I have another policy",
     link: "Read the terms of use",
     reset: "Start again",
@@ -99,6 +97,7 @@ const accountTexts = {
     text: "今天想處理甚麼事情？",
     policies: "您的保單",
     none: "您尚未持有我們的保單。",
+    more: "另有 {count} 份保單",
     found: "我有其他保單",
     link: "查看使用條款",
     reset: "重新開始",
@@ -106,17 +105,23 @@ const accountTexts = {
   },
 };
 
-/** The app knows the customer, so the page asks it. */
+/** The app knows the customer, so the page asks it. Some customers have hundreds of policies. */
 const account = `
   ${appBridge}
+  async function list(numbers) {
+    const shown = numbers.slice(0, 5);
+    const names = await (await fetch("policy-names?numbers=" + encodeURIComponent(shown))).json();
+    const { more } = document.querySelector("#policies").dataset;
+    const lines = shown.map((number, index) => names[index] + " (" + number + ")");
+    if (numbers.length > shown.length) lines.push(more.replace("{count}", numbers.length - shown.length));
+    document.querySelector("#policies").replaceChildren(...lines.flatMap((line) => [line, document.createElement("br")]));
+  }
   onMessage(({ payload }) => {
     if (payload?.action !== "@VIMO_JS/GET_CUSTOMER_LOGIN") return;
     const { profile = [], policies = [] } = payload.body ?? {};
     const heading = document.querySelector("h1");
     if (profile[0]?.englishName) heading.textContent = heading.dataset.hello + profile[0].englishName;
-    const list = document.querySelector("#policies");
-    const numbers = policies.map(({ policyNumber }) => policyNumber);
-    if (numbers.length > 0) list.textContent = numbers.slice(0, 6).join(", ") + (numbers.length > 6 ? " …" : "");
+    if (policies.length > 0) list(policies.map(({ policyNumber }) => policyNumber));
   });
   post("GET_CUSTOMER_LOGIN");
 
@@ -133,7 +138,7 @@ export function accountPage(language: Language, origin: string) {
   const content = html`
     <h1 data-hello="${t.hello}${t.comma}">${t.hello}</h1>
     <p>${t.text}</p>
-    <div class="card"><h2 style="margin-top: 0">${t.policies}</h2><p id="policies">${t.none}</p></div>
+    <div class="card"><h2 style="margin-top: 0">${t.policies}</h2><p id="policies" data-more="${t.more}">${t.none}</p></div>
     <button type="button" data-action="GO_TO" data-url="find-my-policy">${t.found}</button>
     <button type="button" class="plain" data-action="GO_TO" data-url="${guarded}">${t.link}</button>
     <button type="button" class="plain" data-action="RESET_NAV">${t.reset}</button>

@@ -4,7 +4,6 @@ import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { contentDocuments, type ServedDocument } from "../data/content/contentDocuments";
 import { pictureSizes } from "../data/content/document";
-import { drawScene, hasScene } from "../data/scenes";
 import { contentPage, type PageContent } from "../pages/contentPage";
 import { languageOf } from "../pages/insurerPage";
 import { sendPicture } from "../pictures";
@@ -56,7 +55,6 @@ export function contentRoutes(app: Hono<Env>): void {
     if (!size) return c.notFound();
     const { width, height } = size;
     const format = type === "png" ? "png" : "jpeg";
-    if (hasScene(name)) return sendPicture(c, drawScene(name, width, height), format);
     const { drawStory, hasStory } = loadStories();
     return hasStory(name) ? sendPicture(c, drawStory(name, width, height), format) : c.notFound();
   });

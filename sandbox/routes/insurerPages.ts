@@ -1,6 +1,8 @@
 // The insurer's web site, as far as the app shows it.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
+import { customers } from "../data/customers";
+import { policiesToFind } from "../data/policies";
 import { findService } from "../data/services";
 import { findPolicy } from "../foundPolicies";
 import { origin } from "../origin";
@@ -12,6 +14,14 @@ import { servicePage } from "../pages/servicePage";
 export function insurerPagesRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
   app.get(`${site}/account`, (c) => c.html(pages.accountPage(languageOf(c.req.param("language")), origin(c))));
+  app.get(`${site}/policy-names`, (c) => {
+    const all = [...customers.flatMap(({ policies }) => policies), ...policiesToFind];
+    const names = (c.req.query("numbers") ?? "").split(",").map((number) => {
+      const policy = all.find(({ policyNumber }) => policyNumber === number);
+      return policy?.policyName[languageOf(c.req.param("language"))] ?? "";
+    });
+    return c.json(names);
+  });
   /** In the language of the browser. */
   app.get("/web/terms", (c) => c.redirect(`/web/${languageOf(c.req.header("accept-language")?.slice(0, 2))}/terms`));
   app.get(`${site}/terms`, (c) => c.html(pages.termsPage(languageOf(c.req.param("language")))));
@@ -29,6 +39,6 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
     c.html(pages.supportPage(languageOf(c.req.param("language")))),
   );
   app.get(`${site}/iam-fe/vimo/login-fail/:reasonCode`, (c) =>
-    c.html(pages.refusalPage(languageOf(c.req.param("language")), c.req.param("reasonCode"))),
+    c.html(pages.refusalPage(languageOf(c.req.param("language")))),
   );
 }

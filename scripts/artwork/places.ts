@@ -7,8 +7,8 @@ export const WIDTH = 343;
 export const HEIGHT = 200;
 export const FLOOR = 158;
 
-/** A wall, what stands out from it, and the ground. */
-export type Tones = readonly [wall: string, detail: string, floor: string];
+/** A wall, what stands out from it, the ground, and what's behind the windows. */
+export type Tones = readonly [wall: string, detail: string, floor: string, outside?: string];
 
 const ground = (colour: string) => box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, colour);
 const wall = (colour: string) => box(0, 0, WIDTH, HEIGHT, 0, colour);
@@ -32,9 +32,9 @@ const window_ = (x: number, y: number, width: number, height: number, sky = "#d6
   skyline(x + 2, y + height, width - 4, height / 130, ["#b4d3ec", "#c4dff3"]) +
   box(x + width / 2 - 1.5, y, 3, height, 0, WHITE);
 
-const home = ([colour, detail, floor]: Tones) =>
+const home = ([colour, detail, floor, outside]: Tones) =>
   wall(colour) +
-  window_(22, 26, 104, 84) +
+  window_(22, 26, 104, 84, outside) +
   box(236, 34, 40, 50, 3, WHITE) +
   box(241, 39, 30, 40, 2, detail) +
   box(286, 46, 30, 30, 3, WHITE) +
@@ -172,4 +172,10 @@ export const tones: Record<keyof typeof places, readonly Tones[]> = {
     ["#e9f6ef", "#93ceb0", "#e4d8c8"],
   ],
   bedroom: [["#c9caf3", "#8e90dc", "#a7a3d8"]],
+};
+
+/** After dark, for pictures with white words on them. */
+export const nights: Partial<Record<keyof typeof places, Tones>> = {
+  home: ["#4548b4", "#6265d0", "#35388f", "#1d1f5c"],
+  harbour: ["#3f42ac", "#35389a", "#2c2f86"],
 };

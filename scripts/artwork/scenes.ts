@@ -12,7 +12,7 @@ import {
   rightArmWithPhone,
   wavingLeftArm,
 } from "./people";
-import { HEIGHT, places, tones, WIDTH } from "./places";
+import { FLOOR, HEIGHT, nights, places, type Tones, tones, WIDTH } from "./places";
 
 const HEAD_TOP = 14;
 const MIDDLE = 168;
@@ -46,6 +46,7 @@ export interface Scene {
   icon: string;
   /** Which of the place's colours. */
   light: number;
+  isNight?: boolean;
   /** The arrangement's second form. */
   isOther: boolean;
 }
@@ -158,11 +159,46 @@ const aside = ({ people: [first, second] }: Scene) =>
 const arrangements = { alone, advice, closeUp, together, aside };
 export type Arrangement = keyof typeof arrangements;
 
-export function sceneWith(arrangement: Arrangement, scene: Scene): string {
-  const choice = tones[scene.place];
-  const colours = choice[scene.light % choice.length] ?? choice[0];
-  if (!colours) throw new Error(`"${scene.place}" has no colours`);
-  return places[scene.place](colours) + arrangements[arrangement](scene);
+function coloursOf({ place, light, isNight }: Scene): Tones {
+  const choice = tones[place];
+  const colours = (isNight && nights[place]) || (choice[light % choice.length] ?? choice[0]);
+  if (!colours) throw new Error(`"${place}" has no colours`);
+  return colours;
+}
+
+export const sceneWith = (arrangement: Arrangement, scene: Scene): string =>
+  places[scene.place](coloursOf(scene)) + arrangements[arrangement](scene);
+
+/** Taller than wide. What the app's first screen lays over it leaves a band in the middle, where the faces are. */
+export const POSTER = { width: WIDTH, height: 616 };
+const GROUND = 440;
+const ZOOM = 1.5;
+
+/** The app writes in white over the lower part. */
+const shade =
+  '<linearGradient id="shade" x2="0" y2="1"><stop offset="0.6" stop-color="#00003c" stop-opacity="0"/>' +
+  '<stop offset="0.72" stop-color="#00003c" stop-opacity="0.4"/></linearGradient>' +
+  box(0, 0, POSTER.width, POSTER.height, 0, "url(#shade)");
+
+const posterPeople = (arrangement: Arrangement, { people: [first, second], icon, isOther }: Scene) => {
+  if (arrangement !== "alone") {
+    return stand(first, resting, 100, 226, 1.16) + stand(second, withPhone, 240, 236, 1.13) + badge(icon, 170, 364, 38);
+  }
+  return isOther
+    ? badge(icon, 72, 372, 46) + stand(second, waving, 240, 218, 1.24)
+    : stand(first, holdingArms(sheet), 216, 226, 1.22) + bubble(icon, 88, 250);
+};
+
+export function posterWith(arrangement: Arrangement, scene: Scene): string {
+  const colours = coloursOf(scene);
+  const [wall, , floor] = colours;
+  return (
+    box(0, 0, WIDTH, GROUND, 0, wall) +
+    box(0, GROUND, WIDTH, POSTER.height - GROUND, 0, floor) +
+    placed(places[scene.place](colours), -32, GROUND - ZOOM * FLOOR, ZOOM) +
+    posterPeople(arrangement, scene) +
+    shade
+  );
 }
 
 /** Sharp on every phone. */

@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
   header: { height: "100%", paddingBottom: 58, alignItems: "center", justifyContent: "center" },
   picture: { position: "absolute", bottom: -50, width: 100, height: 100 },
   fill: { width: "100%", height: "100%" },
-  body: { flexGrow: 1, paddingTop: 50, alignItems: "center", justifyContent: "center" },
+  /** The picture reaches into it. */
+  body: { flexGrow: 1, paddingTop: 82, alignItems: "center" },
 });

@@ -3,7 +3,7 @@
 import { type ComponentType, lazy, Suspense } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
-type IconFont = ComponentType<{ name: string; style?: StyleProp<TextStyle> }>;
+type IconFont = ComponentType<{ name: string; style?: StyleProp<TextStyle>; "aria-hidden"?: boolean }>;
 
 /** Each font takes only its own glyphs' names, and here any text may come. */
 const font = (load: () => { default: IconFont }) => lazy(async () => load());
@@ -34,7 +34,7 @@ export function IconsSelector({ set, name, style }: IconsSelectorProps) {
   if (!Font || !name) return null;
   return (
     <Suspense>
-      <Font name={name} style={style} />
+      <Font aria-hidden name={name} style={style} />
     </Suspense>
   );
 }

@@ -7,7 +7,7 @@ const box = { height: 120, borderWidth: 1, borderColor: "#cccccc" } as const;
 
 export const samples: Samples = {
   CacheImage: {
-    "a picture": () => <CacheImage uri={`${content}/pictures/harbour-wide.jpg`} style={box} />,
+    "a picture": () => <CacheImage uri={`${content}/pictures/travel-wide.jpg`} style={box} />,
     "no address": () => <CacheImage source={{ uri: "" }} style={box} />,
   },
   CacheLottie: {

@@ -13,7 +13,7 @@ const autoplay = part === "carousels";
 
 const picture = (name: string) => ({ uri: `${window.location.origin}/content/pictures/${name}-wide.jpg` });
 
-const banners: BannerItem[] = ["harbour", "morning", "trail"].map((name) => ({
+const banners: BannerItem[] = ["travel", "checkUp", "firstTrail"].map((name) => ({
   id: name,
   imageSrc: `${window.location.origin}/content/pictures/${name}-tall.jpg`,
 }));
@@ -28,7 +28,7 @@ const articles: ArticleItem[] = [
     ),
     category: text("Prevention", "預防"),
     readTime: 6,
-    src: picture("harbour"),
+    src: picture("travel"),
     publishDate: "2024-01-15",
   },
   {
@@ -40,7 +40,7 @@ const articles: ArticleItem[] = [
     ),
     category: text("Mind health", "心理健康"),
     readTime: 4,
-    src: picture("morning"),
+    src: picture("sleep"),
     publishDate: "2024-03-02",
   },
   {
@@ -49,7 +49,7 @@ const articles: ArticleItem[] = [
     description: text("With shade, water and a bus stop at the end.", "沿途有樹蔭及飲水設施，終點設有巴士站。"),
     category: text("Fitness", "健身"),
     readTime: 3,
-    src: picture("trail"),
+    src: picture("firstTrail"),
     publishDate: "2024-02-10",
   },
 ];
@@ -59,7 +59,7 @@ const offers: PromoCardItem[] = [
     uid: "travel",
     title: text("Travel insurance", "旅遊保險"),
     description: text("Save 20% on annual travel cover", "全年旅遊保險首年保費八折優惠"),
-    src: picture("harbour"),
+    src: picture("travel"),
     ctaLabelText: text("Save 20%", "八折優惠"),
     sequence: 1,
     onPress: pressed("travel"),
@@ -68,7 +68,7 @@ const offers: PromoCardItem[] = [
     uid: "walk",
     title: text("Wellness days", "健康日"),
     description: text("A morning walk along the Peak with our health coaches", "與健康教練一同漫步太平山頂"),
-    src: picture("trail"),
+    src: picture("firstTrail"),
     datetime: text("12 Mar 2024 10:00", "2024年3月12日 10:00"),
     language: text("Cantonese", "廣東話"),
     ctaLabelText: text("Free", "免費"),
@@ -78,7 +78,7 @@ const offers: PromoCardItem[] = [
     uid: "dental",
     title: text("Dental care", "牙科護理"),
     description: text("Two cleanings a year at 40 clinics", "每年兩次洗牙，四十間診所任擇"),
-    src: picture("morning"),
+    src: picture("sleep"),
     sequence: 9,
     onPress: pressed("dental"),
   },
@@ -147,19 +147,19 @@ export const samples: Samples = {
               "Take a picture of your receipt, and we do the rest. Most claims are paid within three days.",
               "只需拍下收據，其餘交給我們。大部分索償可於三日內獲得賠償。",
             ),
-            img: { source: picture("morning"), width: 500, height: 300 },
+            img: { source: picture("sleep"), width: 500, height: 300 },
           },
           {
             cardId: "doctors",
             title: text("A doctor near you", "附近的醫生"),
             description: text("More than 2,000 clinics without cash.", "逾二千間診所免找數服務。"),
-            img: { source: picture("harbour"), width: 500, height: 300 },
+            img: { source: picture("travel"), width: 500, height: 300 },
             durationInMs: 3000,
           },
           {
             cardId: "walks",
             title: text("Walk and be rewarded", "步行賺獎賞"),
-            img: { source: picture("trail"), width: 500, height: 300 },
+            img: { source: picture("firstTrail"), width: 500, height: 300 },
           },
         ]}
         btnTitle={text("Take a look", "立即體驗")}

@@ -20,7 +20,7 @@ const article = {
     "Most adults in Hong Kong sleep less than seven hours. A regular hour, a cool room and no screen in bed make more of a difference than any pill.",
     "大部分香港成年人每晚睡眠不足七小時。定時就寢、保持房間涼快、不在床上看手機，往往比安眠藥更有效，亦更有益身心。",
   ),
-  src: { uri: picture("morning") },
+  src: { uri: picture("sleep") },
 };
 const offer = {
   title: text("Travel insurance", "旅遊保險"),
@@ -28,7 +28,7 @@ const offer = {
     "Buy annual travel cover before the end of the month and save 20% on the first year",
     "月底前投保全年旅遊保險，首年保費即享八折優惠，並獲贈行李箱一個",
   ),
-  src: { uri: picture("harbour") },
+  src: { uri: picture("travel") },
   remarkText: text("Only 3 days left", "只剩三天"),
   remarkIconKey: "functional/clock",
   ctaLabelText: text("Save 20%", "八折優惠"),
@@ -48,7 +48,7 @@ const Section = ({ hasCurve = false, isEmpty = false }) => (
       more={text("See More", "顯示更多")}
       onPressSeeMore={pressed("more")}
     >
-      <Card imageSource={picture("morning")} category={text("Mind health", "心理健康")} title={article.title} />
+      <Card imageSource={picture("sleep")} category={text("Mind health", "心理健康")} title={article.title} />
     </CardSection>
   </View>
 );
@@ -140,7 +140,7 @@ export const samples: Samples = {
     "with texts below": () => (
       <Card
         cardId="sleep"
-        imageSource={picture("morning")}
+        imageSource={picture("sleep")}
         category={text("Mind health", "心理健康")}
         title={article.title}
         numberOfLinesForTitle={1}
@@ -151,7 +151,7 @@ export const samples: Samples = {
     ),
     "with texts over the picture": () => (
       <Card
-        imageSource={picture("trail")}
+        imageSource={picture("firstTrail")}
         overlay={{
           top: text("Until 31 March", "優惠期至 3 月 31 日"),
           middle: text("20% off", "八折優惠"),
@@ -162,7 +162,7 @@ export const samples: Samples = {
     ),
     "variant A": () => (
       <CardVariantA
-        imageSource={picture("harbour")}
+        imageSource={picture("travel")}
         title={text("Travel cover", "旅遊保險")}
         overlay={{ middle: text("20% off", "八折優惠") }}
         style={{ marginHorizontal: 0 }}

@@ -8,7 +8,7 @@ import { pressed, type Samples, text } from "../sample";
 const picture = (name: string) => ({ uri: `${window.location.origin}/content/pictures/${name}-wide.jpg` });
 
 const event = {
-  src: picture("trail"),
+  src: picture("firstTrail"),
   title: text(
     "A morning walk along Victoria Peak with our health coaches, with breakfast",
     "與健康教練一同漫步太平山頂，欣賞維港晨光，並享用健康早餐",
@@ -31,13 +31,13 @@ export const samples: Samples = {
       <View style={{ gap: 16 }}>
         <BannerCard
           {...event}
-          src={picture("harbour")}
+          src={picture("travel")}
           imageTitle={text("Walk with us this spring", "今個春天，與我們同行")}
           imageSubtitle={text("Three routes for beginners", "三條適合初學者的路線")}
         />
         <BannerCard
           {...event}
-          src={picture("morning")}
+          src={picture("sleep")}
           isLightImage
           imageTitle={text("Walk with us this spring", "今個春天，與我們同行")}
           languageText=""

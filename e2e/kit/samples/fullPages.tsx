@@ -12,7 +12,7 @@ const picture = (file: string) => `${window.location.origin}/content/pictures/${
 const banners: PreLoginBannerItem[] = [
   {
     id: "travel",
-    imageSrc: picture("harbour-tall"),
+    imageSrc: picture("lightLuggage-tall"),
     theme: "light",
     title: text("Travel light, covered well", "輕裝出行，保障周全"),
     description: text("20% off annual travel cover", "全年旅遊保險八折優惠"),
@@ -20,7 +20,7 @@ const banners: PreLoginBannerItem[] = [
   },
   {
     id: "sleep",
-    imageSrc: picture("morning-tall"),
+    imageSrc: picture("checkUp-tall"),
     title: text("Mind health", "心理健康"),
     description: text("Seven habits that help you fall asleep", "七個助您安然入睡的好習慣"),
   },
@@ -125,7 +125,7 @@ export const samples: Samples = {
   Banner: {
     "with a picture": () => (
       <Banner
-        bannerImage={{ uri: picture("trail-wide") }}
+        bannerImage={{ uri: picture("firstTrail-wide") }}
         title={text("Walk and be rewarded", "步行賺獎賞")}
         description={text("Connect your watch and collect points.", "連接手錶，儲存積分。")}
         buttonText={text("Connect", "連接")}

@@ -63,7 +63,7 @@ export const samples: Samples = {
   },
   MultimediaFrame: {
     "a picture": () => (
-      <MultimediaFrame uri={`${window.location.origin}/content/pictures/morning-wide.jpg`} width={200} height={120} />
+      <MultimediaFrame uri={`${window.location.origin}/content/pictures/sleep-wide.jpg`} width={200} height={120} />
     ),
     "an animation": () => (
       <MultimediaFrame

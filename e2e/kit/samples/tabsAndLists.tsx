@@ -67,7 +67,7 @@ const doctors = {
 const offer = (index: number): PromoCardCompactProps => ({
   title: text("Travel insurance", "旅遊保險"),
   description: text(`Save ${index * 10}% on annual travel cover`, `全年旅遊保險可獲 ${index * 10}% 折扣`),
-  src: { uri: `${window.location.origin}/content/pictures/harbour-wide.jpg` },
+  src: { uri: `${window.location.origin}/content/pictures/travel-wide.jpg` },
   dateTime: text("Until 31 March", "優惠期至 3 月 31 日"),
   ctaLabelText: text("See the offer", "查看優惠"),
   onPress: pressed(`offer ${index}`),

@@ -1,6 +1,6 @@
 // What everybody gets before the login: banners, quick links and the insurer's contacts.
 import type { Texts } from "../configuration";
-import type { SceneName } from "../scenes";
+import type { StoryName } from "../stories";
 import {
   ANYBODY,
   appLink,
@@ -15,7 +15,7 @@ import {
 
 interface Banner extends Guard {
   uid: string;
-  scene: SceneName;
+  story: StoryName;
   look: "light" | "dark";
   /** Seconds. */
   duration?: number;
@@ -44,7 +44,7 @@ interface Contact {
 const preloginBanners: Banner[] = [
   {
     uid: "yearly-check-up",
-    scene: "morning",
+    story: "checkUp",
     look: "light",
     duration: 6,
     mode: "guest",
@@ -56,7 +56,7 @@ const preloginBanners: Banner[] = [
   },
   {
     uid: "travel-cover",
-    scene: "harbour",
+    story: "lightLuggage",
     look: "dark",
     queue: "campaign",
     mode: "login",
@@ -68,7 +68,7 @@ const preloginBanners: Banner[] = [
   },
   {
     uid: "walk-and-win",
-    scene: "trail",
+    story: "stepBonus",
     look: "light",
     duration: 8,
     mode: "passcode",
@@ -80,7 +80,7 @@ const preloginBanners: Banner[] = [
   },
   {
     uid: "webinars",
-    scene: "evening",
+    story: "askTheDoctor",
     look: "dark",
     queue: "campaign",
     mode: "login",
@@ -156,7 +156,7 @@ const support: { title: Texts; contacts: Contact[] }[] = [
 ];
 
 function bannerData(banner: Banner, lang: Language, origin: string) {
-  const { uid, scene, look, duration, title, text, target } = banner;
+  const { uid, story, look, duration, title, text, target } = banner;
   const isLight = look === "light";
   return {
     title: title[lang],
@@ -166,8 +166,8 @@ function bannerData(banner: Banner, lang: Language, origin: string) {
       {
         tagline: title[lang],
         description: text[lang],
-        vertical_image: picture(scene, "tall", origin),
-        image: picture(scene, "wide", origin),
+        vertical_image: picture(story, "tall", origin),
+        image: picture(story, "wide", origin),
         mask: isLight ? "Normal" : "Dark",
         foreground_logo_color: isLight ? "Normal" : "White",
       },

@@ -1,7 +1,6 @@
 // How the content service keeps what its editors write. Each record here has both languages and is served as two
 // documents.
 import type { Texts } from "../configuration";
-import type { SceneName } from "../scenes";
 import type { StoryName } from "../stories";
 
 export type Language = keyof Texts;
@@ -55,7 +54,7 @@ export const pictureSizes = {
   square: { width: 800, height: 800 },
 };
 
-export const picture = (name: SceneName | StoryName, shape: keyof typeof pictureSizes, origin: string) => ({
+export const picture = (name: StoryName, shape: keyof typeof pictureSizes, origin: string) => ({
   src: `${origin}/content/pictures/${name}-${shape}.jpg`,
   dimensions: pictureSizes[shape],
 });

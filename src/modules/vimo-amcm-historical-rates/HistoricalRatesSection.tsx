@@ -25,7 +25,9 @@ export function HistoricalRatesSection() {
   return (
     <>
       <View style={[styles.headerRow, styles.headerRowSpace]}>
-        <JovText style={styles.headerText}>{subtitle?.[language]}</JovText>
+        <JovText role="heading" style={styles.headerText}>
+          {subtitle?.[language]}
+        </JovText>
       </View>
       <View style={styles.sectionContentView}>
         <JovTouchableOpacity

@@ -62,7 +62,9 @@ function FailureScreen({ componentId }: { componentId: string }) {
         <JovText style={styles.error}>{error}</JovText>
       ) : (
         <>
-          <JovText style={styles.title}>{t("UI_APP_START_FAILURE_TITLE")}</JovText>
+          <JovText role="heading" style={styles.title}>
+            {t("UI_APP_START_FAILURE_TITLE")}
+          </JovText>
           <JovText style={styles.message}>{t("UI_APP_START_FAILURE_MESSAGE")}</JovText>
         </>
       )}

@@ -23,10 +23,12 @@ export function InboxTabs({ selected, onSelect }: Props) {
             gaEnabled
             gaText={label}
             accessibilityRole="tab"
-            aria-selected={isSelected}
             onPress={() => onSelect(name)}
           >
-            <View style={[styles.tab, isSelected && styles.selectedTab, label.length === longest && styles.widestTab]}>
+            <View
+              aria-selected={isSelected}
+              style={[styles.tab, isSelected && styles.selectedTab, label.length === longest && styles.widestTab]}
+            >
               <JovText style={[styles.label, isSelected && styles.selectedLabel]}>{label}</JovText>
             </View>
           </JovTouchableWithoutFeedback>

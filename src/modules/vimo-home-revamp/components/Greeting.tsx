@@ -74,6 +74,7 @@ export function Greeting() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 24 },
+  // The label of the card is wider than its button.
+  row: { flexDirection: "row", gap: 40 },
   avatar: { flex: 1 },
 });

@@ -46,7 +46,7 @@ export function MyServices({ componentId }: { componentId: string }) {
   return (
     <View>
       <View style={styles.header}>
-        <VimoText name="SmallModuleTitle/LooseContent/Left/MineShaft" wrapperStyle={styles.title}>
+        <VimoText role="heading" name="SmallModuleTitle/LooseContent/Left/MineShaft" wrapperStyle={styles.title}>
           {title}
         </VimoText>
         <Textlink title={seeAll} rightIconKey="functional/arrow-right" onPress={showAll} />

@@ -28,7 +28,7 @@ const Section = ({ name, title, look, children }: SectionProps) => (
   <ErrorBoundary name={name}>
     <View style={styles.section}>
       {/* The cards below it don't grow any further, and the chat's button lies beside it. */}
-      <VimoText name={look} maxFontSizeMultiplier={maxFontSizeMultiplier} wrapperStyle={styles.title}>
+      <VimoText role="heading" name={look} maxFontSizeMultiplier={maxFontSizeMultiplier} wrapperStyle={styles.title}>
         {title}
       </VimoText>
       {children}

@@ -103,8 +103,8 @@ function Banners({ componentId }: Props) {
 
   return (
     <View style={styles.screen}>
-      <JovTouchableWithoutFeedback onPress={close} accessible={false} aria-hidden>
-        <View style={styles.around} />
+      <JovTouchableWithoutFeedback onPress={close} accessible={false} focusable={false} aria-hidden>
+        <View aria-hidden style={styles.around} />
       </JovTouchableWithoutFeedback>
       <View pointerEvents="box-none" style={[styles.middle, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
         <View style={styles.card}>
