@@ -57,13 +57,15 @@ test("the sheet opens with the page or by its handle, and is closed after a visi
   await expect(sheet(page, false)).toBeVisible();
 });
 
-test("offers that didn't come are asked for again by pulling the page down", async ({ phone, page }) => {
-  await phone.fault({ route: "/content/*", status: 503 });
+test("offers and news that didn't come are asked for again by pulling the page down", async ({ phone, page }) => {
+  const services = ["/content/*", "/api/health-news"];
+  for (const route of services) await phone.fault({ route, status: 403 });
   await phone.open({ os: "android" });
   await reachHomeScreen(page, hoSukYi);
   const offer = page.getByText("Harbour Run").filter({ visible: true });
-  await phone.fault({ route: "/content/*" });
-  await expect(offer).toHaveCount(0);
+  const article = page.getByText("How to fall asleep").filter({ visible: true });
+  for (const route of services) await phone.fault({ route });
+  await expect(offer.or(article)).toHaveCount(0);
   const start = await page.getByText("My Services").boundingBox();
   if (!start) throw new Error("There are no services");
   await page.mouse.move(start.x, start.y);
@@ -71,4 +73,5 @@ test("offers that didn't come are asked for again by pulling the page down", asy
   await page.mouse.move(start.x, start.y + 250, { steps: 10 });
   await page.mouse.up();
   await expect(offer).toBeVisible();
+  await expect(article).toBeVisible();
 });

@@ -1,4 +1,4 @@
-// The page behind the sheet. Pulled down, it asks for the offers again. Pulled up, it opens the sheet.
+// The page behind the sheet. Pulled down, it asks for offers and news again. Pulled up, it opens the sheet.
 import { type ReactNode, useEffect, useMemo, useRef } from "react";
 import { Animated, ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -7,6 +7,7 @@ import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
 import { onPullEnd } from "@/platform/pullEnd";
 import { RefreshControl } from "@/platform/RefreshControl";
+import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
 import { type PromoLists, useRefresh } from "@/src/modules/vimo-my-privileges/usePromoLists";
 import { getBottomSheetExpanded } from "../selectors";
 
@@ -30,6 +31,7 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
   const page = useRef<ScrollView>(null);
   const isSheetUp = useSelector(getBottomSheetExpanded);
   const insets = useSafeAreaInsets();
+  const { refreshing, onRefresh } = useRefresh(lists);
   const opacity = useMemo(() => sheetPosition.interpolate(FADE), [sheetPosition]);
 
   // Before the sheet uncovers it again.
@@ -37,11 +39,18 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
     if (!isSheetUp) page.current?.scrollTo({ y: 0, animated: false });
   }, [isSheetUp]);
 
+  const refresh = () => {
+    dispatch(fetchJovBlogRequest());
+    return onRefresh();
+  };
+  const refreshControl = (
+    <RefreshControl refreshing={refreshing} onRefresh={refresh} title={t("UI_REFRESHING_TITLE")} titleColor="#666666" />
+  );
   return (
     <ScrollView
       ref={page}
       showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl {...useRefresh(lists)} title={t("UI_REFRESHING_TITLE")} titleColor="#666666" />}
+      refreshControl={refreshControl}
       style={{ marginTop: insets.top }}
       contentContainerStyle={{ minHeight: screenHeight - insets.top + overflow + STRETCH }}
       {...onPullEnd((offset) => {
