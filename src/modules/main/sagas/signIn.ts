@@ -8,6 +8,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
 import { stringFormatter } from "@/net/stringFormatter";
@@ -63,9 +64,9 @@ export function* goToLogin(componentId?: string) {
   });
 }
 
-/** Links can name these screens like any other, but they work only on this road. */
+/** Links can name these screens like any other, but they work only on this road. No link gets past the splash. */
 export const isEntrance = ({ screenId }: { screenId: string }): boolean =>
-  ["vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN].includes(screenId);
+  [DEFAULT_SCREEN_NAME, "vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN].includes(screenId);
 
 /** Who is in has nothing to do there. */
 export function* goToEntrance(componentId: string) {

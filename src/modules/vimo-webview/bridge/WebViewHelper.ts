@@ -153,7 +153,7 @@ export class WebViewHelper implements Bridge {
   }
 
   handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {
-    followLink(this.getProps(), link, this.isTrustedPage(pageUrl));
+    if (!this.isAway(pageUrl)) followLink(this.getProps(), link, this.isTrustedPage(pageUrl));
   }
 
   onShouldStartLoadWithRequest({ url }: LoadRequest): boolean {

@@ -90,6 +90,7 @@ test("a foreign page under another screen leads nobody on, but for the rest of w
   for (const request of [goTo("vimo-late"), { action: "@VIMO_JS/RESET_NAV" }, { action: "@VIMO_JS/POLICY_FOUND" }]) {
     expect(page.post(request, FOREIGN)).toBe(true);
   }
+  page.bridge.handleOpenDeepLink("vimo-late", FOREIGN);
   page.post(goTo("vimo-insurance"), TRUSTED);
   expect(await opened()).toEqual([
     [`${APP}://vimo-home`, "foreign"],
