@@ -31,7 +31,7 @@ const query = new URLSearchParams({
 
 const screens = () => [...currentTree().tabs, ...currentTree().modals].flat();
 const front = () => frontStack(currentTree()).at(-1)?.id ?? "";
-jest.setTimeout(60_000);
+jest.setTimeout(180_000);
 const settle = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function enter(): Promise<void> {

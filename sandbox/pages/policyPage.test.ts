@@ -7,6 +7,7 @@ const health = policiesOfChanTaiMan.find(({ policyNumber }) => policyNumber === 
 test.each([
   ["healthcard", "Lee Mei Ling"],
   ["checkcoverage", "Visits to a specialist"],
+  ["claimhistory", "HK$ 1,280 paid"],
   ["claimsubmit", "How to claim"],
   ["documents", "Table of benefits"],
   ["policyrenewal", "Pay the premium"],

@@ -3,6 +3,7 @@ import { html } from "hono/html";
 import { HIDDEN_RIDER, type Policy } from "../data/policies";
 import { findService } from "../data/services";
 import { benefits } from "./benefits";
+import { claimHistory } from "./claimHistory";
 import { claimSteps } from "./claimSteps";
 import { healthCards } from "./healthCard";
 import { insurerPage, type Language } from "./insurerPage";
@@ -15,7 +16,6 @@ const texts = {
     lapsed: "This policy has matured or is no longer in force.",
     active: "This policy is in force.",
     riders: "Also covered",
-    noClaims: "You have made no claims yet.",
     call: "Call us about this policy",
     unknown: "Please log in to see this policy.",
   },
@@ -24,7 +24,6 @@ const texts = {
     lapsed: "此保單已期滿或失效。",
     active: "此保單現正生效。",
     riders: "附加保障",
-    noClaims: "您尚未提出任何索償。",
     call: "致電查詢此保單",
     unknown: "請登入以查閱此保單。",
   },
@@ -46,7 +45,7 @@ const whole: Part = (...policy) => html`${riders(...policy)}${policyDocuments(..
 /** What customers come for, by the service that led them here. */
 const parts = new Map<string, Part>([
   ["claimsubmit", claimSteps],
-  ["claimhistory", (language) => html`<p>${texts[language].noClaims}</p>`],
+  ["claimhistory", claimHistory],
   ["checkcoverage", benefits],
   ["healthcard", healthCards],
   ["mycards", healthCards],
