@@ -41,13 +41,9 @@ const texts = {
   },
 };
 
-/** The app keeps the name, so that it's there at the next sign-in. After a wrong password, so does the page. */
+/** The app keeps the name, so that it's there at the next sign-in. */
 const remember = `
   const form = document.querySelector("form");
-  if (document.querySelector(".error")) {
-    form.loginId.value = sessionStorage.getItem("loginId") ?? "";
-    form.remember.checked = sessionStorage.getItem("remember") === "y";
-  }
   const post = (action, payload) =>
     window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/" + action, payload }));
 
@@ -60,10 +56,8 @@ const remember = `
   post("GET_CACHE_VALUE", { id: "REMEMBER_ME_PERSIST_LOGIN_ID" });
 
   form.addEventListener("submit", () => {
-    const value = form.remember.checked ? "y" : "n";
-    post("SET_CACHE_VALUE", { id: "REMEMBER_ME_IS_CHECKED", value, persist: true });
-    sessionStorage.setItem("loginId", form.loginId.value);
-    sessionStorage.setItem("remember", value);
+    const id = "REMEMBER_ME_IS_CHECKED";
+    post("SET_CACHE_VALUE", { id, value: form.remember.checked ? "y" : "n", persist: true });
   });
 `;
 
