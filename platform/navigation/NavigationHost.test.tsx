@@ -1,5 +1,5 @@
 import { act, cleanup, render } from "@testing-library/react";
-import { useEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { Text } from "react-native";
 import { calls, emit } from "../simulator";
 import { NavigationHost } from "./NavigationHost";
@@ -68,6 +68,20 @@ test("covered screens and hidden tabs stay mounted where they are", async () => 
   expect([isShown("A"), isShown("A2"), isShown("B")]).toEqual([false, false, true]);
   expect([getByText("A") === a, getByText("B") === b]).toEqual([true, true]);
   expect(news().filter((line) => line.includes("mount"))).toEqual(["mount A2", "mount M", "unmount M"]);
+});
+
+test("the first tab is drawn before those out of view", async () => {
+  let drawn: string | null = "";
+  register("first", () => () => {
+    useLayoutEffect(() => {
+      drawn = document.body.textContent;
+    }, []);
+    return <Text>A</Text>;
+  });
+  host();
+  const children = [{ children: [{ name: "first" }] }, { children: [page("B")] }];
+  await act(() => setRoot({ bottomTabs: { id: "BottomTabs", children } }));
+  expect([drawn, document.body.textContent]).toEqual(["A", "AB"]);
 });
 
 test("events follow on a later turn, once the screens are there; a closed screen hears its own", async () => {

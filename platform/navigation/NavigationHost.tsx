@@ -1,6 +1,14 @@
 // Draws the navigation's tree. What is covered stays mounted where it is: a web page that moves in the DOM
 // would load again.
-import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore } from "react";
+import {
+  memo,
+  type ReactNode,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useSyncExternalStore,
+} from "react";
 import { StyleSheet, View } from "react-native";
 import { onBack } from "../back";
 import { setStatusBar } from "../statusBar";
@@ -71,12 +79,20 @@ const Tabs = memo(function Tabs(props: { tabs: readonly Stack[]; selected: numbe
           activityState={index === props.selected ? 2 : 0}
           style={StyleSheet.absoluteFill}
         >
-          <Screens stack={stack} defaults={props.defaults} />
+          <Tab isSelected={index === props.selected}>
+            <Screens stack={stack} defaults={props.defaults} />
+          </Tab>
         </ScreenView>
       ))}
     </ScreenContainer>
   );
 });
+
+/** The customer doesn't wait for tabs out of view: they follow once the first one is there. */
+function Tab({ isSelected, children }: { isSelected: boolean; children: ReactNode }) {
+  const isDue = useDeferredValue(true, false);
+  return isDue || isSelected ? children : null;
+}
 
 const Screens = memo(function Screens({ stack, defaults }: { stack: Stack; defaults: Options }) {
   const cards = stack.map((screen) => ({

@@ -8,6 +8,9 @@ import { getOfferBanners } from "@/platform/content";
 import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
 import { formatPromoCards, type PromoCardItem } from "./formatPromoCards";
 
+/** The screens that show the lists are drawn one after the other, and each would ask anew. */
+const fresh = { staleTime: 60_000 };
+
 /** The profile of customers of whom nothing is known. */
 const ANYBODY: readonly string[] = ["CWP"];
 
@@ -37,8 +40,8 @@ export function usePromoLists(componentId: string, limit?: number): PromoLists {
   );
 
   const query = { lang, platform: "APP", tags: cmsProfile, preloginOnly: "POSTLOGIN_ONLY", limit: 15 } as const;
-  const events = getOfferBanners({ ...query, myPrivilegesTab: "EVENTS_AND_CAMPAIGNS" }).useHook();
-  const offers = getOfferBanners({ ...query, myPrivilegesTab: "JOV_PRODUCT_OFFERS" }).useHook();
+  const events = getOfferBanners({ ...query, myPrivilegesTab: "EVENTS_AND_CAMPAIGNS" }).useHook(fresh);
+  const offers = getOfferBanners({ ...query, myPrivilegesTab: "JOV_PRODUCT_OFFERS" }).useHook(fresh);
 
   const eventCards = useMemo(
     () => formatPromoCards(events.data, open, cmsProfile, limit),
