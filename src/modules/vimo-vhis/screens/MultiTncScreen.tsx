@@ -1,22 +1,16 @@
 // Terms that the customer ticks before he goes on. Who opens the page says which.
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { emptyRecord } from "@/framework/empty";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { canOpenUrl, openUrl } from "@/platform/links";
-import { AvatarHeader } from "@/src/components/AvatarHeader";
-import { ButtonBand } from "@/src/components/ButtonBand";
 import { TermRow } from "@/src/components/TermRow";
-import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { TermsPage } from "../components/TermsPage";
 import { reportMembership } from "../reports";
 import { getIsConsentOnItsWay, getMultiTnc } from "../selectors";
 import type { MultiTncButton } from "../types";
 import { type TermsPageProps, useTermsPage } from "../useTermsPage";
-import "../texts";
 
 interface MultiTncProps extends TermsPageProps {
   /** The terms to accept, by their ids. */
@@ -63,43 +57,30 @@ export function MultiTncScreen(props: MultiTncProps) {
   };
 
   return (
-    <View style={styles.page}>
-      <AvatarHeader title={title?.[language] ?? ""} height={180} closeLabel={t("UI_CLOSE")} onClose={close} />
-      <ScrollView bounces={false} overScrollMode="never" style={styles.page} contentContainerStyle={styles.content}>
-        {label?.[language] ? (
-          <JovText role="heading" style={styles.label}>
-            {label[language]}
-          </JovText>
-        ) : null}
-        {message?.[language] ? <JovText style={styles.message}>{message[language]}</JovText> : null}
-        {Object.values(checkboxes)
-          .filter(({ tncId }) => ids.includes(tncId))
-          .map((box) => (
-            <TermRow
-              key={box.tncId}
-              title={box.label?.[language] ?? ""}
-              linkText={box.title?.[language] ?? ""}
-              isOn={ticked.includes(box.tncId)}
-              onChange={(isOn) => tick(box.tncId, isOn)}
-              onOpen={() => follow(deepLinkFormat(box.deepLink, language))}
-            />
-          ))}
-      </ScrollView>
-      <ButtonBand
-        buttons={buttons.map((button) => ({
-          label: button.label?.[language] ?? "",
-          onPress: () => press(button),
-          isBusy: isSubmitted,
-          isDisabled: !isAllTncChecked || (isOnItsWay && !isSubmitted),
-        }))}
-      />
-    </View>
+    <TermsPage
+      title={title}
+      label={label}
+      message={message}
+      onClose={close}
+      buttons={buttons.map((button) => ({
+        label: button.label?.[language] ?? "",
+        onPress: () => press(button),
+        isBusy: isSubmitted,
+        isDisabled: !isAllTncChecked || (isOnItsWay && !isSubmitted),
+      }))}
+    >
+      {Object.values(checkboxes)
+        .filter(({ tncId }) => ids.includes(tncId))
+        .map((box) => (
+          <TermRow
+            key={box.tncId}
+            title={box.label?.[language] ?? ""}
+            linkText={box.title?.[language] ?? ""}
+            isOn={ticked.includes(box.tncId)}
+            onChange={(isOn) => tick(box.tncId, isOn)}
+            onOpen={() => follow(deepLinkFormat(box.deepLink, language))}
+          />
+        ))}
+    </TermsPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { gap: 16, padding: 20 },
-  label: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 27, textAlign: "center" },
-  message: { color: "$textColor", lineHeight: 23 },
-});
