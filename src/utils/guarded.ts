@@ -1,9 +1,11 @@
 // What the workflows of features need around their handlers.
-import { call, race, take } from "typed-redux-saga";
+import { call, delay, race, take } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { logger } from "@/framework/system/logger";
+import { navComponentDidAppear } from "@/framework/system/systemActions";
 import { plainFailure } from "@/net/plainFailure";
+import { rememberPlace } from "@/platform/navigation/place";
 
 // biome-ignore lint/suspicious/noExplicitAny: each handler takes the action of its own trigger, and yields any effect
 export type Handler = (action: any) => Generator<any, unknown, any>;
@@ -25,6 +27,22 @@ const DEPARTURES = [SIGN_OUT_START, SIGN_OUT, PASSCODE_NOT_PASS];
 export const whilePresent = (handler: Handler): Handler =>
   guarded(function* (action: Action) {
     yield* race([handler(action), take(DEPARTURES)]);
+  });
+
+function* leavePage(isHere: () => boolean) {
+  do yield* take(navComponentDidAppear);
+  while (isHere());
+  // The handler may have opened that page itself, and has an end of its own.
+  yield* delay(0);
+}
+
+/**
+ * For what opens something at the customer's wish: a page, an overlay, a message. It ends when he goes to another page
+ * before. Later it would cover what he is doing by then.
+ */
+export const whileHere = (handler: Handler): Handler =>
+  whilePresent(function* (action: Action) {
+    yield* race([handler(action), leavePage(rememberPlace())]);
   });
 
 /** For handlers that add to a stored record: each waits until the one before has ended, and finds what that has stored. */

@@ -1,0 +1,58 @@
+import { call, takeEvery } from "typed-redux-saga";
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import * as navigationService from "@/framework/navigation/navigationService";
+import { sagaRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { store } from "@/framework/store/storeIndex";
+import { stillHere } from "@/net/stillPresent";
+import * as navigation from "@/platform/navigation/navigation";
+import { whileHere } from "./guarded";
+
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
+const page = (name: string) => ({ screenId: name });
+const front = () =>
+  navigation.currentTree().modals.at(-1)?.[0]?.id ?? navigation.currentTree().tabs[0]?.at(-1)?.id ?? "";
+
+const log: string[] = [];
+let answer = () => {};
+
+function* openPartner() {
+  yield* call(() => new Promise<void>((resolve) => (answer = resolve)));
+  yield* call(navigationService.navigate, front(), page("partner"));
+  log.push("opened");
+}
+
+beforeEach(async () => {
+  resetForTests();
+  log.length = 0;
+  for (const name of ["home", "partner", "other", "popUp"]) navigation.register(name, () => () => null);
+  sagaRegistry.register("feature", "work", function* work() {
+    yield* takeEvery("PRESS", whileHere(openPartner));
+  });
+  await navigationService.setSimpleRoot("home");
+  navigationService.showModal(page("popUp"));
+  await nextTurn();
+});
+
+const closePopUp = () => navigationService.dismiss(front());
+const cases: [what: string, meanwhile: () => unknown, isOpened: boolean][] = [
+  ["closes the pop-up with the same press", closePopUp, true],
+  ["goes to another page", () => nextTurn().then(() => navigationService.navigate(front(), page("other"))), false],
+  ["closes the page himself", () => nextTurn().then(closePopUp), false],
+  ["locks the app", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
+];
+
+test.each(cases)("what the customer began, when he %s meanwhile", async (_what, meanwhile, isOpened) => {
+  store.dispatch({ type: "PRESS" });
+  await meanwhile();
+  await nextTurn();
+  answer();
+  await nextTurn();
+  expect(log).toEqual(isOpened ? ["opened"] : []);
+});
+
+test("a document that comes when the customer reads another page stays away", async () => {
+  const document = stillHere(nextTurn());
+  await navigationService.navigate(front(), page("other"));
+  await expect(document).rejects.toThrow("Nobody waits");
+});
