@@ -48,7 +48,7 @@ const banners: Record<string, readonly Banner[]> = {
       title: { en: "Skip the claim", zh: "免卻索償手續" },
       description: {
         en: "With your E-Health Card you pay nothing at our network doctors.",
-        zh: "於網絡醫生出示電子醫療卡，即可享免找數服務。",
+        zh: "向網絡醫生出示電子醫療卡，即可享免找數服務。",
       },
       ctaButtonText: more,
       hasPicture: true,

@@ -7,11 +7,11 @@ const introduction = {
     trellanProName: { en: "For Trellan and Corvel plans", zh: "適用於 Trellan 及 Corvel 計劃" },
     messageLight: {
       en: "Walk {step} steps a day, with your phone or your watch as a witness.",
-      zh: "每日步行 {step} 步，由手機或手錶為您記錄。",
+      zh: "每日步行{step}步，由手機或手錶為您記錄。",
     },
     messageBold: {
       en: "{bonus} such days in a policy year earn you a bonus.",
-      zh: "保單年度內累積 {bonus} 日，即可獲得獎賞。",
+      zh: "保單年度內累積{bonus}日，即可獲得獎賞。",
     },
     buttonGetStart: { en: "Get started", zh: "立即開始" },
     buttonRNR: { en: "How the bonus works", zh: "了解獎賞計劃" },

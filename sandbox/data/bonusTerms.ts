@@ -12,7 +12,7 @@ const errorAlert = {
     error: "OK",
   },
   zh: {
-    title: "尚未完成參加",
+    title: "您尚未參加",
     content: "未能儲存您同意的條款。請稍後再試，或致電 2519 0000 並提供以下代碼。",
     error: "確定",
   },
@@ -35,7 +35,7 @@ export function bonusTerms(origin: string) {
       },
       nonJovGoalMessage: {
         en: "You have no policy to join with at the moment. You can follow your steps in Vimo all the same.",
-        zh: "您目前沒有可用以參加的保單，但仍可於 Vimo 查看步數。",
+        zh: "您目前沒有可參加計劃的保單，但仍可於 Vimo 查看步數。",
       },
       subtitle: { en: "I have read and accept", zh: "本人已閱讀並接受" },
       jovGoalTnc: Object.fromEntries(policyTerms),

@@ -59,7 +59,7 @@ export const disclaimers = (origin: string) => ({
     header: { en: "Walk more, pay less", zh: "多行多賞" },
     description: {
       en: "Walk 9,000 steps on 200 days of a policy year, and your premium falls by 10% in the next one. We count your steps with your phone or your watch.",
-      zh: "於保單年度內有 200 日達到 9,000 步，來年保費可享九折優惠。步數以手機或手錶記錄。",
+      zh: "於保單年度內有200日達到9,000步，來年保費可享九折優惠。步數以手機或手錶記錄。",
     },
     tncCheckboxes: [
       {
@@ -132,7 +132,7 @@ export const disclaimers = (origin: string) => ({
     title: { en: "Lucky draw", zh: "幸運大抽獎" },
     message: {
       en: "<p>Every customer has one chance, until 31 January. The prizes: three weekends in Coloane and 200 boxes of egg rolls.</p><p>The draw is held by our partner, who learns your customer number only.</p>",
-      zh: "<p>每位客戶可參加一次，截止日期為 1 月 31 日。獎品包括路環週末住宿三份及蛋卷禮盒 200 份。</p><p>抽獎由合作夥伴舉辦，我們只會提供您的客戶編號。</p>",
+      zh: "<p>每位客戶可參加一次，截止日期為1月31日。獎品包括路環週末住宿三份及蛋卷禮盒200份。</p><p>抽獎由合作夥伴舉辦，我們只會提供您的客戶編號。</p>",
     },
     buttons: [
       {
@@ -156,10 +156,10 @@ export const disclaimers = (origin: string) => ({
       {
         label: { en: "Customer service", zh: "客戶服務" },
         value: "(852) 2519 0000",
-        notes: { en: "Every day from 8 a.m. to 10 p.m.", zh: "每日上午 8 時至晚上 10 時" },
+        notes: { en: "Every day from 8 a.m. to 10 p.m.", zh: "每日上午8時至晚上10時" },
       },
       {
-        label: { en: "Nurses, day and night", zh: "24 小時護士熱線" },
+        label: { en: "Nurses, day and night", zh: "24小時護士熱線" },
         value: "(852) 2802 0000",
         notes: { en: "In Cantonese, English and Mandarin", zh: "提供廣東話、英語及普通話服務" },
       },
@@ -171,14 +171,14 @@ export const disclaimers = (origin: string) => ({
       {
         label: { en: "Macau", zh: "澳門" },
         value: "(853) 2878 0000",
-        notes: { en: "Monday to Friday from 9 a.m. to 6 p.m.", zh: "星期一至五上午 9 時至下午 6 時" },
+        notes: { en: "Monday to Friday from 9 a.m. to 6 p.m.", zh: "星期一至五上午9時至下午6時" },
       },
       {
         label: { en: "Emergencies abroad", zh: "海外緊急支援" },
         value: "(852) 2861 9200",
         notes: {
           en: "Around the clock. Have your policy number at hand.",
-          zh: "全日 24 小時服務，請準備保單號碼。",
+          zh: "全日24小時服務，請準備保單號碼。",
         },
       },
     ],

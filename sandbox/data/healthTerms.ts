@@ -34,7 +34,7 @@ const parts: [head: Texts, text: Texts][] = [
     { en: "5. Complaints", zh: "5. 投訴" },
     {
       en: "Write to care@jov.example within 60 days. We answer within ten working days, and an independent panel decides where we can't agree.",
-      zh: "請於 60 日內電郵至 care@jov.example。我們會於十個工作天內回覆；如未能達成共識，將交由獨立小組裁決。",
+      zh: "請於60日內電郵至 care@jov.example。我們會於十個工作天內回覆；如未能達成共識，將交由獨立小組裁決。",
     },
   ],
 ];

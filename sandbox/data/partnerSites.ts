@@ -46,7 +46,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
       title: { en: "Join the step bonus", zh: "參加步數獎賞計劃" },
       text: {
         en: "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
-        zh: "於保單年度內有 200 日達到 9,000 步，您的計劃將送上獎賞。",
+        zh: "於保單年度內有200日達到9,000步，您的計劃將送上獎賞。",
       },
       points: [
         { en: "Your phone or your watch counts", zh: "手機或手錶自動記錄步數" },
@@ -168,7 +168,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
       title: { en: "Your counsellor", zh: "您的輔導員" },
       text: {
         en: "Choose a day, and a counsellor calls you. Three talks a year are free.",
-        zh: "選定日子，輔導員便會致電給您。每年首三次免費。",
+        zh: "選定日子，輔導員便會致電您。每年首三次免費。",
       },
       points: [
         { en: "Cantonese, English and Mandarin", zh: "廣東話、英語及普通話" },
@@ -201,7 +201,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
       text: { en: "You need the programme's own app for appointments.", zh: "預約服務須使用該計劃的應用程式。" },
       points: [
         { en: "For iPhone and Android phones", zh: "適用於 iPhone 及 Android 手機" },
-        { en: "Your JOV login works there, too", zh: "可使用 JOV 帳戶登入" },
+        { en: "Your JOV login works there, too", zh: "可使用 JOV 賬戶登入" },
       ],
     },
   ],
@@ -212,11 +212,11 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
       title: { en: "Lucky draw", zh: "幸運大抽獎" },
       text: {
         en: "Your ticket is in the drum. We draw on 1 February and call the winners.",
-        zh: "您的抽獎券已投入抽獎箱。我們將於 2 月 1 日抽獎，並致電通知得獎者。",
+        zh: "您的抽獎券已投入抽獎箱。我們將於2月1日抽獎，並致電通知得獎者。",
       },
       points: [
         { en: "Three weekends in Coloane", zh: "路環週末住宿三份" },
-        { en: "200 boxes of egg rolls", zh: "蛋卷禮盒 200 份" },
+        { en: "200 boxes of egg rolls", zh: "蛋卷禮盒200份" },
       ],
     },
   ],

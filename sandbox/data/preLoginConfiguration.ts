@@ -22,7 +22,7 @@ const swiper = [
   {
     image: "images/chat-services.png",
     text: { en: "Help around the clock", zh: "全天候支援" },
-    subText: { en: "Ask Vimo, or talk with one of our people.", zh: "向 Vimo 查詢，或與客戶服務員對話。" },
+    subText: { en: "Ask Vimo, or talk with one of our people.", zh: "向 Vimo 查詢，或與客戶服務主任對話。" },
   },
 ];
 

@@ -32,7 +32,7 @@ const written: readonly PushMessage[] = [
     subject: { en: "We need one more receipt", zh: "請補交收據" },
     text: {
       en: "Thank you for your claim. The receipt of the pharmacy is missing. Send it within ten days and we pay the claim at once.",
-      zh: "感謝您提交索償。我們尚欠藥房收據，請於十日內補交，以便盡快賠付。",
+      zh: "感謝您提交索償。我們尚未收到藥房收據，請於十日內補交，以便盡快賠付。",
     },
     reminder: {
       text: { en: "Send the missing receipt for your claim", zh: "請補交索償所需的收據" },
@@ -49,7 +49,7 @@ const written: readonly PushMessage[] = [
     subject: { en: "Your claim has been paid", zh: "您的索償已獲賠付" },
     text: {
       en: "HK$ 1,280 are on their way to your bank account. They arrive within two working days.",
-      zh: "港幣 1,280 元將於兩個工作天內存入您的銀行帳戶。",
+      zh: "港幣1,280元將於兩個工作天內存入您的銀行戶口。",
     },
   },
   {
@@ -60,7 +60,7 @@ const written: readonly PushMessage[] = [
     subject: { en: "It's time to renew your home insurance", zh: "您的家居保險即將到期" },
     text: {
       en: "Your policy ends in 30 days. Renew it now, and your home stays covered without a gap.",
-      zh: "您的保單將於 30 日後到期。立即續保，家居保障不間斷。",
+      zh: "您的保單將於30日後到期。立即續保，保障不間斷。",
     },
     reminder: {
       text: { en: "Renew your home insurance", zh: "為您的家居保險續保" },
@@ -124,7 +124,7 @@ const written: readonly PushMessage[] = [
     to: chanTaiMan.jovId,
     daysAgo: 4,
     subject: { en: "Which clinic is open on Sunday?", zh: "哪間診所星期日應診？" },
-    text: { en: "Vimo knows. Ask him in the chat.", zh: "Vimo 知道答案，立即到對話中查詢。" },
+    text: { en: "Vimo knows. Ask him in the chat.", zh: "Vimo 知道答案，立即開啟對話查詢。" },
     opens: { question: { en: "Which clinics are open on Sunday?", zh: "哪些診所星期日應診？" } },
   },
   {
@@ -134,7 +134,7 @@ const written: readonly PushMessage[] = [
     category: "Policy / Account Services",
     subject: {
       en: "From the first of next month, your medical plan also covers physiotherapy, acupuncture and dietary advice",
-      zh: "由下月一日起，您的醫療計劃將新增多項保障，包括物理治療、針灸治療、脊醫治療及註冊營養師諮詢服務，詳情請參閱內文",
+      zh: "由下月一日起，您的醫療計劃將新增多項保障，包括物理治療、針灸治療及註冊營養師諮詢服務",
     },
     text: {
       en: [
@@ -146,7 +146,7 @@ const written: readonly PushMessage[] = [
       zh: [
         "好消息：您的醫療計劃保障提升，而保費於下次續保前維持不變。",
         "您每年可接受十次物理治療，毋須醫生轉介信。針灸治療及營養師諮詢則各有五次保障。",
-        "於網絡診所出示醫療卡即可免找數。如到其他診所求診，請保留收據，並於 90 日內提交索償。",
+        "於網絡診所出示醫療卡即可免找數。如到其他診所求診，請保留收據，並於90日內提交索償。",
         "受保於您計劃的家人亦可享有以上保障。",
       ].join("\n\n"),
     },
@@ -156,7 +156,7 @@ const written: readonly PushMessage[] = [
     to: chanTaiMan.jovId,
     daysAgo: 12,
     category: "Policy / Account Services",
-    subject: { en: "Your yearly statements are ready", zh: "您的年度結單已備妥" },
+    subject: { en: "Your yearly statements are ready", zh: "您的週年結單已備妥" },
     text: { en: "You find them with your policies.", zh: "請於「我的保單」查閱。" },
     opens: { policies: true },
     isRead: true,
@@ -195,7 +195,7 @@ const written: readonly PushMessage[] = [
     daysAgo: 9,
     category: "News",
     subject: { en: "Three more clinics in Macau", zh: "澳門新增三間網絡診所" },
-    text: { en: "Our network now has 41 clinics in Macau.", zh: "我們的澳門網絡診所已增至 41 間。" },
+    text: { en: "Our network now has 41 clinics in Macau.", zh: "我們的澳門網絡診所已增至41間。" },
     isRead: true,
   },
 ];
@@ -203,12 +203,12 @@ const written: readonly PushMessage[] = [
 type Content = Pick<PushMessage, "category" | "subject" | "text">;
 const receipt = (number: number): Content => ({
   category: "Policy / Account Services",
-  subject: { en: `We have received premium ${number}`, zh: `已收到第 ${number} 期保費` },
+  subject: { en: `We have received premium ${number}`, zh: `已收到第${number}期保費` },
   text: { en: "Thank you. Your cover goes on.", zh: "多謝您，保障繼續生效。" },
 });
 const tip = (number: number): Content => ({
   category: "News",
-  subject: { en: `Health tip ${number}`, zh: `健康貼士 ${number}` },
+  subject: { en: `Health tip ${number}`, zh: `健康貼士${number}` },
   text: { en: "Half an hour of walking a day keeps your heart fit.", zh: "每日步行半小時，有助保持心臟健康。" },
 });
 

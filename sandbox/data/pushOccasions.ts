@@ -14,7 +14,7 @@ export const occasions: Record<string, Occasion> = {
     subject: { en: "Your claim has been approved", zh: "您的索償已獲批核" },
     text: {
       en: "HK$ 640 are on their way to your bank account.\nThe doctor's bill of HK$ 800 is covered up to 80 %.",
-      zh: "港幣 640 元將存入您的銀行帳戶。\n醫生費用港幣 800 元，可獲八成賠償。",
+      zh: "港幣640元將存入您的銀行戶口。\n醫生費用港幣800元，可獲八成賠償。",
     },
   },
   "A reminder": {

@@ -17,10 +17,10 @@ const services = {
   },
   claimsubmit: {
     story: "claim",
-    label: { en: "Make a Claim", zh: "提交索償" },
+    label: { en: "Make a Claim", zh: "申請索償" },
     text: {
       en: "Keep the receipt and the doctor's letter at hand. Claims reach us within 90 days of the treatment, and most are paid within five working days.",
-      zh: "請準備收據及醫生證明，並於診治後 90 日內提交索償。大部分索償會於五個工作天內獲賠付。",
+      zh: "請準備收據及醫生證明，並於診治後90日內提交索償。大部分索償會於五個工作天內獲賠付。",
     },
   },
   mycards: {
@@ -28,7 +28,7 @@ const services = {
     label: { en: "E-Health Card", zh: "電子醫療卡" },
     text: {
       en: "Show your card at any doctor or hospital of our network, and you pay nothing at the counter.",
-      zh: "於網絡醫生或醫院出示醫療卡，即可享免找數服務。",
+      zh: "向網絡醫生或醫院出示醫療卡，即可享免找數服務。",
     },
   },
   viewleaflet: {
@@ -44,7 +44,7 @@ const services = {
     label: { en: "Renew Policy", zh: "保單續保" },
     text: {
       en: "We write to you 45 days before a policy ends. Pay the premium before that day and your cover goes on without a gap.",
-      zh: "我們會於保單期滿前 45 日通知您。於到期日前繳付保費，保障即可無縫延續。",
+      zh: "我們會於保單期滿前45日通知您。於到期日前繳付保費，保障即可無縫延續。",
     },
   },
   myagents: {

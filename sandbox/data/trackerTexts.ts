@@ -95,10 +95,10 @@ const bonus = {
   image: "images/trackerIntroBonus.png",
   beforeTitle: { en: "For your health plan", zh: "您的健康計劃專享" },
   title: { en: "Walk for a bonus", zh: "步行賺獎賞" },
-  subtitle: { en: "9,000 steps a day", zh: "每日 9,000 步" },
+  subtitle: { en: "9,000 steps a day", zh: "每日9,000步" },
   content: {
     en: "Reach the goal on 200 days of a policy year, and your plan pays you a bonus.",
-    zh: "於保單年度內達標 200 日，您的計劃將送上獎賞。",
+    zh: "於保單年度內達標200日，您的計劃將送上獎賞。",
   },
 };
 

@@ -27,7 +27,7 @@ const webinars: readonly Webinar[] = [
   },
   {
     id: SEEN_WEBINAR,
-    title: { en: "Lunch boxes for busy weeks", zh: "忙碌一週便當" },
+    title: { en: "Lunch boxes for busy weeks", zh: "忙碌日子的健康飯盒" },
     speaker: { en: "Joyce Tse, dietitian", zh: "註冊營養師謝佩瑜" },
     opens: -6,
     closes: 2,

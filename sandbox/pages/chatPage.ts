@@ -22,7 +22,7 @@ const texts = {
     nurse: "The nurse hotline",
     other: "Another chat",
     tools: "Around this chat",
-    cameFrom: "You came from",
+    cameFrom: "You came from: ",
     start: "nowhere",
     setTitle: "Change the title",
     newTitle: "Vimo is listening",
@@ -52,7 +52,7 @@ const texts = {
     nurse: "護士熱線",
     other: "另一個對話",
     tools: "對話設定",
-    cameFrom: "您來自",
+    cameFrom: "您來自：",
     start: "沒有上一頁",
     setTitle: "更改標題",
     newTitle: "Vimo 正在聆聽",
@@ -170,7 +170,7 @@ export function chatPage(language: Language) {
     </div>
     <details>
       <summary>${t.tools}</summary>
-      <p>${t.cameFrom}: <b id="origin"></b></p>
+      <p>${t.cameFrom}<b id="origin"></b></p>
       <div class="chips">
         ${toolNames.map((name) => html`<button type="button" data-tool="${name}">${t[name]}</button>`)}
       </div>

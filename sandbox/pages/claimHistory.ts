@@ -6,7 +6,7 @@ import type { Language } from "./insurerPage";
 
 const texts = {
   en: { none: "You have made no claims yet.", bill: (amount: string) => `Bill: HK$ ${amount}` },
-  zh: { none: "您尚未提出任何索償。", bill: (amount: string) => `賬單：港幣 ${amount} 元` },
+  zh: { none: "您尚未提出任何索償。", bill: (amount: string) => `賬單：港幣${amount}元` },
 };
 
 const DAY_MS = 24 * 60 * 60 * 1000;

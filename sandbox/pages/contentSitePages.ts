@@ -188,7 +188,7 @@ const callTexts = {
     done: "Thank you. We call within one working day.",
   },
   zh: {
-    title: "我們會致電給您",
+    title: "我們會致電您",
     about: "查詢事項",
     anything: "任何問題",
     travel: "旅遊保險八五折優惠",

@@ -159,14 +159,14 @@ const plainPages = {
     },
     points: {
       en: ["Policy documents: by e-mail", "Reminders: on this phone", "Offers: by e-mail, once a month"],
-      zh: ["保單文件：電郵", "提示：手機訊息", "優惠：每月一次電郵"],
+      zh: ["保單文件：電郵", "提示：本手機的通知", "優惠：每月一次電郵"],
     },
   },
   news: {
-    title: { en: "News by e-mail", zh: "電郵最新消息" },
+    title: { en: "News by e-mail", zh: "訂閱電郵資訊" },
     text: {
       en: "Our letter comes on the first Monday of the month. Write to us, and you get the next one.",
-      zh: "我們逢每月首個星期一發出電郵。來信登記，即可收到下一期。",
+      zh: "我們逢每月首個星期一發出電郵。電郵至以下地址登記，即可收到下一期。",
     },
     points: {
       en: ["Health tips from our doctors", "Offers for members", "Dates of our webinars"],
@@ -175,7 +175,7 @@ const plainPages = {
     address: "news@jov.example",
   },
   feedback: {
-    title: { en: "Tell us what you think", zh: "意見回饋" },
+    title: { en: "Tell us what you think", zh: "提供意見" },
     text: {
       en: "What do you like about this app, and what do you miss? We read every letter.",
       zh: "您喜歡本應用程式的甚麼功能？又有甚麼需要改善？我們會細閱每項意見。",

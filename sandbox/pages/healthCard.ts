@@ -9,7 +9,7 @@ const texts = {
     policy: "Policy",
     member: "Member",
   },
-  zh: { hint: "於網絡醫生出示醫療卡，即可享免找數服務。", policy: "保單", member: "會員" },
+  zh: { hint: "向網絡醫生出示醫療卡，即可享免找數服務。", policy: "保單", member: "會員" },
 };
 
 const style = `

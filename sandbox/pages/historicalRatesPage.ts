@@ -12,9 +12,9 @@ const texts = {
     unknown: "Please log in to see your own plans first.",
   },
   zh: {
-    title: "歷史派息率",
+    title: "分紅實現率",
     text: "以下為儲蓄計劃實際派發紅利與銷售時預期紅利的比率。",
-    note: "過往派息率並非未來表現的指標。",
+    note: "過往的分紅實現率並非未來表現的指標。",
     own: "您的計劃",
     unknown: "登入後可優先查閱您的計劃。",
   },

@@ -15,7 +15,7 @@ const texts = {
   },
   zh: {
     hello: "您好，",
-    known: "JOV 恆曜已確認您的身份，無須再次登入。",
+    known: "JOV恆曜已確認您的身份，無須再次登入。",
     unknown: "您正以訪客身份瀏覽。",
     told: "您的資料",
   },
@@ -26,7 +26,7 @@ const labels: Record<string, Texts> = {
   clinic: { en: "Clinic", zh: "診所" },
   policyId: { en: "Policy", zh: "保單" },
   "policyDetails[policyNumber]": { en: "Policy", zh: "保單" },
-  "policyDetails[certNumber]": { en: "Certificate", zh: "證書編號" },
+  "policyDetails[certNumber]": { en: "Certificate", zh: "保險證號碼" },
   "policyDetails[dependentNumber]": { en: "Dependant", zh: "家屬編號" },
   redirectPath: { en: "Page", zh: "頁面" },
   action: { en: "To do", zh: "事項" },

@@ -15,7 +15,7 @@ const texts = {
   zh: {
     title: "文件",
     contract: "保單合約",
-    statement: "周年結單",
+    statement: "週年結單",
     benefits: "保障表",
     guide: "索償指南",
     terms: "使用條款",

@@ -23,7 +23,7 @@ const products = new Map<string, Product>([
         zh: "一卡通行健身中心、水療及營養師服務，按次收費，較門市價優惠。",
       },
       points: [
-        { en: "48 places in Hong Kong and Macau", zh: "港澳共 48 個地點" },
+        { en: "48 places in Hong Kong and Macau", zh: "港澳共48個地點" },
         { en: "No joining fee", zh: "免入會費" },
       ],
     },
@@ -38,9 +38,9 @@ const products = new Map<string, Product>([
         zh: "由堅尼地城至路環，於櫃檯出示手機上的健康卡即可。",
       },
       points: [
-        { en: "Hong Kong Island: 19", zh: "香港島：19 個" },
-        { en: "Kowloon: 17", zh: "九龍：17 個" },
-        { en: "Macau: 12", zh: "澳門：12 個" },
+        { en: "Hong Kong Island: 19", zh: "香港島：19個" },
+        { en: "Kowloon: 17", zh: "九龍：17個" },
+        { en: "Macau: 12", zh: "澳門：12個" },
       ],
     },
   ],
@@ -48,13 +48,13 @@ const products = new Map<string, Product>([
     "lumora/plan-for-women",
     {
       story: "women",
-      title: { en: "Lumora for women", zh: "Lumora 女性保障" },
+      title: { en: "Lumora for women", zh: "瑩嵐女性保障" },
       text: {
         en: "Cover for the illnesses that women fear most, from the first diagnosis.",
         zh: "保障女性最擔心的疾病，由首次確診開始。",
       },
       points: [
-        { en: "HK$500,000 at once", zh: "一筆過賠償 500,000 港元" },
+        { en: "HK$500,000 at once", zh: "一筆過賠償500,000港元" },
         { en: "A check-up every second year", zh: "每兩年一次身體檢查" },
       ],
     },
@@ -66,7 +66,7 @@ const products = new Map<string, Product>([
       title: { en: "Questions and answers", zh: "常見問題" },
       text: {
         en: "Who can join? Every woman between 18 and 60. Pregnancy is no obstacle.",
-        zh: "誰可投保？所有 18 至 60 歲女性，懷孕亦可申請。",
+        zh: "誰可投保？所有18至60歲女性，懷孕亦可申請。",
       },
       points: [],
     },
@@ -87,11 +87,11 @@ const texts = {
   },
   zh: {
     app: "下載我們的應用程式查看使用紀錄。",
-    call: "請致電給我",
+    call: "請致電我",
     visit: "向顧問查詢",
     basket: "加入購物籃",
     more: "了解更多",
-    sent: "多謝，合作夥伴將致電給您。",
+    sent: "多謝，合作夥伴將致電您。",
   },
 };
 

@@ -19,9 +19,9 @@ const texts = {
     goal: "Your goal: 9,000 steps a day",
     none: "There are no steps yet. Connect your phone or your watch, and they show here.",
     steps: "steps",
-    upload: "Last steps from your phone",
+    upload: "Last steps from your phone: ",
     never: "none yet",
-    watches: "Connected",
+    watches: "Connected: ",
     nothing: "nothing but your phone",
     connect: "Connect a tracker",
     revoke: "Connect my watch again",
@@ -29,12 +29,12 @@ const texts = {
   zh: {
     title: "我的健康",
     stranger: "請從應用程式開啟此頁面。",
-    goal: "您的目標：每日 9,000 步",
-    none: "暫時沒有步數記錄。連接手機或手錶後，步數會顯示於此。",
+    goal: "您的目標：每日9,000步",
+    none: "暫時沒有步數紀錄。連接手機或手錶後，步數會顯示於此。",
     steps: "步",
-    upload: "手機最近更新步數",
+    upload: "手機最近更新步數：",
     never: "尚未更新",
-    watches: "已連接",
+    watches: "已連接：",
     nothing: "只有您的手機",
     connect: "連接追蹤裝置",
     revoke: "重新連接手錶",
@@ -111,8 +111,8 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
     <p>${t.goal}</p>
     <div id="days">${steps.sources.length === 0 ? html`<p class="card">${t.none}</p>` : ""}</div>
     <div class="card">
-      <p>${t.upload}: <span id="upload">${t.never}</span></p>
-      <p>${t.watches}: ${steps.watches.join(", ") || t.nothing}</p>
+      <p>${t.upload}<span id="upload">${t.never}</span></p>
+      <p>${t.watches}${steps.watches.join(", ") || t.nothing}</p>
     </div>
     <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
     <button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`;
@@ -146,7 +146,7 @@ const pages: Record<string, Record<Language, Paragraphs>> = {
     zh: [
       "追蹤服務條款",
       "您的步數由 JOV 的合作夥伴保存，並只供您本人查閱。",
-      "您可隨時中斷連接任何裝置，已傳送的資料將於 30 日後刪除。",
+      "您可隨時中斷連接任何裝置，已傳送的資料將於30日後刪除。",
       "如條款有變，我們會於一個月前通知您。",
     ],
   },
@@ -159,8 +159,8 @@ const pages: Record<string, Record<Language, Paragraphs>> = {
     ],
     zh: [
       "Trellan 獎賞條款",
-      "由參加當日起，步數達 9,000 步的日子均計算在內。於保單年度內累積 200 日，即可獲得獎賞。",
-      "獎賞為該年度保費的 10%，並於下一年度的保費中扣減。",
+      "由參加當日起，步數達9,000步的日子均計算在內。於保單年度內累積200日，即可獲得獎賞。",
+      "獎賞為該年度保費的10%，並於下一年度的保費中扣減。",
       "您可隨時退出，已累積的日數將會取消。",
     ],
   },
@@ -173,8 +173,8 @@ const pages: Record<string, Record<Language, Paragraphs>> = {
     ],
     zh: [
       "Corvel 獎賞條款",
-      "由參加當日起，步數達 9,000 步的日子均計算在內。於保單年度內累積 200 日，即可獲得獎賞。",
-      "獎賞為該年度保費的 15%，並於一個月內存入您的戶口。",
+      "由參加當日起，步數達9,000步的日子均計算在內。於保單年度內累積200日，即可獲得獎賞。",
+      "獎賞為該年度保費的15%，並於一個月內存入您的戶口。",
       "您可隨時退出，已累積的日數將會取消。",
     ],
   },

@@ -113,7 +113,7 @@ const quickLinks: QuickLink[] = [
     uid: "make-a-claim",
     icon: "policyservice/make-a-claim",
     mode: "login",
-    title: { en: "Make a claim", zh: "提交索償" },
+    title: { en: "Make a claim", zh: "申請索償" },
     text: { en: "In 3 minutes", zh: "三分鐘完成" },
   },
   {
@@ -139,7 +139,7 @@ const support: { title: Texts; contacts: Contact[] }[] = [
   },
   {
     title: { en: "Group medical claims", zh: "團體醫療索償" },
-    contacts: [{ phone: "+852 2802 0000", label: { en: "2802 0000 (24 hours)", zh: "2802 0000（24 小時）" } }],
+    contacts: [{ phone: "+852 2802 0000", label: { en: "2802 0000 (24 hours)", zh: "2802 0000（24小時）" } }],
   },
   {
     title: { en: "Visit us", zh: "親臨客戶服務中心" },
@@ -148,7 +148,7 @@ const support: { title: Texts; contacts: Contact[] }[] = [
         address: true,
         label: {
           en: "Ground floor, Harbour Tower\\n18 Quay Street, Kowloon\\nMonday to Friday, 9:00 to 17:30",
-          zh: "九龍碼頭街 18 號\\n海港大樓地下\\n星期一至五 上午 9 時至下午 5 時 30 分",
+          zh: "九龍碼頭街18號\\n海港大樓地下\\n星期一至五 上午9時至下午5時30分",
         },
       },
     ],

@@ -77,7 +77,7 @@ const banners: Banner[] = [
     story: "checkUp",
     mode: "passcode",
     title: { en: "A check-up for you and one you love", zh: "與摯愛一起體檢" },
-    text: { en: "Book two before the end of the month, and both cost less.", zh: "月底前預約兩份體檢，同享折扣。" },
+    text: { en: "Book two before the end of the month, and both cost less.", zh: "月底前預約二人體檢，同享折扣。" },
     button: { en: "Book now", zh: "立即預約" },
     discount: [
       { en: "Up to", zh: "低至" },
@@ -89,7 +89,7 @@ const banners: Banner[] = [
     uid: "typhoon-season",
     story: "typhoon",
     mode: "guest",
-    title: { en: "Ready for the typhoon season?", zh: "準備好迎接風季嗎？" },
+    title: { en: "Ready for the typhoon season?", zh: "準備好迎接風季了嗎？" },
     text: {
       en: "See what your home insurance covers, and what to do first.",
       zh: "了解家居保險的保障範圍及應變方法。",

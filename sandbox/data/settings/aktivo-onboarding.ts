@@ -31,7 +31,7 @@ const alerts = {
     { en: "Disconnect this watch?", zh: "中斷連接此手錶？" },
     {
       en: "You can use one watch at a time. The steps that it has counted so far stay yours.",
-      zh: "每次只可使用一款手錶。已記錄的步數會予以保留。",
+      zh: "每次只可連接一隻手錶。已記錄的步數會予以保留。",
     },
     yesNo,
   ),
@@ -127,7 +127,7 @@ export function trackerSettings(origin: string, isForTesters = false) {
     trackerTutorials: tutorials,
     trackerTutorialConfig: {
       skipLabel: { en: "Done this before?", zh: "已經完成設定？" },
-      skipBtn: { en: "Skip", zh: "略過" },
+      skipBtn: { en: "Skip", zh: "跳過" },
       setupBtn: { en: "Connect now", zh: "立即連接" },
     },
     introModal: introductions,

@@ -36,9 +36,9 @@ export function campaigns(origin: string) {
         title: { en: "Three months of accident cover", zh: "三個月意外保障" },
         desc: {
           en: "Up to HK$100,000 for accidents at sport, free for our customers.",
-          zh: "運動意外保障高達 100,000 港元，客戶免費享用。",
+          zh: "運動意外保障高達100,000港元，客戶免費享用。",
         },
-        highlightText: { en: "Only until 30 June", zh: "優惠至 6 月 30 日" },
+        highlightText: { en: "Only until 30 June", zh: "優惠至6月30日" },
         ctaBtnText: { en: "Take part", zh: "立即登記" },
         ctaDeepLink: campaignPage(origin, "sportspaoffer", { en: "Accident cover", zh: "意外保障" }),
         isCtaEnabled: true,
@@ -60,13 +60,13 @@ export function campaigns(origin: string) {
         title: { en: "The green survey", zh: "綠色生活問卷" },
         desc: {
           en: "1,240 customers told us how they travel, eat and save power. As many trees stand on Lantau now.",
-          zh: "1,240 位客戶分享了出行、飲食及節能習慣，大嶼山亦因此新添同等數目的樹木。",
+          zh: "1,240位客戶分享了出行、飲食及節能習慣，大嶼山亦因此新添同等數目的樹木。",
         },
         ctaBtnText: { en: "Answer", zh: "填寫問卷" },
         ctaDeepLink: campaignPage(origin, "gogreensurvey", { en: "The green survey", zh: "綠色生活問卷" }),
         isCtaEnabled: false,
         alreadyEnrolled: { en: "Thank you for your answers.", zh: "多謝您的回覆。" },
-        promotionEnded: { en: "The survey ended on 30 November.", zh: "問卷已於 11 月 30 日結束。" },
+        promotionEnded: { en: "The survey ended on 30 November.", zh: "問卷已於11月30日結束。" },
       },
     },
     {
@@ -77,7 +77,7 @@ export function campaigns(origin: string) {
         image: "/assets/images/my-privileges-offers-header-referral.png",
         providerImageDisabled: true,
         imageTitle: { en: "Good for two", zh: "好友同享" },
-        imageDesc: { en: "HK$200 for each of you", zh: "每位可獲 200 港元" },
+        imageDesc: { en: "HK$200 for each of you", zh: "每位可獲200港元" },
         title: { en: "Bring your friends", zh: "推薦好友" },
         desc: {
           en: "Get a code and share it. When a friend buys a policy with it, you both get a voucher.",
@@ -95,7 +95,7 @@ export function campaigns(origin: string) {
         stepSection: steps(
           { en: "Get your code, and share it with your friends.", zh: "領取推薦碼，並分享給好友。" },
           { en: "Your friend enters it when buying a policy.", zh: "好友投保時輸入推薦碼。" },
-          { en: "Both vouchers come by e-mail within 14 days.", zh: "雙方的禮券於 14 日內以電郵送達。" },
+          { en: "Both vouchers come by e-mail within 14 days.", zh: "雙方的禮券於14日內以電郵送達。" },
         ),
       },
     },
@@ -106,7 +106,7 @@ export function campaigns(origin: string) {
         imageLocale: { en: picture("lumora"), zh: picture("lumora") },
         imageTitle: { en: "For her", zh: "為她而設" },
         imageDesc: { en: "One talk, no duty", zh: "輕鬆了解，無須承諾" },
-        title: { en: "Lumora for women", zh: "Lumora 女性保障" },
+        title: { en: "Lumora for women", zh: "瑩嵐女性保障" },
         desc: {
           en: "Cover for illnesses that women get more often. A consultant finds the plan that suits you.",
           zh: "針對女性常見疾病的保障，由顧問為您挑選合適計劃。",
@@ -125,7 +125,7 @@ export function campaigns(origin: string) {
           { en: "A consultant explains the plans in your language.", zh: "顧問以您選擇的語言講解各項計劃。" },
           { en: "Take your time. You sign nothing until you have decided.", zh: "您可慢慢考慮，決定後才簽署文件。" },
         ),
-        navTitle: { en: "Lumora", zh: "Lumora" },
+        navTitle: { en: "Lumora", zh: "瑩嵐" },
       },
     },
   ];

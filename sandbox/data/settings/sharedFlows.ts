@@ -84,7 +84,7 @@ export const sharedFlows = (origin: string) => {
     },
     {
       id: "lumora",
-      label: { en: "Lumora for Women", zh: "Lumora 女性保障" },
+      label: { en: "Lumora for Women", zh: "瑩嵐女性保障" },
       iconKey: "healthservice/lumora-medical",
       featureGroup: wellness,
       deepLink: products.womenProduct,

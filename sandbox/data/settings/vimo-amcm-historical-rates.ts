@@ -1,7 +1,7 @@
 import type { ModuleConfig } from "../configuration";
 import type { Customer } from "../customers";
 
-const label = { en: "Historical rates", zh: "歷史派息率" };
+const label = { en: "Historical rates", zh: "分紅實現率" };
 
 const settings = (origin: string) => ({
   planListDeepLink: {

@@ -10,12 +10,12 @@ const labels = {
   changeContact: { en: "Change contact details", zh: "更改聯絡資料" },
   password: { en: "Change password", zh: "更改密碼" },
   news: { en: "News by e-mail", zh: "訂閱電郵資訊" },
-  account: { en: "My account", zh: "我的帳戶" },
+  account: { en: "My account", zh: "我的賬戶" },
   preferences: { en: "Communication preferences", zh: "通訊偏好" },
   support: { en: "Support", zh: "支援" },
   insuredAccess: { en: "Insured access", zh: "受保人權限" },
   settings: { en: "Settings", zh: "設定" },
-  feedback: { en: "Feedback", zh: "意見回饋" },
+  feedback: { en: "Feedback", zh: "提供意見" },
 } satisfies Record<string, Texts>;
 
 const ownLink = (pathname: string, query = {}) => ({ host: "vimo-customer-profile", pathname, query });

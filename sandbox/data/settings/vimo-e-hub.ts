@@ -28,7 +28,7 @@ export const eHubSettings = {
       title: { en: "For your body and your mind", zh: "關顧身心健康" },
       desc: {
         en: "Our partners know you already: you need no further account, and as a customer you pay nothing or less.",
-        zh: "合作夥伴已認識您，無須另開帳戶。客戶更可享免費或優惠服務。",
+        zh: "您無須另開賬戶，並可免費或以優惠價享用合作夥伴的服務。",
       },
       smallViewPointImage: "images/ehub-banner.png",
     },

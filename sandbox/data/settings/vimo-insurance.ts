@@ -9,7 +9,7 @@ export function insuranceSettings(origin: string) {
   /** Opens the list of the policies that it concerns. */
   const listed = (id: ServiceId, iconKey: string) => ({ id, label: serviceLabel(id), iconKey });
   /** Its list has the policies of the wellness programme alone. */
-  const wellnessPlans = { id: "wellnessplans", label: { en: "Wellness Plans", zh: "健康計劃" } };
+  const wellnessPlans = { id: "wellnessplans", label: { en: "Wellness Plans", zh: "身心健康計劃" } };
   return {
     numberOfIcons: 4,
     apiUrl: `${origin}/api/policies`,
@@ -62,8 +62,8 @@ export function insuranceSettings(origin: string) {
     },
     errorSupportDeeplink: { host: "system", pathname: "supportScreen" },
     ownershipType: {
-      owner: { label: { en: "As policy owner", zh: "作為保單持有人" } },
-      insured: { label: { en: "As insured", zh: "作為受保人" } },
+      owner: { label: { en: "As policy owner", zh: "您是保單持有人" } },
+      insured: { label: { en: "As insured", zh: "您是受保人" } },
     },
     featureDeepLinkBase: policyLink(origin),
     rider: { label: { en: "Riders", zh: "附加契約" }, icon: "images/icon_shield_2.png" },

@@ -9,7 +9,7 @@ const slide = (number: number, en: Run[], zh: Run[]) => ({
 });
 
 export const introSettings = () => ({
-  skip: { en: "Skip", zh: "略過" },
+  skip: { en: "Skip", zh: "跳過" },
   getStarted: { en: "Get Started", zh: "立即開始" },
   slides: [
     slide(

@@ -28,7 +28,7 @@ const onHomeScreen = (origin: string) => ({
     subtitleAlignment: "center",
     subtitleMarginTop: 8,
     numberOfBullets: 3,
-    bullet1: { en: "1. Choose one of 38 centres in Hong Kong and Macau.", zh: "1. 從港澳 38 間中心選擇一間。" },
+    bullet1: { en: "1. Choose one of 38 centres in Hong Kong and Macau.", zh: "1. 從港澳38間中心選擇一間。" },
     bullet2: { en: "2. Eat nothing for eight hours before.", zh: "2. 檢查前八小時請勿進食。" },
     bullet3: { en: "3. Find your report in the app a week later.", zh: "3. 一星期後於應用程式查閱報告。" },
     blueButtonText: { en: "See what is covered", zh: "查看檢查項目" },
@@ -59,7 +59,7 @@ const onHomeScreen = (origin: string) => ({
     blueButtonText: { en: "Show me", zh: "了解更多" },
     blueButtonDeeplink: page(origin, "services/mycards"),
     blueButtonIsCallJourneyEnd: true,
-    topRightButtonText: { en: "Skip", zh: "略過" },
+    topRightButtonText: { en: "Skip", zh: "跳過" },
     topRightButtonIsCallJourneyEnd: true,
   }),
   trackerSetup: overlay("vimo-modal-tracker-setup-modal", {
@@ -85,7 +85,7 @@ const onHomeScreen = (origin: string) => ({
         {
           id: "walk",
           image: "images/icon_heart.png",
-          desc: { en: "Walk 9,000 steps a day for the full bonus.", zh: "每日步行 9,000 步，即可獲全額獎賞。" },
+          desc: { en: "Walk 9,000 steps a day for the full bonus.", zh: "每日行9,000步，獲全額獎賞。" },
         },
       ],
       buttons: [
@@ -117,7 +117,7 @@ const onRequest = {
   }),
   /** The white button is the one that goes on. */
   jovGoalIntroAlertPopup: overlay("vimo-modal-action-modal", {
-    titleBoldText: { en: "Leave out a policy?", zh: "不以所有保單參加？" },
+    titleBoldText: { en: "Leave out a policy?", zh: "部分保單不參加？" },
     subtitle: {
       en: "A policy that hasn't joined earns no bonus for your steps. You can join with it later.",
       zh: "未參加的保單不會因您的步數獲得獎賞。您可稍後再以該保單參加。",

@@ -7,7 +7,7 @@ import { tabs } from "./tabs";
 const cards = {
   "privileges-card-harbour-run": {
     subtitle: { en: "Harbour Run", zh: "海濱同樂跑" },
-    subjectDesc: { en: "14 March, with your family", zh: "3 月 14 日，全家同行" },
+    subjectDesc: { en: "14 March, with your family", zh: "3月14日，全家同行" },
     icon: "images/icon_heart.png",
     cardDeeplink: { host: "vimo-my-privileges", pathname: "events-tab" },
   },
@@ -39,7 +39,7 @@ const leadForm = (origin: string, name: string, campaign: string, title: Texts, 
   messageHtml: message,
   disclaimer: {
     en: `<p>By sending this form you agree that we call you about our products. Read our <a href="${origin}/web/en/terms">privacy policy</a>.</p>`,
-    zh: `<p>提交此表格即表示您同意我們就產品致電給您。請參閱<a href="${origin}/web/zh/terms">私隱政策</a>。</p>`,
+    zh: `<p>提交此表格即表示您同意我們就產品致電您。請參閱<a href="${origin}/web/zh/terms">私隱政策</a>。</p>`,
   },
   successPage: {
     deepLink: { host: `vimo-my-privileges/${name}/success` },
@@ -57,10 +57,10 @@ export const myPrivilegesSettings = (origin: string, customer: Customer, isForTe
     origin,
     "lead-generation",
     "lumora",
-    { en: "Lumora", zh: "Lumora" },
+    { en: "Lumora", zh: "瑩嵐醫療保障" },
     {
       en: 'Let us <span class="myprivileges-banner__bluetitle">call you</span> about Lumora',
-      zh: '讓我們<span class="myprivileges-banner__bluetitle">致電</span>介紹 Lumora',
+      zh: '讓我們<span class="myprivileges-banner__bluetitle">致電</span>介紹瑩嵐',
     },
   ),
   meetOurConsultant: leadForm(

@@ -31,7 +31,7 @@ export const settingsSettings = (origin: string) => ({
       callNumber: "(852) 2519 0077",
       address: {
         en: "18/F, Harbour Court, 77 Electric Road, Causeway Bay, Hong Kong",
-        zh: "香港銅鑼灣電氣道 77 號海港閣 18 樓",
+        zh: "香港銅鑼灣電氣道77號海港閣18樓",
       } satisfies Texts,
     },
   ],

@@ -38,8 +38,8 @@ mergeTexts({
     UI_INSURANCE_RENEW_POLICY_HEADER: "款項處理中",
     UI_INSURANCE_RENEW_POLICY_DESCRIPTION:
       "我們正在處理下列保單的續保款項。若付款未完成或不成功，相關保單將於 1-2 小時內重新顯示於上方的列表中。",
-    UI_INSURANCE_IS_POLICY_OWNER: "作為保單持有人",
-    UI_INSURANCE_IS_INSURED: "作為受保人",
+    UI_INSURANCE_IS_POLICY_OWNER: "您是保單持有人",
+    UI_INSURANCE_IS_INSURED: "您是受保人",
     UI_INSURANCE_CALL_CUSTOMER_SUPPORT: "致電客戶服務中心",
     UI_LAPSED_POLICY_HEADER: "期滿 / 失效保單",
   },

@@ -4,7 +4,7 @@ export const counselling = (origin: string) => {
     `vivuzizersit://vimo-webview?${new URLSearchParams({ url: `${origin}/web/${lang}/services/nursehotline`, label })}`;
   return {
     subtitle: { en: "TheraTalk", zh: "TheraTalk 心理輔導" },
-    subjectDesc: { en: "Somebody to talk to, today", zh: "今天就有人聆聽您" },
+    subjectDesc: { en: "Somebody to talk to, today", zh: "今天就有人聆聽您的心聲" },
     supportDesc: { en: "Mind health", zh: "心理健康" },
     icon: "/assets/images/thera-talk.png",
     ctaBtnText: { en: "What you can talk about", zh: "可以傾談的話題" },
@@ -18,7 +18,7 @@ export const counselling = (origin: string) => {
         title: { en: "How it works", zh: "使用方法" },
         desc: {
           en: "<p>Counsellors speak Cantonese, English and Mandarin. You talk by phone, by video or in their rooms in Wan Chai, in the evening and on Saturdays, too.</p><p>The first talk takes an hour. After it you both decide how to go on. You may change your counsellor at any time, without saying why.</p><p>What you say stays between you. Notes are destroyed a year after the last talk.</p>",
-          zh: "<p>輔導員以廣東話、英語及普通話提供服務。您可透過電話、視像或親臨灣仔中心傾談，晚上及星期六亦照常服務。</p><p>首次傾談約一小時，其後由雙方決定下一步。您可隨時更換輔導員，無須解釋原因。</p><p>談話內容絕對保密，記錄會於最後一次傾談一年後銷毀。</p>",
+          zh: "<p>輔導員以廣東話、英語及普通話提供服務。您可透過電話、視像或親臨灣仔中心傾談，晚上及星期六亦照常服務。</p><p>首次傾談約一小時，其後由雙方決定下一步。您可隨時更換輔導員，無須解釋原因。</p><p>談話內容絕對保密，紀錄會於最後一次傾談一年後銷毀。</p>",
         },
       },
       {

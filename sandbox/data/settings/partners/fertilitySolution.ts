@@ -58,7 +58,7 @@ export const fertilitySolution = (origin: string) => {
   return {
     subtitle: { en: "Fertility Solution", zh: "生育方案" },
     subjectDesc: { en: "From the first check-up to your baby", zh: "由首次檢查到寶寶誕生" },
-    supportDesc: { en: "Family planning", zh: "家庭計劃" },
+    supportDesc: { en: "Family planning", zh: "生育規劃" },
     icon: "/assets/images/fertility_solution_100.png",
     cardFaceType: "image",
     cardImage: "/assets/images/fertility_solution_img_1_web.jpg",
@@ -80,7 +80,7 @@ export const fertilitySolution = (origin: string) => {
     },
     summary: {
       en: "Harbour Fertility Centre cares for couples who wish for a child. As a customer of JOV you pay less for check-ups and treatments, and a nurse stays with you from your first call on. Doctors, embryologists and counsellors work under one roof in Central, so that you needn't travel between appointments.",
-      zh: "海港生育中心照顧希望懷孕的夫婦。作為 JOV 客戶，您可以優惠價享用檢查及療程，並由護士全程跟進。醫生、胚胎師及輔導員均在中環同一地點駐診，免卻您奔波之苦。中心亦提供中醫調理、營養諮詢及情緒支援，由首次致電開始，專人會為您安排每一個步驟，並以您選擇的語言解釋檢查結果。每次覆診前，您都會收到提示，讓您安心準備。中心設有獨立等候室，保障您的私隱，並於星期六照常服務，方便上班人士。所有優惠均適用於客戶本人及其配偶，無須轉介信即可預約。如有查詢，歡迎隨時致電客戶服務熱線。",
+      zh: "海港生育中心照顧希望懷孕的夫婦。作為 JOV 客戶，您可以優惠價享用檢查及療程，並由護士由首次致電起全程跟進。醫生、胚胎師及輔導員均在中環同一地點駐診，免卻您奔波之苦。",
     },
     more: { en: "More", zh: "更多" },
     less: { en: "Less", zh: "收起" },
@@ -149,7 +149,7 @@ export const fertilitySolution = (origin: string) => {
       {
         id: "about",
         title: { en: "How we work", zh: "我們的做法" },
-        alertBox: { en: "New customers: please arrive 15 minutes early.", zh: "新客戶請提早 15 分鐘到達。" },
+        alertBox: { en: "New customers: please arrive 15 minutes early.", zh: "新客戶請提早15分鐘到達。" },
         subTitle: { en: "One team for both of you", zh: "同一團隊照顧兩位" },
         desc: {
           en: '<p>Your first visit takes an hour. <a href="https://jov.example/fertility?gaText=Read more">Read more</a> or call <a href="tel:+85225190000">2519 0000</a>.</p>',
@@ -262,10 +262,10 @@ export const fertilitySolution = (origin: string) => {
         id: "plan",
         buyPlanSection: {
           thumbnail: "/assets/images/image-menopause-plan.png",
-          title: { en: "Family plan", zh: "家庭計劃" },
+          title: { en: "Family plan", zh: "伴侶檢查計劃" },
           desc: { en: "Check-ups for both of you, every year", zh: "每年為兩位提供檢查" },
           btnText: { en: "Choose plan", zh: "選擇計劃" },
-          deepLink: page("maternitycare", "Family plan", "家庭計劃"),
+          deepLink: page("maternitycare", "Family plan", "伴侶檢查計劃"),
         },
       },
     ],

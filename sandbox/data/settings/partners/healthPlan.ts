@@ -38,7 +38,7 @@ export const healthPlan = (origin: string) => ({
     tel: { en: "852 2519 0000", zh: "852 2519 0000" },
   },
   privilegesSpecialStage: {
-    NoSubscribed: { subjectDesc: { en: "HK$1,280 a year, 20% less for you", zh: "每年 1,280 港元，客戶享八折" } },
+    NoSubscribed: { subjectDesc: { en: "HK$1,280 a year, 20% less for you", zh: "每年1,280港元，客戶享八折" } },
     C: {
       subtitle: { en: "Your Harbour Health Plan", zh: "您的海港健康計劃" },
       summary: {
@@ -55,7 +55,7 @@ export const healthPlan = (origin: string) => ({
             },
           },
           {
-            item: { en: "The dietitian calls you a week after your check-up.", zh: "營養師會於檢查後一星期致電給您。" },
+            item: { en: "The dietitian calls you a week after your check-up.", zh: "營養師會於檢查後一星期致電您。" },
           },
         ],
       },

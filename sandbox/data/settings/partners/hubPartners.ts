@@ -77,7 +77,7 @@ export const hubPartners = (origin: string) => ({
 <p><b>Not for emergencies.</b> If you think of hurting yourself, call 999 or talk with somebody near you now.</p>`,
       zh: `<p>課程為期五星期，每星期兩節。數以千計的參加者中，大部分在第三個星期後感覺改善。</p>
 <ul><li>留意內心的說話</li><li>驗證是否屬實</li><li>尋找更溫柔的答案</li><li>安排對自己有益的活動</li></ul>
-<p>您可隨時暫停，稍後繼續。您所填寫的內容只由合作夥伴保存，JOV 恆曜及您的僱主均無法查閱。</p>
+<p>您可隨時暫停，稍後繼續。您所填寫的內容只由合作夥伴保存，JOV恆曜及您的僱主均無法查閱。</p>
 <p><b>不適用於緊急情況。</b>如有傷害自己的念頭，請立即致電 999 或向身邊的人求助。</p>`,
     },
   },

@@ -35,6 +35,6 @@ export const productLinks = (origin: string) => ({
   }),
   womenProduct: productLink(origin, "vimo-ps-women-product", "/leadgeneration-webview", "lumora/plan-for-women", {
     en: "Lumora for Women",
-    zh: "Lumora 女性保障",
+    zh: "瑩嵐女性保障",
   }),
 });

@@ -10,6 +10,6 @@ mergeTexts({
   zh: {
     UI_SPOKEN_PASSCODE_BACKSPACE: "刪除",
     UI_SPOKEN_PASSCODE_CLOSE: "關閉",
-    UI_SPOKEN_PASSCODE_ENTERED: "已輸入%{count}個數字，共%{length}個",
+    UI_SPOKEN_PASSCODE_ENTERED: "已輸入%{count}位數字，共%{length}位",
   },
 });
