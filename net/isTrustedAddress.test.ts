@@ -55,6 +55,14 @@ test.each([
   expect(isTrustedAddress(address, [])).toBe(trusted);
 });
 
+test("a local build trusts the machine that it was loaded from", () => {
+  simulate({ buildSettings: { APP_VERSION_ENV: "LOCAL", STAND_IN_URL: "http://192.168.1.20:4000/phone" } });
+  expect(isTrustedAddress("http://192.168.1.20:4000/web", [])).toBe(true);
+  expect(isTrustedAddress("http://192.168.1.21:4000/web", [])).toBe(false);
+  simulate({ buildSettings: { APP_VERSION_ENV: "PROD", STAND_IN_URL: "http://192.168.1.20:4000/phone" } });
+  expect(isTrustedAddress("http://192.168.1.20:4000/web", [])).toBe(false);
+});
+
 test("until the server names its hosts, those of the build count", () => {
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk,jov.mo" } });
   expect(isTrustedAddress("https://www.jov.mo")).toBe(true);

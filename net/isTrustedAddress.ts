@@ -17,11 +17,15 @@ function parse(address: string): URL | undefined {
   }
 }
 
+/** The back end that comes with the app, also where another device in the same network has reached it. */
+export const isSandbox = (host: string): boolean =>
+  isLocalBuild() && (host === "localhost" || host === parse(buildSetting("STAND_IN_URL"))?.hostname);
+
 function secureHost(address: string): string | undefined {
   const host = PLAIN_ADDRESS.exec(address)?.[1]?.toLowerCase();
   const url = host && parse(address);
   if (!url || url.hostname !== host) return undefined;
-  return url.protocol === "https:" || (host === "localhost" && isLocalBuild()) ? host : undefined;
+  return url.protocol === "https:" || isSandbox(host) ? host : undefined;
 }
 
 /** Whether nobody on the way can read what is sent. The host itself may be anybody's. */
@@ -39,7 +43,7 @@ export function isTrustedAddress(
 ): boolean {
   const host = secureHost(address);
   if (!host) return false;
-  if (host === "localhost" && isLocalBuild()) return true;
+  if (isSandbox(host)) return true;
   return hosts.some((entry) => {
     const trusted = entry.trim().toLowerCase();
     return trusted !== "" && (host === trusted || (!exact && host.endsWith(`.${trusted}`)));

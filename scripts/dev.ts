@@ -3,9 +3,9 @@ import { once } from "node:events";
 import { connect, createServer } from "node:net";
 import { setTimeout as wait } from "node:timers/promises";
 import { bundledApp } from "../sandbox/appFiles";
-import type { RunningSandbox } from "../sandbox/main";
+import { type RunningSandbox, startSandbox } from "../sandbox/main";
 import { startExpo } from "./expo";
-import { startOnUsualPort } from "./port";
+import { findPort } from "./port";
 
 async function freePort(): Promise<number> {
   const server = createServer().listen(0);
@@ -43,16 +43,21 @@ function passSocketsOn({ server }: RunningSandbox, port: number): void {
 }
 
 async function start() {
+  const ownPort = await findPort();
   const port = await freePort();
   const bundler = `http://localhost:${port}`;
   const expo = startExpo(["start", "--port", String(port)], { settings: { SAMPLES: "1" } });
   process.once("exit", () => expo.kill());
   expo.once("exit", (code) => process.exit(code ?? 1));
   for (const signal of ["SIGINT", "SIGTERM"] as const) process.once(signal, () => process.exit(0));
+  // What the bundler says first names an address of its own, where there is no back end.
+  let isStarting = true;
+  expo.stdout?.on("data", (text) => isStarting || process.stdout.write(text));
   await untilReady(bundler);
-  const sandbox = await startOnUsualPort(bundledApp(bundler));
+  const sandbox = await startSandbox(bundledApp(bundler), ownPort);
   passSocketsOn(sandbox, port);
-  console.log(`\nThe app runs at ${sandbox.address} and follows your changes.\nCtrl+C ends it.`);
+  console.log(`\nThe app runs at ${sandbox.address} and follows your changes.\nCtrl+C ends it.\n`);
+  isStarting = false;
 }
 
 start().catch((error: Error) => {

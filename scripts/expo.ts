@@ -16,7 +16,7 @@ function spawnExpo(args: string[], { folder = root, settings }: Options, stdio: 
 }
 
 export const startExpo = (args: string[], options: Options = {}): ChildProcess =>
-  spawnExpo(args, options, ["ignore", "inherit", "inherit"]);
+  spawnExpo(args, options, ["ignore", "pipe", "inherit"]);
 
 /** Asks browsers to compile what a page starts with in one go, while it loads, and not function by function. */
 function hurryStart(folder: string): void {

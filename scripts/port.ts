@@ -1,13 +1,39 @@
-import { type RunningSandbox, startSandbox } from "../sandbox/main";
-import type { Routes } from "../sandbox/server";
+// The port on which the app runs. It's sought before the app is built, so that nobody waits for nothing.
+import { once } from "node:events";
+import { createServer } from "node:net";
+import { networkInterfaces } from "node:os";
 
 const USUAL = 4000;
 
-/** The port that `PORT` names. Otherwise always the same one, so that the browser finds what it stored, or a free one. */
-export async function startOnUsualPort(appFiles: Routes): Promise<RunningSandbox> {
-  if (process.env.PORT) return startSandbox(appFiles, Number(process.env.PORT));
-  return startSandbox(appFiles, USUAL).catch((error: NodeJS.ErrnoException) => {
-    if (error.code !== "EADDRINUSE") throw error;
-    return startSandbox(appFiles);
-  });
+async function isFree(port: number): Promise<boolean> {
+  const server = createServer().listen(port);
+  const free = await once(server, "listening").then(
+    () => true,
+    () => false,
+  );
+  server.close();
+  return free;
+}
+
+async function firstFree(port: number): Promise<number> {
+  return (await isFree(port)) ? port : firstFree(port + 1);
+}
+
+/** The port that `PORT` names. Otherwise always the same one, so that the browser finds what it stored. */
+export async function findPort(): Promise<number> {
+  const wanted = Number(process.env.PORT) || USUAL;
+  const taken = `Port ${wanted} is taken, perhaps by an earlier start.`;
+  if (await isFree(wanted)) return wanted;
+  if (process.env.PORT) throw new Error(taken);
+  const port = await firstFree(wanted + 1);
+  console.log(`${taken} The app runs on ${port} instead, as if it were newly installed.`);
+  return port;
+}
+
+/** For a phone's browser. Undefined without a network. */
+export function networkAddress(port: number): string | undefined {
+  const own = Object.values(networkInterfaces())
+    .flat()
+    .find((each) => each?.family === "IPv4" && !each.internal);
+  return own && `http://${own.address}:${port}`;
 }

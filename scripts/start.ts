@@ -1,13 +1,18 @@
 // `npm start`: the app and its back end on one address.
 import { builtApp } from "../sandbox/appFiles";
 import { chanTaiMan } from "../sandbox/data/customers";
-import { startOnUsualPort } from "./port";
+import { startSandbox } from "../sandbox/main";
+import { findPort, networkAddress } from "./port";
 import { sampleApp } from "./sampleApp";
 
 async function start() {
-  const { address } = await startOnUsualPort(builtApp(await sampleApp()));
+  const port = await findPort();
+  const { address } = await startSandbox(builtApp(await sampleApp()), port);
+  const elsewhere = networkAddress(port);
   const { loginId, password } = chanTaiMan;
-  console.log(`\nThe app runs at ${address}\nSign in as ${loginId} with the password ${password}\nCtrl+C ends it.`);
+  console.log(`\nThe app runs at ${address}`);
+  if (elsewhere) console.log(`On a phone in the same network: ${elsewhere}`);
+  console.log(`Sign in as ${loginId} with the password ${password}\nCtrl+C ends it.`);
 }
 
 start().catch((error: Error) => {

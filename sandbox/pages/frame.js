@@ -49,7 +49,7 @@
 
   const inPlace = () => {
     if (isMain) return "_self";
-    main.name ||= crypto.randomUUID();
+    main.name ||= `page-${Math.random()}`;
     return main.name;
   };
   const leavesPage = (target) => Boolean(target) && target.toLowerCase() !== "_self" && !(target in window);

@@ -47,10 +47,19 @@ async function forFrame(reply: Response, url: string, address?: string): Promise
 /** Makes the page's request in the browser's name. */
 function relay(app: Hono<Env>, c: Context<Env>, { url, method = "GET", headers = {}, body }: PageRequest) {
   const all = new Headers(c.req.header());
-  for (const name of ["content-length", "content-type", "sec-fetch-dest"]) all.delete(name);
+  for (const name of ["accept", "content-length", "content-type", "sec-fetch-dest"]) all.delete(name);
   if (body) all.set("content-type", "application/x-www-form-urlencoded");
   for (const [name, value] of Object.entries(headers)) all.set(name, value);
   return app.request(url, { method, headers: all, body: method === "GET" ? undefined : body });
+}
+
+/**
+ * At another address than localhost, browsers without https don't tell what a page is for. In a window of its own the
+ * script does nothing.
+ */
+function isForFrame(c: Context): boolean {
+  const purpose = c.req.header("sec-fetch-dest");
+  return purpose ? purpose === "iframe" : Boolean(c.req.header("accept")?.startsWith("text/html"));
 }
 
 export function framesRoutes(app: Hono<Env>): void {
@@ -73,7 +82,7 @@ export function framesRoutes(app: Hono<Env>): void {
 
   app.use(async (c, next) => {
     await next();
-    if (c.req.header("sec-fetch-dest") !== "iframe") return;
+    if (!isForFrame(c)) return;
     const page = await forFrame(c.res, c.req.url);
     if (page === c.res) return;
     // Otherwise the old reply's headers are laid over the new one's.

@@ -16,6 +16,7 @@ import {
 } from "@/net/auth/loginConfigSelectors";
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import type { LoginConfig } from "@/net/auth/types";
+import { isSandbox } from "@/net/isTrustedAddress";
 import { buildSetting } from "@/platform/buildSettings";
 import type { LoadRequest, WebViewEvent } from "@/platform/WebView";
 import type { ContainerProps, ContainerState } from "@/src/modules/vimo-webview/container/types";
@@ -148,7 +149,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     const { host } = deepLinkParse(url);
     // A frame that the page makes itself.
     if (!host) return;
-    const isAdb2c = host.includes(buildSetting("SIGN_IN_DOMAIN"));
+    const isAdb2c = isSandbox(host.replace(/:\d+$/, "")) || host.includes(buildSetting("SIGN_IN_DOMAIN"));
     if (isAdb2c !== this.isAdb2c) isAdb2c ? this.hideTopBar() : this.resetTopBar();
     this.isAdb2c = isAdb2c;
   }

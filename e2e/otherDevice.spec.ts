@@ -1,0 +1,23 @@
+// The app from another device's browser: without https, and at an address that says nothing.
+import { chromium } from "../scripts/chromium";
+import { customerName, enterPasscode, loginButton, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const options = chromium();
+const HOST = "developers-machine.test";
+
+test.use({
+  baseURL: process.env.APP_ADDRESS?.replace("localhost", HOST),
+  launchOptions: { ...options, args: [...(options.args ?? []), `--host-resolver-rules=MAP ${HOST} 127.0.0.1`] },
+});
+
+test("a customer signs in there, and is known after the app was closed", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page);
+  await expect(customerName(page)).toBeVisible();
+
+  await phone.open();
+  await loginButton(page).click();
+  await enterPasscode(page, "Login");
+  await expect(customerName(page)).toBeVisible();
+});
