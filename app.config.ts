@@ -3,6 +3,8 @@ const { buildSettings } = require("./scripts/buildSettings");
 
 const settings = buildSettings();
 const environment = settings.APP_VERSION_ENV;
+// The stores take each number only once.
+const buildNumber = process.env.BUILD_NUMBER ?? "1";
 const suffix = environment === "PROD" ? "" : environment === "LOCAL" ? "sit" : environment.toLowerCase();
 const bundleId = `hk.jov.vimo${suffix && `.${suffix}`}`;
 
@@ -38,7 +40,7 @@ module.exports = {
   platforms: ["android", "ios", "web"],
   ios: {
     bundleIdentifier: bundleId,
-    buildNumber: "1",
+    buildNumber,
     supportsTablet: false,
     infoPlist: {
       LSApplicationQueriesSchemes: ["vava", "tel", "mailto", "whatsapp"],
@@ -48,7 +50,8 @@ module.exports = {
   },
   android: {
     package: bundleId,
-    versionCode: 1,
+    versionCode: Number(buildNumber),
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
     adaptiveIcon: { foregroundImage: appMark, monochromeImage: appMark, backgroundColor: navy },
     // Another phone would take this one's identity for its own, and lack all that lies encrypted.
     allowBackup: false,
@@ -66,7 +69,8 @@ module.exports = {
     "expo-localization",
     ["expo-font", fonts],
     ["expo-splash-screen", { image: appMark, imageWidth: 200, backgroundColor: navy }],
-    ["expo-notifications", { icon: appMark, color: navy }],
+    // Messages that come while the app is closed would otherwise land in a channel without a banner.
+    ["expo-notifications", { icon: appMark, color: navy, defaultChannel: "jov-hk-vimo-channel" }],
   ],
   extra: settings,
 };

@@ -1,6 +1,5 @@
 // The Android back key, and the way out of the app.
-import { BackHandler, Platform } from "react-native";
-import RNExitApp from "react-native-exit-app";
+import { BackHandler } from "react-native";
 
 /**
  * The newest handler is asked first, until one consumes the press by giving true. When none does, the app is left.
@@ -12,8 +11,5 @@ export function onBack(handler: () => boolean): () => void {
   return () => subscription.remove();
 }
 
-/** On Android the process lives on: opened again, the app launches anew in it. */
-export function exitApp(): void {
-  if (Platform.OS === "android") BackHandler.exitApp();
-  else RNExitApp.exitApp();
-}
+/** On Android the process lives on: opened again, the app launches anew in it. Apps of iOS don't end themselves. */
+export const exitApp = (): void => BackHandler.exitApp();

@@ -2,11 +2,20 @@
 // the system's questions, the schemes that `links` may ask about, and the app's page in iOS's settings.
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
-const { AndroidConfig, IOSConfig, withAndroidManifest, withPlugins, withXcodeProject } = require("expo/config-plugins");
+const {
+  AndroidConfig,
+  IOSConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withPlugins,
+  withXcodeProject,
+} = require("expo/config-plugins");
 
 const en = {
   NSCameraUsageDescription: "Take pictures of receipts and documents for your claims.",
   NSPhotoLibraryUsageDescription: "Choose pictures of receipts and documents for your claims.",
+  // Web pages and open documents offer to save their pictures. Without these words that ends the app.
+  NSPhotoLibraryAddUsageDescription: "Save pictures from web pages and documents to your photos.",
   // A web page that asks for a file lets the customer film, too. Without these words that ends the app.
   NSMicrophoneUsageDescription: "Record the sound of videos that you send to us.",
   NSLocationWhenInUseUsageDescription: "Find doctors and services near you.",
@@ -19,6 +28,7 @@ const en = {
 const zh = {
   NSCameraUsageDescription: "拍攝收據及文件，以便提交索償。",
   NSPhotoLibraryUsageDescription: "選擇收據及文件的相片，以便提交索償。",
+  NSPhotoLibraryAddUsageDescription: "將網頁及文件中的圖片儲存至您的相片。",
   NSMicrophoneUsageDescription: "為您傳送給我們的影片錄製聲音。",
   NSLocationWhenInUseUsageDescription: "尋找您附近的醫生及服務。",
   NSMotionUsageDescription: "計算您的步數，以達成您的運動目標。",
@@ -138,8 +148,46 @@ function withSettingsPage(config) {
   });
 }
 
+/** No package asks for this one. */
+function withSavedPictures(config) {
+  const { NSPhotoLibraryAddUsageDescription } = en;
+  const infoPlist = { ...config.ios?.infoPlist, NSPhotoLibraryAddUsageDescription };
+  return { ...config, ios: { ...config.ios, infoPlist } };
+}
+
+/** A phone takes the only language that it finds for the app's own, so English has a folder, too. */
+const withLanguages = (config) => ({
+  ...config,
+  locales: { ...config.locales, en: { ios: en }, "zh-Hant": { ios: zh } },
+});
+
+/** Phones know no page whose origin could complete an address, and nobody's phone reaches these hosts. */
+function checkSettings(config) {
+  const open = Object.entries(config.extra ?? {}).filter(([, value]) => /^\/|\blocalhost\b|\.example\b/.test(value));
+  if (open.length === 0) return;
+  const names = open.map(([name]) => `  ${name}`).join("\n");
+  throw new Error(`The app would find nobody. Set these in the environment (see scripts/buildSettings.js):\n${names}`);
+}
+
+/** Bundles are also made without a phone in mind, so only the projects insist. */
+const withCheckedSettings = (config) =>
+  ["ios", "android"].reduce(
+    (checked, platform) =>
+      withDangerousMod(checked, [
+        platform,
+        (result) => {
+          checkSettings(result);
+          return result;
+        },
+      ]),
+    config,
+  );
+
 module.exports = (config) =>
-  withPlugins({ ...config, locales: { ...config.locales, "zh-Hant": { ios: zh } } }, [
+  withPlugins(config, [
+    withLanguages,
+    withSavedPictures,
+    withCheckedSettings,
     // Runs after what the packages do to the manifest, since the last one begins.
     withSoundEnd,
     ...packages,

@@ -86,7 +86,6 @@ tryServices({
       call: exitApp,
       asks: [["DeviceEventManager.invokeDefaultBackPressHandler"]],
     },
-    { when: "the app leaves", on: "ios", call: exitApp, asks: [["RNExitApp.exitApp"]] },
   ],
   buildSettings: [
     {

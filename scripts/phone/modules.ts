@@ -314,7 +314,6 @@ export const otherModules: Modules = {
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier: () => undefined },
   RNDeviceInfo: { getUserAgent: async () => WEB_VIEW },
-  RNExitApp: { exitApp: () => undefined },
   RNGestureHandlerModule: {
     install: () => true,
     createGestureHandler: () => undefined,

@@ -6,9 +6,9 @@ import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { getSetting, setSetting } from "@/platform/nativeSettings";
-import { calls, emit, simulate } from "@/platform/simulator";
+import { emit, simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
-import { actions, handled, launch, prepare, sent, start, until } from "./testApp";
+import { actions, handled, launch, prepare, sent, start, until, untilSent } from "./testApp";
 
 beforeEach(() => {
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
@@ -18,12 +18,13 @@ afterEach(() => jest.restoreAllMocks());
 
 const soon = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
 
-test("the system's own launch in the background ends at once", async () => {
+test("an app that the system has started in the background waits for the customer", async () => {
   emit({ type: "appState", state: "background" });
   await bootstrap();
   await soon();
-  expect(calls("back").map(({ name }) => name)).toEqual(["exitApp"]);
   expect(sent(types.LOAD_DEVICE_INFO)).toEqual([]);
+  emit({ type: "appState", state: "active" });
+  await untilSent(types.LOAD_DEVICE_INFO);
 });
 
 test("a new installation forgets what the last one stored, and only the first launch is new", async () => {

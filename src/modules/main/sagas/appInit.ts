@@ -8,8 +8,7 @@ import { screenRegistry } from "@/framework/registries";
 import { checkSysInt } from "@/framework/system/checkSysInt";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getAppInitDone } from "@/framework/system/systemSelectors";
-import { appState } from "@/platform/appState";
-import { exitApp } from "@/platform/back";
+import { appState, onAppState } from "@/platform/appState";
 import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { os } from "@/platform/os";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
@@ -57,10 +56,21 @@ function forgetLastLaunch(): void {
   cleanRegistries();
 }
 
+/** iOS may start the app without the customer. */
+async function comeToFront(): Promise<void> {
+  if (appState() !== "background") return;
+  await new Promise<void>((resolve) => {
+    const end = onAppState((state) => {
+      if (state === "background") return;
+      end();
+      resolve();
+    });
+  });
+}
+
 export function* appInit() {
   if (os() === "ios") {
-    // The system started it without the customer.
-    if (appState() === "background") return yield* call(exitApp);
+    yield* call(comeToFront);
     if (yield* select(getAppInitDone)) return;
   }
   yield* lockApp();

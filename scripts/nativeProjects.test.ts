@@ -1,0 +1,132 @@
+// Reads the projects that `expo prebuild` makes for both systems, and what the packages want of them. Nothing is
+// compiled here, so this is where a new package shows that it couldn't be built.
+import { execFileSync } from "node:child_process";
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { basename, dirname, join } from "node:path";
+import { buildSettings } from "./buildSettings";
+import { root } from "./expo";
+
+const REACT_NATIVE = join(root, "node_modules/react-native");
+
+let folder: string;
+const project = (path: string) => readFileSync(join(folder, path), "utf8");
+
+/** Addresses as a release has them. */
+const settings = Object.fromEntries(
+  Object.entries(buildSettings({}))
+    .filter(([, value]) => /^\/|localhost|\.example/.test(value))
+    .map(([name, value]) => [name, value.startsWith("/") ? `https://api.jov.hk${value}` : "www.jov.hk"]),
+);
+
+function prebuild(environment: Record<string, string>): string {
+  const expo = join(root, "node_modules/expo/bin/cli");
+  const env = { ...process.env, NODE_ENV: "production", SAMPLES: "", CI: "1", EXPO_OFFLINE: "1", ...environment };
+  return execFileSync(process.execPath, [expo, "prebuild", "--no-install", "--clean"], {
+    cwd: folder,
+    env: env as NodeJS.ProcessEnv,
+    encoding: "utf8",
+    stdio: ["ignore", "pipe", "pipe"],
+  });
+}
+
+beforeAll(() => {
+  mkdirSync(join(root, "dist"), { recursive: true });
+  folder = mkdtempSync(join(root, "dist/projects-"));
+  const sources = readdirSync(root).filter((name) => !["android", "ios", "dist", ".git"].includes(name));
+  for (const name of sources) symlinkSync(join(root, name), join(folder, name));
+  prebuild({ ...settings, BUILD_NUMBER: "42" });
+}, 120_000);
+afterAll(() => rmSync(folder, { recursive: true, force: true }));
+
+test("a release without addresses isn't built, and says which ones are missing", () => {
+  const { URL_APP_INFO_API, SIGN_IN_DOMAIN, ...others } = settings;
+  expect([URL_APP_INFO_API, SIGN_IN_DOMAIN]).not.toContain(undefined);
+  const copy = folder;
+  folder = mkdtempSync(join(root, "dist/projects-"));
+  for (const name of readdirSync(copy).filter((each) => !["android", "ios"].includes(each))) {
+    symlinkSync(join(root, name), join(folder, name));
+  }
+  try {
+    expect(() => prebuild(others)).toThrow(/URL_APP_INFO_API\n\s*SIGN_IN_DOMAIN/);
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+    folder = copy;
+  }
+});
+
+const IOS = "ios/VimobyJOV";
+const MANIFEST = "android/app/src/main/AndroidManifest.xml";
+
+test.each([
+  ["iOS counts builds", `${IOS}/Info.plist`, /<key>CFBundleVersion<\/key>\s*<string>42</],
+  ["Android counts builds", "android/app/build.gradle", /versionCode 42\b/],
+  ["pictures can be saved", `${IOS}/Info.plist`, /NSPhotoLibraryAddUsageDescription<\/key>\s*<string>Save/],
+  ["iOS asks in English", `${IOS}/Supporting/en.lproj/InfoPlist.strings`, /NSFaceIDUsageDescription = "Log in/],
+  ["iOS asks in Chinese", `${IOS}/Supporting/zh-Hant.lproj/InfoPlist.strings`, /NSFaceIDUsageDescription = "以面容/],
+  ["messages have a channel with a banner", MANIFEST, /default_notification_channel_id" android:value="jov-hk-vimo/],
+  ["nothing is copied to another phone", MANIFEST, /android:allowBackup="false"/],
+  ["the microphone isn't asked for", MANIFEST, /RECORD_AUDIO" tools:node="remove"/],
+  ["sounds end with the app", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
+])("%s", (_what, path, text) => {
+  expect(project(path)).toMatch(text);
+});
+
+interface Linked {
+  root: string;
+  platforms: { ios?: { podspecPath: string } | null };
+}
+
+const autolink = (): [name: string, Linked][] => {
+  const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
+  const said = execFileSync(bin, ["react-native-config", "--json", "--platform", "ios"], { cwd: root });
+  return Object.entries(JSON.parse(String(said)).dependencies);
+};
+
+function filesIn(path: string, ending: RegExp): string[] {
+  return readdirSync(path, { recursive: true, encoding: "utf8" })
+    .filter((name) => ending.test(name) && !/(^|\/)(node_modules|example)\//.test(name))
+    .map((name) => join(path, name));
+}
+
+test("the pods that packages ask of React Native are there", () => {
+  // These come ready-made, as one pod of another name.
+  const prebuilt = readdirSync(join(REACT_NATIVE, "third-party-podspecs"));
+  const pods = new Set(
+    filesIn(REACT_NATIVE, /\.podspec$/)
+      .map((path) => path.split("/").at(-1) ?? "")
+      .filter((name) => !prebuilt.includes(name))
+      .map((name) => name.replace(".podspec", "")),
+  );
+  expect(pods).toContain("React-Core");
+  const missing = autolink().flatMap(([name, { platforms }]) => {
+    const podspec = platforms.ios ? readFileSync(platforms.ios.podspecPath, "utf8") : "";
+    // Asks React Native itself, and the rest is for its old versions.
+    if (podspec.includes("install_modules_dependencies")) return [];
+    const asked = [...podspec.matchAll(/dependency\s*\(?\s*["'](R(?:eact|CT)[^"'/]*)/g)].map(([, pod = ""]) => pod);
+    return asked.filter((pod) => !pods.has(pod)).map((pod) => `${name} wants ${pod}`);
+  });
+  expect(missing).toEqual([]);
+});
+
+test("the headers that packages expect of the code generator are written", () => {
+  const generated = join(folder, "codegen");
+  const script = join(REACT_NATIVE, "scripts/generate-codegen-artifacts.js");
+  execFileSync(process.execPath, [script, "-p", root, "-t", "ios", "-o", generated], { cwd: root, stdio: "pipe" });
+  const folders = join(generated, "build/generated/ios/ReactCodegen");
+  // In quotation marks a header is found without its folder.
+  const names = filesIn(folders, /\.h$/).flatMap((path) => [path.slice(folders.length + 1), basename(path)]);
+  const headers = new Set(names);
+  expect(headers).toContain("RNCWebViewSpec/RNCWebViewSpec.h");
+
+  const missing = autolink().flatMap(([name, linked]) => {
+    if (!linked.platforms.ios) return [];
+    const sources = filesIn(linked.root, /\.(h|mm?)$/).filter((path) => !path.includes("/android/"));
+    return sources.flatMap((path) =>
+      [...readFileSync(path, "utf8").matchAll(/#(?:import|include)\s+[<"]([^>"]*Spec\.h)[>"]/g)]
+        .map(([, header = ""]) => header)
+        .filter((header) => !headers.has(header) && !existsSync(join(dirname(path), header)))
+        .map((header) => `${name} wants ${header}`),
+    );
+  });
+  expect(missing).toEqual([]);
+});
