@@ -1,6 +1,6 @@
 // HTML from configuration, drawn as part of a screen. Its scripts never run.
 import { useRef, useState } from "react";
-import { Platform, View } from "react-native";
+import { Platform, useWindowDimensions, View } from "react-native";
 import { WebView, type WebViewMessageEvent } from "react-native-webview";
 import { htmlDocument, isScriptLink, systemTextZoom } from "./htmlDocument";
 
@@ -52,6 +52,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
   const view = useRef<WebView>(null);
   const inPlace = useRef("about:blank");
   const [contentHeight, setHeight] = useState(1);
+  const window = useWindowDimensions();
+  const fitsScreen = fill || contentHeight <= window.height;
 
   const follow = (link: HtmlLink): boolean => {
     const stays = !isScriptLink(link.url) && (onLink?.(link) ?? false);
@@ -87,9 +89,10 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         onShouldStartLoadWithRequest={({ url }) =>
           url === "about:blank" || url === inPlace.current || follow({ url, innerHtml: "" })
         }
-        // Android's web views can crash while a screen slides away, unless they are drawn this way.
-        androidLayerType="software"
-        style={{ backgroundColor: "transparent", opacity: 0.99 }}
+        // Android's web views can crash while a screen slides away, unless they are drawn this way. But what is larger
+        // than the screen isn't drawn at all then.
+        androidLayerType={fitsScreen ? "software" : "none"}
+        style={{ backgroundColor: "transparent", opacity: fitsScreen ? 0.99 : 1 }}
       />
     </View>
   );

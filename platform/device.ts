@@ -6,6 +6,7 @@ import { getAdvertisingId, requestTrackingPermissionsAsync } from "expo-tracking
 import { getUserAgent } from "react-native-device-info";
 import { fontScale, os } from "./os";
 import { quiet } from "./quiet";
+import { hasStandIns } from "./standIn";
 
 export interface AppInfo {
   readonly name: string;
@@ -72,6 +73,8 @@ async function read(): Promise<DeviceInfo> {
 }
 
 async function askForAdvertisingId(): Promise<string | null> {
+  // The vendor's analytics alone want it. Without them nobody follows the customer, so nobody asks him either.
+  if (!hasStandIns()) return null;
   const { granted } = await requestTrackingPermissionsAsync();
   const id = granted ? getAdvertisingId() : null;
   // Phones that keep it to themselves answer with zeros.

@@ -1,5 +1,6 @@
 // What the system tells the app, and what the app tells the system.
-import { emit } from "@/scripts/phone/native";
+import Constants from "expo-constants";
+import { calls, emit } from "@/scripts/phone/native";
 import { connect, HOST } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { appState, onAppState } from "./appState";
@@ -23,6 +24,13 @@ const DYNAMIC = "https://go.jov.example/abc";
 const isIos = process.env.EXPO_OS === "ios";
 const PHOTO = `${folders().temporary}/a.jpg`;
 const LINKS = isIos ? "LinkingManager" : "IntentAndroid";
+
+test("nobody is asked whether he may be followed where nothing follows him", async () => {
+  jest.replaceProperty(Constants.expoConfig?.extra as { STAND_IN_URL: string }, "STAND_IN_URL", "");
+  expect(await advertisingId()).toBeNull();
+  jest.restoreAllMocks();
+  expect(calls()).toEqual([]);
+});
 
 test("the vendor's telemetry runs on phones", async () => {
   const reports = new Promise((resolve) => {

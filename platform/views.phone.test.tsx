@@ -131,6 +131,12 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
   await post(null);
   expect(screen.root).toHaveStyle({ height: 321 });
 
+  // Android draws no software layer that is larger than the screen.
+  const layer = () => native("RNCWebView").props.androidLayerType;
+  const small = layer();
+  await post({ height: 5000 });
+  expect([small, layer()]).toEqual(["software", "none"]);
+
   await post({ url: "https://a.example/go", innerHtml: "Go" });
   expect([await mayLoad("https://a.example/go"), calls("RNCWebView.injectJavaScript")]).toEqual([false, []]);
   await post({ url: "https://a.example/stay", innerHtml: "Stay" });
