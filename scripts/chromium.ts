@@ -7,6 +7,7 @@ import type { LaunchOptions } from "@playwright/test";
 import { root } from "./expo";
 
 const folder = join(root, "node_modules/.cache/chromium");
+const executablePath = join(folder, "chromium");
 const modules = join(root, "node_modules");
 
 /** The same fonts on every machine, Chinese among them. */
@@ -34,11 +35,13 @@ function unpack(): void {
   execFileSync(process.execPath, ["--input-type=module", "--eval", script], { cwd: root, env, stdio: "inherit" });
   writeFileSync(join(fresh, "fonts.conf"), fontSettings);
   try {
+    // A browser that outlived the last `npm ci` may have left its fonts there.
+    if (!existsSync(executablePath)) rmSync(folder, { recursive: true, force: true });
     renameSync(fresh, folder);
   } catch (error) {
     // Another process was faster.
     rmSync(fresh, { recursive: true, force: true });
-    if (!existsSync(folder)) throw error;
+    if (!existsSync(executablePath)) throw error;
   }
 }
 
@@ -46,9 +49,9 @@ export function chromium(): LaunchOptions {
   const path = process.env.CHROMIUM_PATH;
   if (path) return { executablePath: path };
   if (process.platform !== "linux" || process.arch !== "x64") return { channel: "chrome" };
-  if (!existsSync(folder)) unpack();
+  if (!existsSync(executablePath)) unpack();
   return {
-    executablePath: join(folder, "chromium"),
+    executablePath,
     // Otherwise letters stand on whole pixels, at uneven distances.
     args: ["--font-render-hinting=none"],
     env: {
