@@ -54,7 +54,10 @@ async function formOf(parts: readonly UploadPart[]): Promise<FormData> {
   return form;
 }
 
-/** Not by `fetch`, which takes no files of the phone's. */
+/**
+ * Not by `fetch`, which takes no files of the phone's. Once the answer begins, the server has the form: what it says
+ * besides may break off.
+ */
 async function send(url: string, { headers = {}, parts, signal }: UploadOptions): Promise<UploadReply> {
   const form = await formOf(parts);
   return new Promise((resolve, reject) => {
@@ -63,8 +66,10 @@ async function send(url: string, { headers = {}, parts, signal }: UploadOptions)
     exchange.open("POST", url);
     for (const [name, value] of Object.entries(headers)) exchange.setRequestHeader(name, value);
     exchange.timeout = ONE_DAY;
-    exchange.onload = () =>
+    exchange.onreadystatechange = () => {
+      if (exchange.readyState !== exchange.HEADERS_RECEIVED) return;
       resolve({ status: exchange.status, type: exchange.getResponseHeader("content-type") ?? "" });
+    };
     exchange.onerror = fail("Network request failed");
     exchange.ontimeout = fail("Network request timed out");
     exchange.onabort = fail("Aborted");
@@ -74,5 +79,5 @@ async function send(url: string, { headers = {}, parts, signal }: UploadOptions)
   });
 }
 
-/** A form with files. Resolves for every status, and rejects without a reply. */
+/** A form with files. Resolves for every status as soon as the reply begins, and rejects without one. */
 export const upload = (url: string, options: UploadOptions): Promise<UploadReply> => quiet(send(url, options));

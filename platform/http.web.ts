@@ -1,7 +1,8 @@
 import type { Reply, RequestOptions, UploadOptions, UploadReply } from "./http";
-import { perform } from "./httpReply";
+import { perform, withPlainErrors } from "./httpReply";
 import { isOffline } from "./network.web";
 import { plainPath } from "./paths";
+import { quiet } from "./quiet";
 import { answers, record } from "./simulator";
 import { disk } from "./virtualDisk";
 
@@ -45,13 +46,13 @@ async function formOf(parts: UploadOptions["parts"]): Promise<FormData> {
   return form;
 }
 
-export async function upload(url: string, { headers, parts, signal }: UploadOptions): Promise<UploadReply> {
+async function sendForm(url: string, { headers, parts, signal }: UploadOptions): Promise<UploadReply> {
   record("http", "upload", url);
-  const body = await formOf(parts);
-  const reply = await perform((input, init) => send(input, { ...init, body }), url, {
-    method: "POST",
-    headers,
-    signal,
-  });
-  return { status: reply.status, type: reply.headers["content-type"] ?? "" };
+  const reply = await send(url, { method: "POST", headers, signal, body: await formOf(parts) });
+  // Nobody needs the rest, but until it's read it keeps the connection busy.
+  quiet(reply.text());
+  return { status: reply.status, type: reply.headers.get("content-type") ?? "" };
 }
+
+export const upload = (url: string, options: UploadOptions): Promise<UploadReply> =>
+  withPlainErrors(sendForm(url, options));

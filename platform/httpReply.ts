@@ -23,10 +23,13 @@ async function exchange(send: typeof fetch, url: string, options: RequestOptions
   };
 }
 
-export function perform(send: typeof fetch, url: string, options: RequestOptions): Promise<Reply> {
-  const reply = exchange(send, url, options).catch((error: unknown) => {
-    // The engines' own errors carry fields, other ones on each phone. Callers keep failures by their fields.
-    throw new Error(error instanceof Error ? error.message : String(error));
-  });
-  return quiet(reply);
-}
+/** The engines' own errors carry fields, other ones on each phone. Callers keep failures by their fields. */
+export const withPlainErrors = <T>(reply: Promise<T>): Promise<T> =>
+  quiet(
+    reply.catch((error: unknown) => {
+      throw new Error(error instanceof Error ? error.message : String(error));
+    }),
+  );
+
+export const perform = (send: typeof fetch, url: string, options: RequestOptions): Promise<Reply> =>
+  withPlainErrors(exchange(send, url, options));

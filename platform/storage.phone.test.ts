@@ -197,6 +197,15 @@ tryServices({
       ],
     },
     {
+      when: "the answer to a form breaks off, the server has it",
+      call() {
+        const half = new ReadableStream({ pull: (controller) => controller.error(new Error("connection lost")) });
+        connect(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
+        return upload(SERVICE, { parts: [] });
+      },
+      gives: { status: 200, type: "application/json" },
+    },
+    {
       when: "an upload finds no server",
       call: () => upload(SERVICE, { parts: [] }),
       gives: new Error("Network request failed"),
