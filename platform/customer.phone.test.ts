@@ -12,7 +12,7 @@ import { openDocument } from "./documentViewer";
 import { folders, readBase64 } from "./files";
 import { abandonNotifications, createChannel, type NotificationEvent, onNotification, setBadge } from "./notifications";
 import { ask, check, notificationRecord } from "./permissions";
-import { choosePdf, choosePicture, removePickedPictures, takePicture } from "./pickers";
+import { choosePdf, choosePicture, pendingPicture, removePickedPictures, takePicture } from "./pickers";
 import { position } from "./position";
 import { share, shareTo } from "./share";
 
@@ -384,6 +384,40 @@ tryServices({
       asks: [["ExponentImagePicker.requestCameraPermissionsAsync"]],
     },
     { when: "the customer chooses no picture", call: () => choosePicture(BOX), gives: { didCancel: true } },
+    {
+      when: "a picture has a folder of its own, it stays when the others go",
+      phone: {
+        "ExponentImagePicker.launchCameraAsync": { canceled: false, assets: [photo] },
+        "ExpoImageManipulator.manipulate": manipulate,
+      },
+      async call() {
+        const folder = `${folders().documents}/claims`;
+        await withPhoto((options) => takePicture({ ...options, folder }));
+        return Object.keys(filesOnDisk()).map((path) => path.startsWith(`file://${folder}/`));
+      },
+      gives: [true],
+    },
+    {
+      when: "Android has ended the app behind its camera",
+      on: "android",
+      phone: {
+        "ExponentImagePicker.getPendingResultAsync": { canceled: false, assets: [photo] },
+        "ExpoImageManipulator.manipulate": manipulate,
+      },
+      call: () => withPhoto(pendingPicture),
+      gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
+    },
+    {
+      when: "nobody has asked for what was taken then, it doesn't pass for the next choice",
+      on: "android",
+      phone: { "ExponentImagePicker.getPendingResultAsync": { canceled: false, assets: [photo] } },
+      async call() {
+        writeFile(ORIGINAL, "a receipt");
+        return [await choosePicture(BOX), filesOnDisk()];
+      },
+      gives: [{ didCancel: true }, {}],
+    },
+    { when: "nothing was taken while the app had ended", call: () => pendingPicture(BOX), gives: { didCancel: true } },
     {
       when: "a picture can't be read",
       phone: { "ExponentImagePicker.launchImageLibraryAsync": new Error("Failed to read the picture") },

@@ -8,6 +8,7 @@ export { safeName } from "./paths";
 
 /** Without "/" at the end. */
 export interface Folders {
+  /** The system never tidies up here. */
   documents: string;
   /** The customer's, until he signs out. The system may empty it earlier. */
   cache: string;
@@ -104,8 +105,10 @@ export const exists = (path: string): Promise<boolean> => quiet(isThere(path));
 export const size = (path: string): Promise<number> => quiet(sizeOf(path));
 /** A file that isn't there counts as removed. */
 export const remove = (path: string): Promise<void> => quiet(deleteFile(path));
+/** With all that lies in it. */
+export const removeFolder = remove;
 /** Removes every file in the folders `cache` and `temporary`. */
-export const clearCache = (): Promise<void> => quiet(deleteFile(folders().cache));
+export const clearCache = (): Promise<void> => removeFolder(folders().cache);
 /** Replaces a file at the new place. */
 export const move = (from: string, to: string): Promise<void> => quiet(moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>

@@ -60,9 +60,9 @@ async function erase(path: string): Promise<void> {
   forgetAddress(plainPath(path));
 }
 
-async function eraseCache(): Promise<void> {
-  const folder = `${folders().cache}/`;
-  for (const path of [...addresses.keys()]) if (path.startsWith(folder)) forgetAddress(path);
+async function eraseFolder(path: string): Promise<void> {
+  const folder = `${plainPath(path)}/`;
+  for (const known of [...addresses.keys()]) if (known.startsWith(folder)) forgetAddress(known);
   await disk.removeFolder(folder);
 }
 
@@ -102,7 +102,8 @@ export const exists = (path: string): Promise<boolean> =>
   run("exists", [path], async () => (await disk.read(plainPath(path))) !== undefined);
 export const size = (path: string): Promise<number> => run("size", [path], async () => (await read(path)).size);
 export const remove = (path: string): Promise<void> => run("remove", [path], () => erase(path));
-export const clearCache = (): Promise<void> => run("clearCache", [], eraseCache);
+export const removeFolder = (path: string): Promise<void> => run("removeFolder", [path], () => eraseFolder(path));
+export const clearCache = (): Promise<void> => run("clearCache", [], () => eraseFolder(folders().cache));
 export const move = (from: string, to: string): Promise<void> => run("move", [from, to], () => moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   run("readBase64", [path], async () => toBase64(new Uint8Array(await (await read(path)).arrayBuffer())));

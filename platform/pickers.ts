@@ -14,6 +14,8 @@ export interface PictureOptions {
   base64?: boolean;
   /** The album is left alone. */
   saveToPhotos?: false;
+  /** Where the app's own copy lies. Without it, among those that `removePickedPictures` deletes. */
+  folder?: string;
 }
 
 export interface PickedPicture {
@@ -52,7 +54,7 @@ async function keep(asset: ImagePicker.ImagePickerAsset, options: PictureOptions
   const isPng = asset.mimeType === "image/png";
   const saved = await shrink(asset, options, isPng ? SaveFormat.PNG : SaveFormat.JPEG);
   const extension = isPng ? "png" : "jpg";
-  const uri = `${pictures()}/${uuid()}.${extension}`;
+  const uri = `${options.folder ?? pictures()}/${uuid()}.${extension}`;
   await move(saved.uri, uri);
   return {
     uri,
@@ -62,7 +64,9 @@ async function keep(asset: ImagePicker.ImagePickerAsset, options: PictureOptions
   };
 }
 
-async function pick(launch: typeof ImagePicker.launchCameraAsync, options: PictureOptions): Promise<Picked> {
+type Launch = typeof ImagePicker.launchCameraAsync;
+
+async function pick(launch: Launch, options: PictureOptions): Promise<Picked> {
   try {
     const { canceled, assets } = await launch({ mediaTypes: ["images"], quality: 1 });
     if (canceled) return { didCancel: true };
@@ -72,14 +76,32 @@ async function pick(launch: typeof ImagePicker.launchCameraAsync, options: Pictu
   }
 }
 
+/** What was taken or chosen while Android had ended the app behind its camera. The phone gives it once. */
+async function pending(): Promise<ImagePicker.ImagePickerResult> {
+  const result = await ImagePicker.getPendingResultAsync();
+  return result && "canceled" in result ? result : { canceled: true, assets: null };
+}
+
+/** What nobody has asked for must not pass for what comes now. */
+const afterPending =
+  (launch: Launch): Launch =>
+  async (options) => {
+    const { assets } = await pending();
+    for (const { uri } of assets ?? []) remove(uri);
+    return launch(options);
+  };
+
 export const choosePicture = (options: PictureOptions): Promise<Picked> =>
-  pick(ImagePicker.launchImageLibraryAsync, options);
+  pick(afterPending(ImagePicker.launchImageLibraryAsync), options);
+
+/** For who had asked for a picture when Android ended the app. */
+export const pendingPicture = (options: PictureOptions): Promise<Picked> => pick(pending, options);
 
 /** Asks for the camera first and waits for the answer: without it the camera doesn't open. */
 export async function takePicture(options: PictureOptions): Promise<Picked> {
   const status = await ask("camera").catch(() => "unavailable");
   if (status !== "granted") return { errorMessage: CAMERA_REFUSED };
-  return pick(ImagePicker.launchCameraAsync, options);
+  return pick(afterPending(ImagePicker.launchCameraAsync), options);
 }
 
 async function pickPdf(): Promise<PickedDocument> {
@@ -94,5 +116,5 @@ async function pickPdf(): Promise<PickedDocument> {
 /** Rejects when the customer cancels. */
 export const choosePdf = (): Promise<PickedDocument> => quiet(pickPdf());
 
-/** Deletes the copies of all pictures that were taken or chosen. */
+/** Deletes the copies of all pictures that were taken or chosen, but for those in a folder of their own. */
 export const removePickedPictures = (): Promise<void> => remove(pictures());

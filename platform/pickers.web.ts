@@ -1,26 +1,28 @@
 // The browser's file dialog stands for camera, album and documents. Unit tests play the result instead.
 import { toBase64 } from "./base64";
-import { folders, remove, writeBase64 } from "./files";
+import { folders, removeFolder, writeBase64 } from "./files";
 import { ask } from "./permissions";
 import type { Picked, PickedDocument, PickedPicture, PictureOptions } from "./pickers";
 import { CAMERA_REFUSED, fitted, pictureName } from "./pictureSizes";
 import { quiet } from "./quiet";
-import { answers, onReset, record } from "./simulator";
+import { answers, record } from "./simulator";
 import { uuid } from "./uuid";
 
 declare module "./simulator" {
   interface PhoneAnswers {
     /** What the customer chooses, without a dialog. A null document is a cancelled choice. */
-    pickers: { picture: Picked | undefined; pdf: PickedDocument | null | undefined };
+    pickers: {
+      picture: Picked | undefined;
+      pdf: PickedDocument | null | undefined;
+      /** Was taken while the app had ended. */
+      pending: Picked | undefined;
+    };
   }
 }
 
-const played = () => answers("pickers", { picture: undefined, pdf: undefined });
+const played = () => answers("pickers", { picture: undefined, pdf: undefined, pending: undefined });
 
-let pictures: string[] = [];
-onReset(() => {
-  pictures = [];
-});
+const pictures = (): string => `${folders().temporary}/pictures`;
 
 const chooseFile = (accept: string): Promise<File | undefined> =>
   new Promise((resolve) => {
@@ -49,9 +51,8 @@ async function keep(file: File, options: PictureOptions): Promise<PickedPicture>
   const copy = await shrink(file, isPng ? "image/png" : "image/jpeg", options);
   const base64 = await bytesOf(copy);
   const extension = isPng ? "png" : "jpg";
-  const uri = `${folders().temporary}/pictures/${uuid()}.${extension}`;
+  const uri = `${options.folder ?? pictures()}/${uuid()}.${extension}`;
   await writeBase64(uri, base64);
-  pictures.push(uri);
   const fileName = pictureName(file.name, extension);
   return { uri, fileName, size: copy.size, base64: options.base64 ? base64 : undefined };
 }
@@ -69,6 +70,11 @@ async function pick(name: string, options: PictureOptions): Promise<Picked> {
 }
 
 export const choosePicture = (options: PictureOptions): Promise<Picked> => pick("choosePicture", options);
+
+export async function pendingPicture(options: PictureOptions): Promise<Picked> {
+  record("pickers", "pendingPicture", options);
+  return played().pending ?? { didCancel: true };
+}
 
 export async function takePicture(options: PictureOptions): Promise<Picked> {
   const status = await ask("camera").catch(() => "unavailable");
@@ -91,7 +97,7 @@ export const choosePdf = (): Promise<PickedDocument> => quiet(pickPdf());
 
 async function removeAll(): Promise<void> {
   record("pickers", "removePickedPictures");
-  for (const picture of pictures.splice(0)) await remove(picture);
+  await removeFolder(pictures());
 }
 
 export const removePickedPictures = (): Promise<void> => quiet(removeAll());

@@ -204,6 +204,7 @@ export const expoModules: Modules = {
     requestCameraPermissionsAsync: async () => allowed,
     launchCameraAsync: async () => ({ canceled: true, assets: null }),
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
+    ...(!isIos && { getPendingResultAsync: async () => null }),
   },
   ExpoWebBrowser: {
     openAuthSessionAsync: async () => ({ type: "success" }),
