@@ -3,14 +3,20 @@ import { sayFarewells, setModuleList } from "@/framework/loadModules";
 import { resetForTests } from "@/framework/resetForTests";
 import { exists, folders, writeText } from "@/platform/files";
 import { moduleList } from "@/src/modules/moduleList";
+import { photoFolder } from "@/src/modules/vimo-eb/photoFiles";
 
-test("a sign-out removes the customer's documents, and no other files", async () => {
+test("a sign-out removes the customer's documents and the photos of his claims, and no other files", async () => {
   resetForTests();
   setModuleList(moduleList);
   const { cache, temporary, documents } = folders();
-  const opened = [`${cache}/Policy.pdf`, `${cache}/policy-documents/1/Card.pdf`, `${temporary}/Claim.pdf`];
+  const opened = [
+    `${cache}/Policy.pdf`,
+    `${cache}/policy-documents/1/Card.pdf`,
+    `${temporary}/Claim.pdf`,
+    `${photoFolder("1")}/a.jpg`,
+  ];
   const kept = `${documents}/kept.json`;
   for (const path of [...opened, kept]) await writeText(path, "Chan Tai Man");
   await sayFarewells();
-  expect(await Promise.all([...opened, kept].map(exists))).toEqual([false, false, false, true]);
+  expect(await Promise.all([...opened, kept].map(exists))).toEqual([false, false, false, false, true]);
 });

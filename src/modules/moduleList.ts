@@ -8,6 +8,8 @@ import { registerPersistedReducer as registerSystem } from "./main/persistedRedu
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { leavePush } from "./sfmc-push/farewell";
+import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
+import { removeAllPhotos } from "./vimo-eb/photoFiles";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
 import { endSounds } from "./vimo-ps-meditation/farewell";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
@@ -42,7 +44,14 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-life", { load: () => require("./vimo-life") }],
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
   ["vimo-gi", { load: () => require("./vimo-gi") }],
-  ["vimo-eb", { load: () => require("./vimo-eb") }],
+  [
+    "vimo-eb",
+    {
+      load: () => require("./vimo-eb"),
+      registerPersistedReducer: registerClaims,
+      farewell: () => removeAllPhotos(),
+    },
+  ],
   ["vimo-eb-revamp", { load: () => require("./vimo-eb-revamp") }],
   ["vimo-profile", { load: () => require("./vimo-profile") }],
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],

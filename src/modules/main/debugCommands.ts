@@ -1,7 +1,10 @@
 // What developers can do to a running app: open links, send actions, look at the sign-in.
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, LOAD_USER_CONFIG } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { navigate } from "@/framework/navigation/navigationService";
+import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { type DebugCommand, log, registerCommand } from "@/platform/debugClient";
 import { openUrl } from "@/platform/links";
@@ -75,8 +78,9 @@ const commands: DebugCommand[] = [
     args: [text("claimConfirmation")],
     handler: (claimConfirmation?: string) => {
       if (!claimConfirmation) return;
-      store.dispatch({ type: "app/vimo-eb/actions/claimActions/FETCH_EB_CLAIM_SUBMIT_SUCCESS", payload: "ok" });
-      open({ host: "vimo-eb/makeNewClaimConfirmation", query: {} });
+      const page = screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaimConfirmation");
+      const sending = { claimId: "sample", policy: SAMPLE_MEMBER, outcome: "sent" };
+      navigate(getComponentId(store.getState()), page?.component, "", { sending });
     },
   },
   {

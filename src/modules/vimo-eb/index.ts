@@ -25,6 +25,7 @@ import { claimReducer } from "./reducers/claimReducer";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { ebOverlaySaga } from "./sagas/ebOverlaySaga";
+import { outcomeSaga } from "./sagas/outcomeSaga";
 import { policyDetailSaga } from "./sagas/policyDetailSaga";
 import { claimScreens } from "./screens/claimScreens";
 import { documentsScreen, ebWebViewScreen, policyDetailsScreen } from "./screens/screens";
@@ -80,6 +81,7 @@ export function init(): void {
   sagaRegistry.register(moduleName, "policyDetail", policyDetailSaga);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "overlaySaga", ebOverlaySaga);
+  sagaRegistry.register(moduleName, "outcome", outcomeSaga);
   const coveredDocuments = withLoadingCover(getDocumentIsLoading, LoadingView)(documentsScreen);
   for (const screen of [policyDetailsScreen, coveredDocuments, ebWebViewScreen, ...claimScreens]) {
     screenRegistry.register(withTimeout(screen));

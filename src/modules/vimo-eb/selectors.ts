@@ -1,8 +1,10 @@
+import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
+import { getJovId } from "@/net/auth/authSelectors";
 import { lineSelectors } from "@/src/modules/vimo-insurance/policies/lineSelectors";
-import { noClaim } from "./claim/noClaim";
-import type { ClaimState, EBClaimForm } from "./claim/types";
+import { noOffer } from "./claim/noOffer";
+import type { ClaimState, PhotoPlace, UnsentClaim } from "./claim/types";
 import { type EbDocumentState, noDocuments } from "./documents/documentReducer";
 import type {
   ClaimAddresses,
@@ -42,16 +44,28 @@ export const getDetailedPolicy = (state: RootState): PolicyDetailRequest | undef
   state["vimo-eb"]?.policy?.data?.policy;
 export const getPolicyDetailIsLoading = (state: RootState): boolean => state["vimo-eb"]?.policy?.isLoading ?? false;
 
-// ---- the claim ----
+// ---- claims ----
 
-export const getClaim = (state: RootState): ClaimState => state["vimo-eb"]?.claim ?? noClaim;
-export const getClaimForm = (state: RootState): EBClaimForm => getClaim(state).form;
+const findClaim = (state: RootState, isMeant: (claim: UnsentClaim) => boolean): UnsentClaim | undefined =>
+  state.persistedReducer?.["vimo-eb-claims"]?.claims.find(
+    (claim) => claim.customer === getJovId(state) && isMeant(claim),
+  );
 
-/** Whether there is a claim that the insurer doesn't have yet. */
-export function getHasUnsentClaim(state: RootState): boolean {
-  const { id, claimSubmitStatus } = getClaim(state);
-  return id !== undefined && claimSubmitStatus !== "ok";
-}
+/** The one that the customer has begun for a policy. */
+export const getUnsentClaim = (state: RootState, policyId: string): UnsentClaim | undefined =>
+  findClaim(state, ({ policy }) => policy.id === policyId);
+
+/** With all that its steps offer. Nothing once the insurer has it, or the customer has gone. */
+export const getClaim: (state: RootState, claimId?: string) => ClaimState | undefined = createSelector(
+  [
+    (state: RootState, claimId?: string) => findClaim(state, ({ id }) => id === claimId),
+    (state: RootState, claimId = "") => state["vimo-eb"]?.claim?.[claimId] ?? noOffer,
+  ],
+  (claim, offer) => claim && { ...claim, ...offer },
+);
+
+export const getPhotoPlace = (state: RootState): PhotoPlace | undefined =>
+  state.persistedReducer?.["vimo-eb-claims"]?.photoPlace;
 
 // ---- documents ----
 

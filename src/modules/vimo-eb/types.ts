@@ -3,7 +3,7 @@ import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { PolicyLineState } from "@/src/modules/vimo-insurance/policies/lineReducer";
 import type { LineConfig } from "@/src/modules/vimo-insurance/policies/lineSelectors";
 import type { Policy } from "@/src/utils/policyLists";
-import type { ClaimState } from "./claim/types";
+import type { ClaimOffer, UnsentClaims } from "./claim/types";
 import type { EbDocumentState } from "./documents/documentReducer";
 
 /** One of a policy's services. */
@@ -128,9 +128,13 @@ declare module "@/framework/state" {
     "vimo-eb"?: {
       config?: EbConfig;
       policy?: Partial<EbPolicyState>;
-      claim?: ClaimState;
+      /** By the claim's id. */
+      claim?: Readonly<Record<string, ClaimOffer>>;
       document?: EbDocumentState;
       banner?: EbBannerState;
     };
+  }
+  interface PersistedState {
+    "vimo-eb-claims"?: UnsentClaims;
   }
 }

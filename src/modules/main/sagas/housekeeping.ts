@@ -2,6 +2,7 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { firstScreen } from "@/framework/navigation/firstScreen";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
 import { fetchPagoraAvatorsFailure, fetchPagoraAvatorsSuccess, setAvators } from "@/framework/system/systemActions";
@@ -11,7 +12,7 @@ import { advertisingId } from "@/platform/device";
 import { openSettings } from "@/platform/links";
 import { removePickedPictures } from "@/platform/pickers";
 import * as plainStore from "@/platform/plainStore";
-import { getHasUnsentClaim } from "@/src/modules/vimo-eb/selectors";
+import { addPendingPhoto } from "@/src/modules/vimo-eb/pendingPhoto";
 import { fetchPagoraAvators } from "../services/systemFetchService";
 
 // ---- the chat's pictures ----
@@ -83,10 +84,15 @@ export function* postAdvertisingId() {
   });
 }
 
-/** The photos of a claim stay until it's sent: a lock builds a new root as well. */
+/** Those that were picked for web pages: the pages have gone. */
 export function* cleanImagePickerCache() {
-  if (yield* select(getHasUnsentClaim)) return;
   yield* call(() => removePickedPictures().catch(() => undefined));
+}
+
+/** Android may have ended the app behind its camera. The customer sees the first screen before anybody looks. */
+export function* fetchPendingPhoto() {
+  yield* call(firstScreen);
+  yield* call(addPendingPhoto);
 }
 
 export function* openDeviceSettings() {

@@ -62,6 +62,7 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   [DEEPLINK_TO_PRELOGIN_BANNER, deeplinkToPreloginBanner],
 
   // Smaller jobs
+  [types.APP_INIT_DONE, housekeeping.fetchPendingPhoto],
   [types.APP_START_COMPLETED, housekeeping.postAdvertisingId],
   [types.APP_START_COMPLETED, housekeeping.cleanImagePickerCache],
   [types.CLEAN_IMAGE_PICKER_CACHE, housekeeping.cleanImagePickerCache],

@@ -21,7 +21,7 @@ export const fetchClaimHistoryBanner = createAction<PolicyNumbers>(FETCH_CLAIM_H
 
 /** For the policy of the claim that was made. */
 export const FETCH_CLAIM_SUBMISSION_BANNER = bannerActionType("FETCH_CLAIM_SUBMISSION_BANNER");
-export const fetchClaimSubmissionBanner = createAction(FETCH_CLAIM_SUBMISSION_BANNER);
+export const fetchClaimSubmissionBanner = createAction<PolicyNumbers>(FETCH_CLAIM_SUBMISSION_BANNER);
 
 export const FETCH_WEBINAR_BANNER = bannerActionType("FETCH_WEBINAR_BANNER");
 export const fetchWebinarBanner = createAction<PolicyNumbers>(FETCH_WEBINAR_BANNER);

@@ -1,25 +1,39 @@
 import { PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
-import { store } from "@/framework/store/storeIndex";
+import { resetForTests } from "@/framework/resetForTests";
+import { persistStore, store } from "@/framework/store/storeIndex";
+import { exists, writeText } from "@/platform/files";
 import type { Picked } from "@/platform/pickers";
 import { calls, simulate } from "@/platform/simulator";
+import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
+import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
+import { addPendingPhoto } from "../pendingPhoto";
+import { registerPersistedReducer } from "../persistedReducer";
+import { photoFolder } from "../photoFiles";
+import { getPhotoPlace } from "../selectors";
 import { addPhoto } from "./addPhoto";
 import { changeClaim } from "./changeClaim";
-import { begin, claim, POLICY, prepareClaims } from "./testClaim";
+import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, until } from "./testClaim";
 
-const picture: Picked = { assets: [{ uri: "/cache/a.jpg", fileName: "a.jpg", size: 9 }] };
 const messages = () => calls("dialogs").flatMap(({ name, args }) => (name === "alert" ? args : []));
 
+const saves = () => calls("secureStore").filter(({ name }) => name === "set").length;
+
+let claimId: string;
+let uri: string;
+
 beforeEach(prepareClaims);
-beforeEach(() => {
+beforeEach(async () => {
   reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
   reducerRegistry.replaceReducers();
-  return begin();
+  claimId = await begin();
+  uri = `${photoFolder(claimId)}/a.jpg`;
+  await writeText(uri, "a receipt");
 });
 
-function choose(source: "camera" | "imageLibrary" | null, picked: Picked = picture): void {
+const picture = (): Picked => ({ assets: [{ uri, fileName: "a.jpg", size: 9 }] });
+const choose = (source: "camera" | "imageLibrary" | null, picked: Picked = picture()) =>
   simulate({ dialogs: { alert: 0, choose: source }, pickers: { picture: picked } });
-}
 
 test.each<[what: string, prepare: () => void, told: RegExp[]]>([
   [
@@ -36,20 +50,46 @@ test.each<[what: string, prepare: () => void, told: RegExp[]]>([
 ])("when %s, all else stays", async (_what, prepare, told) => {
   prepare();
   const before = claim().form;
-  await addPhoto("receipt");
+  await addPhoto({ claimId, category: "receipt" });
   expect(claim().form).toEqual(before);
   expect(messages()).toEqual(told.map((title) => expect.objectContaining({ title: expect.stringMatching(title) })));
 });
 
 test.each<[what: string, meanwhile: () => unknown, isKept: boolean]>([
-  ["has changed the form", () => changeClaim({ receiptAmount: "7" }), true],
+  ["has changed the form", () => changeClaim(claimId, { receiptAmount: "7" }), true],
   ["has been locked out", () => store.dispatch({ type: PASSCODE_NOT_PASS }), true],
-  ["has begun another claim", () => begin({ ...POLICY, id: "EB2-1" }), false],
+  ["has begun another claim", () => begin(OTHER_POLICY), true],
   ["has signed out", () => store.dispatch({ type: SIGN_OUT }), false],
 ])("a photo that comes when the customer %s", async (_what, meanwhile, isKept) => {
   choose("camera");
-  const added = addPhoto("receipt");
+  const added = addPhoto({ claimId, category: "receipt" });
   const changed = meanwhile();
   await Promise.all([added, changed]);
-  expect(claim().form.files?.receipt).toEqual(isKept ? [{ uri: "/cache/a.jpg", fileName: "a.jpg" }] : undefined);
+  expect([isUnsent(), await exists(uri)]).toEqual([isKept, isKept]);
+  if (isKept) expect(claim().form.files).toEqual({ receipt: [{ uri, fileName: "a.jpg" }] });
+});
+
+test.each<[what: string, pending: () => Picked, hasReceipt: boolean]>([
+  ["the photo goes into the box that it was taken for", picture, true],
+  ["without a photo the claim is as it was", () => ({ didCancel: true }), false],
+])("when Android ends the app behind its camera, %s", async (_what, pending, hasReceipt) => {
+  await persistStore();
+  changeClaim(claimId, { receiptAmount: "7" });
+  // The file dialog that stands for the camera isn't answered any more.
+  simulate({ dialogs: { choose: "camera" }, pickers: { pending: pending() } });
+  const savedBefore = saves();
+  addPhoto({ claimId, category: "receipt" });
+  await until(() => calls("pickers").length > 0);
+  expect(saves()).toBeGreaterThan(savedBefore);
+
+  resetForTests();
+  registerLogin();
+  registerProfile();
+  registerPersistedReducer();
+  reducerRegistry.replaceReducers();
+  await persistStore();
+  await addPendingPhoto();
+  expect(claim().form).toMatchObject({ receiptAmount: "7" });
+  expect(claim().form.files?.receipt).toEqual(hasReceipt ? [{ uri, fileName: "a.jpg" }] : undefined);
+  expect(getPhotoPlace(store.getState())).toBeUndefined();
 });

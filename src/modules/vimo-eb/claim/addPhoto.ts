@@ -1,25 +1,28 @@
 // Photos of a claim's documents, from the camera or the album.
-import { store } from "@/framework/store/storeIndex";
+import { persistor, store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { alert, choose } from "@/platform/dialogs";
 import { os } from "@/platform/os";
 import { choosePicture, type Picked, takePicture } from "@/platform/pickers";
 import { CAMERA_REFUSED } from "@/platform/pictureSizes";
+import { expectPhoto } from "../actions/claimActions";
+import { photoFolder, removePhotos } from "../photoFiles";
+import { getClaim } from "../selectors";
 import { addDocument } from "./changeClaim";
-import type { DocumentCategory } from "./types";
-import { watchClaim } from "./watchClaim";
+import type { PhotoPlace } from "./types";
 import "./texts";
 
 /** Large enough to read a receipt. */
-const pictureOptions = { maxWidth: 1000, maxHeight: 1000, saveToPhotos: false } as const;
+export const pictureOptions = ({ claimId }: PhotoPlace) =>
+  ({ maxWidth: 1000, maxHeight: 1000, saveToPhotos: false, folder: photoFolder(claimId) }) as const;
 
 const sources = new Map([
   ["camera", takePicture],
   ["imageLibrary", choosePicture],
 ]);
 
-export async function launchImagePicker(): Promise<Picked> {
+export async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
   const id = await choose({
     // The sheet of iOS has none.
     title: os() === "android" ? t("UI_EB_MAKE_CLAIM_EXPANSION_ADD_DOCUMENT") : undefined,
@@ -30,7 +33,11 @@ export async function launchImagePicker(): Promise<Picked> {
     cancel: t("UI_CANCEL"),
   });
   const pick = sources.get(id ?? "");
-  return pick ? pick(pictureOptions) : { didCancel: true };
+  if (!pick) return { didCancel: true };
+  store.dispatch(expectPhoto(place));
+  // Android may end the app behind its camera.
+  await persistor()?.flush();
+  return pick(pictureOptions(place)).finally(() => store.dispatch(expectPhoto()));
 }
 
 function tellFailure(message: string): void {
@@ -38,13 +45,19 @@ function tellFailure(message: string): void {
   alert({ title: t(`UI_EB_MAKE_CLAIM_${reason}`), buttons: [{ text: t("UI_OK") }] });
 }
 
-/** Resolves when the photo is in the claim, or the customer knows why it isn't. */
-export async function addPhoto(category: DocumentCategory): Promise<void> {
-  const isSameClaim = watchClaim();
-  const picked = await launchImagePicker();
-  if (!isSameClaim()) return;
-  if ("errorMessage" in picked && getIsUnlocked(store.getState())) tellFailure(picked.errorMessage);
-  // Also after a lock: the claim waits behind it.
+/** Also after a lock: the claim waits behind it. */
+export function keepPhoto({ claimId, category }: PhotoPlace, picked: Picked): void {
   const [picture] = "assets" in picked ? picked.assets : [];
-  if (picture) addDocument(category, { uri: picture.uri, fileName: picture.fileName });
+  if (!picture) return;
+  if (getClaim(store.getState(), claimId)) {
+    addDocument(claimId, category, { uri: picture.uri, fileName: picture.fileName });
+  } else removePhotos(claimId);
+}
+
+/** Resolves when the photo is in the claim, or the customer knows why it isn't. */
+export async function addPhoto(place: PhotoPlace): Promise<void> {
+  const picked = await launchImagePicker(place);
+  keepPhoto(place, picked);
+  const isThere = getClaim(store.getState(), place.claimId) && getIsUnlocked(store.getState());
+  if ("errorMessage" in picked && isThere) tellFailure(picked.errorMessage);
 }

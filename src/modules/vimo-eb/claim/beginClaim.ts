@@ -1,27 +1,27 @@
 import { pick } from "es-toolkit/object/pick";
 import { store } from "@/framework/store/storeIndex";
+import { getJovId } from "@/net/auth/authSelectors";
 import { uuid } from "@/platform/uuid";
 import { initClaimState } from "../actions/claimActions";
-import { getClaim, getHasUnsentClaim } from "../selectors";
-import { loadClaimForm } from "./loadClaim";
-import { removePhotos } from "./sendClaim";
+import { getUnsentClaim } from "../selectors";
+import { loadClaimForm, loadDiagnoses } from "./loadClaim";
+import { hasAllPhotos } from "./lostPhotos";
 import { type ClaimedPolicy, claimedFields } from "./types";
 
 /**
  * For every way into a claim. Who comes back to one that he hasn't sent finds it as it was, whatever has taken him away.
+ * Gives the claim's id.
  */
-export function beginClaim(policy: ClaimedPolicy): void {
+export function beginClaim(policy: ClaimedPolicy): string {
   const state = store.getState();
-  const goesOn = getHasUnsentClaim(state) && getClaim(state).policy?.id === policy.id;
-  if (!goesOn) {
-    store.dispatch(
-      initClaimState({
-        id: uuid(),
-        policy: pick(policy, [...claimedFields]),
-        form: { policy: policy.id, companyCode: policy.companyCode },
-      }),
-    );
-    removePhotos();
-  }
-  loadClaimForm();
+  const { id, customer, form, lastSent } = getUnsentClaim(state, policy.id) ?? {
+    id: uuid(),
+    customer: getJovId(state),
+    form: { policy: policy.id, companyCode: policy.companyCode },
+  };
+  store.dispatch(initClaimState({ id, customer, policy: pick(policy, [...claimedFields]), form, lastSent }));
+  loadClaimForm(id);
+  if (form.consultationType) loadDiagnoses(id);
+  hasAllPhotos(id);
+  return id;
 }

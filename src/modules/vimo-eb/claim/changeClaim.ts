@@ -1,26 +1,32 @@
-// What the steps do to the claim.
+// What the steps do to their claim.
 import { store } from "@/framework/store/storeIndex";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { remove } from "@/platform/files";
 import { updateEBClaimFrom } from "../actions/claimActions";
 import { getClaim } from "../selectors";
-import { documentsOf, MOST_DOCUMENTS } from "./claimRules";
+import { documentsOf, MOST_DOCUMENTS, photosOf } from "./claimRules";
 import { consultationDays } from "./consultationDays";
 import type { Diagnosis, DocumentCategory, EBClaimDocument, EBClaimForm, Insured } from "./types";
 
 type Change = Partial<EBClaimForm> | ((form: EBClaimForm) => Partial<EBClaimForm>);
 
-/** Lays a change over the form as it is now: photos arrive long after the tap that asked for them. */
-export function changeClaim(change: Change): void {
-  const { id, form } = getClaim(store.getState());
-  // The customer has signed out meanwhile.
-  if (!id) return;
-  store.dispatch(updateEBClaimFrom({ ...form, ...(typeof change === "function" ? change(form) : change) }));
+/**
+ * Lays a change over the form as it is now: photos arrive long after the tap that asked for them. Photos that it takes
+ * out leave the phone. Nothing happens when the claim has been sent or given up meanwhile, or the customer has gone.
+ */
+export function changeClaim(claimId: string, change: Change): void {
+  const before = getClaim(store.getState(), claimId)?.form;
+  if (!before) return;
+  const form = { ...before, ...(typeof change === "function" ? change(before) : change) };
+  store.dispatch(updateEBClaimFrom({ claimId, form }));
+  const kept = photosOf(form).map(({ uri }) => uri);
+  for (const { uri } of photosOf(before)) if (!kept.includes(uri)) remove(uri);
 }
 
 /** Without an insured person, none is chosen. A day on which he wasn't insured has to be chosen anew. */
-export function choosePatient(insured: Insured | undefined): void {
-  const { min, max } = consultationDays(getClaim(store.getState()).initForm, insured?.id);
-  changeClaim(({ consultationDate = "" }) => ({
+export function choosePatient(claimId: string, insured: Insured | undefined): void {
+  const { min, max } = consultationDays(getClaim(store.getState(), claimId)?.initForm ?? {}, insured?.id);
+  changeClaim(claimId, ({ consultationDate = "" }) => ({
     patientId: insured?.id,
     patientName: insured?.englishName,
     dependentNumber: insured?.number,
@@ -29,28 +35,32 @@ export function choosePatient(insured: Insured | undefined): void {
   }));
 }
 
-export const chooseDiagnosis = (diagnosis: Diagnosis | undefined): void =>
-  changeClaim({
+export const chooseDiagnosis = (claimId: string, diagnosis: Diagnosis | undefined): void =>
+  changeClaim(claimId, {
     diagnosisCode: diagnosis?.code,
     diagnosisName:
       diagnosis && ["en", "zh"].map((language) => resolveMultiLangStringByLang(diagnosis.desc, language)).join("-"),
   });
 
 /** No other insurer pays, so its letters have no place in the claim. */
-export const claimFromOneInsurer = (): void =>
-  changeClaim(({ files }) => ({
+export const claimFromOneInsurer = (claimId: string): void =>
+  changeClaim(claimId, ({ files }) => ({
     secondClaim: "false",
     secondClaimAmount: undefined,
     files: { ...files, settlementAdvice: undefined },
   }));
 
 const changeDocuments = (
+  claimId: string,
   category: DocumentCategory,
   change: (documents: readonly EBClaimDocument[]) => readonly EBClaimDocument[],
-) => changeClaim((form) => ({ files: { ...form.files, [category]: change(documentsOf(form, category)) } }));
+) => changeClaim(claimId, (form) => ({ files: { ...form.files, [category]: change(documentsOf(form, category)) } }));
 
-export const addDocument = (category: DocumentCategory, document: EBClaimDocument): void =>
-  changeDocuments(category, (documents) => [...documents, document].slice(0, MOST_DOCUMENTS));
+export const addDocument = (claimId: string, category: DocumentCategory, document: EBClaimDocument): void =>
+  changeDocuments(claimId, category, (documents) => [...documents, document].slice(0, MOST_DOCUMENTS));
 
-export const removeDocument = (category: DocumentCategory, { uri }: EBClaimDocument): void =>
-  changeDocuments(category, (documents) => documents.filter((document) => document.uri !== uri));
+export const removeDocument = (
+  claimId: string,
+  category: DocumentCategory,
+  { uri }: Pick<EBClaimDocument, "uri">,
+): void => changeDocuments(claimId, category, (documents) => documents.filter((document) => document.uri !== uri));

@@ -1,105 +1,107 @@
 // A claim from its beginning to the insurer, with all that can come between.
+import dayjs from "dayjs";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { requestToken } from "@/net/auth/requestToken";
-import { writeText } from "@/platform/files";
-import { calls } from "@/platform/simulator";
+import { exists, remove, writeText } from "@/platform/files";
+import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
+import { photoFolder } from "../photoFiles";
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
+import { dropClaim } from "./dropClaim";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
-import * as openClaimStep from "./openClaimStep";
-import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { begin, claim, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
+import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 import type { DocumentCategory, EBClaimForm } from "./types";
 
-beforeEach(prepareClaims);
-afterEach(() => jest.restoreAllMocks());
+let id: string;
+
+beforeEach(async () => {
+  await prepareClaims();
+  id = await begin();
+});
 
 /** Of the phone. In UTC it may still be the day before. */
-const MIDNIGHT = new Date(2026, 11, 20).toISOString();
+const midnight = dayjs().startOf("day");
 
-const signInAgain = () => requestToken(...newCodes());
-
-const photo = (name: string) => `/cache/temporary/pictures/${name}`;
+const photo = (name: string) => `${photoFolder(id)}/${name}`;
 
 async function addPhotos(category: DocumentCategory, ...names: string[]): Promise<void> {
   for (const name of names) {
     await writeText(photo(name), name);
-    addDocument(category, { uri: photo(name), fileName: name });
+    addDocument(id, category, { uri: photo(name), fileName: name });
   }
 }
 
-async function fillIn(change: EBClaimForm = {}): Promise<void> {
-  await begin();
-  chooseConsultationType("Doctor");
-  changeClaim({ consultationDate: MIDNIGHT, diagnosisCode: "J00", receiptAmount: "150.50" });
-  changeClaim({ secondClaim: "false", agreed: true, ...change });
+function fillIn(change: EBClaimForm = {}): void {
+  chooseConsultationType(id, "Doctor");
+  changeClaim(id, { consultationDate: midnight.toISOString(), diagnosisCode: "J00", receiptAmount: "150.50" });
+  changeClaim(id, { secondClaim: "false", agreed: true, ...change });
 }
 
 interface Arrived {
   path: string;
   method: string;
   body: string;
+  headers: Record<string, string>;
 }
 
-/** What the insurer got: the claim, and the names of its photos. */
-async function arrived(): Promise<{ metadata: object; photos: string[] }[]> {
+/** What the insurer got: the claim, the names of its photos, and the message's id. */
+async function arrived() {
   const requests = (await readSandbox("/sandbox/requests")) as Arrived[];
   return requests
     .filter(({ path, method }) => path === SERVICE && method === "POST")
-    .map(({ body }) => {
+    .map(({ body, headers }) => {
       const { claimMetadata, claimImage = [] } = JSON.parse(body);
       return {
         metadata: JSON.parse(claimMetadata),
-        photos: [claimImage].flat().map(({ fileName }: { fileName: string }) => fileName),
+        photos: [claimImage].flat().map(({ fileName }: { fileName: string }) => fileName) as string[],
+        messageId: headers["x-jovhk-msgid"],
       };
     });
 }
 
 describe("the insurer gets", () => {
   test("all of the claim", async () => {
-    await fillIn();
+    fillIn();
     await addPhotos("receipt", "a.jpg");
-    await sendClaim();
-    expect(await arrived()).toEqual([
-      {
-        metadata: {
-          receiptAmount: 150.5,
-          secondClaimAmount: 0,
-          submittedAmount: 150.5,
-          receiptAmountNoRelevantFee: 0,
-          claimType: "Clinical",
-          policyNumber: "EB012345",
-          certificateNumber: "0001",
-          dependentNumber: "00",
-          totalClaimedAmount: 150.5,
-          consultationDate: "20261220",
-          patientName: "Chan Tai Man",
-          consultationType: ["GP"],
-          maternityFlag: "N",
-          otherInsurerFlag: "N",
-          diagnosisCode: ["J00"],
-          diagnoisOthers: "",
-          referralLetterFlag: "N",
-          additionalDocumentsFlag: "N",
-          herbalistPrescriptionFlag: "N",
-          receiptFlag: "Y",
-          locale: "EN",
-        },
-        photos: ["receipt01.jpg"],
+    await sendClaim(id);
+    expect((await arrived())[0]).toEqual({
+      metadata: {
+        receiptAmount: 150.5,
+        secondClaimAmount: 0,
+        submittedAmount: 150.5,
+        receiptAmountNoRelevantFee: 0,
+        claimType: "Clinical",
+        policyNumber: "EB012345",
+        certificateNumber: "0001",
+        dependentNumber: "00",
+        totalClaimedAmount: 150.5,
+        consultationDate: midnight.format("YYYYMMDD"),
+        patientName: "Chan Tai Man",
+        consultationType: ["GP"],
+        maternityFlag: "N",
+        otherInsurerFlag: "N",
+        diagnosisCode: ["J00"],
+        diagnoisOthers: "",
+        referralLetterFlag: "N",
+        additionalDocumentsFlag: "N",
+        herbalistPrescriptionFlag: "N",
+        receiptFlag: "Y",
+        locale: "EN",
       },
-    ]);
+      photos: ["receipt01.jpg"],
+      messageId: expect.any(String),
+    });
   });
 
   test.each<[what: string, change: () => unknown, expected: object]>([
     [
       "another insurer's share",
-      () => changeClaim({ secondClaim: "true", secondClaimAmount: "20.25" }),
+      () => changeClaim(id, { secondClaim: "true", secondClaimAmount: "20.25" }),
       { otherInsurerFlag: "Y", secondClaimAmount: 20.25 },
     ],
     [
@@ -111,136 +113,151 @@ describe("the insurer gets", () => {
       "no letter that was taken out again",
       async () => {
         await addPhotos("referral", "a.jpg");
-        removeDocument("referral", { uri: photo("a.jpg"), fileName: "" });
+        removeDocument(id, "referral", { uri: photo("a.jpg") });
       },
       { referralLetterFlag: "N" },
     ],
-    ["the customer's own words", () => changeClaim({ otherDiagnosis: 'a "b"' }), { diagnoisOthers: 'a "b"' }],
+    ["the customer's own words", () => changeClaim(id, { otherDiagnosis: 'a "b"' }), { diagnoisOthers: 'a "b"' }],
   ])("%s", async (_what, change, expected) => {
-    await fillIn();
+    fillIn();
     await change();
-    await sendClaim();
+    await sendClaim(id);
     expect((await arrived())[0]?.metadata).toMatchObject(expected);
   });
 
   test("photos under one numbering, in the order of their categories", async () => {
-    await fillIn();
+    fillIn();
     await addPhotos("supplementary", "s.PNG");
     await addPhotos("referral", "1.jpg", "2.jpg", "3.jpg", "4.jpg");
     // The sixth is one too many.
     await addPhotos("receipt", "5.jpg", "6.jpg", "7.jpg", "8.jpg", "9.jpg", "10.jpg");
-    await sendClaim();
+    await sendClaim(id);
     const receipts = ["receipt01.jpg", "receipt02.jpg", "receipt03.jpg", "receipt04.jpg", "receipt05.jpg"];
     const letters = ["referral06.jpg", "referral07.jpg", "referral08.jpg", "referral09.jpg"];
     expect((await arrived())[0]?.photos).toEqual([...receipts, ...letters, "supplementary10.PNG"]);
   });
 });
 
-test.each<[what: string, fault: object]>([
-  ["an error", { status: 500 }],
-  ["a refusal", { status: 401 }],
-  ["another success", { status: 201, body: {} }],
-  ["a page", { body: "<h1>Maintenance</h1>" }],
-  ["half an answer", { cut: true }],
-])("after %s the claim is still there, and can be sent again", async (_what, fault) => {
-  await fillIn();
+test.each<[what: string, fault: object, isTaken: boolean]>([
+  ["an error", { status: 500 }, false],
+  ["a refusal", { status: 401 }, false],
+  ["another success", { status: 201, body: {} }, false],
+  ["a page", { body: "<h1>Maintenance</h1>" }, false],
+  ["half an answer", { cut: true }, true],
+])("after %s the claim is still there, unless the insurer has it", async (_what, fault, isTaken) => {
+  fillIn();
   await addPhotos("receipt", "a.jpg");
-  const before = claim().form;
   await playFault({ route: `POST ${SERVICE}`, times: 1, ...fault });
-  await sendClaim();
-  expect(claim().claimSubmitStatus).toBeUndefined();
+  await sendClaim(id);
+  expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([!isTaken, !isTaken]);
+});
 
-  await begin();
-  expect(claim().form).toEqual(before);
-  await sendClaim();
-  expect(claim().claimSubmitStatus).toBe("ok");
-  expect((await arrived()).at(-1)?.photos).toEqual(["receipt01.jpg"]);
+test.each<[what: string, change: () => unknown, isSame: boolean]>([
+  ["as it was", () => begin(), true],
+  ["with a correction", () => changeClaim(id, { receiptAmount: "15.05" }), false],
+])("a claim that is sent again %s is known by its message: %#", async (_what, change, isSame) => {
+  fillIn();
+  await playFault({ route: `POST ${SERVICE}`, times: 1, status: 504 });
+  await sendClaim(id);
+  await change();
+  await sendClaim(id);
+  const [first, second] = (await arrived()).map(({ messageId }) => messageId);
+  expect(second === first).toBe(isSame);
 });
 
 test("two presses send one claim, and so does one that comes when it has arrived", async () => {
-  await fillIn();
-  await Promise.all([sendClaim(), sendClaim()]);
-  await sendClaim();
-  expect(await arrived()).toHaveLength(1);
-});
-
-test.each([
-  ["is on its way", 0],
-  ["has arrived", 400],
-])("who comes back after a lock hears of a claim that %s", async (_what, away) => {
-  let unlocked = true;
-  reducerRegistry.register("system", "lock", () => ({ unlocked }));
-  reducerRegistry.replaceReducers();
-  const shown = jest.spyOn(openClaimStep, "openClaimStep").mockResolvedValue("");
-  await fillIn();
-  await playFault({ route: `POST ${SERVICE}`, delay: 200 });
-  const sent = sendClaim();
-  const turn = (isUnlocked: boolean) => {
-    unlocked = isUnlocked;
-    store.dispatch({ type: "lock" });
-  };
-  turn(false);
-  await new Promise((resolve) => setTimeout(resolve, away));
-  turn(true);
-
-  await openOutpatientClaim("", POLICY);
-  await sent;
-  await openOutpatientClaim("", POLICY);
-  expect(shown.mock.calls.map(([, step]) => step)).toEqual(["makeNewClaimConfirmation", "makeNewClaim"]);
+  fillIn();
+  await Promise.all([sendClaim(id), sendClaim(id)]);
+  await sendClaim(id);
   expect(await arrived()).toHaveLength(1);
 });
 
 describe("who enters the claim again", () => {
-  const removals = () => calls("pickers").filter(({ name }) => name === "removePickedPictures").length;
-
-  test.each<[when: string, leave: () => unknown, next: typeof POLICY, goesOn: boolean]>([
-    ["has left it", () => undefined, POLICY, true],
-    ["has changed the language", () => store.dispatch(changeLocale({ lang: "zh" })), POLICY, true],
-    ["has sent it", sendClaim, POLICY, false],
-    ["chooses another policy", () => undefined, { ...POLICY, id: "EB2-1", policyNumber: "EB2" }, false],
-    ["has signed out", () => store.dispatch({ type: SIGN_OUT }), POLICY, false],
-  ])("and %s", async (_when, leave, next, goesOn) => {
-    await fillIn();
+  test.each<[when: string, leave: () => unknown, goesOn: boolean]>([
+    ["has left it", () => undefined, true],
+    ["has changed the language", () => store.dispatch(changeLocale({ lang: "zh" })), true],
+    ["has begun one for another policy", () => begin(OTHER_POLICY), true],
+    ["has sent it", () => sendClaim(id), false],
+    ["has signed out", () => store.dispatch({ type: SIGN_OUT }), false],
+    ["has given it up", () => simulate({ dialogs: { alert: 1 } }) ?? dropClaim(id), false],
+    ["has thought better of giving it up", () => simulate({ dialogs: { alert: 0 } }) ?? dropClaim(id), true],
+  ])("and %s", async (_when, leave, goesOn) => {
+    fillIn();
     await addPhotos("receipt", "a.jpg");
     await leave();
-    const before = removals();
-    await begin(next);
+    await begin();
     expect(claim().form.receiptAmount).toBe(goesOn ? "150.50" : undefined);
     expect(claim().form.files).toEqual(goesOn ? { receipt: [expect.anything()] } : undefined);
-    expect(removals() - before).toBe(goesOn ? 0 : 1);
   });
+});
+
+test("the photo of a document leaves the phone with it", async () => {
+  await addPhotos("receipt", "a.jpg", "b.jpg");
+  removeDocument(id, "receipt", { uri: photo("a.jpg") });
+  await until(() => calls("files").some(({ name }) => name === "remove"));
+  expect([await exists(photo("a.jpg")), await exists(photo("b.jpg"))]).toEqual([false, true]);
+});
+
+test.each<[when: string, act: () => unknown]>([
+  ["opens", () => begin()],
+  ["sends", () => sendClaim(id)],
+])("who %s a claim whose photo is gone reads which box to fill again", async (_when, act) => {
+  simulate({ dialogs: { alert: 0 } });
+  fillIn();
+  await addPhotos("receipt", "a.jpg", "b.jpg");
+  await addPhotos("supplementary", "c.jpg");
+  await remove(photo("b.jpg"));
+  await act();
+  await until(() => claim().form.files?.receipt?.length === 1);
+  expect(calls("dialogs").map(({ args }) => args[0])).toEqual([
+    expect.objectContaining({ message: "ORIGINAL RECEIPT(S)" }),
+  ]);
+  expect(await arrived()).toEqual([]);
+  await sendClaim(id);
+  expect((await arrived())[0]?.photos).toEqual(["receipt01.jpg", "supplementary02.jpg"]);
 });
 
 describe("too late", () => {
   test("a claim whose customer has signed out before it left isn't sent", async () => {
-    await fillIn();
-    const sent = sendClaim();
+    fillIn();
+    const sent = sendClaim(id);
     store.dispatch({ type: SIGN_OUT });
     await sent;
     expect(await arrived()).toEqual([]);
   });
 
-  test("the answer to a claim whose customer has signed out says nothing of the next one", async () => {
-    await fillIn();
+  test("the answer to a claim whose customer has signed out takes nothing from the next one", async () => {
+    fillIn();
     await playFault({ route: `POST ${SERVICE}`, delay: 300 });
-    const sent = sendClaim();
+    const sent = sendClaim(id);
     await new Promise((resolve) => setTimeout(resolve, 100));
     store.dispatch({ type: SIGN_OUT });
-    await signInAgain();
+    await requestToken(...newCodes());
     await begin();
     await sent;
-    expect([claim().form.policy, claim().claimSubmitStatus]).toEqual([POLICY.id, undefined]);
+    expect(isUnsent()).toBe(true);
   });
 
   test("the diagnoses of a type that is no longer chosen", async () => {
-    await begin();
     await playFault({ route: `${SERVICE}/types/Doctor/diagnoses`, delay: 100 });
-    chooseConsultationType("Doctor");
-    chooseConsultationType("H");
+    chooseConsultationType(id, "Doctor");
+    chooseConsultationType(id, "H");
     await until(() => !claim().isDiagnosisLoading);
     await new Promise((resolve) => setTimeout(resolve, 150));
     expect(claim().diagnosisList.map(({ code }) => code)).toContain("M79");
   });
+});
+
+test("of a claim that was begun long ago, what is no longer offered has to be chosen anew", async () => {
+  fillIn({ consultationDate: midnight.subtract(100, "day").toISOString(), consultationType: "Acupuncture" });
+  await begin();
+  const { consultationDate, consultationType, diagnosisCode, receiptAmount } = claim().form;
+  expect([consultationDate, consultationType, diagnosisCode, receiptAmount]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+    "150.50",
+  ]);
 });
 
 test.each<[what: string, route: string, fault: object]>([
@@ -253,6 +270,6 @@ test.each<[what: string, route: string, fault: object]>([
   await playFault({ route: `${SERVICE}/${route}`, times: 1, ...fault });
   await begin();
   expect(canFillIn(claim())).toBe(false);
-  await loadClaimForm();
+  await loadClaimForm(id);
   expect(canFillIn(claim())).toBe(true);
 });

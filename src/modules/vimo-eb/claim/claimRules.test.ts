@@ -1,5 +1,5 @@
 import { isClaimComplete, isFormComplete } from "./claimRules";
-import { noClaim } from "./noClaim";
+import { noOffer } from "./noOffer";
 import type { EBClaimForm } from "./types";
 
 const letter = [{ uri: "/a.jpg", fileName: "a.jpg" }];
@@ -13,7 +13,7 @@ const complete: EBClaimForm = {
   receiptAmount: "3000",
 };
 const claimOf = (change: EBClaimForm) => ({
-  ...noClaim,
+  ...noOffer,
   initForm: { maxClaimAmount: 3000 },
   form: { ...complete, ...change },
 });

@@ -1,14 +1,15 @@
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
-import { getClaim, getMakeAClaimLabels } from "../selectors";
+import { getMakeAClaimLabels } from "../selectors";
 import type { ClaimTerms } from "../types";
 import { isMacau } from "./currency";
+import type { ClaimState } from "./types";
 
 /** Those of the place where the claimed policy was issued. */
-export function getClaimTerms(state: RootState): ClaimTerms {
+export function getClaimTerms(state: RootState, { initForm }: Pick<ClaimState, "initForm">): ClaimTerms {
   const { tnc } = getMakeAClaimLabels(state);
-  const claimed = getClaim(state).initForm.policies?.[0];
+  const claimed = initForm.policies?.[0];
   const policy = getCustomerPolicies(state).find(
     ({ policyNumber, certificateNumber }) =>
       policyNumber === claimed?.policyNo && certificateNumber === claimed?.certificateNo,

@@ -12,8 +12,8 @@ interface Piece {
 }
 
 export function disclaimerPieces({ policy, initForm }: Pick<ClaimState, "policy" | "initForm">): readonly Piece[] {
-  const hasInpatient = policy?.isEbInPatientEligible === "Y";
-  if (!isMacau(policy?.companyCode)) {
+  const hasInpatient = policy.isEbInPatientEligible === "Y";
+  if (!isMacau(policy.companyCode)) {
     return [{ key: "PART1" }, { key: "PART1_BOLD", look: "bold" }, { key: hasInpatient ? "PART2_INP" : "PART2" }];
   }
   const limit: Piece = { key: "MACAU_PART2", look: "highlight", amount: grouped(initForm.maxClaimAmount ?? 0) };

@@ -1,27 +1,32 @@
 // What the steps of a claim offer, from the insurer.
 import { store } from "@/framework/store/storeIndex";
-import { plainFailure } from "@/net/plainFailure";
 import * as actions from "../actions/claimActions";
 import { getClaim } from "../selectors";
 import { fetchDiagnoses, fetchInitForm } from "../services/claimService";
-import { changeClaim, choosePatient } from "./changeClaim";
-import { watchClaim } from "./watchClaim";
+import { changeClaim, chooseDiagnosis, choosePatient } from "./changeClaim";
+import { canFillIn, findConsultationType } from "./claimRules";
+
+const claimOf = (claimId: string) => getClaim(store.getState(), claimId);
 
 interface Outcomes<T> {
-  started(): { type: string };
-  success(result: T): { type: string };
-  failure(error: ReturnType<typeof plainFailure>): { type: string };
+  started(claim: actions.OfClaim): { type: string };
+  success(reply: actions.OfClaim & { result: T }): { type: string };
+  failure(claim: actions.OfClaim): { type: string };
 }
 
-/** Only the last request counts, and only for the claim that it was made for. */
+/** Of each claim only the last request counts, and none after the claim has gone. */
 function loader<T>({ started, success, failure }: Outcomes<T>) {
-  let last: Promise<T> | undefined;
-  return async (request: Promise<T>): Promise<void> => {
-    const isSameClaim = watchClaim();
-    last = request;
-    store.dispatch(started());
-    const outcome = await request.then(success, (error) => failure(plainFailure(error)));
-    if (last === request && isSameClaim()) store.dispatch(outcome);
+  const last = new Map<string, Promise<T>>();
+  return async (claimId: string, request: Promise<T>): Promise<void> => {
+    last.set(claimId, request);
+    store.dispatch(started({ claimId }));
+    const outcome = await request.then(
+      (result) => success({ claimId, result }),
+      () => failure({ claimId }),
+    );
+    if (last.get(claimId) !== request) return;
+    last.delete(claimId);
+    if (claimOf(claimId)) store.dispatch(outcome);
   };
 }
 
@@ -38,25 +43,36 @@ const loadInto = {
   }),
 };
 
+/** Somebody may have begun the claim weeks ago. What is no longer offered has to be chosen anew. */
+function dropWithdrawn(claimId: string): void {
+  const claim = claimOf(claimId);
+  if (!claim || !canFillIn(claim)) return;
+  const insureds = claim.initForm.policies?.[0]?.insureds ?? [];
+  const chosen = insureds.find(({ id }) => id === claim.form.patientId);
+  choosePatient(claimId, chosen ?? (insureds.length === 1 ? insureds[0] : undefined));
+  if (!findConsultationType(claim)) chooseConsultationType(claimId, undefined);
+}
+
 /** Patients, consultation types and the limit. */
-export async function loadClaimForm(): Promise<void> {
-  const { policy } = getClaim(store.getState());
+export async function loadClaimForm(claimId: string): Promise<void> {
+  const policy = claimOf(claimId)?.policy;
   if (!policy) return;
-  await loadInto.form(fetchInitForm(policy));
-  const { initForm, form } = getClaim(store.getState());
-  const [only, ...others] = initForm.policies?.[0]?.insureds ?? [];
-  if (only && others.length === 0 && !form.patientId) choosePatient(only);
+  await loadInto.form(claimId, fetchInitForm(policy));
+  dropWithdrawn(claimId);
 }
 
 /** Those of the chosen consultation type. */
-export async function loadDiagnoses(): Promise<void> {
-  const { consultationType } = getClaim(store.getState()).form;
-  await loadInto.diagnoses(consultationType ? fetchDiagnoses(consultationType) : Promise.resolve([]));
+export async function loadDiagnoses(claimId: string): Promise<void> {
+  const consultationType = claimOf(claimId)?.form.consultationType;
+  await loadInto.diagnoses(claimId, consultationType ? fetchDiagnoses(consultationType) : Promise.resolve([]));
+  const { diagnosisList = [], form } = claimOf(claimId) ?? {};
+  const isOffered = diagnosisList.some(({ code }) => code === form?.diagnosisCode);
+  if (diagnosisList.length > 0 && form?.diagnosisCode && !isOffered) chooseDiagnosis(claimId, undefined);
 }
 
 /** Without an id, none is chosen. What was diagnosed belongs to the type before. */
-export function chooseConsultationType(id: string | undefined): void {
-  if (getClaim(store.getState()).form.consultationType === id) return;
-  changeClaim({ consultationType: id, diagnosisCode: undefined, diagnosisName: undefined });
-  loadDiagnoses();
+export function chooseConsultationType(claimId: string, id: string | undefined): void {
+  if (claimOf(claimId)?.form.consultationType === id) return;
+  changeClaim(claimId, { consultationType: id, diagnosisCode: undefined, diagnosisName: undefined });
+  loadDiagnoses(claimId);
 }

@@ -1,10 +1,9 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
-import type { ClaimState } from "./types";
+import type { ClaimOffer } from "./types";
 
-export const noClaim: ClaimState = {
-  error: emptyRecord,
+/** Before the insurer has said anything. */
+export const noOffer: ClaimOffer = {
   initForm: emptyRecord,
-  form: emptyRecord,
   diagnosisList: emptyList,
   isLoading: false,
   isDiagnosisLoading: false,

@@ -12,7 +12,7 @@ export function onSubmitClaim(componentId: string, language: string, [first]: re
   const { isEbInPatientEligible, isEbOutPatientEligible } = policy;
   if (isEbInPatientEligible === "Y") {
     if (isEbOutPatientEligible === "Y") {
-      return openClaimStep(componentId, "makeNewClaimTypeSelection", undefined, policy);
+      return openClaimStep(componentId, "makeNewClaimTypeSelection", policy);
     }
     if (isEbOutPatientEligible === "N") return openInpatientClaim(policy, language);
   }

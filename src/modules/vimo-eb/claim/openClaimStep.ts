@@ -7,8 +7,8 @@ import { definition } from "../definition";
 export function openClaimStep(
   componentId: string,
   screenName: string,
+  properties: object,
   title = t("UI_EB_SUBMIT_CLAIM_TITLE"),
-  properties: object = {},
 ) {
   const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, screenName);
   return navigate(componentId, screen?.component, title, properties);

@@ -1,5 +1,5 @@
 import "../texts";
-import { noClaim } from "./noClaim";
+import { noOffer } from "./noOffer";
 import { reviewedDocuments, reviewSections } from "./reviewClaim";
 import type { EBClaimForm } from "./types";
 
@@ -10,7 +10,7 @@ const photo = { uri: "/a.jpg", fileName: "a.jpg" };
 const none = { "Amount Claimed": undefined };
 
 function rows(form: EBClaimForm, language = "en") {
-  const sections = reviewSections({ ...noClaim, initForm: { consultationType }, form }, language);
+  const sections = reviewSections({ ...noOffer, initForm: { consultationType }, form }, language);
   return Object.fromEntries(sections.flatMap((section) => section.rows));
 }
 

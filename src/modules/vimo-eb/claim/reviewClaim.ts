@@ -3,10 +3,10 @@ import dayjs from "dayjs";
 import { capitalize } from "es-toolkit/string/capitalize";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { amountOf, documentsOf, findConsultationType, OTHERS } from "./claimRules";
+import { amountOf, documentsOf, type Filled, findConsultationType, OTHERS } from "./claimRules";
 import { currencyOf } from "./currency";
 import { receiptLabel } from "./documentTexts";
-import type { ClaimState, DocumentCategory, EBClaimDocument, EBClaimForm } from "./types";
+import type { DocumentCategory, EBClaimDocument, EBClaimForm } from "./types";
 import "./texts";
 
 export interface ReviewSection {
@@ -20,7 +20,7 @@ const yesOrNo = (value: boolean) => capitalize(t(value ? "UI_YES" : "UI_NO"));
 const diagnosis = ({ diagnosisCode, diagnosisName, otherDiagnosis }: EBClaimForm) =>
   diagnosisCode === OTHERS ? `${diagnosisName}: ${otherDiagnosis}` : diagnosisName;
 
-export function reviewSections(claim: ClaimState, language: string): ReviewSection[] {
+export function reviewSections(claim: Filled, language: string): ReviewSection[] {
   const { form } = claim;
   const amount = (entered: string | undefined) => `${currencyOf(form.companyCode)}${amountOf(entered)}`;
   const isShared = form.secondClaim === "true";

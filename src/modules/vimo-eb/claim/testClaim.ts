@@ -4,13 +4,25 @@ import { store } from "@/framework/store/storeIndex";
 import { configure, signIn } from "@/scripts/tryRequests";
 import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
 import { appendServerConfig, init } from "..";
-import { getClaim } from "../selectors";
+import { registerPersistedReducer } from "../persistedReducer";
+import { getClaim, getUnsentClaim } from "../selectors";
 import { beginClaim } from "./beginClaim";
+import type { ClaimState } from "./types";
 
 export const SERVICE = "/api/claims/outpatient";
 export const POLICY = { id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001", companyCode: "1" };
 
-export const claim = () => getClaim(store.getState());
+export const OTHER_POLICY = { ...POLICY, id: "EB2-1", policyNumber: "EB2" };
+
+export const isUnsent = ({ id } = POLICY) => getUnsentClaim(store.getState(), id) !== undefined;
+
+/** The one that was begun for the policy. */
+export function claim({ id } = POLICY): ClaimState {
+  const found = getClaim(store.getState(), getUnsentClaim(store.getState(), id)?.id);
+  if (!found) throw new Error("There is no claim");
+  return found;
+}
+
 export const until = async (isDone: () => boolean) => {
   while (!isDone()) await new Promise((resolve) => setTimeout(resolve, 5));
 };
@@ -18,6 +30,7 @@ export const until = async (isDone: () => boolean) => {
 export async function prepareClaims(): Promise<void> {
   await signIn();
   registerProfile();
+  registerPersistedReducer();
   init();
   reducerRegistry.replaceReducers();
   configure({ system: { fetchRetryCount: 0 } });
@@ -35,7 +48,9 @@ export async function prepareClaims(): Promise<void> {
   );
 }
 
-export async function begin(policy = POLICY): Promise<void> {
-  beginClaim(policy);
-  await until(() => !claim().isLoading);
+/** Gives the claim's id. */
+export async function begin(policy = POLICY): Promise<string> {
+  const id = beginClaim(policy);
+  await until(() => !claim(policy).isLoading);
+  return id;
 }

@@ -1,6 +1,5 @@
 // An out-patient claim: what the customer has entered, and what the insurer says for it.
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { PlainFailure } from "@/net/plainFailure";
 import type { Policy } from "@/src/utils/policyLists";
 
 /** What the steps need to know of the policy. */
@@ -100,18 +99,37 @@ export interface EBClaimInitForm {
   consultationType?: readonly ConsultationType[];
 }
 
-export interface ClaimState {
-  /** Tells this claim from every other one. Nothing while there is none. */
-  id?: string;
-  policy?: ClaimedPolicy;
-  /** The last failure of the claim's requests. */
-  error: PlainFailure;
+/** What a claim's steps offer, from the insurer. */
+export interface ClaimOffer {
   initForm: EBClaimInitForm;
-  form: EBClaimForm;
-  /** "ok" once the insurer has the claim. */
-  claimSubmitStatus?: "ok";
   /** Of the chosen consultation type. */
   diagnosisList: readonly Diagnosis[];
   isLoading: boolean;
   isDiagnosisLoading: boolean;
+}
+
+/** What the customer has begun and the insurer doesn't have yet. It's saved with the state. */
+export interface UnsentClaim {
+  /** Tells this claim from every other one. */
+  id: string;
+  /** Whose it is: somebody else may sign in without a sign-out before. */
+  customer: string;
+  policy: ClaimedPolicy;
+  form: EBClaimForm;
+  /** What was sent last, and under which id. */
+  lastSent?: { messageId: string; form: EBClaimForm };
+}
+
+export interface ClaimState extends UnsentClaim, ClaimOffer {}
+
+/** Where a photo belongs that is being taken or chosen. */
+export interface PhotoPlace {
+  claimId: string;
+  category: DocumentCategory;
+}
+
+export interface UnsentClaims {
+  /** One for each policy at most. */
+  claims: readonly UnsentClaim[];
+  photoPlace?: PhotoPlace;
 }

@@ -1,18 +1,17 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { disclaimerPieces } from "../claim/disclaimer";
-import { getClaim } from "../selectors";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 
 const PREFIX = "UI_EB_MAKE_CLAIM_EXPANSION_";
 
 export function ClaimDisclaimer() {
-  const pieces = disclaimerPieces(useSelector(getClaim));
+  const pieces = disclaimerPieces(useClaim());
   const [isExpanded, setIsExpanded] = useState(true);
   const footer = t(`${PREFIX}${isExpanded ? "SHOW_LESS" : "SHOW_ALL"}`);
   return (

@@ -1,7 +1,6 @@
 // The photos of one kind of documents, and the box that adds another.
 import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { viewable } from "@/platform/files";
 import { IconsSelector } from "@/src/components/IconsSelector";
@@ -14,7 +13,7 @@ import { removeDocument } from "../claim/changeClaim";
 import { documentsOf, MOST_DOCUMENTS } from "../claim/claimRules";
 import { documentName } from "../claim/documentTexts";
 import type { DocumentCategory } from "../claim/types";
-import { getClaimForm } from "../selectors";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 
 const ICONS = "MaterialCommunityIcons";
@@ -57,12 +56,13 @@ interface Props {
 }
 
 export function ClaimDocuments({ category, label, hint }: Props) {
-  const documents = documentsOf(useSelector(getClaimForm), category);
+  const { id: claimId, form } = useClaim();
+  const documents = documentsOf(form, category);
   const [isAdding, setIsAdding] = useState(false);
   const isClosed = isAdding || documents.length >= MOST_DOCUMENTS;
   const add = async () => {
     setIsAdding(true);
-    await addPhoto(category).finally(() => setIsAdding(false));
+    await addPhoto({ claimId, category }).finally(() => setIsAdding(false));
   };
   return (
     <View style={styles.documents}>
@@ -89,7 +89,7 @@ export function ClaimDocuments({ category, label, hint }: Props) {
           key={document.uri}
           path={document.uri}
           name={documentName(index + 1)}
-          onDelete={() => removeDocument(category, document)}
+          onDelete={() => removeDocument(claimId, category, document)}
         />
       ))}
     </View>

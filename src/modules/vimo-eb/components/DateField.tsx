@@ -1,6 +1,5 @@
 import dayjs from "dayjs";
 import { useState } from "react";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { DatePicker } from "@/platform/DatePicker";
 import { IconsSelector } from "@/src/components/IconsSelector";
@@ -9,12 +8,12 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim } from "../claim/changeClaim";
 import { consultationDays } from "../claim/consultationDays";
-import { getClaim } from "../selectors";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 
 /** The day of the visit. */
 export function DateField({ "aria-label": label }: { "aria-label": string }) {
-  const { initForm, form } = useSelector(getClaim);
+  const { id, initForm, form } = useClaim();
   const [isOpen, setIsOpen] = useState(false);
   const { min, max } = consultationDays(initForm, form.patientId);
   const date = form.consultationDate && dayjs(form.consultationDate);
@@ -23,7 +22,7 @@ export function DateField({ "aria-label": label }: { "aria-label": string }) {
 
   const confirm = (day: Date) => {
     setIsOpen(false);
-    changeClaim({ consultationDate: day.toISOString() });
+    changeClaim(id, { consultationDate: day.toISOString() });
   };
   return (
     <>

@@ -9,16 +9,16 @@ import { maxFontSizeMultiplier } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim, chooseDiagnosis } from "../claim/changeClaim";
 import { OTHERS } from "../claim/claimRules";
 import { loadDiagnoses } from "../claim/loadClaim";
-import { getClaim } from "../selectors";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
 
 /** The diagnoses of the chosen consultation type. Where there are none, a touch asks for them again. */
 function DiagnosisChoice({ "aria-label": label }: { "aria-label": string }) {
-  const { form, diagnosisList, isDiagnosisLoading } = useSelector(getClaim);
+  const { id, form, diagnosisList, isDiagnosisLoading } = useClaim();
   const language = useSelector(getLanguage);
   if (form.consultationType && !isDiagnosisLoading && diagnosisList.length === 0) {
-    return <APIErrorView onPress={loadDiagnoses} />;
+    return <APIErrorView onPress={() => loadDiagnoses(id)} />;
   }
   return (
     <ChoiceField
@@ -30,13 +30,19 @@ function DiagnosisChoice({ "aria-label": label }: { "aria-label": string }) {
       }))}
       value={form.diagnosisCode ?? ""}
       disabled={diagnosisList.length === 0}
-      onChoose={(chosen) => chooseDiagnosis(diagnosisList.find(({ code }) => code === chosen))}
+      onChoose={(chosen) =>
+        chooseDiagnosis(
+          id,
+          diagnosisList.find(({ code }) => code === chosen),
+        )
+      }
     />
   );
 }
 
 export function DiagnosisField() {
-  const { diagnosisCode, otherDiagnosis = "" } = useSelector(getClaim).form;
+  const { id, form } = useClaim();
+  const { diagnosisCode, otherDiagnosis = "" } = form;
   const label = t("UI_EB_MAKE_CLAIM_EXPANSION_DIAGNOSIS");
   const otherLabel = t("UI_EB_MAKE_CLAIM_EXPANSION_OTHER_DIAGNOSIS");
   return (
@@ -52,7 +58,7 @@ export function DiagnosisField() {
             placeholder={t("UI_EB_MAKE_CLAIM_OTHER_DIAGNOSIS_PLACEHOLDER")}
             placeholderTextColor="#696869"
             maxFontSizeMultiplier={maxFontSizeMultiplier}
-            onChangeText={(text) => changeClaim({ otherDiagnosis: text.replace(/\r\n|\r|\n/g, " ") })}
+            onChangeText={(text) => changeClaim(id, { otherDiagnosis: text.replace(/\r\n|\r|\n/g, " ") })}
             style={claimStyles.input}
           />
         </LabelledField>

@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { RadioButton } from "@/src/components/RadioButton";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -9,9 +8,9 @@ import { changeClaim, claimFromOneInsurer } from "../claim/changeClaim";
 import { amountOf } from "../claim/claimRules";
 import { currencyOf } from "../claim/currency";
 import type { EBClaimForm } from "../claim/types";
-import { getClaimForm } from "../selectors";
 import { AmountField } from "./AmountField";
 import { ClaimDocuments } from "./ClaimDocuments";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
 
@@ -35,7 +34,8 @@ const paysTooMuch = ({ secondClaimAmount, receiptAmount }: EBClaimForm): boolean
   Boolean(secondClaimAmount && receiptAmount) && amountOf(secondClaimAmount) >= amountOf(receiptAmount);
 
 /** What another insurer has paid already, and its letters. */
-function Settlement({ form }: { form: EBClaimForm }) {
+function Settlement() {
+  const { id, form } = useClaim();
   const label = text("OTHER_INSURER_AMOUNT_MANDATORY");
   return (
     <>
@@ -45,7 +45,7 @@ function Settlement({ form }: { form: EBClaimForm }) {
           aria-label={label}
           currency={currencyOf(form.companyCode)}
           value={form.secondClaimAmount}
-          onChange={(secondClaimAmount) => changeClaim({ secondClaimAmount })}
+          onChange={(secondClaimAmount) => changeClaim(id, { secondClaimAmount })}
         />
       </LabelledField>
     </>
@@ -53,7 +53,7 @@ function Settlement({ form }: { form: EBClaimForm }) {
 }
 
 export function OtherInsurerSection() {
-  const form = useSelector(getClaimForm);
+  const { id, form } = useClaim();
   const question = text("OTHER_INSURER_LABEL");
   return (
     <View role="radiogroup" aria-label={question} style={claimStyles.card}>
@@ -64,13 +64,13 @@ export function OtherInsurerSection() {
       <Answer
         label={text("OTHER_INSURER_AGREE")}
         isChosen={form.secondClaim === "true"}
-        onPress={() => changeClaim({ secondClaim: "true" })}
+        onPress={() => changeClaim(id, { secondClaim: "true" })}
       />
-      {form.secondClaim === "true" && <Settlement form={form} />}
+      {form.secondClaim === "true" && <Settlement />}
       <Answer
         label={text("OTHER_INSURER_DISAGREE")}
         isChosen={form.secondClaim === "false"}
-        onPress={claimFromOneInsurer}
+        onPress={() => claimFromOneInsurer(id)}
       />
     </View>
   );

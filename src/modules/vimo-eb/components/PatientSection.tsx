@@ -1,15 +1,14 @@
 import { View } from "react-native";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { choosePatient } from "../claim/changeClaim";
 import type { ClaimedPolicy } from "../claim/types";
-import { getClaim } from "../selectors";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
 
-function describe({ policyCategory = "", policyNumber = "", certificateNumber = "" }: Partial<ClaimedPolicy>): string {
+function describe({ policyCategory = "", policyNumber = "", certificateNumber = "" }: ClaimedPolicy): string {
   const policy = t("UI_VIMO_EB_DOCUMENT_POLICYNO") + policyNumber;
   const certificate = t("UI_VIMO_EB_DOCUMENT_CERTIFICATENO") + certificateNumber;
   return `${policyCategory} ${policy}\u00a0\u00a0\u00a0 ${certificate}`;
@@ -17,7 +16,7 @@ function describe({ policyCategory = "", policyNumber = "", certificateNumber = 
 
 /** Who is insured by the policy, of whom one has seen the doctor. */
 export function PatientSection() {
-  const { policy, initForm, form } = useSelector(getClaim);
+  const { id: claimId, policy, initForm, form } = useClaim();
   const insureds = initForm.policies?.[0]?.insureds ?? [];
   const label = t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_NAME");
   return (
@@ -26,7 +25,7 @@ export function PatientSection() {
         {t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_INFORMATION")}
       </JovText>
       <LabelledField label={t("UI_EB_MAKE_CLAIM_EXPANSION_SELECTED_POLICY")}>
-        <JovText style={claimStyles.text}>{describe(policy ?? {})}</JovText>
+        <JovText style={claimStyles.text}>{describe(policy)}</JovText>
       </LabelledField>
       <LabelledField label={label}>
         {insureds.length > 1 ? (
@@ -35,7 +34,12 @@ export function PatientSection() {
             placeholder={t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_NAME_PLACEHOLDER")}
             items={insureds.map(({ id, englishName }) => ({ value: id, label: englishName }))}
             value={form.patientId ?? ""}
-            onChoose={(chosen) => choosePatient(insureds.find(({ id }) => id === chosen))}
+            onChoose={(chosen) =>
+              choosePatient(
+                claimId,
+                insureds.find(({ id }) => id === chosen),
+              )
+            }
           />
         ) : (
           <JovText style={claimStyles.text}>{insureds[0]?.englishName}</JovText>

@@ -1,9 +1,66 @@
-import { useEffect } from "react";
-import { onBack } from "@/platform/back";
+// Covers the app while a claim is being sent, for as long as somebody would wait.
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useDispatch } from "react-redux";
+import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
+import { t } from "@/framework/texts";
+import { useBackKey } from "@/src/utils/useBackKey";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
+import { SENDING_OVERLAY_ID } from "../definition";
+import "../claim/texts";
 
-/** Takes all touches and the back key: who left now wouldn't learn whether the insurer has the claim. */
+const PATIENCE_MS = 15_000;
+
+/** Who goes on comes back to the home screen, where the outcome finds him. None of the claim's steps stays open. */
 export function SendingOverlay() {
-  useEffect(() => onBack(() => true), []);
-  return <LoadingOverlay />;
+  const dispatch = useDispatch();
+  const [mayGoOn, setMayGoOn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setMayGoOn(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const goOn = () => {
+    dismissCustomOverlay(SENDING_OVERLAY_ID);
+    dispatch({ type: USER_CHANGE_LOCALE });
+  };
+  useBackKey(() => mayGoOn && goOn());
+
+  const label = t("UI_EB_MAKE_CLAIM_GO_ON");
+  return (
+    <>
+      <LoadingOverlay />
+      {mayGoOn && (
+        <View style={styles.wayOut}>
+          <JovTouchableOpacity gaEnabled gaText={label} onPress={goOn} style={styles.button}>
+            <JovText style={styles.label}>{label}</JovText>
+          </JovTouchableOpacity>
+        </View>
+      )}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  /** Below the sign that turns in the middle. */
+  wayOut: { position: "absolute", top: "50%", left: 16, right: 16, marginTop: 72, alignItems: "center" },
+  button: {
+    minHeight: 48,
+    justifyContent: "center",
+    paddingVertical: 8,
+    paddingHorizontal: 24,
+    borderRadius: 24,
+    backgroundColor: "$white",
+  },
+  label: {
+    color: "$vimoAppColor",
+    fontSize: "$fontSizeBodyText2",
+    lineHeight: 22,
+    fontWeight: "600",
+    textAlign: "center",
+  },
+});

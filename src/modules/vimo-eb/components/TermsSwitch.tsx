@@ -1,16 +1,15 @@
 import { View } from "react-native";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getClaimForm } from "../selectors";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 
 /** Shows whether the customer has accepted the terms. What a press does is up to the page. */
 export function TermsSwitch({ onPress }: { onPress(): void }) {
-  const { agreed = false } = useSelector(getClaimForm);
+  const { agreed = false } = useClaim().form;
   const label = t("UI_EB_MAKE_CLAIM_TERMS_AGREEMENT");
   return (
     <JovTouchableOpacity

@@ -11,8 +11,8 @@ import { changeClaim } from "../claim/changeClaim";
 import { amountOf, needsReferral } from "../claim/claimRules";
 import { currencyOf } from "../claim/currency";
 import { chooseConsultationType } from "../claim/loadClaim";
-import { getClaim } from "../selectors";
 import { AmountField } from "./AmountField";
+import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { DateField } from "./DateField";
 import { DiagnosisField } from "./DiagnosisField";
@@ -21,7 +21,7 @@ import { LabelledField } from "./LabelledField";
 const text = (key: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
 
 function ConsultationTypeField() {
-  const { initForm, form } = useSelector(getClaim);
+  const { id: claimId, initForm, form } = useClaim();
   const language = useSelector(getLanguage);
   const label = text("CONSULTATION_TYPE");
   return (
@@ -38,7 +38,7 @@ function ConsultationTypeField() {
           label: resolveMultiLangStringByLang(desc, language),
         }))}
         value={form.consultationType ?? ""}
-        onChoose={(id) => chooseConsultationType(id || undefined)}
+        onChoose={(id) => chooseConsultationType(claimId, id || undefined)}
       />
     </LabelledField>
   );
@@ -51,7 +51,7 @@ function billError(bill: string | undefined, limit: number | undefined): string 
 
 /** When the patient saw the doctor, what for, and what it cost. */
 export function VisitSection() {
-  const { initForm, form } = useSelector(getClaim);
+  const { id: claimId, initForm, form } = useClaim();
   const date = text("CONSULTATION_DATE");
   const bill = text("RECEIPT_AMOUNT");
   const maternity = text("MATERNITY_RELATED");
@@ -74,7 +74,7 @@ export function VisitSection() {
           currency={currencyOf(form.companyCode)}
           isLenient
           value={form.receiptAmount}
-          onChange={(receiptAmount) => changeClaim({ receiptAmount })}
+          onChange={(receiptAmount) => changeClaim(claimId, { receiptAmount })}
         />
       </LabelledField>
       <View>
@@ -83,7 +83,7 @@ export function VisitSection() {
           <VimoSwitch
             aria-label={maternity}
             value={form.maternity ?? false}
-            onValueChange={(isRelated) => changeClaim({ maternity: isRelated })}
+            onValueChange={(isRelated) => changeClaim(claimId, { maternity: isRelated })}
           />
         </View>
         {form.maternity && (

@@ -2,37 +2,33 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import * as actions from "../actions/claimActions";
-import { noClaim } from "../claim/noClaim";
-import type { ClaimState } from "../claim/types";
+import { noOffer } from "../claim/noOffer";
+import type { ClaimOffer } from "../claim/types";
 
-function changes(action: Action): Partial<ClaimState> | undefined {
-  if (actions.updateEBClaimFrom.match(action)) return { form: action.payload };
-
+function changes(action: Action): Partial<ClaimOffer> | undefined {
   if (actions.fetchEBClaimInitFormStarted.match(action)) return { initForm: emptyRecord, isLoading: true };
-  if (actions.fetchEBClaimInitFormSuccess.match(action)) return { initForm: action.payload, isLoading: false };
-  if (actions.fetchEBClaimInitFormFailure.match(action)) return { error: action.payload, isLoading: false };
+  if (actions.fetchEBClaimInitFormSuccess.match(action)) return { initForm: action.payload.result, isLoading: false };
+  if (actions.fetchEBClaimInitFormFailure.match(action)) return { isLoading: false };
 
   // The diagnoses of one consultation type mustn't be offered for the next.
   if (actions.fetchEBClaimDiagnosisListStarted.match(action)) {
     return { diagnosisList: emptyList, isDiagnosisLoading: true };
   }
   if (actions.fetchEBClaimDiagnosisListSuccess.match(action)) {
-    return { diagnosisList: action.payload, isDiagnosisLoading: false };
+    return { diagnosisList: action.payload.result, isDiagnosisLoading: false };
   }
-  if (actions.fetchEBClaimDiagnosisListFailure.match(action)) {
-    return { error: action.payload, isDiagnosisLoading: false };
-  }
-
-  if (actions.fetchEBClaimSubmitStarted.match(action)) return { isLoading: true };
-  if (actions.fetchEBClaimSubmitSuccess.match(action)) return { claimSubmitStatus: action.payload, isLoading: false };
-  if (actions.fetchEBClaimSubmitFailure.match(action)) return { error: action.payload, isLoading: false };
+  if (actions.fetchEBClaimDiagnosisListFailure.match(action)) return { isDiagnosisLoading: false };
   return undefined;
 }
 
-/** The claim lives in memory alone, and ends with the customer's session. */
-export function claimReducer(state: ClaimState = noClaim, action: Action): ClaimState {
-  if (action.type === SIGN_OUT) return noClaim;
-  if (actions.initClaimState.match(action)) return { ...noClaim, ...action.payload };
+/** What the insurer offers for each claim, by the claim's id. */
+export function claimReducer(
+  state: Readonly<Record<string, ClaimOffer>> = emptyRecord,
+  action: Action,
+): Readonly<Record<string, ClaimOffer>> {
+  if (action.type === SIGN_OUT) return emptyRecord;
   const changed = changes(action);
-  return changed ? { ...state, ...changed } : state;
+  if (!changed) return state;
+  const { claimId } = action.payload as actions.OfClaim;
+  return { ...state, [claimId]: { ...(state[claimId] ?? noOffer), ...changed } };
 }

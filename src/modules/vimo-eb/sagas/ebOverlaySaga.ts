@@ -1,29 +1,18 @@
 // Fetches the banners of a policy's pages.
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, takeLatest } from "typed-redux-saga";
 import { emptyList } from "@/framework/empty";
-import type { Action, RootState } from "@/framework/state";
+import type { Action } from "@/framework/state";
 import { getBannerStatus } from "@/net/bannerStatus";
 import { plainFailure } from "@/net/plainFailure";
 import { whilePresent } from "@/src/utils/guarded";
-import { FETCH_CLAIM_SUBMISSION_BANNER, FETCH_WEBINAR_BANNER, type PolicyNumbers } from "../actions/bannerActions";
+import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "../actions/bannerActions";
 import { type BannerPage, bannerPages } from "../banners/bannerPages";
 import { filterBanner } from "../filterBanner";
-import { getClaim } from "../selectors";
 import { fetchBannerReply } from "../services/fetchBannerReply";
 
-function claimedPolicy(state: RootState): PolicyNumbers {
-  const { policy } = getClaim(state);
-  if (!policy) throw new Error("No claim has been made");
-  const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = policy;
-  return { policyNumber, certificateNumber, dependentNumber };
-}
-
 /** Whose banners they are. Those for webinars are for everybody. */
-function* policyOf({ type, payload }: Action) {
-  if (type === FETCH_WEBINAR_BANNER) return undefined;
-  if (type === FETCH_CLAIM_SUBMISSION_BANNER) return yield* select(claimedPolicy);
-  return payload as PolicyNumbers;
-}
+const policyOf = ({ type, payload }: Action): PolicyNumbers | undefined =>
+  type === FETCH_WEBINAR_BANNER ? undefined : (payload as PolicyNumbers);
 
 const isClosed = ({ closedAs }: BannerPage, policy: PolicyNumbers | undefined): boolean =>
   closedAs !== undefined &&
@@ -33,9 +22,9 @@ const isClosed = ({ closedAs }: BannerPage, policy: PolicyNumbers | undefined): 
 const fetchBanners = (page: BannerPage) =>
   function* (action: Action) {
     const { request, featureName, slots } = page;
-    yield* put({ type: `${request}_STARTED` });
+    const policy = policyOf(action);
+    yield* put({ type: `${request}_STARTED`, payload: policy });
     try {
-      const policy = yield* policyOf(action);
       if (isClosed(page, policy)) {
         yield* put({ type: `${request}_SUCCESS`, payload: emptyList });
         return;

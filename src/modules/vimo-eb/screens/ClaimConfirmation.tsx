@@ -1,18 +1,21 @@
 // The end of a claim: whether the insurer has it, and what comes next. There's no way back into it.
-import { useEffect, useLayoutEffect } from "react";
+import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { t } from "@/framework/texts";
-import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { useBackKey } from "@/src/utils/useBackKey";
+import { onBack } from "@/platform/back";
+import { isInFront } from "@/platform/navigation/navigation";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchClaimSubmissionBanner } from "../actions/bannerActions";
 import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
+import { forgetSending, type Sending } from "../claim/sendings";
+import type { ClaimedPolicy } from "../claim/types";
 import { ClaimButton } from "../components/ClaimButton";
 import { claimStyles } from "../components/claimStyles";
-import { getClaim, getClaimSubmissionBanner } from "../selectors";
+import { NoClaimView } from "../components/NoClaimView";
+import { getClaimSubmissionBanner } from "../selectors";
 import "../claim/texts";
 
 const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_${name}`);
@@ -55,25 +58,38 @@ const outcomes = {
   failed: { title: "ERROR", message: "FAILED", button: "FAILED_BUTTON" },
 };
 
-interface Props extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
-  componentId: string;
+/** Only who has sent a claim is asked to look at more. */
+function Banner({ policy }: { policy: ClaimedPolicy }) {
+  const dispatch = useDispatch();
+  const banner = useSelector(getClaimSubmissionBanner);
+  const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = policy;
+  useEffect(() => {
+    dispatch(fetchClaimSubmissionBanner({ policyNumber, certificateNumber, dependentNumber }));
+  }, [dispatch, policyNumber, certificateNumber, dependentNumber]);
+  return banner.text ? <FeaturePageStaticBanner {...banner} /> : null;
 }
 
-export function ClaimConfirmation({ componentId, mergeTopNavBarOptions }: Props) {
+interface Props {
+  componentId: string;
+  /** The claim and what has become of it. Missing when a link has opened the page by its name. */
+  sending?: Pick<Sending, "claimId" | "policy" | "outcome">;
+}
+
+export function ClaimConfirmation({ componentId, sending }: Props) {
   const dispatch = useDispatch();
-  const isSent = useSelector(getClaim).claimSubmitStatus === "ok";
-  const banner = useSelector(getClaimSubmissionBanner);
-  const { title, message, button } = outcomes[isSent ? "sent" : "failed"];
+  const isTold = sending?.outcome !== undefined;
+  // In another tab the key does what it does there.
+  useEffect(() => onBack(() => isTold && isInFront(componentId)), [componentId, isTold]);
+  if (!sending?.outcome) return <NoClaimView componentId={componentId} />;
 
-  useBackKey(() => undefined);
-  useLayoutEffect(
-    () => mergeTopNavBarOptions(componentId, { topBar: { leftButtons: [], rightButtons: [] } }),
-    [componentId, mergeTopNavBarOptions],
-  );
-  useEffect(() => {
-    dispatch(fetchClaimSubmissionBanner());
-  }, [dispatch]);
-
+  const { claimId, outcome, policy } = sending;
+  const { title, message, button } = outcomes[outcome];
+  const isSent = outcome === "sent";
+  const leave = () => {
+    forgetSending(claimId);
+    // The first screen is built anew, and nothing of the claim's steps stays.
+    dispatch({ type: USER_CHANGE_LOCALE });
+  };
   return (
     <ScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
       <View style={styles.outcome}>
@@ -83,9 +99,8 @@ export function ClaimConfirmation({ componentId, mergeTopNavBarOptions }: Props)
         <JovText style={[claimStyles.text, styles.centred]}>{text(message)}</JovText>
       </View>
       {isSent && <Progress />}
-      {/* The first screen is built anew, and nothing of the claim's steps stays. */}
-      <ClaimButton label={text(button)} onPress={() => dispatch({ type: USER_CHANGE_LOCALE })} />
-      {isSent && banner.text && <FeaturePageStaticBanner {...banner} />}
+      <ClaimButton label={text(button)} onPress={leave} />
+      {isSent && <Banner policy={policy} />}
     </ScrollView>
   );
 }

@@ -16,14 +16,16 @@ jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }
 
 const letter = { uri: "/a.jpg", fileName: "a.jpg" };
 
+let claimId: string;
+
 beforeEach(prepareClaims);
 
 async function open(os: "android" | "ios" = "android"): Promise<void> {
   simulate({ device: { os } });
-  await begin();
+  claimId = await begin();
   render(
     <Provider store={store}>
-      <ClaimDetails componentId="Component1" />
+      <ClaimDetails componentId="Component1" claimId={claimId} />
       <PhoneHost />
     </Provider>,
   );
@@ -54,7 +56,7 @@ test("diagnoses that don't come can be asked for again, and nothing else is lost
   await open();
   type(/Total Bill/, "350");
   await playFault({ route: `${SERVICE}/types/*`, status: 404, times: 1 });
-  await act(async () => chooseConsultationType("Doctor"));
+  await act(async () => chooseConsultationType(claimId, "Doctor"));
   fireEvent.click(await screen.findByRole("button", { name: /Network error/ }));
   await screen.findByRole("option", { name: "Influenza" });
   expect(claim().form).toMatchObject({ receiptAmount: "350", consultationType: "Doctor" });
@@ -76,9 +78,9 @@ test.each([
 test("who claims from one insurer drops the other one's letters and amount, and keeps his receipts", async () => {
   await open();
   act(() => {
-    addDocument("receipt", letter);
-    addDocument("settlementAdvice", letter);
-    changeClaim({ secondClaim: "true", secondClaimAmount: "5" });
+    addDocument(claimId, "receipt", letter);
+    addDocument(claimId, "settlementAdvice", letter);
+    changeClaim(claimId, { secondClaim: "true", secondClaimAmount: "5" });
   });
   fireEvent.click(screen.getByRole("radio", { name: /^No, / }));
   const { files, secondClaim, secondClaimAmount } = claim().form;

@@ -1,6 +1,5 @@
 // The first step of a claim: who saw the doctor, when, what for, and who else pays.
 import { View } from "react-native";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { LoadingView } from "@/src/components/LoadingView";
@@ -12,19 +11,20 @@ import { openClaimStep } from "../claim/openClaimStep";
 import { ClaimButton } from "../components/ClaimButton";
 import { ClaimDisclaimer } from "../components/ClaimDisclaimer";
 import { ClaimStepHeader } from "../components/ClaimStepHeader";
+import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
-import { NoClaimView } from "../components/NoClaimView";
+import { DropClaimLink } from "../components/DropClaimLink";
 import { OtherInsurerSection } from "../components/OtherInsurerSection";
 import { PatientSection } from "../components/PatientSection";
 import { VisitSection } from "../components/VisitSection";
-import { getClaim } from "../selectors";
 import "../claim/texts";
 
-export function ClaimDetails({ componentId }: { componentId: string }) {
-  const claim = useSelector(getClaim);
+export const ClaimDetails = claimStep(({ componentId }) => {
+  const claim = useClaim();
   if (claim.isLoading) return <LoadingView />;
-  if (!claim.policy) return <NoClaimView componentId={componentId} />;
-  if (!canFillIn(claim)) return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={loadClaimForm} />;
+  if (!canFillIn(claim)) {
+    return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={() => loadClaimForm(claim.id)} />;
+  }
   return (
     <View style={claimStyles.page}>
       <KeyboardScrollView contentContainerStyle={claimStyles.content}>
@@ -36,12 +36,13 @@ export function ClaimDetails({ componentId }: { componentId: string }) {
         <ClaimButton
           label={t("UI_NEXT")}
           isEnabled={isFormComplete(claim)}
-          onPress={() => openClaimStep(componentId, "makeNewClaimUpload")}
+          onPress={() => openClaimStep(componentId, "makeNewClaimUpload", { claimId: claim.id })}
         />
+        <DropClaimLink componentId={componentId} />
       </KeyboardScrollView>
       {claim.isDiagnosisLoading && <LoadingView style={styles.veil} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ veil: { backgroundColor: "rgba(255, 255, 255, 0.6)" } });

@@ -12,10 +12,9 @@ import { openClaimStep } from "../claim/openClaimStep";
 import { type ReviewedDocuments, type ReviewSection, reviewedDocuments, reviewSections } from "../claim/reviewClaim";
 import { sendClaim } from "../claim/sendClaim";
 import { ClaimButton } from "../components/ClaimButton";
+import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
-import { NoClaimView } from "../components/NoClaimView";
 import { TermsSwitch } from "../components/TermsSwitch";
-import { getClaim } from "../selectors";
 import "../claim/texts";
 
 const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${name}`);
@@ -49,10 +48,11 @@ const Documents = ({ label, documents }: ReviewedDocuments) => (
   </View>
 );
 
-export function ClaimReview({ componentId }: { componentId: string }) {
-  const claim = useSelector(getClaim);
+export const ClaimReview = claimStep(({ componentId }) => {
+  const claim = useClaim();
   const language = useSelector(getLanguage);
-  if (!claim.id) return <NoClaimView componentId={componentId} />;
+  const openTerms = () =>
+    openClaimStep(componentId, "makeNewClaimTermsConditions", { claimId: claim.id }, text("TNC_TITLE"));
   return (
     <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
       <JovText role="heading" aria-level={1} style={claimStyles.heading}>
@@ -68,12 +68,16 @@ export function ClaimReview({ componentId }: { componentId: string }) {
         ))}
       </View>
       <View style={claimStyles.card}>
-        <TermsSwitch onPress={() => openClaimStep(componentId, "makeNewClaimTermsConditions", text("TNC_TITLE"))} />
+        <TermsSwitch onPress={openTerms} />
       </View>
-      <ClaimButton label={text("REVIEW_SUBMIT")} isEnabled={isClaimComplete(claim)} onPress={sendClaim} />
+      <ClaimButton
+        label={text("REVIEW_SUBMIT")}
+        isEnabled={isClaimComplete(claim)}
+        onPress={() => sendClaim(claim.id)}
+      />
     </KeyboardScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   title: { color: "$vimoAppColor", fontSize: "$fontSizeBodyText2", lineHeight: 22, fontWeight: "600" },

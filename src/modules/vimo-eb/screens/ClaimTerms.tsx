@@ -2,22 +2,25 @@
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { pop } from "@/framework/navigation/navigationService";
+import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim } from "../claim/changeClaim";
 import { getClaimTerms } from "../claim/claimTerms";
+import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
 import { TermsSwitch } from "../components/TermsSwitch";
 import "../claim/texts";
 
-export function ClaimTerms({ componentId }: { componentId: string }) {
-  const { title, description } = useSelector(getClaimTerms);
+export const ClaimTerms = claimStep(({ componentId }) => {
+  const claim = useClaim();
+  const { title, description } = useSelector((state: RootState) => getClaimTerms(state, claim));
   const language = useSelector(getLanguage);
   const paragraphs = description?.[language];
   const toggle = () => {
-    changeClaim(({ agreed }) => ({ agreed: !agreed }));
+    changeClaim(claim.id, ({ agreed }) => ({ agreed: !agreed }));
     pop(componentId);
   };
   return (
@@ -38,7 +41,7 @@ export function ClaimTerms({ componentId }: { componentId: string }) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },

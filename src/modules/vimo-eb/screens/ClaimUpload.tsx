@@ -1,6 +1,5 @@
 // The second step of a claim: photos of the receipts and of what belongs to them.
 import { View } from "react-native";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -10,16 +9,14 @@ import { openClaimStep } from "../claim/openClaimStep";
 import { ClaimButton } from "../components/ClaimButton";
 import { ClaimDocuments } from "../components/ClaimDocuments";
 import { ClaimStepHeader } from "../components/ClaimStepHeader";
+import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
-import { NoClaimView } from "../components/NoClaimView";
-import { getClaim } from "../selectors";
 import "../claim/texts";
 
 const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
 
-export function ClaimUpload({ componentId }: { componentId: string }) {
-  const { id, form } = useSelector(getClaim);
-  if (!id) return <NoClaimView componentId={componentId} />;
+export const ClaimUpload = claimStep(({ componentId }) => {
+  const { id, form } = useClaim();
   return (
     <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
       <ClaimStepHeader reached={2} />
@@ -39,8 +36,8 @@ export function ClaimUpload({ componentId }: { componentId: string }) {
       <ClaimButton
         label={t("UI_NEXT")}
         isEnabled={hasRequiredDocuments(form)}
-        onPress={() => openClaimStep(componentId, "makeNewClaimReview")}
+        onPress={() => openClaimStep(componentId, "makeNewClaimReview", { claimId: id })}
       />
     </KeyboardScrollView>
   );
-}
+});

@@ -17,5 +17,9 @@ export const claimScreens = [
   claimScreen("makeNewClaimUpload", () => require("./ClaimUpload").ClaimUpload),
   claimScreen("makeNewClaimReview", () => require("./ClaimReview").ClaimReview),
   claimScreen("makeNewClaimTermsConditions", () => require("./ClaimTerms").ClaimTerms),
-  claimScreen("makeNewClaimConfirmation", () => require("./ClaimConfirmation").ClaimConfirmation),
+  // Without network it has to be there all the same: it takes the back key.
+  Object.assign(
+    claimScreen("makeNewClaimConfirmation", () => require("./ClaimConfirmation").ClaimConfirmation),
+    { beginsWithoutNetwork: true },
+  ),
 ];

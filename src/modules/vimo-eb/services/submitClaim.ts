@@ -6,10 +6,9 @@ import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { secureAddress } from "@/net/secureAddress";
 import { tokenHeaders } from "@/net/tokenHeaders";
 import { type UploadPart, upload } from "@/platform/http";
-import { amountOf, documentsOf, findConsultationType } from "../claim/claimRules";
-import { type ClaimState, type DocumentCategory, documentCategories, type EBClaimForm } from "../claim/types";
-import { watchClaim } from "../claim/watchClaim";
-import { getClaimAddresses } from "../selectors";
+import { amountOf, documentsOf, findConsultationType, photosOf } from "../claim/claimRules";
+import type { ClaimState, DocumentCategory, EBClaimForm } from "../claim/types";
+import { getClaim, getClaimAddresses } from "../selectors";
 
 /** In ms. Twenty photos may take a slow network several minutes. */
 const TIME_LIMIT = 600_000;
@@ -48,27 +47,24 @@ export function claimMetadata(claim: ClaimState, language: string): object {
 
 /** Numbered through all categories. */
 const images = (form: EBClaimForm): UploadPart[] =>
-  documentCategories
-    .flatMap((category) => documentsOf(form, category).map(({ uri }) => ({ category, uri })))
-    .map(({ category, uri }, index) => ({
-      name: "claimImage",
-      fileName: `${category}${String(index + 1).padStart(2, "0")}.${uri.split(".").at(-1)}`,
-      type: "image/jpeg",
-      path: uri,
-    }));
+  photosOf(form).map(({ category, uri }, index) => ({
+    name: "claimImage",
+    fileName: `${category}${String(index + 1).padStart(2, "0")}.${uri.split(".").at(-1)}`,
+    type: "image/jpeg",
+    path: uri,
+  }));
 
-/** Resolves once the insurer has the claim. It's sent once: a second one would be another claim. */
-export async function submitClaim(claim: ClaimState): Promise<void> {
+/** Resolves once the insurer has the claim. By the message's id it recognises one that is sent again. */
+export async function submitClaim(claim: ClaimState, messageId: string): Promise<void> {
   const state = store.getState();
   const url = secureAddress(getClaimAddresses(state).submitClaimApiUrl);
   const parts = [
     { name: "claimMetadata", text: JSON.stringify(claimMetadata(claim, getLanguage(state))) },
     ...images(claim.form),
   ];
-  const isSameClaim = watchClaim();
-  const headers = { ...(await tokenHeaders()), Accept: "application/json" };
+  const headers = { ...(await tokenHeaders()), "x-jovhk-msgid": messageId, Accept: "application/json" };
   // The customer has signed out. The next one's token isn't for this claim.
-  if (!isSameClaim()) throw LOGGED_OUT;
+  if (!getClaim(store.getState(), claim.id)) throw LOGGED_OUT;
   const tooLate = new AbortController();
   const timer = setTimeout(() => tooLate.abort(), TIME_LIMIT);
   try {

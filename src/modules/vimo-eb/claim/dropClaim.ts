@@ -1,0 +1,21 @@
+import { store } from "@/framework/store/storeIndex";
+import { t } from "@/framework/texts";
+import { alert } from "@/platform/dialogs";
+import { giveUpClaim } from "../actions/claimActions";
+import { removePhotos } from "../photoFiles";
+import "./texts";
+
+const DELETE = 1;
+
+/** Asks first. True when the claim is gone, with its photos. */
+export async function dropClaim(claimId: string): Promise<boolean> {
+  const answer = await alert({
+    title: t("UI_EB_MAKE_CLAIM_DROP"),
+    message: t("UI_EB_MAKE_CLAIM_DROP_MESSAGE"),
+    buttons: [{ text: t("UI_CANCEL"), style: "cancel" }, { text: t("UI_EB_MAKE_CLAIM_DROP_BUTTON") }],
+  });
+  if (answer !== DELETE) return false;
+  store.dispatch(giveUpClaim({ claimId }));
+  removePhotos(claimId);
+  return true;
+}

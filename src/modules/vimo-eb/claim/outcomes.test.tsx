@@ -1,0 +1,152 @@
+// What the customer reads of the claims that he has sent, wherever he is by then.
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { SIGN_OUT, USER_CHANGE_LOCALE, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
+import {
+  dismissAllOverlays,
+  registerComponentsWithRedux,
+  setSimpleRoot,
+  showCustomOverlay,
+} from "@/framework/navigation/navigationService";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { reducerRegistry, screenRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { navigationReducer } from "@/framework/system/navigationReducer";
+import { requestToken } from "@/net/auth/requestToken";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { register } from "@/platform/navigation/navigation";
+import { WindowProvider } from "@/platform/os";
+import { playFault } from "@/scripts/connectSandbox";
+import { newCodes } from "@/scripts/tryRequests";
+import { HOME_SCREEN_ID } from "@/src/modules/vimo-home-revamp/homeScreenId";
+import { SENDING_OVERLAY_ID } from "../definition";
+import { openOutpatientClaim } from "./openOutpatientClaim";
+import { sendClaim } from "./sendClaim";
+import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
+
+function Home({ componentId }: { componentId: string }) {
+  useScreenEvents(componentId, { componentDidAppear: () => store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }) });
+  return null;
+}
+
+let unlocked: boolean;
+
+const pause = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+/** Either way the screens are built anew. */
+async function turnLock(isUnlocked: boolean): Promise<void> {
+  unlocked = isUnlocked;
+  await act(async () => {
+    dismissAllOverlays();
+    store.dispatch({ type: "lock" });
+    await setSimpleRoot(isUnlocked ? HOME_SCREEN_ID : "locked");
+  });
+  await pause();
+}
+
+beforeEach(async () => {
+  await prepareClaims();
+  unlocked = true;
+  reducerRegistry.register("system", "lock", () => ({ unlocked }));
+  reducerRegistry.register("system", "navigation", navigationReducer);
+  reducerRegistry.replaceReducers();
+  registerComponentsWithRedux(screenRegistry.getScreensByModule("vimo-eb"));
+  register(HOME_SCREEN_ID, () => Home);
+  register("locked", () => () => null);
+  render(
+    <Provider store={store}>
+      <WindowProvider>
+        <NavigationHost>{null}</NavigationHost>
+      </WindowProvider>
+    </Provider>,
+  );
+  await turnLock(true);
+});
+afterEach(cleanup);
+
+const told = () =>
+  ["Success!", /^Oops/].flatMap((text) => screen.queryAllByText(text)).map(({ textContent }) => textContent);
+
+/** It's on its way when this resolves. */
+async function send(policy = POLICY, fault: object = {}): Promise<void> {
+  await playFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
+  const claimId = await begin(policy);
+  await act(async () => void sendClaim(claimId));
+  await pause();
+}
+
+/** The last page of a claim builds the first screen anew. */
+async function press(name: string): Promise<void> {
+  fireEvent.click(await screen.findByRole("button", { name }));
+  await turnLock(true);
+}
+
+async function signOutAndIn(loginId?: string): Promise<void> {
+  await act(async () => void store.dispatch({ type: SIGN_OUT }));
+  await act(async () => void (await requestToken(...newCodes(loginId))));
+  await turnLock(true);
+}
+
+async function lockAndUnlock(): Promise<void> {
+  await turnLock(false);
+  await pause(300);
+  expect(told()).toEqual([]);
+  await turnLock(true);
+}
+
+test.each<[who: string, meanwhile: () => unknown]>([
+  ["waits", () => undefined],
+  ["has gone on", () => turnLock(true)],
+  ["was locked out", lockAndUnlock],
+  ["has signed out, and signs in again", () => signOutAndIn()],
+  ["comes back to claim once more", () => act(async () => void openOutpatientClaim("", POLICY))],
+])("who %s is told once, of a success as well as of a failure", async (_who, meanwhile) => {
+  await send();
+  await meanwhile();
+  await screen.findByText("Success!");
+  await press("GOT IT");
+  await send(POLICY, { status: 500 });
+  await meanwhile();
+  await screen.findByText(/^Oops/);
+  await pause();
+  expect(told()).toHaveLength(1);
+  await press("GO TO HOMEPAGE");
+  expect(told()).toEqual([]);
+});
+
+test("the next customer hears nothing of it", async () => {
+  await send();
+  await signOutAndIn("waikeung.ng@example.com");
+  await pause(300);
+  expect(told()).toEqual([]);
+});
+
+test("each page tells of the claim that it was opened for", async () => {
+  await send();
+  await screen.findByText("Success!");
+  await send(OTHER_POLICY, { status: 500 });
+  await screen.findByText(/^Oops/);
+  expect(told()).toHaveLength(2);
+  expect([isUnsent(), isUnsent(OTHER_POLICY)]).toEqual([false, true]);
+  await press("GO TO HOMEPAGE");
+  await press("GOT IT");
+});
+
+test("a link to the last page tells nobody of a claim", async () => {
+  await act(() => setSimpleRoot("vimo-eb/makeNewClaimConfirmation"));
+  expect([told(), screen.queryAllByRole("button", { name: "OK" }).length]).toEqual([[], 1]);
+});
+
+test("who has waited for 15 seconds may go on", async () => {
+  const dispatch = jest.spyOn(store, "dispatch");
+  jest.useFakeTimers();
+  act(() => showCustomOverlay(SENDING_OVERLAY_ID));
+  const wayOut = () => screen.queryByRole("button", { name: "Go on while we send it" });
+  act(() => jest.advanceTimersByTime(14_900));
+  expect(wayOut()).toBeNull();
+  act(() => jest.advanceTimersByTime(100));
+  fireEvent.click(wayOut() ?? document.body);
+  jest.useRealTimers();
+  await waitFor(() => expect(wayOut()).toBeNull());
+  expect(dispatch).toHaveBeenCalledWith({ type: USER_CHANGE_LOCALE });
+});

@@ -1,0 +1,28 @@
+import { pop } from "@/framework/navigation/navigationService";
+import { t } from "@/framework/texts";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { hasEntries } from "../claim/claimRules";
+import { dropClaim } from "../claim/dropClaim";
+import { useClaim } from "./claimStep";
+
+/** A claim that was begun waits until it's sent. This is for who doesn't want to make it any more. */
+export function DropClaimLink({ componentId }: { componentId: string }) {
+  const { id, form } = useClaim();
+  if (!hasEntries(form)) return null;
+  const label = t("UI_EB_MAKE_CLAIM_DROP_LINK");
+  const drop = async () => {
+    if (await dropClaim(id)) pop(componentId);
+  };
+  return (
+    <JovTouchableOpacity gaEnabled gaText={label} onPress={drop} style={styles.link}>
+      <JovText style={styles.label}>{label}</JovText>
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: "center", minHeight: 44, justifyContent: "center", paddingHorizontal: 16 },
+  label: { color: "$vimoAppColor", fontSize: "$fontSizeBodyText1", lineHeight: 20, fontWeight: "600" },
+});

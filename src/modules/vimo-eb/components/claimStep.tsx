@@ -1,0 +1,40 @@
+// What the pages of a claim have in common: each is opened for one claim, and shows that one for as long as it's there.
+import { type ComponentType, createContext, useContext, useState } from "react";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import type { ClaimState } from "../claim/types";
+import { getClaim } from "../selectors";
+import { NoClaimView } from "./NoClaimView";
+
+const ClaimContext = createContext<ClaimState | undefined>(undefined);
+
+/** The claim of the page around the component. */
+export function useClaim(): ClaimState {
+  const claim = useContext(ClaimContext);
+  if (!claim) throw new Error("There is no claim around this");
+  return claim;
+}
+
+/** The page stays as it was when the claim has been sent: it shows below the one that says so. */
+function useLast<T>(value: T | undefined): T | undefined {
+  const [last, setLast] = useState(value);
+  if (value !== undefined && value !== last) setLast(value);
+  return value ?? last;
+}
+
+interface Props {
+  componentId: string;
+  /** Missing when a link has opened the page by its name. */
+  claimId?: string;
+}
+
+export const claimStep = (Step: ComponentType<{ componentId: string }>) =>
+  function ClaimStep({ componentId, claimId }: Props) {
+    const claim = useLast(useSelector((state: RootState) => getClaim(state, claimId)));
+    if (!claim) return <NoClaimView componentId={componentId} />;
+    return (
+      <ClaimContext value={claim}>
+        <Step componentId={componentId} />
+      </ClaimContext>
+    );
+  };

@@ -1,0 +1,41 @@
+// The claims that the customer has begun. They are saved with the state, and end with his session.
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import type { Action } from "@/framework/state";
+import * as actions from "../actions/claimActions";
+import { noUnsentClaims, readUnsentClaims } from "../claim/readUnsentClaims";
+import type { UnsentClaim, UnsentClaims } from "../claim/types";
+
+const RESETS = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
+
+const without = ({ claims }: UnsentClaims, isGone: (claim: UnsentClaim) => boolean) =>
+  claims.filter((claim) => !isGone(claim));
+
+const changed = ({ claims }: UnsentClaims, claimId: string, change: (claim: UnsentClaim) => Partial<UnsentClaim>) =>
+  claims.map((claim) => (claim.id === claimId ? { ...claim, ...change(claim) } : claim));
+
+function change(state: UnsentClaims, action: Action): Partial<UnsentClaims> | undefined {
+  if (actions.initClaimState.match(action)) {
+    const { payload } = action;
+    return { claims: [...without(state, ({ policy }) => policy.id === payload.policy.id), payload] };
+  }
+  if (actions.updateEBClaimFrom.match(action)) {
+    const { claimId, form } = action.payload;
+    return { claims: changed(state, claimId, () => ({ form })) };
+  }
+  if (actions.expectPhoto.match(action)) return { photoPlace: action.payload };
+  if (actions.fetchEBClaimSubmitStarted.match(action)) {
+    const { claimId, messageId } = action.payload;
+    return { claims: changed(state, claimId, ({ form }) => ({ lastSent: { messageId, form } })) };
+  }
+  if (actions.fetchEBClaimSubmitSuccess.match(action) || actions.giveUpClaim.match(action)) {
+    return { claims: without(state, ({ id }) => id === action.payload.claimId) };
+  }
+  return undefined;
+}
+
+export function unsentClaimsReducer(saved: unknown = noUnsentClaims, action: Action): UnsentClaims {
+  if (RESETS.includes(action.type)) return noUnsentClaims;
+  const state = readUnsentClaims(saved);
+  const changes = change(state, action);
+  return changes ? { ...state, ...changes } : state;
+}
