@@ -4,7 +4,7 @@ import { pick } from "es-toolkit/object/pick";
 import { Provider } from "react-redux";
 import { OPEN_SYSTEM_MESSAGE_OVERLAY, PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
-import { registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
+import { navigate, pop, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
@@ -18,7 +18,7 @@ import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { lineActions } from "@/src/modules/vimo-insurance/policies/lineActions";
 import { moduleList } from "../moduleList";
-import { FETCH_CLAIM_HISTORY_BANNER } from "./actions/bannerActions";
+import { FETCH_CLAIM_HISTORY_BANNER, fetchPolicyDetailBanner } from "./actions/bannerActions";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 
 // Their fonts are the bundler's.
@@ -92,6 +92,23 @@ test("a policy's tiles stand in the order of the reply, and each leads on for th
   expect(searchParams.get("url")).toMatch(/\/check-coverage\/EB012345\/0001\/entity\/DOD\/00$/);
 });
 
+test("a policy's page never shows another policy's tip, and has its own again when it comes back into view", async () => {
+  const tip = "See a doctor online, from 9 a.m. to 9 p.m.";
+  await follow(`a://vimo-eb/mypolicy?${POLICY}`);
+  await screen.findByText(tip);
+  const numbers = { policyNumber: "EB2", certificateNumber: "1", dependentNumber: "00" };
+  await act(async () => {
+    store.dispatch(fetchPolicyDetailBanner(numbers));
+  });
+  expect(screen.queryByText(tip)).toBeNull();
+  const { id = "" } = screens().at(-1) ?? {};
+  await act(async () => {
+    await navigate(id, screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaim")?.component);
+    await pop(screens().at(-1)?.id ?? "");
+  });
+  await screen.findByText(tip);
+});
+
 test.each([
   ["finds no list", "a://vimo-eb/claimsubmit", { status: 403 }],
   ["finds an empty list", "a://vimo-eb/claimsubmit", { body: [] }],
@@ -112,14 +129,20 @@ test("a claim link finds a policy that has come since the list was fetched", asy
   await waitFor(() => expect(screens().at(-1)?.name).toBe("vimo-eb/makeNewClaimTypeSelection"));
 });
 
-test.each([
-  ["opens for a banner", { title: "Photos, please" }, 1],
-  ["stays closed without one", {}, 0],
-])("the panel over the claim history %s", async (_what, payload, panels) => {
+test.each<[what: string, payload: object, leave: () => unknown, panels: number]>([
+  ["comes after a while, and the grey with it", { title: "Photos, please" }, () => undefined, 1],
+  ["doesn't come without a banner", {}, () => undefined, 0],
+  ["doesn't come over another page", { title: "Photos, please" }, () => setSimpleRoot("home"), 0],
+])("the panel over the claim history %s", async (_what, payload, leave, panels) => {
   await act(async () => {
     store.dispatch({ type: `${FETCH_CLAIM_HISTORY_BANNER}_SUCCESS`, payload });
   });
   await follow("a://vimo-eb/claim-history-modal?policyNumber=EB012345");
+  expect(currentTree().overlays).toHaveLength(0);
+  await act(async () => {
+    await leave();
+    await new Promise((resolve) => setTimeout(resolve, 2100));
+  });
   expect(screen.queryAllByRole("dialog")).toHaveLength(panels);
 });
 

@@ -3,6 +3,7 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getJovId } from "@/net/auth/authSelectors";
 import { lineSelectors } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import { FETCH_POLICY_DETAIL_BANNER, type PolicyNumbers } from "./actions/bannerActions";
 import { noOffer } from "./claim/noOffer";
 import type { ClaimState, PhotoPlace, UnsentClaim } from "./claim/types";
 import { type EbDocumentState, noDocuments } from "./documents/documentReducer";
@@ -76,6 +77,9 @@ export const getDocumentIsLoading = (state: RootState): boolean => getDocument(s
 
 export const getPolicyDetailsBanner = (state: RootState): FloatingBanner =>
   state["vimo-eb"]?.banner?.policyDetails ?? emptyRecord;
+/** The policy that it's for. */
+export const getPolicyDetailsBannerOwner = (state: RootState) =>
+  state["vimo-eb"]?.banner?.owners?.[FETCH_POLICY_DETAIL_BANNER] as PolicyNumbers | undefined;
 export const getClaimSubmissionBanner = (state: RootState): StaticBanner =>
   state["vimo-eb"]?.banner?.claimSubmission ?? emptyRecord;
 export const getCoverageBanner = (state: RootState): FloatingBanner =>

@@ -121,6 +121,8 @@ export interface EbBannerState {
   claimHistorySpeechPopup?: SpeechBanner;
   claimSubmission?: StaticBanner;
   webinar?: SpeechBanner;
+  /** The policies that they are for, by the request. */
+  owners?: Readonly<Record<string, object>>;
 }
 
 declare module "@/framework/state" {

@@ -18,20 +18,16 @@ const cross: ImageSourcePropType = require("@/src/utils/assets/images/icon-16-px
 const OVERHANG = 40;
 /** Before it's measured. */
 const HIGHEST = 1000;
-const DELAY_MS = 2000;
 const SLIDE_MS = 800;
 
-/** Slides up after a while. */
+/** Slides up. */
 export function FeaturePageStaticOverlayBanner(props: Props) {
   const { title, content, icon, ctaButtonText = "", closeBackdropHandler, bannerClickHandler } = props;
   /** 1 while it lies below the edge of the screen. */
   const [offset] = useState(() => new Animated.Value(1));
   const [height, setHeight] = useState(HIGHEST);
   useEffect(() => {
-    const slide = () =>
-      Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: nativeDriver() }).start();
-    const timer = setTimeout(slide, DELAY_MS);
-    return () => clearTimeout(timer);
+    Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: nativeDriver() }).start();
   }, [offset]);
 
   const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [0, height + OVERHANG] });

@@ -9,7 +9,7 @@ export const POLICY_DETAILS_BANNER = "policy-detail-slide-banner";
 
 export interface BannerSlot {
   /** Where the state keeps the banner. */
-  key: Exclude<keyof EbBannerState, "error">;
+  key: Exclude<keyof EbBannerState, "error" | "owners">;
   /** The service's name for the place. */
   featureId: string;
   read(item: BannerItem): object;

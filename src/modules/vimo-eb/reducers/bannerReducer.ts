@@ -14,7 +14,7 @@ const initial: EbBannerState = {
   webinar: emptyRecord,
 };
 
-type Change = (payload: object) => EbBannerState;
+type Change = (payload: object, state: EbBannerState) => EbBannerState;
 
 /** By action type. Each request empties its places first, so that no page shows the banner of another policy. */
 const changes = new Map<string, Change>(
@@ -25,7 +25,7 @@ const changes = new Map<string, Change>(
         [success, (banner) => ({ [key]: banner })],
         [notFound, (error) => ({ [key]: emptyRecord, error })],
       ]),
-      [`${request}_STARTED`, () => empty],
+      [`${request}_STARTED`, (policy, { owners }) => ({ ...empty, owners: { ...owners, [request]: policy } })],
       [`${request}_FAILED`, (error) => ({ ...empty, error })],
     ];
   }),
@@ -34,5 +34,5 @@ const changes = new Map<string, Change>(
 export function bannerReducer(state: EbBannerState = initial, { type, payload }: Action): EbBannerState {
   if (type === SIGN_OUT) return initial;
   const change = changes.get(type);
-  return change ? { ...state, ...change(payload as object) } : state;
+  return change ? { ...state, ...change(payload as object, state) } : state;
 }

@@ -1,9 +1,10 @@
 // Links to group policies: their details, claims on them, and pages about them.
 import { mapValues } from "es-toolkit/object/mapValues";
-import { call, put, select } from "typed-redux-saga";
+import { call, delay, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { isInFront } from "@/platform/navigation/navigation";
 import { firstOf, followLinks } from "@/src/modules/vimo-insurance/policies/lineLinks";
 import { openLinePage } from "@/src/modules/vimo-insurance/policies/linePages";
 import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
@@ -33,9 +34,13 @@ function* openFeature({ componentId, url }: FollowedLink) {
 const openPage = (link: FollowedLink) =>
   openLinePage(ebWebViewScreen, link, ["webViewUrl", "label", "policyNumber", "onlyPolicyNumber"]);
 
+/** In ms. The customer sees his claims first. */
+const PANEL_DELAY = 2000;
+
 /** Anybody's link may come at any time. Without a banner the panel would be empty. */
-function* showClaimHistoryPanel({ url }: FollowedLink) {
-  if (!(yield* select(getClaimHistoryBanner)).title) return;
+function* showClaimHistoryPanel({ componentId, url }: FollowedLink) {
+  yield* delay(PANEL_DELAY);
+  if (!isInFront(componentId) || !(yield* select(getClaimHistoryBanner)).title) return;
   yield* call(showCustomOverlay, CLAIM_HISTORY_OVERLAY_ID, mapValues(deepLinkParse(url).query, firstOf));
 }
 

@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { updateBannerStatus } from "@/net/bannerStatus";
@@ -14,12 +14,12 @@ import { type PolicyReply, useOwnReply } from "@/src/modules/vimo-insurance/poli
 import { useProfileReminder } from "@/src/modules/vimo-insurance/policies/useProfileReminder";
 import type { Policy } from "@/src/utils/policyLists";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { fetchPolicyDetailBanner } from "../actions/bannerActions";
+import { fetchPolicyDetailBanner, type PolicyNumbers } from "../actions/bannerActions";
 import { fetchPolicyDetailRequest } from "../actions/policyActions";
 import { POLICY_DETAILS_BANNER } from "../banners/bannerPages";
 import * as selectors from "../selectors";
 import { serviceLink } from "../serviceLink";
-import type { EbFeature, PolicyDetail, PolicyDetailRequest } from "../types";
+import type { EbFeature, FloatingBanner, PolicyDetail, PolicyDetailRequest } from "../types";
 import { useScrollDepth } from "./useScrollDepth";
 
 interface Props {
@@ -48,18 +48,19 @@ const servicesOf = (
     return feature ? [{ id, label: resolveMultiLangStringByLang(feature.label, language) }] : [];
   });
 
+const tips: PolicyReply<PolicyNumbers, FloatingBanner> = {
+  request: fetchPolicyDetailBanner,
+  getReply: selectors.getPolicyDetailsBanner,
+  getEntry: selectors.getPolicyDetailsBannerOwner,
+  getIsLoading: () => false,
+};
+
 /** A tip for this policy, until the customer closes it. */
-function Tip({ policy }: { policy: Policy }) {
-  const dispatch = useDispatch();
+function Tip({ componentId, policy }: { componentId: string; policy: Policy }) {
   const language = useSelector(getLanguage);
-  const banner = useSelector(selectors.getPolicyDetailsBanner);
   const [isClosed, setClosed] = useState(false);
   const { policyNumber = "", certificateNumber = "", dependentNumber = "" } = policy;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen keeps its policy
-  useEffect(() => {
-    dispatch(fetchPolicyDetailBanner({ policyNumber, certificateNumber, dependentNumber }));
-  }, []);
+  const { reply: banner } = useOwnReply(tips, componentId, { policyNumber, certificateNumber, dependentNumber });
 
   if (isClosed || !banner.text) return null;
   const close = () => {
@@ -101,7 +102,7 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
         onScroll={onScroll}
         scrollEventThrottle={16}
       />
-      {policy && <Tip policy={policy} />}
+      {policy && <Tip componentId={componentId} policy={policy} />}
     </View>
   );
 }
