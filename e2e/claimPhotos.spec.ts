@@ -1,7 +1,8 @@
-// An employee claims what a child's visit to the doctor cost. The insurer doesn't take the claim at once.
+// An employee claims what a child's visit to the doctor cost. The insurer doesn't take the claim at once, and much comes
+// in between.
 import type { Page } from "@playwright/test";
 import { hoSukYi } from "../sandbox/data/customers";
-import { loadedPage, reachHomeScreen } from "./customer";
+import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
 const RECEIPT = "src/utils/assets/images/icon_document.png";
@@ -10,9 +11,9 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 const field = (page: Page, name: string) => page.getByRole("combobox", { name });
 const terms = (page: Page) => page.getByRole("switch", { name: "I agreed the Terms and Conditions" }).last();
 
-async function openPolicy(page: Page, service: string): Promise<void> {
+async function openPolicy(page: Page, service: string, policy = /EB067890/): Promise<void> {
   await button(page, service).click();
-  await button(page, /EB067890/).click();
+  await button(page, policy).click();
 }
 
 async function fillIn(page: Page): Promise<void> {
@@ -33,7 +34,10 @@ async function addPhoto(page: Page, document: string, source: string): Promise<v
   await (await chooser).setFiles(RECEIPT);
 }
 
-test("a claim with photos fails, and is sent again from what was kept", async ({ phone, page }) => {
+test("a claim with photos fails, is sent again from what was kept, and its outcome is told after the PIN", async ({
+  phone,
+  page,
+}) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page, hoSukYi);
   await openPolicy(page, "Make a Claim");
@@ -56,11 +60,20 @@ test("a claim with photos fails, and is sent again from what was kept", async ({
   await phone.emit({ type: "back" });
   await button(page, "GO TO HOMEPAGE").click();
 
-  await openPolicy(page, "Make a Claim");
+  await openPolicy(page, "Make a Claim", /EB078901/);
+  await page.getByPlaceholder("HKD").fill("80");
+  await button(page, "Back").last().click();
+  await button(page, /EB067890/).click();
   await button(page, "NEXT").click();
   await expect(button(page, "Delete Document\u00a01")).toHaveCount(2);
   await button(page, "NEXT").click();
+  const goOn = await phone.hold("/api/claims/outpatient");
   await button(page, "SUBMIT CLAIM").click();
+  await phone.startAnew();
+  await phone.simulate({ biometrics: { next: "cancel" } });
+  await loginButton(page).click();
+  goOn();
+  await enterPasscode(page, "Login");
   await expect(page.getByText("Success!")).toBeVisible();
   await button(page, "GOT IT").click();
 

@@ -237,6 +237,11 @@ export const policiesOfHoSukYi: readonly Policy[] = [
       { dependentNumber: "03", englishName: "Lei Hoi Lam", to: -10 },
     ],
   }),
+  // Her second job is in Hong Kong.
+  policy("EB078901", groupMedical, {
+    certificateNumber: "0118",
+    insured: [{ dependentNumber: "00", englishName: "Ho Suk Yi" }],
+  }),
 ];
 
 type Details = (index: number) => Partial<Policy>;

@@ -102,7 +102,7 @@ export const switches: readonly Switch[] = [
   {
     label: "Sending a claim",
     route: "POST /api/claims/outpatient",
-    answers: { Works: {}, ...late(12), Fails: { status: 500 } },
+    answers: { Works: {}, ...late(30), "Breaks off its answer": { cut: true }, Fails: { status: 500 } },
   },
   {
     label: "Purchases",

@@ -11,6 +11,8 @@ export interface Claim {
   policy?: Policy;
   /** When it arrived. */
   time: number;
+  /** The same one when the app sends a claim again, since it had no answer. */
+  messageId?: string;
   metadata: Record<string, unknown>;
   images: readonly File[];
 }
@@ -29,7 +31,8 @@ async function readClaim(c: Context<Env>): Promise<Claim | undefined> {
     const images = form.getAll("claimImage").filter((part) => typeof part !== "string");
     const metadata = JSON.parse(String(form.get("claimMetadata")));
     const policy = findGroupPolicy(c, metadata.policyNumber, metadata.certificateNumber);
-    return { customer: customerOf(c), policy, time: Date.now(), metadata, images };
+    const messageId = c.req.header("x-jovhk-msgid");
+    return { customer: customerOf(c), policy, time: Date.now(), messageId, metadata, images };
   } catch {
     return undefined;
   }
@@ -66,7 +69,8 @@ export function claimsRoutes(app: Hono<Env>): void {
   app.post("/api/claims/outpatient", requireToken, async (c) => {
     const claim = await readClaim(c);
     if (!claim) return c.json({ error: "The claim can't be read" }, 400);
-    claims(c.var.browser).push(claim);
+    const known = claims(c.var.browser);
+    if (!known.some(({ messageId }) => messageId && messageId === claim.messageId)) known.push(claim);
     return c.json({ received: claim.images.length });
   });
 }
