@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react";
 import { FETCH_SUPPORT_INFO_SUCCESS, HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -5,7 +6,9 @@ import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
 import { clearCache } from "@/platform/content";
 import type { Reply } from "@/platform/http";
+import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { expectPhoto } from "@/src/modules/vimo-eb/actions/claimActions";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { fetchSupportInfoRequest } from "./actions/requests";
 import { launch, prepare, untilSent } from "./testApp";
@@ -37,6 +40,13 @@ test("support content comes in each language, and from the device when the servi
   store.dispatch(fetchSupportInfoRequest());
   await untilSent(FETCH_SUPPORT_INFO_SUCCESS);
   expect(getSupportInfo(store.getState())).toEqual({ en });
+});
+
+test("Android opens the app anew after its camera, and the app asks for the photo", async () => {
+  simulate({ device: { os: "android" } });
+  store.dispatch(expectPhoto({ claimId: "1", category: "receipt" }));
+  await launch();
+  await waitFor(() => expect(calls("pickers").map(({ name }) => name)).toEqual(["pendingPicture"]));
 });
 
 test.each<[what: string, setting: object, avators: object | null]>([

@@ -11,7 +11,8 @@ import type { EBClaimForm } from "./types";
 
 async function findLost(form: EBClaimForm) {
   const photos = photosOf(form);
-  const isThere = await Promise.all(photos.map(({ uri }) => exists(uri)));
+  // One that nobody can look for may well be there.
+  const isThere = await Promise.all(photos.map(({ uri }) => exists(uri).catch(() => true)));
   return photos.filter((_photo, index) => !isThere[index]);
 }
 
