@@ -6,7 +6,7 @@ import { SENDING_OVERLAY_ID } from "../definition";
 import { getClaim } from "../selectors";
 import { hasAllPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
-import { type Sending, startSending } from "./sendings";
+import { findSending, type Sending, startSending } from "./sendings";
 
 /** Opens the page that says how this claim has ended. There's no way back from it, not even before it's drawn. */
 export const tellOutcome = ({ claimId, policy, outcome }: Sending, componentId: string): Promise<unknown> =>
@@ -32,8 +32,10 @@ export async function waitForOutcome(sending: Sending): Promise<void> {
   tellOutcome(sending, getComponentId(store.getState()));
 }
 
+/** A page in another tab may still offer to send a claim that the insurer has. */
 export async function sendClaim(claimId: string): Promise<void> {
   if (!(await hasAllPhotos(claimId))) return;
   const claim = getClaim(store.getState(), claimId);
-  if (claim) await waitForOutcome(startSending(claim));
+  const sending = claim ? startSending(claim) : findSending((other) => other.claimId === claimId);
+  if (sending) await waitForOutcome(sending);
 }
