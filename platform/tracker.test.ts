@@ -101,3 +101,12 @@ test("Android takes the second refusal for good", async () => {
   simulate({ health: { answer: true } });
   expect(await isGranted()).toBe(false);
 });
+
+test("a build without the vendor's package asks for no permission, and has none", async () => {
+  await signIn();
+  await allow();
+  simulate({ buildSettings: { STAND_IN_URL: "" } });
+  const operations = [tracker.initialize, tracker.requestHealthData, tracker.isPermissionGranted] as const;
+  for (const operation of operations) await expect(operation("aktivoDebug")).rejects.toThrow("no tracker");
+  expect(tracker.hasTracker()).toBe(false);
+});

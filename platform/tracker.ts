@@ -49,6 +49,9 @@ const FIRST_UPLOAD_MS = 30 * DAY_MS;
 /** There when the phone has no Google Fit. The page around the phone writes it. */
 const NO_GOOGLE_FIT = "phone/noGoogleFit";
 
+/** False in a build without the vendor's package: nobody could count anything there. */
+export const hasTracker = hasStandIns;
+
 let isStarted = false;
 let login: Login | undefined;
 let language = "";
@@ -61,6 +64,7 @@ onReset(() => {
 
 async function carryOut<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<T> {
   record("tracker", name, ...args);
+  if (!hasTracker()) throw new Error("This build has no tracker");
   const outcome = answers("tracker", {})[name];
   if (outcome === "rejects") throw new Error(`The tracker was told to fail at ${name}`);
   if (outcome === "never settles") return new Promise(() => undefined);
@@ -84,7 +88,7 @@ function signedIn(): Login {
 
 /** Asks the platform in the customer's name. */
 const ask = async (path: string, body: object = {}, { userId, accessToken } = signedIn()) =>
-  hasStandIns() ? askStandIn(`tracker/${path}`, { userId, accessToken, ...body }) : {};
+  askStandIn(`tracker/${path}`, { userId, accessToken, ...body });
 
 export const initialize = operation("initialize", async (_environment: TrackerEnvironment): Promise<void> => {
   isStarted = true;
@@ -95,7 +99,7 @@ export const authenticateUser = operation(
   "authenticateUser",
   async (userId: string, accessToken: string, refreshToken: string): Promise<void> => {
     const given = { userId, accessToken, refreshToken };
-    const reply = hasStandIns() ? await askStandIn("tracker/login", { ...given, source: phoneSource() }) : {};
+    const reply = await askStandIn("tracker/login", { ...given, source: phoneSource() });
     login = { ...given, sentUntil: Date.now() - FIRST_UPLOAD_MS, ...reply };
   },
 );

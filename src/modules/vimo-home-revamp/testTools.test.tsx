@@ -92,7 +92,6 @@ test.each([
 });
 
 test("the tracker's operations say what they give, and take what was typed before what is stored", async () => {
-  simulate({ buildSettings: { STAND_IN_URL: "" } });
   draw();
   const run = async (name: string) => {
     press(`Request ${name}`);

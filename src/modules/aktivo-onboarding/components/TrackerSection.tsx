@@ -4,6 +4,7 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { os } from "@/platform/os";
+import { hasTracker } from "@/platform/tracker";
 import { styles as settings } from "@/src/modules/vimo-profile/styles";
 import { getIsAllPoliciesLapsed } from "@/src/modules/vimo-vhis/selectors";
 import { useTexts } from "@/src/utils/useTexts";
@@ -16,12 +17,12 @@ import { definition } from "../definition";
 import { TRACKER_SETTING_SCREEN_NAME } from "../screenNames";
 import { getIsTrackerEnabled } from "../selectors";
 
-/** A row of the settings, for customers with a policy in force. */
+/** A row of the settings, for customers with a policy in force. Whose steps are being sent can always stop that. */
 export function TrackerSection({ componentId }: { componentId: string }) {
   const text = useTexts();
-  const isHidden = useSelector((state: RootState) => getDisableTrackerList(state) || getIsAllPoliciesLapsed(state));
+  const isOffered = useSelector((state: RootState) => !getDisableTrackerList(state) && !getIsAllPoliciesLapsed(state));
   const isConnected = useSelector((state: RootState) => getIsTrackerEnabled(state, os()));
-  if (isHidden) return null;
+  if (!hasTracker() || !(isOffered || isConnected)) return null;
 
   const label = text("UI_USER_SETTINGS_TRACKER");
   const title = text("UI_USER_SETTINGS_CONNECT_TRACKER");
