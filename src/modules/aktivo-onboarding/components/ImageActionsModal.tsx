@@ -40,17 +40,14 @@ interface PagerProps {
 function Pager({ sections, shown, onTurn }: PagerProps) {
   const { width } = useSafeAreaFrame();
   return (
-    <>
-      <SnapList horizontal isPaged pitch={width} onRest={onTurn} style={styles.pager}>
-        {sections.map((section, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order
-          <View key={index} aria-hidden={index !== shown}>
-            <ImageTitleContent {...section} />
-          </View>
-        ))}
-      </SnapList>
-      <CarouselIndicator horizontal total={sections.length} currentIndex={shown} style={styles.dots} />
-    </>
+    <SnapList horizontal isPaged pitch={width} onRest={onTurn} style={styles.pager}>
+      {sections.map((section, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order
+        <View key={index} aria-hidden={index !== shown}>
+          <ImageTitleContent {...section} />
+        </View>
+      ))}
+    </SnapList>
   );
 }
 
@@ -78,16 +75,20 @@ export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig
   const { sections = emptyList } = introduction;
   const [only] = sections;
   const isSingle = sections.length === 1;
+  const isPaged = sections.length > 1;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <JovTouchableOpacity gaEnabled gaText={t("UI_CLOSE")} onPress={onClose} style={styles.close}>
         <JovText style={styles.closeText}>{t("UI_CLOSE")}</JovText>
       </JovTouchableOpacity>
-      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+      <ScrollView bounces={false} overScrollMode="never" style={styles.content}>
         {isSingle && <ImageTitleContent {...only} />}
-        {sections.length > 1 && <Pager sections={sections} shown={shown} onTurn={setShown} />}
-        {(isSingle || shown === 1) && <Buttons {...introduction} />}
+        {isPaged && <Pager sections={sections} shown={shown} onTurn={setShown} />}
       </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        {(isSingle || shown === 1) && <Buttons {...introduction} />}
+        {isPaged && <CarouselIndicator horizontal total={sections.length} currentIndex={shown} />}
+      </View>
     </View>
   );
 }
@@ -96,8 +97,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },
   close: { alignSelf: "flex-end", justifyContent: "center", minHeight: 44, paddingHorizontal: 16 },
   closeText: { color: "$vimoAppColor", fontWeight: "600", lineHeight: 22 },
-  // Larger texts need more.
-  pager: { minHeight: 512, flexGrow: 0, flexShrink: 0 },
-  dots: { marginTop: 16 },
-  buttons: { marginTop: 24, paddingHorizontal: 24, gap: 8, alignItems: "center" },
+  content: { flex: 1 },
+  pager: { flexGrow: 0, flexShrink: 0 },
+  foot: { gap: 16, paddingTop: 16, paddingHorizontal: 24 },
+  buttons: { gap: 8, alignItems: "center" },
 });

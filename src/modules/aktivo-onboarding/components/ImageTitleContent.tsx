@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import { useSafeAreaFrame } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -9,10 +10,11 @@ import type { IntroSection } from "../types";
 /** A page of an introduction. */
 export function ImageTitleContent({ image, beforeTitle, title, subtitle, content }: IntroSection) {
   const language = useSelector(getLanguage);
+  const { height } = useSafeAreaFrame();
   return (
     <View style={styles.section}>
       {image ? (
-        <View style={styles.frame}>
+        <View style={[styles.frame, { width: Math.min(375, height * 0.4) }]}>
           <Image source={trackerAssetsMapping.get(image)} resizeMode="contain" style={styles.picture} />
         </View>
       ) : null}
@@ -30,7 +32,8 @@ export function ImageTitleContent({ image, beforeTitle, title, subtitle, content
 
 const styles = StyleSheet.create({
   section: { alignItems: "center", paddingHorizontal: 24 },
-  frame: { width: 375, maxWidth: "100%", aspectRatio: 375 / 280, marginBottom: 8 },
+  // On small phones the text needs its room, too.
+  frame: { maxWidth: "100%", aspectRatio: 375 / 280, marginBottom: 8 },
   picture: { width: "100%", height: "100%", borderRadius: 16 },
   line: { color: "$textColor", fontSize: 20, lineHeight: 28, textAlign: "center" },
   title: { color: "$vimoAppColor", fontSize: 28, fontWeight: "600", lineHeight: 36, textAlign: "center" },
