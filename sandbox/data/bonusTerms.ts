@@ -7,13 +7,12 @@ const termsPage = (origin: string, name: string) =>
 const errorAlert = {
   en: {
     title: "You haven't joined yet",
-    content:
-      "We couldn't save what you have accepted. Please try again later, or call 2519 0000 and tell us this code.",
+    content: "Please try again later, or call 2519 0000 and tell us this code.",
     error: "OK",
   },
   zh: {
     title: "您尚未參加",
-    content: "未能儲存您同意的條款。請稍後再試，或致電 2519 0000 並提供以下代碼。",
+    content: "請稍後再試，或致電 2519 0000 並提供以下代碼。",
     error: "確定",
   },
 };

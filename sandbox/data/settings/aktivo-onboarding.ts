@@ -21,14 +21,11 @@ const toSettings = { ok: button("Open settings", "開啟設定"), close: button(
 const alerts = {
   errorAlert: alertTexts(
     { en: "That didn't work", zh: "未能完成" },
-    {
-      en: "We can't reach the tracker service right now. Please try again later.",
-      zh: "暫時無法連接追蹤服務，請稍後再試。",
-    },
+    { en: "Please try again later.", zh: "請稍後再試。" },
     { error: button("OK", "確定") },
   ),
   trackerChangeAlert: alertTexts(
-    { en: "Disconnect this watch?", zh: "中斷連接此手錶？" },
+    { en: "Disconnect the watch that is connected now?", zh: "中斷連接目前的手錶？" },
     {
       en: "You can use one watch at a time. The steps that it has counted so far stay yours.",
       zh: "每次只可連接一隻手錶。已記錄的步數會予以保留。",
@@ -41,10 +38,10 @@ const alerts = {
     yesNo,
   ),
   redirectSettingAlert: alertTexts(
-    { en: "Allow access to your steps", zh: "允許讀取您的步數" },
+    { en: "Access to your steps", zh: "讀取您的步數" },
     {
-      en: "Open Settings, choose Health and then Data Access & Devices, and turn everything on for Vimo.",
-      zh: "請前往「設定」，選擇「健康」及「資料取用與裝置」，為 Vimo 開啟所有項目。",
+      en: "In Settings, choose Health, then Data Access & Devices, then Vimo. Your steps count while everything is on.",
+      zh: "請前往「設定」，選擇「健康」、「資料取用與裝置」，再選擇 Vimo。所有項目均開啟時，您的步數才會計算。",
     },
     toSettings,
   ),
