@@ -5,6 +5,12 @@ import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revam
 import { getDisclaimerState } from "./selectors";
 import type { ConsentDocument, ConsentRequest, PolicyConsent } from "./types";
 
+/** Those of policies with which the customer has joined. Each plan has terms of its own. */
+export const getJoined = ({ policies }: ConsentDocument): readonly PolicyConsent[] =>
+  (Array.isArray(policies) ? (policies as readonly PolicyConsent[]) : []).filter(
+    ({ isAcceptedJovGoalTnc, isAcceptedCorvelTnc }) => isAcceptedJovGoalTnc || isAcceptedCorvelTnc,
+  );
+
 type Accepted = NonNullable<ConsentRequest["policyStates"]>[number];
 export type AcceptedPolicy = CustomerPolicy & Accepted;
 

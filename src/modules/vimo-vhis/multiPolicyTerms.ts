@@ -2,15 +2,13 @@
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
 import { getDisclaimerCustomerState } from "@/src/modules/aktivo-onboarding/selectors";
+import { getJoined } from "./consentDocument";
 import { getPoliciesForJoinJovGoal } from "./selectors";
-import type { MultiPolicyTncConfig, PolicyConsent } from "./types";
+import type { MultiPolicyTncConfig } from "./types";
 
 /** A joined policy of the smaller plan is still among those to join. The tracker's copy of the consents tells. */
 export function getPoliciesToAccept(state: RootState): readonly CustomerPolicy[] {
-  const { policies } = getDisclaimerCustomerState(state);
-  const consents: readonly PolicyConsent[] = Array.isArray(policies) ? policies : [];
-  const joined = consents.filter((entry) => entry.isAcceptedJovGoalTnc || entry.isAcceptedCorvelTnc);
-  const numbers = new Set(joined.map(({ policyNumber }) => policyNumber));
+  const numbers = new Set(getJoined(getDisclaimerCustomerState(state)).map(({ policyNumber }) => policyNumber));
   return getPoliciesForJoinJovGoal(state).filter(({ policyNumber }) => !numbers.has(policyNumber));
 }
 

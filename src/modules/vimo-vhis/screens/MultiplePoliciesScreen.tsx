@@ -11,8 +11,9 @@ import type { SectionProps } from "@/src/modules/vimo-insurance/policies/CardSec
 import { PolicyList } from "@/src/modules/vimo-insurance/policies/PolicyList";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getJoined } from "../consentDocument";
 import { getDisclaimerState, getMultiplePolicies } from "../selectors";
-import type { MultiplePoliciesTexts, PolicyConsent } from "../types";
+import type { ConsentDocument, MultiplePoliciesTexts, PolicyConsent } from "../types";
 
 const picture = require("@/src/utils/assets/images/welcome_jov_goal_illustrution.png");
 
@@ -23,18 +24,15 @@ interface MultiplePoliciesProps extends MultiplePoliciesTexts {
 }
 
 /** Who has joined with the policy sees what it has brought. */
-function directToIntroOrMember(policies: unknown, policyNumber: string): void {
-  const consents: readonly PolicyConsent[] = Array.isArray(policies) ? policies : [];
-  const consent = policyNumber ? consents.find((entry) => entry.policyNumber === policyNumber) : undefined;
-  const hasJoined = consent?.isAcceptedJovGoalTnc || consent?.isAcceptedCorvelTnc;
-  const link = hasJoined
+function directToIntroOrMember(consents: ConsentDocument, policyNumber: string): void {
+  const consent = policyNumber ? getJoined(consents).find((entry) => entry.policyNumber === policyNumber) : undefined;
+  const link = consent
     ? { host: "vimo-vhis", pathname: "/membership", query: { policyNumber, entityCode: consent.entityCode } }
     : { host: "vimo-vhis", pathname: "/intro" };
   openUrl(deepLinkFormat(link), "app");
 }
 
-const openPolicy = (policyNumber: string) =>
-  directToIntroOrMember(getDisclaimerState(store.getState()).policies, policyNumber);
+const openPolicy = (policyNumber: string) => directToIntroOrMember(getDisclaimerState(store.getState()), policyNumber);
 
 function Header(texts: MultiplePoliciesTexts) {
   const language = useSelector(getLanguage);
