@@ -1,7 +1,7 @@
 // The activity tracker, from the phone's questions to the steps on the platform's own page.
 import type { Page } from "@playwright/test";
-import { hoSukYi } from "../sandbox/data/customers";
-import { customerName, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { type Customer, hoSukYi, ngWaiKeung } from "../sandbox/data/customers";
+import { createPasscode, customerName, loadedPage, loginButton, reachHomeScreen, signIn } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
 const HOUR = 60 * 60 * 1000;
@@ -144,6 +144,37 @@ test("from the wellness page a customer connects a watch in the phone's browser,
   await expect(steps.locator(".day")).toHaveCount(7);
 });
 
+test("steps that the phone counts for one customer never reach the next one's account", async ({ phone, page }) => {
+  // Three customers' visits.
+  test.slow();
+  const appleHealth = page.getByRole("checkbox", { name: "Apple Health" });
+  const accounts = async () =>
+    (await phone.requests("/phone/tracker/hours")).map(({ body }) => JSON.parse(body).userId as string);
+  const follow = async (customer: Customer) => {
+    await page.evaluate(() => globalThis.commands?.["Dispatch action"]?.("SIGN_OUT_START" as never));
+    await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
+    await signIn(page, customer);
+    await createPasscode(page);
+    await expect(customerName(page)).toHaveText(customer.profile.englishName ?? "");
+    await openSettings(page);
+  };
+  await phone.open();
+  await reachHomeScreen(page, hoSukYi);
+  await openSettings(page);
+  await appleHealth.click();
+  await page.getByRole("button", { name: "Connect now" }).click();
+  await allow(page, ["Health", "Motion & Fitness"]);
+  await expect(appleHealth).toBeChecked();
+
+  await follow(ngWaiKeung);
+  // His watch shows that the tracker knows him.
+  await expect(page.getByRole("checkbox", { name: "Garmin" })).toBeChecked();
+  await expect(appleHealth).not.toBeChecked();
+  await follow(hoSukYi);
+  await expect(appleHealth).toBeChecked();
+  expect(new Set(await accounts())).toEqual(new Set(["AK-0005"]));
+});
+
 test("a platform that never answers keeps nobody from starting the app, nor from leaving it for good", async ({
   phone,
   page,
@@ -178,4 +209,20 @@ test("Google Fit leads on to its link in the cloud", async ({ phone, page, conte
   await expect(page.getByRole("checkbox", { name: "Google Fit" })).toBeChecked();
   await expect(page.getByRole("button", { name: "Link account" })).toHaveCount(0);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
+test.describe("on a small phone", () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test("the introduction's dots and buttons are in view", async ({ phone, page }) => {
+    await phone.open();
+    await reachHomeScreen(page);
+    await phone.emit({ type: "link", url: "vivuzizersit://aktivo-onboarding/intro" });
+    await page.getByText("Every step counts").hover();
+    const button = page.getByRole("button", { name: "How the bonus works" });
+    await expect(async () => {
+      await page.mouse.wheel(100, 0);
+      await expect(button).toBeInViewport({ ratio: 1, timeout: 500 });
+    }).toPass();
+  });
 });

@@ -1,5 +1,5 @@
 // What the workflows of features need around their handlers.
-import { call, delay, race, take } from "typed-redux-saga";
+import { call, delay, race, type SagaGenerator, take } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { logger } from "@/framework/system/logger";
@@ -46,15 +46,15 @@ export const whileHere = (handler: Handler): Handler =>
   });
 
 /** For handlers that add to a stored record: each waits until the one before has ended, and finds what that has stored. */
-export function inTurn(handler: Handler): Handler {
+export function inTurn<Input, Result>(handler: (input: Input) => SagaGenerator<Result>) {
   let last: Promise<unknown> = Promise.resolve();
-  return function* (action: Action) {
+  return function* (input: Input) {
     const previous = last;
     let end = () => undefined as unknown;
     last = Promise.all([previous, new Promise((resolve) => (end = () => resolve(undefined)))]);
     try {
       yield* call(() => previous);
-      yield* handler(action);
+      return yield* handler(input);
     } finally {
       end();
     }

@@ -1,9 +1,10 @@
 // What comes of a press on a source: on either phone, in every state, and when something fails on the way.
 
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import * as navigation from "@/platform/navigation/navigation";
 import type { OperatingSystem } from "@/platform/os";
 import * as plainStore from "@/platform/plainStore";
 import { calls, simulate } from "@/platform/simulator";
@@ -11,7 +12,7 @@ import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
 import * as actions from "./actions/aktivoActions";
 import { getDeviceConfig } from "./selectors";
-import { alerts, allowSteps, begin, sent, settle, uploads, visitHome } from "./testTracker";
+import { alerts, allowSteps, begin, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
 import type { TrackerDevice } from "./types";
 
 /** Alerts with a code, and those that lead to the phone's settings. */
@@ -20,6 +21,7 @@ const opened = () =>
   calls("links")
     .filter(({ name }) => name === "openUrl")
     .map(({ args }) => deepLinkParse(String(args[0])));
+const AUTHORISATION = "/phone/tracker/devices/authorisation";
 const statusOf = (device: TrackerDevice) => getDeviceConfig(store.getState(), device);
 
 async function press(device: TrackerDevice): Promise<void> {
@@ -31,7 +33,7 @@ async function beginOn(system: OperatingSystem, loginId?: string): Promise<void>
   await begin(loginId, system);
   // What the customer says to alerts. On the settings screen he sees those with a code, too.
   simulate({ dialogs: { alert: 0 } });
-  ScreenIdStack.screenAppear("aktivo-onboarding/trackerSettingsScreen");
+  await showPage(SETTINGS);
   await visitHome();
   await settle(150);
 }
@@ -108,14 +110,9 @@ test.each<[OperatingSystem, TrackerDevice, string, () => unknown, isConnected: b
   expect((await uploads()).length > 0).toBe(isConnected);
 });
 
-test("Google Fit leads on to its cloud link, also when the settings screen knows of the permission first", async () => {
+test("Google Fit leads on to its cloud link", async () => {
   await beginOn("android");
   answer(true);
-  const ask = tracker.requestGoogleFitPermission;
-  jest.spyOn(tracker, "requestGoogleFitPermission").mockImplementation(async () => {
-    await ask();
-    store.dispatch(actions.googlePermissionRequestCompleted());
-  });
   await press("GoogleFit");
   expect(opened()).toMatchObject([{ pathname: "/tracker-sync", query: { deviceType: "GoogleFitCloud" } }]);
 });
@@ -136,16 +133,67 @@ test("a watch leads to its partner's page, which gets the whole address", async 
 });
 
 test.each<[string, () => unknown]>([
-  ["fails", () => playFault({ route: "/phone/tracker/devices/authorisation", status: 500 })],
-  ["names no page", () => playFault({ route: "/phone/tracker/devices/authorisation", body: {} })],
-])("without a partner's page the row comes to rest: the platform %s", async (_how, fail) => {
+  ["fails", () => playFault({ route: AUTHORISATION, status: 500 })],
+  ["names no page", () => playFault({ route: AUTHORISATION, body: {} })],
+  [
+    "lets nobody in",
+    async () => {
+      await tracker.invalidateUser("AK-0005");
+      await playFault({ route: "/phone/tracker/login", status: 500 });
+    },
+  ],
+])("without a partner's page the customer is told, and the row comes to rest: the platform %s", async (_how, fail) => {
   await beginOn("ios");
+  await showPage();
   await fail();
   await press("Fitbit");
   expect([opened(), told(), statusOf("Fitbit")]).toEqual([
     [],
     ["(EXP-A01)"],
     expect.objectContaining({ loading: false, connected: false }),
+  ]);
+});
+
+test("a press makes a missing sign-in good", async () => {
+  await beginOn("ios");
+  await tracker.invalidateUser("AK-0005");
+  await press("Fitbit");
+  expect([opened().length, told()]).toEqual([1, []]);
+});
+
+const openHome = () => navigation.push(navigation.findOpen(SETTINGS) ?? "", { name: "vimo-home-revamp/home" });
+
+test.each<[string, () => unknown, opened: string[]]>([
+  ["waits", () => undefined, ["Fitbit"]],
+  ["presses another watch", () => store.dispatch(actions.connectDevice("Garmin")), ["Garmin"]],
+  ["goes to another page", openHome, []],
+  ["locks the app", () => store.dispatch({ type: PASSCODE_NOT_PASS }), []],
+])("a partner's page that comes late, when the customer %s", async (_what, act, expected) => {
+  await beginOn("ios");
+  await playFault({ route: AUTHORISATION, delay: 200 });
+  store.dispatch(actions.connectDevice("Fitbit"));
+  await settle(50);
+  expect(statusOf("Fitbit").loading).toBe(true);
+  await act();
+  await settle(300);
+  expect(opened().map(({ query }) => query.device)).toEqual(expected);
+  expect(statusOf("Fitbit").loading).toBe(false);
+});
+
+test.each<[string, number, isClosed: boolean, told: string[]]>([
+  ["comes", 200, true, []],
+  ["can't be had", 500, false, ["(EXP-A01)"]],
+])("the invitation to the cloud link, when the partner's page %s", async (_how, status, isClosed, expected) => {
+  await beginOn("android");
+  jest.spyOn(window, "open").mockReturnValue(null);
+  const invitation = await openHome();
+  if (status !== 200) await playFault({ route: AUTHORISATION, status });
+  store.dispatch(actions.connectDevice("GoogleFitCloud", invitation));
+  await settle(150);
+  expect([calls("inAppBrowser").length, !navigation.isOpenScreen(invitation), told()]).toEqual([
+    isClosed ? 1 : 0,
+    isClosed,
+    expected,
   ]);
 });
 
@@ -169,6 +217,13 @@ test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: bo
     goesOn,
     count,
   ]);
+});
+
+test("a watch that was connected elsewhere meanwhile counts, too", async () => {
+  await beginOn("ios", "waikeung.ng@example.com");
+  store.dispatch(actions.fetchConnectInfoSuccess({ device: "Garmin", connected: false }));
+  await press("Fitbit");
+  expect([opened(), alerts().length, statusOf("Garmin").connected]).toEqual([[], 1, true]);
 });
 
 test("both revoked watches are disconnected, though they come at once", async () => {

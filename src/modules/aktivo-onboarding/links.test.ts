@@ -1,22 +1,24 @@
 // Where the feature's links lead, and what the customer gets who can't go there.
+import { pickBy } from "es-toolkit/object/pickBy";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { deepLinkActionRegistry } from "@/framework/registries";
+import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { Origin } from "@/platform/links";
+import { isOpen } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import * as actions from "./actions/aktivoActions";
 import { showIntroModal } from "./actions/modalAction";
 import { getDeviceConfig } from "./selectors";
-import { alerts, begin, sent, settle, visitHome } from "./testTracker";
+import { alerts, begin, SETTINGS, sent, settle, showPage, visitHome } from "./testTracker";
 import type { IntroModalConfig } from "./types";
 
 const LOGIN = "/api/tracker/wellness/login";
 
-function follow(link: string, origin?: Origin): void {
+function follow(link: string, origin?: Origin, componentId = "Component1"): void {
   const handler = deepLinkActionRegistry.getActionByLink(link.split("?")[0] ?? "");
   if (!handler) throw new Error(`Nobody answers ${link}`);
-  store.dispatch(handler("Component1", `vivuzizersit://${link}`, origin));
+  store.dispatch(handler(componentId, `vivuzizersit://${link}`, origin));
 }
 
 /** In short: the host and path, and of a page's address its path and query. */
@@ -32,7 +34,8 @@ const opened = () =>
 
 const accept = (tracker: boolean, bonus: boolean, hasBonus: boolean) => {
   store.dispatch(actions.agreedAktivoTnc(tracker, bonus, hasBonus));
-  store.dispatch(actions.checkAgreeAktivoTncSuccess({ customerState: { policies: [{ policyNumber: "P1" }] } }));
+  const policies = [{ policyNumber: "P1" }, { policyNumber: "P2", isAcceptedCorvelTnc: true }];
+  store.dispatch(actions.checkAgreeAktivoTncSuccess({ customerState: { policies } }));
 };
 
 beforeEach(() => simulate({ dialogs: { alert: 0 } }));
@@ -80,6 +83,7 @@ test.each<[tracker: boolean, hasBonus: boolean, bonus: boolean, link: string, ex
   [false, false, false, "my-challenge", "wellnessCompanionUser"],
   [true, true, true, "jov-goal", "vimo-vhis/trigger-vhis"],
   [true, true, true, "jov-goal?policyNumber=P1", "vimo-vhis/multi-policy-tnc"],
+  [true, true, true, "jov-goal?policyNumber=P2", "vimo-vhis/trigger-vhis"],
   [false, true, true, "jov-goal?policyNumber=P1", "jovGoalExistsUser"],
   [true, true, true, "intro", ""],
   [true, false, false, "intro", ""],
@@ -113,6 +117,15 @@ test("terms that nobody can read keep the customer waiting for 10 s, and then he
   expect([alerts(), opened(), sent.includes("VHIS_DISCLAIMER_FETCH_REQUEST")]).toEqual([["(EXP-E01)"], [], true]);
 });
 
+test("a web app that never answers covers the screen for no longer than 10 s", async () => {
+  await begin(undefined, "android");
+  actionRegistry.register(null, "duVirFetchWithToken", () => new Promise(() => undefined));
+  jest.useFakeTimers();
+  follow("aktivo-onboarding");
+  await wait(10_100);
+  expect(sent).toContain("OPEN_SYSTEM_MESSAGE_OVERLAY");
+});
+
 test("a link that comes before the terms goes on with them", async () => {
   await begin("85366234567", "android");
   follow("aktivo-onboarding/my-challenge");
@@ -121,6 +134,25 @@ test("a link that comes before the terms goes on with them", async () => {
   await visitHome();
   await settle();
   expect([opened(), alerts()]).toEqual([["aktivo-onboarding:challengeNew"], []]);
+});
+
+test.each<[Origin, areTermsAccepted: boolean, expected: string[]]>([
+  ["app", true, ["the phone's questions"]],
+  ["app", false, ["the introduction"]],
+  ["outside", true, ["the settings"]],
+])("the link to connect the phone, made by %s, with accepted terms: %s", async (origin, areAccepted, expected) => {
+  await begin();
+  const page = await showPage();
+  accept(areAccepted, false, false);
+  simulate({ health: { answer: true } });
+  follow("aktivo-onboarding/tracker/connect?device=AppleHealth", origin, page);
+  await settle(150);
+  const came = {
+    "the phone's questions": calls("tracker").some(({ name }) => name === "requestHealthData"),
+    "the introduction": sent.includes("SHOW_INTRO_MODAL"),
+    "the settings": isOpen(SETTINGS),
+  };
+  expect(Object.keys(pickBy(came, Boolean))).toEqual(expected);
 });
 
 test("links connect only what there is, and disconnect only what the partner has revoked", async () => {

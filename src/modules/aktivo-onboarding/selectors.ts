@@ -14,7 +14,7 @@ export const DeviceStatusInitialState: DeviceStatus = {
 const tracker = (state: RootState): Partial<AktivoState> => state["aktivo-onboarding"]?.aktivo ?? emptyRecord;
 
 export const getIsAktivoInit = (state: RootState): boolean => tracker(state).isInit ?? false;
-/** The platform knows whose steps the tracker would send. */
+/** The last sign-in on the platform went well. */
 export const getIsAktivoAuth = (state: RootState): boolean => tracker(state).isAuth ?? false;
 export const getAktivoUserId = (state: RootState): string => tracker(state).aktivoUserId ?? "";
 export const getAktivoAccessToken = (state: RootState): string => tracker(state).accessToken ?? "";
@@ -59,3 +59,7 @@ const persisted = (state: RootState): Partial<AktivoPersistState> =>
 
 export const getLastSyncTime = (state: RootState): string => persisted(state).lastSyncTime ?? "";
 export const getPersistAktivoUserId = (state: RootState): string => persisted(state).aktivoUserId ?? "";
+/** The customer's account on the platform. After a sign-in it comes with his first credentials. */
+export const getOwnAccount = (state: RootState): string => getAktivoUserId(state) || getPersistAktivoUserId(state);
+
+export const getPhoneOwner = (state: RootState): string => state.persistedReducer?.aktivoPhone?.owner ?? "";

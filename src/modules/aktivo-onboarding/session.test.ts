@@ -9,9 +9,9 @@ import { calls, simulate } from "@/platform/simulator";
 import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
 import { connectDevice, disconnectTracker, fetchConnectInfo } from "./actions/aktivoActions";
-import { getDeviceConfig, getIsAktivoAuth } from "./selectors";
+import { getDeviceConfig } from "./selectors";
 import { leaveTracker, restoreAktivoSession } from "./session";
-import { allowSteps, begin, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
+import { begin, connectPhone, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
 
 const ITEM = "aktivoData";
 const asked = () => calls("tracker").map(({ name }) => name);
@@ -19,8 +19,8 @@ const asked = () => calls("tracker").map(({ name }) => name);
 const upload = () => waitFor(() => expect(sent).toContain("SYNC_AKTIVO_SUCCESS"), { timeout: 4000 });
 
 /** As the home screen leaves it. */
-async function setUp(): Promise<void> {
-  await allowSteps();
+async function setUp(account?: string): Promise<void> {
+  await connectPhone(account);
   await visitHome();
   await upload();
 }
@@ -75,43 +75,55 @@ test.each(["rejects", "never settles"] as const)("the login ends though the trac
   await expect(tracker.getUserAuthInfo()).rejects.toThrow("Nobody is signed in");
 });
 
-test("the next customer's steps go to his own account, though the tracker still holds the last one's login", async () => {
-  await setUp();
-  const before = (await uploads()).length;
-  simulate({ tracker: { invalidateUser: "rejects" } });
+async function signOut(): Promise<void> {
   store.dispatch({ type: SIGN_OUT_START });
   await leaveTracker();
   store.dispatch({ type: SIGN_OUT });
+}
+
+const isPhoneConnected = () => getDeviceConfig(store.getState(), "AppleHealth").connected;
+
+test("the phone counts for nobody else until he connects it himself, though the tracker still holds the last login", async () => {
+  await setUp();
+  simulate({ tracker: { invalidateUser: "rejects" } });
+  await signOut();
 
   await signInAs("waikeung.ng@example.com");
-  // He comes back to the app before the tracker knows him.
-  await playFault({ route: "/api/tracker/credentials", delay: 1000 });
   await visitHome();
+  await settle(150);
   store.dispatch({ type: APP_STATE_FOREGROUND });
-  await settle(50);
-  expect([getIsAktivoAuth(store.getState()), (await uploads()).length]).toEqual([false, before]);
+  await settle(150);
+  expect([isPhoneConnected(), await uploads()]).toEqual([false, [expect.objectContaining({ userId: "AK-0005" })]]);
+
+  store.dispatch(connectDevice("AppleHealth"));
   await upload();
-  expect(new Set((await uploads()).slice(before).map(({ userId }) => userId))).toEqual(new Set(["AK-0006"]));
+  expect([isPhoneConnected(), (await uploads()).map(({ userId }) => userId)]).toEqual([true, ["AK-0005", "AK-0006"]]);
+});
+
+test("who signs in again finds his phone connected", async () => {
+  await setUp();
+  await signOut();
+  await signInAs("85366234567");
+  await visitHome();
+  await upload();
+  expect(isPhoneConnected()).toBe(true);
 });
 
 test("a login of the last customer that comes back late gets none of the next one's steps", async () => {
   await setUp();
-  const before = (await uploads()).length;
   await playFault({ route: "/phone/tracker/login", body: {} });
   await tracker.authenticateUser("AK-0001", "token", "token");
   store.dispatch({ type: APP_STATE_FOREGROUND });
   await settle(150);
-  expect(await uploads()).toHaveLength(before);
+  expect((await uploads()).map(({ userId }) => userId)).toEqual(["AK-0005", "AK-0005"]);
 });
 
 test("the next customer neither sees nor changes the watches of the last one, whose login the tracker still holds", async () => {
   await signInAs("waikeung.ng@example.com");
-  await setUp();
+  await setUp("AK-0006");
   expect(getDeviceConfig(store.getState(), "Garmin").connected).toBe(true);
   simulate({ tracker: { invalidateUser: "rejects" } });
-  store.dispatch({ type: SIGN_OUT_START });
-  await leaveTracker();
-  store.dispatch({ type: SIGN_OUT });
+  await signOut();
 
   await signInAs("85366234567");
   await playFault({ route: "/phone/tracker/login", status: 500 });

@@ -10,7 +10,7 @@ import * as secureStore from "@/platform/secureStore";
 import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/tracker";
 import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { logger } from "./logger";
-import { getPersistAktivoUserId } from "./selectors";
+import { getOwnAccount } from "./selectors";
 import type { AktivoCredentials } from "./types";
 
 /** iOS keeps the credentials here from one start to the next. */
@@ -54,7 +54,7 @@ export async function restoreTracker(): Promise<void> {
 }
 
 async function signOutOfTracker(): Promise<void> {
-  const userId = getPersistAktivoUserId(store.getState());
+  const userId = getOwnAccount(store.getState());
   logger.info(`Sign out of the tracker, user id: ${userId}`);
   if (os() === "ios") await secureStore.remove(ITEM).catch(() => undefined);
   // It may well be running, and then still holds the login.

@@ -1,13 +1,16 @@
 // The way from the home screen to the customer's steps on the platform, and what becomes of it when a call fails.
-import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { waitFor } from "@testing-library/react";
+import { APP_STATE_FOREGROUND } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
+import { syncAktivoRequest } from "./actions/aktivoActions";
 import { getDeviceConfig } from "./selectors";
-import { alerts, allowSteps, begin, sent, settle, uploads, visitHome } from "./testTracker";
+import { alerts, begin, connectPhone, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
 
 const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";
 const CREDENTIALS = "/api/tracker/credentials";
+const LOGIN = "/phone/tracker/login";
 
 const outcomes = () =>
   sent.filter((type) => /^(CHECK_AGREE|INIT|LOGIN|SYNC|AKTIVO_CALL|FETCH_CONNECT_INFO_F)/.test(type));
@@ -45,7 +48,7 @@ test.each<[string, () => unknown, actions: string[], alert: string[], isUploaded
   ],
   [
     "the platform's sign-in",
-    () => playFault({ route: "/phone/tracker/login", status: 500 }),
+    () => playFault({ route: LOGIN, status: 500 }),
     [...GOOD, "LOGIN_AKTIVO_FAILURE", "AKTIVO_CALL_FAILURE"],
     ["(EXP-A01)"],
     false,
@@ -66,12 +69,37 @@ test.each<[string, () => unknown, actions: string[], alert: string[], isUploaded
   ],
 ])("%s fails", async (_what, fail, actions, told, isUploaded) => {
   simulate({ dialogs: { alert: 0 } });
-  await allowSteps();
-  ScreenIdStack.screenAppear("aktivo-onboarding/trackerSettingsScreen");
+  await connectPhone();
+  await showPage(SETTINGS);
   await fail();
   await visitHome();
   await settle(150);
   expect([outcomes(), alerts(), (await uploads()).length > 0]).toEqual([actions, told, isUploaded]);
   // No row of the settings goes on spinning.
   expect(getDeviceConfig(store.getState(), "Garmin").loading).toBe(false);
+});
+
+test.each([
+  ["the read of the terms", { route: CONSENTS, status: 500 }],
+  ["the request for credentials", { route: CREDENTIALS, status: 403 }],
+  ["the platform's sign-in", { route: LOGIN, status: 500 }],
+])("%s failed, and the customer's next return to the app makes it good", async (_what, fault) => {
+  await connectPhone();
+  await playFault(fault);
+  await visitHome();
+  await settle(150);
+  await playFault({ route: fault.route });
+  expect(await uploads()).toEqual([]);
+  store.dispatch({ type: APP_STATE_FOREGROUND });
+  await waitFor(async () => expect(await uploads()).toHaveLength(1));
+});
+
+test("a month of steps is sent once, however many ask for it at the same moment", async () => {
+  await connectPhone();
+  await playFault({ route: "/phone/tracker/hours", delay: 100 });
+  await visitHome();
+  store.dispatch({ type: APP_STATE_FOREGROUND });
+  store.dispatch(syncAktivoRequest());
+  await settle(200);
+  expect(await uploads()).toHaveLength(1);
 });

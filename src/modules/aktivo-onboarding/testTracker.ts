@@ -6,6 +6,8 @@ import type { FeatureConfig } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { requestToken } from "@/net/auth/requestToken";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { hash } from "@/net/hash";
+import * as navigation from "@/platform/navigation/navigation";
 import type { OperatingSystem } from "@/platform/os";
 import * as plainStore from "@/platform/plainStore";
 import { calls, simulate } from "@/platform/simulator";
@@ -13,6 +15,8 @@ import { readSandbox } from "@/scripts/connectSandbox";
 import { newCodes, openApp } from "@/scripts/tryRequests";
 import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { moduleList } from "../moduleList";
+import { phoneConnected } from "./actions/aktivoActions";
+import { TRACKER_SETTING_SCREEN_NAME } from "./screenNames";
 
 const FEATURES = ["vimo-home-revamp", "vimo-vhis", "aktivo-onboarding"];
 
@@ -70,6 +74,7 @@ export async function begin(loginId = "85366234567", os: OperatingSystem = "ios"
   await openApp();
   simulate({ device: { os } });
   moduleList.get("aktivo-onboarding")?.registerPersistedReducer?.();
+  reducerRegistry.register("system", "lock", () => ({ unlocked: true }));
   jest.spyOn(store, "dispatch").mockImplementation((action) => {
     sent.push(action.type.split("/").at(-1) ?? "");
     return dispatch(action);
@@ -78,11 +83,27 @@ export async function begin(loginId = "85366234567", os: OperatingSystem = "ios"
   sent.length = 0;
 }
 
-/** The phone's questions were answered long ago. */
+/** The phone's questions were answered long ago, by whoever it was. */
 export function allowSteps(): Promise<void> {
   const allowed = { isAllowed: true, refusals: 0 };
   const all = { health: allowed, fitness: allowed, activity: allowed, googleFit: allowed };
   return plainStore.set("phone/healthPermissions", JSON.stringify(all));
+}
+
+/** The customer has connected the phone at an earlier visit. */
+export async function connectPhone(account = "AK-0005"): Promise<void> {
+  await allowSteps();
+  store.dispatch(phoneConnected({ owner: await hash(account) }));
+}
+
+export const SETTINGS = `aktivo-onboarding/${TRACKER_SETTING_SCREEN_NAME}`;
+const HOME = "vimo-home-revamp/home";
+
+/** The customer sees the home screen or the tracker's settings. Gives the page's id. */
+export async function showPage(name: typeof HOME | typeof SETTINGS = HOME): Promise<string> {
+  for (const page of [HOME, SETTINGS]) navigation.register(page, () => () => null);
+  await navigation.setRoot({ stack: { children: [{ name }] } });
+  return navigation.findOpen(name) ?? "";
 }
 
 interface Upload {

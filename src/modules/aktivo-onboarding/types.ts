@@ -130,6 +130,8 @@ export interface AktivoConfig extends FeatureConfig {
 export interface DeviceStatus {
   /** No answer yet, or a connection is being made. */
   loading: boolean;
+  /** It's being connected or disconnected. News of its state don't end that. */
+  isBusy?: boolean;
   connected: boolean;
   revoked: boolean;
   /** The customer hasn't been asked for permission yet. */
@@ -174,6 +176,12 @@ export interface AktivoPersistState {
   aktivoUserId: string;
 }
 
+/** This outlives the sign-out, as the phone's permission does. */
+export interface PhoneState {
+  /** The account whose customer has connected the phone's own steps, as a hash. */
+  owner: string;
+}
+
 export interface CredentialState {
   validicInfo: Readonly<Record<string, unknown>>;
 }
@@ -184,6 +192,7 @@ declare module "@/framework/state" {
   }
   interface PersistedState {
     aktivoPersist?: AktivoPersistState;
+    aktivoPhone?: PhoneState;
     "aktivo-onboarding-credential"?: CredentialState;
   }
 }

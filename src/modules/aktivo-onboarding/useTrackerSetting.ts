@@ -1,5 +1,5 @@
 // What happens on the settings screen, and when.
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { mergeOptions, pop } from "@/framework/navigation/navigationService";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
@@ -19,21 +19,6 @@ import type { TrackerDevice } from "./types";
 
 const open = (host: string) => openIfPossible(deepLinkFormat({ host: `aktivo-onboarding/${host}` }), "app");
 
-/** Tells once when Google Fit is connected that this screen has begun to connect. */
-function useGoogleFitConnection() {
-  const dispatch = useDispatch();
-  const isOngoing = useRef(false);
-  const { connected } = useSelector((state: RootState) => selectors.getDeviceConfig(state, "GoogleFit"));
-  useEffect(() => {
-    if (!connected || !isOngoing.current) return;
-    isOngoing.current = false;
-    dispatch(actions.googlePermissionRequestCompleted());
-  }, [connected, dispatch]);
-  return useCallback(() => {
-    isOngoing.current = true;
-  }, []);
-}
-
 /** A setup that comes to nothing forgets whether the phone has Google Fit, and with that the source's row. */
 function useGoogleFitCheck() {
   const dispatch = useDispatch();
@@ -47,7 +32,6 @@ function useGoogleFitCheck() {
 
 export function useTrackerSetting(componentId: string) {
   const dispatch = useDispatch();
-  const beginGoogleFit = useGoogleFitConnection();
   useGoogleFitCheck();
 
   useEffect(() => {
@@ -79,10 +63,8 @@ export function useTrackerSetting(componentId: string) {
       } else if (!selectors.getAktivoAgreedTnc(state)) {
         introduce();
       } else if (!selectors.getDeviceConfig(state, device).connected) {
-        if (device === "GoogleFit") beginGoogleFit();
         dispatch(actions.startConnectFlow(device, componentId));
-      } else if (device !== "AppleHealth") {
-        // Only the phone's settings can take that one back.
+      } else {
         dispatch(actions.disconnectDevice(device));
       }
     },

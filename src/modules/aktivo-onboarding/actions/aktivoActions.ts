@@ -1,7 +1,7 @@
 // The tracker: its start and sign-in, the terms, the sources of steps and their upload.
 import { createAction } from "@reduxjs/toolkit";
 import type { ConsentDocument } from "@/src/modules/vimo-vhis/types";
-import type { AgreedTerms, AktivoCredentials, TrackerDevice } from "../types";
+import type { AgreedTerms, AktivoCredentials, PhoneState, TrackerDevice } from "../types";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/aktivoActions/${name}`;
 
@@ -25,9 +25,9 @@ export const loginAktivoSuccess = createAction<AktivoCredentials>(type("LOGIN_AK
 export const loginAktivoFailure = createAction(type("LOGIN_AKTIVO_FAILURE"));
 /** The tracker has signed out, or nobody waits for it any more. */
 export const aktivoInvalidateUserComplete = createAction(type("AKTIVO_INVALIDATE_USER_COMPLETE"));
-/** The customer is told on the settings screen, with this code. */
-export const aktivoCallFailure = createAction(type("AKTIVO_CALL_FAILURE"), (errorCode: string) => ({
-  payload: { errorCode },
+/** The customer is told on the settings screen, with this code; anywhere, when it's the answer to a press. */
+export const aktivoCallFailure = createAction(type("AKTIVO_CALL_FAILURE"), (errorCode: string, isAnswer = false) => ({
+  payload: { errorCode, isAnswer },
 }));
 
 // ---- terms ----
@@ -62,6 +62,10 @@ export const connectDevice = createAction(
     payload: { device, trackerSetupScreenComponentId },
   }),
 );
+/** Whether the source shows that something is under way. */
+export const setIsBusy = createAction<OfDevice & { isBusy: boolean }>(type("SET_IS_BUSY"));
+/** The customer wants this phone's own steps to count for him, and for nobody else. */
+export const phoneConnected = createAction<PhoneState>(type("PHONE_CONNECTED"));
 /** How the partner's page has ended. */
 export const connectDeviceSuccess = createAction<OfDevice>(type("CONNECT_DEVICE_SUCCESS"));
 export const connectDeviceFailure = createAction<OfDevice>(type("CONNECT_DEVICE_FAILURE"));
@@ -78,8 +82,6 @@ export const disconnectSuccess = createAction(type("DISCONNECT_SUCCESS"), discon
 export const disconnectFailure = createAction(type("DISCONNECT_FAILURE"), disconnected);
 /** From now on the phone's settings help, not another question. */
 export const aktivoDeviceConnectAttempt = createAction<OfDevice>(type("AKTIVO_DEVICE_CONNECT_ATTEMPT"));
-/** Google Fit is connected, so its cloud link can follow. */
-export const googlePermissionRequestCompleted = createAction(type("GOOGLE_PERMISSION_REQUEST_COMPLETED"));
 
 export const fetchConnectInfo = createAction(type("FETCH_CONNECT_INFO_REQUEST"));
 export const fetchConnectInfoSuccess = createAction<

@@ -66,7 +66,8 @@ export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
     })
     .addCase(actions.fetchConnectInfoSuccess, (state, { payload }) => {
       const { device, connected, revoked, isPlayStorePackageInstalled } = payload ?? {};
-      change(state, device, { loading: false, connected: Boolean(connected), revoked: Boolean(revoked) });
+      const loading = Boolean(device && state[device]?.isBusy);
+      change(state, device, { loading, connected: Boolean(connected), revoked: Boolean(revoked) });
       const status = device && state[device];
       if (status && status.isPlayStorePackageInstalled !== isPlayStorePackageInstalled) {
         status.isPlayStorePackageInstalled = isPlayStorePackageInstalled;
@@ -76,6 +77,9 @@ export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
       for (const device of ["AppleHealth", "GoogleFit", "Garmin", "Fitbit"] as const) state[device] = unknownStatus;
     })
     .addCase(actions.connectDevice, (state, { payload }) => change(state, payload?.device, { loading: true }))
+    .addCase(actions.setIsBusy, (state, { payload: { device, isBusy } }) =>
+      change(state, device, { isBusy, loading: isBusy }),
+    )
     .addCase(actions.connectSuccess, (state, { payload }) =>
       change(state, payload?.device, { connected: true, loading: false }),
     )

@@ -1,8 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
-import { loginAktivoSuccess, syncAktivoSuccess } from "../actions/aktivoActions";
+import { disconnectSuccess, loginAktivoSuccess, phoneConnected, syncAktivoSuccess } from "../actions/aktivoActions";
 import { persistValidicInfo } from "../actions/tivaraAction";
-import type { AktivoPersistState, CredentialState } from "../types";
+import type { AktivoPersistState, CredentialState, PhoneState } from "../types";
 
 const isReset = ({ type }: { type: string }) =>
   [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL].includes(type);
@@ -18,6 +18,16 @@ export const aktivoPersistReducer = createReducer(AktivoPersistInitialState, (bu
       state.aktivoUserId = payload.aktivoUserId || state.aktivoUserId;
     })
     .addMatcher(isReset, () => AktivoPersistInitialState);
+});
+
+const PhoneInitialState: PhoneState = { owner: "" };
+
+export const phoneReducer = createReducer(PhoneInitialState, (builder) => {
+  builder
+    .addCase(phoneConnected, (_state, { payload }) => payload)
+    .addCase(disconnectSuccess, (state, { payload }) => (payload.device === "GoogleFit" ? PhoneInitialState : state))
+    .addCase(CLEAR_PERSISTED_DATA, () => PhoneInitialState)
+    .addCase(CLEAR_PERSISTED_DATA_FOR_REINSTALL, () => PhoneInitialState);
 });
 
 const CredentialInitialState: CredentialState = { validicInfo: {} };

@@ -1,13 +1,13 @@
 // What the customer is told and asked about his trackers.
 import { call, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
-import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { openSettings } from "@/platform/links";
+import { findOpen, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { jovAlert } from "@/src/components/jovAlert";
 import type { aktivoCallFailure } from "../actions/aktivoActions";
 import * as selectors from "../configSelectors";
+import { definition } from "../definition";
 import { TRACKER_SETTING_SCREEN_NAME } from "../screenNames";
 import type { AlertTexts } from "../types";
 
@@ -24,11 +24,18 @@ export function* showErrorAlert(errorCode = "") {
   yield* call(showAlert, title, `${content}\n(${errorCode})`, [error]);
 }
 
-/** Elsewhere the customer hasn't asked for anything. */
+/** The settings screen, when the customer sees it, be it under a pop-up that is just closing. */
+function findSettings(): string | undefined {
+  const id = findOpen(`${definition.moduleName}/${TRACKER_SETTING_SCREEN_NAME}`);
+  return id && isInFront(id) ? id : undefined;
+}
+
+/** Elsewhere only who has asked for something is told. */
 export function* handleFailure({ payload }: ReturnType<typeof aktivoCallFailure>) {
-  if (ScreenIdStack.getCurrentScreenId() !== `aktivo-onboarding/${TRACKER_SETTING_SCREEN_NAME}`) return;
-  yield* showErrorAlert(payload?.errorCode);
-  yield* call(pop, yield* select(getComponentId));
+  const settings = yield* call(findSettings);
+  if (!settings && !payload.isAnswer) return;
+  yield* showErrorAlert(payload.errorCode);
+  if (settings) yield* call(pop, settings);
 }
 
 /** Whether the customer gives the source up. */

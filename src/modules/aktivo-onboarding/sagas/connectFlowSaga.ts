@@ -6,15 +6,14 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/os";
-import type { startConnectFlow } from "../actions/aktivoActions";
+import { connectDevice, type startConnectFlow } from "../actions/aktivoActions";
 import { showThirdPartyPopup } from "../actions/modalAction";
 import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "../configSelectors";
 import { definition } from "../definition";
 import * as screens from "../screenNames";
-import { getDeviceConfig } from "../selectors";
 import type { TrackerDevice, TrackerTutorial } from "../types";
-import { connect } from "./connectSaga";
-import { disconnectRequestSaga } from "./disconnectSaga";
+import { connectRequestSaga } from "./connectSaga";
+import { releaseRivalOf } from "./disconnectSaga";
 
 const tutorialScreens: Partial<Record<TrackerDevice, string>> = {
   AppleHealth: screens.TRACKER_APPLE_HEALTH_TUTORIAL_SCREEN_NAME,
@@ -22,16 +21,6 @@ const tutorialScreens: Partial<Record<TrackerDevice, string>> = {
   Fitbit: screens.TRACKER_FITBIT_TUTORIAL_SCREEN_NAME,
   Garmin: screens.TRACKER_GARMIN_CONNECT_TUTORIAL_SCREEN_NAME,
 };
-
-/** Steps count once. */
-const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
-
-/** False when the customer keeps the other watch, or it can't be disconnected. */
-function* releaseRivalOf(device: TrackerDevice) {
-  const rival = rivals[device];
-  if (!rival || !(yield* select(getDeviceConfig, rival)).connected) return true;
-  return yield* disconnectRequestSaga({ payload: { device: rival } });
-}
 
 function isRead(state: RootState, key: string): boolean {
   const entries = actionRegistry.getActionByName("getReadState")?.(state) ?? [];
@@ -56,6 +45,6 @@ export function* startConnectFlowSaga({ payload }: ReturnType<typeof startConnec
   } else if (tutorial?.thirdPartyAlertEnabled) {
     yield* put(showThirdPartyPopup({ device }));
   } else {
-    yield* connect(device);
+    yield* connectRequestSaga(connectDevice(device));
   }
 }

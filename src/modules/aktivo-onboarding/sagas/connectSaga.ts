@@ -1,25 +1,38 @@
 // Connects a source: the phone's own by its questions, a partner's on his page. However that ends, the source shows how
 // it is.
-import { all, call, put, select, take } from "typed-redux-saga";
+import { all, call, put, type SagaGenerator, select } from "typed-redux-saga";
 import { pop } from "@/framework/navigation/navigationService";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openInAppBrowser } from "@/platform/inAppBrowser";
+import { findOpen } from "@/platform/navigation/navigation";
 import { androidApiLevel, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime, inOwnAccount } from "../answerInTime";
+import { answerInTime } from "../answerInTime";
 import { getGoogleFitCloudSyncEnabled } from "../configSelectors";
+import { definition } from "../definition";
 import { logger } from "../logger";
+import { inOwnAccount } from "../ownAccount";
+import { AKTIVO_WEB_VIEW_SCREEN_NAME } from "../screenNames";
 import { getDeviceConfig } from "../selectors";
 import type { TrackerDevice } from "../types";
 import { showRedirectSettingAlert } from "./alerts";
+import { releaseRivalOf } from "./disconnectSaga";
 import { setupAktivo } from "./setupSaga";
-import { checkOtherDevicesConnected, isAndroidPermissionGranted, isIOSPermissionGranted } from "./statusSaga";
+import { beSignedIn } from "./signInSaga";
+import {
+  checkOtherDevicesConnected,
+  isAndroidPermissionGranted,
+  isIOSPermissionGranted,
+  takePhone,
+  whileBusy,
+} from "./statusSaga";
+import { hasAgreedOrIsTold } from "./termsSaga";
 
-function* fail(what: string, error: unknown) {
+function* fail(what: string, error: unknown, errorCode = "EXP-A01") {
   logger.error(`${what}: ${error}`);
-  yield* put(actions.aktivoCallFailure("EXP-A01"));
+  yield* put(actions.aktivoCallFailure(errorCode, true));
 }
 
 // ---- the phone's own sources ----
@@ -45,6 +58,7 @@ function* askForAppleHealth() {
 /** iOS asks once. After that only the phone's settings help, and the customer is told so at each attempt. */
 export function* connectAppleHealth() {
   const outcome = yield* askForAppleHealth();
+  if (outcome !== "failed") yield* takePhone();
   const isConnected = yield* isIOSPermissionGranted();
   if (isConnected) yield* put(actions.syncAktivoRequest());
   if (outcome === "refused" || (!isConnected && !outcome)) yield* showRedirectSettingAlert();
@@ -53,8 +67,8 @@ export function* connectAppleHealth() {
 /** Android 10 and later: the app asks for activities once, and for Google Fit as often as it likes. */
 function* mayAskForGoogleFit() {
   const { newAttempt } = yield* select(getDeviceConfig, "GoogleFit");
-  const hasGoogleFit = yield* call(tracker.isGoogleFitPermissionGranted);
-  const hasActivity = yield* call(tracker.isActivityRecognitionPermissionForAndroidQGranted);
+  const hasGoogleFit = yield* call(answerInTime, tracker.isGoogleFitPermissionGranted);
+  const hasActivity = yield* call(answerInTime, tracker.isActivityRecognitionPermissionForAndroidQGranted);
   if (androidApiLevel() < 29) return true;
   if (!hasActivity && !(newAttempt && !hasGoogleFit)) return false;
   yield* put(actions.aktivoDeviceConnectAttempt({ device: "GoogleFit" }));
@@ -63,17 +77,16 @@ function* mayAskForGoogleFit() {
 }
 
 function* showGoogleFit() {
-  if (yield* isAndroidPermissionGranted()) yield* put(actions.syncAktivoRequest());
+  const isConnected = yield* isAndroidPermissionGranted();
+  if (isConnected) yield* put(actions.syncAktivoRequest());
+  return isConnected;
 }
 
+/** His account in the cloud can follow. */
 function* askForGoogleFit() {
   yield* call(tracker.requestGoogleFitPermission);
-  yield* showGoogleFit();
-}
-
-/** The settings screen tells when Google Fit is connected. It may know before the tracker has its answer. */
-function* goOnToCloudLink() {
-  yield* all([take(actions.googlePermissionRequestCompleted), call(askForGoogleFit)]);
+  yield* takePhone();
+  if (!(yield* showGoogleFit()) || !(yield* select(getGoogleFitCloudSyncEnabled))) return;
   const page = { host: "aktivo-onboarding/tracker-sync", query: { deviceType: "GoogleFitCloud" } };
   openIfPossible(deepLinkFormat(page), "app");
 }
@@ -82,11 +95,12 @@ export function* connectGoogleFit() {
   try {
     if (!(yield* mayAskForGoogleFit())) {
       logger.info("Google Fit needs the phone's settings");
+      yield* takePhone();
       yield* showGoogleFit();
       yield* showRedirectSettingAlert();
       return;
     }
-    yield* (yield* select(getGoogleFitCloudSyncEnabled)) === true ? goOnToCloudLink() : askForGoogleFit();
+    yield* askForGoogleFit();
   } catch (error) {
     yield* showGoogleFit();
     yield* fail("Connect Google Fit error", error);
@@ -101,10 +115,19 @@ async function findSignIn(platform: tracker.DevicePlatform): Promise<tracker.Dev
   return signIn;
 }
 
-/** The page tells how it has ended. */
+/** It can have stayed on another tab. */
+function* closeEarlierPage() {
+  const page = findOpen(`${definition.moduleName}/${AKTIVO_WEB_VIEW_SCREEN_NAME}`);
+  if (page) yield* call(pop, page);
+}
+
+/** The page tells how it has ended. The other watch may have been connected in the phone's browser meanwhile. */
 export function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
   try {
-    const signIn = yield* call(() => findSignIn(device === "Fitbit" ? "fitbit" : "garmin"));
+    const platform = device === "Fitbit" ? "fitbit" : "garmin";
+    const { signIn } = yield* all({ signIn: call(() => findSignIn(platform)), others: checkOtherDevicesConnected() });
+    if (!(yield* releaseRivalOf(device))) return;
+    yield* closeEarlierPage();
     const query = {
       url: signIn.authWebURL,
       method: "GET",
@@ -117,27 +140,18 @@ export function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
     };
     openIfPossible(deepLinkFormat({ host: "aktivo-onboarding/webview", query }), "app");
   } catch (error) {
-    yield* put(actions.connectFailure({ device }));
     yield* fail(`Connect ${device} error`, error);
   }
 }
 
-/** The invitation to the cloud link closes either way: failures show on the settings screen below it. */
-async function leaveInvitation(componentId: string | undefined): Promise<tracker.DeviceAuth> {
-  try {
-    return await findSignIn("googlefitcloud");
-  } finally {
-    if (componentId) await pop(componentId).catch(() => undefined);
-  }
-}
-
+/** The invitation closes last: who has left it doesn't wait for the partner's page any more. */
 export function* connectGoogleFitCloudSaga(componentId?: string) {
   try {
-    const { authWebURL, redirectURLSuccess } = yield* call(leaveInvitation, componentId);
+    const { authWebURL, redirectURLSuccess } = yield* call(() => findSignIn("googlefitcloud"));
     yield* call(openInAppBrowser, authWebURL, redirectURLSuccess);
-    yield* checkOtherDevicesConnected();
+    yield* put(actions.fetchConnectInfo());
+    if (componentId) yield* call(pop, componentId);
   } catch (error) {
-    yield* put(actions.connectFailure({ device: "GoogleFitCloud" }));
     yield* fail("Connect Google Fit cloud error", error);
   }
 }
@@ -157,8 +171,17 @@ export function* connectDeviceFailSaga({ payload }: ReturnType<typeof actions.co
 
 // ---- all of them ----
 
+/** Holds for every road to a connection: the settings screen, a tutorial, a link. */
+function* isReady(device: TrackerDevice) {
+  if (!(yield* hasAgreedOrIsTold())) return false;
+  const failure = yield* beSignedIn();
+  if (failure) yield* fail(`Connect ${device} error`, "The tracker isn't signed in", failure);
+  return !failure;
+}
+
 /** On the other system a phone's source has nothing to ask. It only shows that it isn't connected. */
-export function* connect(device: TrackerDevice, trackerSetupScreenComponentId?: string) {
+function* connect(device: TrackerDevice, trackerSetupScreenComponentId?: string): SagaGenerator<void> {
+  if (!(yield* isReady(device))) return;
   if (device === "AppleHealth") yield* os() === "ios" ? connectAppleHealth() : isIOSPermissionGranted();
   else if (device === "GoogleFit") yield* os() === "android" ? connectGoogleFit() : isAndroidPermissionGranted();
   else if (device === "GoogleFitCloud") yield* connectGoogleFitCloudSaga(trackerSetupScreenComponentId);
@@ -166,5 +189,6 @@ export function* connect(device: TrackerDevice, trackerSetupScreenComponentId?: 
 }
 
 export function* connectRequestSaga({ payload }: ReturnType<typeof actions.connectDevice>) {
-  if (payload?.device) yield* connect(payload.device, payload.trackerSetupScreenComponentId);
+  const { device, trackerSetupScreenComponentId } = payload ?? {};
+  if (device) yield* whileBusy(device, connect(device, trackerSetupScreenComponentId));
 }

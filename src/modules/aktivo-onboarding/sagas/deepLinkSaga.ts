@@ -1,5 +1,5 @@
 // Where the links below "aktivo-onboarding" lead.
-import { call, delay, put, type SagaGenerator, select, takeLatest } from "typed-redux-saga";
+import { call, delay, put, race, type SagaGenerator, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
@@ -9,12 +9,13 @@ import { setIsEnteringHomeFeature } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { configuredOrigin } from "@/net/linkOrigins";
+import { configuredOrigin, isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import type { Variables } from "@/net/stringFormatter";
 import { openUrl } from "@/platform/links";
 import { os } from "@/platform/os";
 import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
+import { getJoined } from "@/src/modules/vimo-vhis/consentDocument";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonOptions, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { whilePresent } from "@/src/utils/guarded";
@@ -23,12 +24,13 @@ import { readTexts } from "@/src/utils/overlayLinks";
 import { connectDevice, disconnectTracker, syncAktivoRequest } from "../actions/aktivoActions";
 import * as links from "../actions/deepLinkActions";
 import { switchHealthDevice } from "../actions/tivaraAction";
+import { LONGEST_WAIT } from "../answerInTime";
 import * as config from "../configSelectors";
 import { definition } from "../definition";
 import { isTrackerDevice } from "../devices";
 import * as screens from "../screenNames";
-import { getAktivoAgreedTnc, getDeviceConfig, getDisclaimerCustomerState } from "../selectors";
-import { deeplinkToShowErrorAlert, introduce, isCheckedTnc } from "./termsSaga";
+import { getDeviceConfig, getDisclaimerCustomerState } from "../selectors";
+import { deeplinkToShowErrorAlert, hasAgreedOrIsTold, introduce, isCheckedTnc } from "./termsSaga";
 import { getAktivoToken } from "./webAppSaga";
 
 type Request = links.TrackerLinkAction;
@@ -67,23 +69,24 @@ function findPage(state: RootState, { url = "", ...named }: links.TrackerLink): 
   return (challengeViews.get(view) ?? config.getChallengeNewLink)(state);
 }
 
+/** Gives nothing when the service doesn't answer: the loading sign lets nobody leave. */
 function* signInOnWebApp() {
   // What has opened the link may still be closing.
   if (os() === "ios") yield* delay(1000);
-  return yield* getAktivoToken();
+  return (yield* race({ account: getAktivoToken(), isLate: delay(LONGEST_WAIT) })).account;
 }
 
 function* deepLinkToAktivoSaga({ payload }: Request) {
   const origin = configuredOrigin(payload.url ?? "", payload.origin);
   const account = yield* withLoadingSign(signInOnWebApp());
-  if (account.type === "AUTHENTICATION_USER_EXIST") {
+  if (account?.type === "AUTHENTICATION_USER_EXIST") {
     const page = yield* select(findPage, payload);
     const { query, ...webApp } = yield* select(config.getAktivoRevampLink);
     const template = { ...webApp, query: { ...query, ...(page && { url: page }) } };
     const link = fillDeepLink(template, yield* select(getLanguage), { endUserJwt: account.token });
     yield* call(openUrl, link, origin);
     yield* put(links.deepLinkToAktivoSuccess());
-  } else if (account.type === "AUTHENTICATION_USER_NOT_EXIST") {
+  } else if (account?.type === "AUTHENTICATION_USER_NOT_EXIST") {
     const terms = { host: "vimo-vhis", pathname: "/multi-tnc", query: { tivaraTncId: "tivaraTnc" } };
     yield* call(openUrl, deepLinkFormat(terms), origin);
   } else {
@@ -131,9 +134,12 @@ function* deeplinkToToggleTracker({ payload }: Request) {
   yield* put(switchHealthDevice(deepLinkParse(payload.url).query));
 }
 
-function* trackerConnect({ payload }: Request) {
-  const { device } = readTexts(payload.url ?? "", ["device"]);
-  if (isTrackerDevice(device)) yield* put(connectDevice(device));
+/** A stranger's link only shows where the customer can connect it himself. */
+function* trackerConnect(request: Request) {
+  const { device } = readTexts(request.payload.url ?? "", ["device"]);
+  if (!isTrackerDevice(device)) return;
+  if (isStranger(request.payload.origin)) yield* deepLinkToTrackerSetting(request);
+  else yield* put(connectDevice(device));
 }
 
 function* deeplinkToTrackerSync({ payload }: Request) {
@@ -170,11 +176,9 @@ function* deeplinkShowIntroModal(request: Request, isOtherPolicy?: boolean) {
   if (yield* introduce(isOtherPolicy)) yield* deeplinkToShowTnc(request);
 }
 
-/** `areTermsKnown`: who has waited for them already needn't wait again. */
 function* openOrIntroduce(findLink: FindLink, request: Request, areTermsKnown?: boolean) {
-  if (!(areTermsKnown ?? (yield* isCheckedTnc()))) yield* deeplinkToShowErrorAlert();
-  else if (yield* select(getAktivoAgreedTnc)) yield* open(findLink, request.payload, yield* select(getLanguage));
-  else yield* deeplinkShowIntroModal(request);
+  if (!(yield* hasAgreedOrIsTold(areTermsKnown))) return;
+  yield* open(findLink, request.payload, yield* select(getLanguage));
 }
 
 function* deeplinkToMyWellnessSaga(request: Request) {
@@ -183,9 +187,7 @@ function* deeplinkToMyWellnessSaga(request: Request) {
 }
 
 const hasJoined = (state: RootState, number: string): boolean =>
-  [getDisclaimerCustomerState(state).policies ?? []]
-    .flat()
-    .some(({ policyNumber, isAcceptedJovGoalTnc }) => policyNumber === number && isAcceptedJovGoalTnc === true);
+  getJoined(getDisclaimerCustomerState(state)).some(({ policyNumber }) => policyNumber === number);
 
 function* deeplinkToJovGoalSaga(request: Request) {
   const { policyNumber } = readTexts(request.payload.url ?? "", ["policyNumber"]);

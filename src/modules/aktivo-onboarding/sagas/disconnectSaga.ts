@@ -1,15 +1,18 @@
-import { call, put, select } from "typed-redux-saga";
+import { call, put, type SagaGenerator, select } from "typed-redux-saga";
 import * as tracker from "@/platform/tracker";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime, inOwnAccount } from "../answerInTime";
+import { answerInTime } from "../answerInTime";
 import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "../configSelectors";
 import { logger } from "../logger";
+import { inOwnAccount } from "../ownAccount";
 import { getDeviceConfig } from "../selectors";
 import type { TrackerDevice } from "../types";
-import { showChangeDeviceAlert } from "./alerts";
+import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
+import { beSignedIn } from "./signInSaga";
+import { whileBusy } from "./statusSaga";
 
 /** True when the source has gone. */
-function* release(device: TrackerDevice, ask: () => Promise<void>) {
+function* release(device: TrackerDevice, ask: () => Promise<void>): SagaGenerator<boolean> {
   try {
     yield* call(answerInTime, ask);
     yield* put(actions.disconnectSuccess(device));
@@ -17,33 +20,49 @@ function* release(device: TrackerDevice, ask: () => Promise<void>) {
   } catch (error) {
     logger.error(`Disconnect ${device} error: ${error}`);
     yield* put(actions.disconnectFailure(device));
-    yield* put(actions.aktivoCallFailure("EXP-A01"));
+    yield* put(actions.aktivoCallFailure("EXP-A01", true));
     return false;
   }
+}
+
+function* releaseWatch(device: TrackerDevice): SagaGenerator<boolean> {
+  yield* beSignedIn();
+  const platform = device.toLowerCase() as tracker.DevicePlatform;
+  return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)));
 }
 
 /** Without a question. */
 export function* disconnectTrakerSage({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;
-  const platform = device.toLowerCase() as tracker.DevicePlatform;
-  return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)));
+  return yield* whileBusy(device, releaseWatch(device));
 }
 
 export function* disconnectGoogleFitSaga() {
   if (!(yield* select(getDeviceConfig, "GoogleFit")).connected) return;
   if (!(yield* showChangeDeviceAlert(yield* select(getDisconnectGoogleFitAlert)))) return;
-  yield* release("GoogleFit", tracker.disconnectGoogleFit);
+  yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit));
 }
 
 /** Asks first. True when a partner's device has gone. */
 export function* disconnectRequestSaga({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;
-  if (device === "GoogleFit") {
-    yield* disconnectGoogleFitSaga();
+  if (device === "AppleHealth" || device === "GoogleFit") {
+    // iOS lets no app give its permission back.
+    yield* device === "GoogleFit" ? disconnectGoogleFitSaga() : showRedirectSettingAlert();
     return false;
   }
   if (!(yield* showChangeDeviceAlert(yield* select(getChangeDeviceAlert)))) return false;
   return yield* disconnectTrakerSage({ payload });
+}
+
+/** Steps count once. */
+const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
+
+/** False when the customer keeps the other watch, or it can't be disconnected. */
+export function* releaseRivalOf(device: TrackerDevice) {
+  const rival = rivals[device];
+  if (!rival || !(yield* select(getDeviceConfig, rival)).connected) return true;
+  return yield* disconnectRequestSaga({ payload: { device: rival } });
 }

@@ -1,19 +1,17 @@
 // Brings the tracker in step with the customer: his terms, his sign-in on the platform, his sources, his steps.
-import { call, put, select } from "typed-redux-saga";
+import { put, select } from "typed-redux-saga";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { plainFailure } from "@/net/plainFailure";
-import * as tracker from "@/platform/tracker";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import { getJoined } from "@/src/modules/vimo-vhis/consentDocument";
 import type { ConsentDocument } from "@/src/modules/vimo-vhis/types";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime } from "../answerInTime";
-import { getAktivoTokenPath } from "../configSelectors";
 import { logger } from "../logger";
 import * as selectors from "../selectors";
-import { fetchCredentials } from "../services/credentialsService";
-import { keepCredentials, startTracker } from "../session";
+import { beSignedIn, initAktivoSaga, signInAnew } from "./signInSaga";
 import { fetchConnectInfoSaga, syncAktivoDataSaga } from "./statusSaga";
+import { readTermsAnew } from "./termsSaga";
 
 // ---- terms ----
 
@@ -29,54 +27,14 @@ function readConsents(state: RootState): ConsentDocument {
 export function* checkAgreedTnc() {
   try {
     const customerState = yield* select(readConsents);
-    const { policies = [], isAcceptedAktivoTnc = false } = customerState;
+    const { isAcceptedAktivoTnc = false } = customerState;
     const hasJovGoal = (yield* select(getCustomerInsuredJovGoalPolicies)).length > 0;
-    const agreedJovGoalTnc = policies.some((policy) => policy.isAcceptedJovGoalTnc || policy.isAcceptedCorvelTnc);
+    const agreedJovGoalTnc = getJoined(customerState).length > 0;
     yield* put(actions.agreedAktivoTnc(isAcceptedAktivoTnc, agreedJovGoalTnc, hasJovGoal));
     yield* put(actions.checkAgreeAktivoTncSuccess({ customerState }));
   } catch (error) {
     logger.error(`Check agreed terms error: ${error}`);
     yield* put(actions.checkAgreeAktivoTncFailure());
-  }
-}
-
-// ---- sign-in ----
-
-export function* initAktivoSaga() {
-  try {
-    yield* call(answerInTime, startTracker);
-    yield* put(actions.initAktivoSuccess());
-  } catch (error) {
-    logger.error(`Init Aktivo error: ${error}`);
-    yield* put(actions.initAktivoFailure());
-  }
-}
-
-export function* fetchAktivoTokenSaga() {
-  try {
-    const credentials = yield* call(fetchCredentials, yield* select(getAktivoTokenPath));
-    if (!credentials) return;
-    yield* put(actions.fetchAktivoTokenSuccess(credentials));
-    yield* call(keepCredentials, credentials);
-  } catch (error) {
-    logger.error(`Fetch Aktivo token error: ${JSON.stringify(plainFailure(error))}`);
-    yield* put(actions.aktivoCallFailure("EXP-E01"));
-  }
-}
-
-export function* loginAktivoSaga() {
-  const aktivoUserId = yield* select(selectors.getAktivoUserId);
-  const accessToken = yield* select(selectors.getAktivoAccessToken);
-  const refreshToken = yield* select(selectors.getAktivoRefreshToken);
-  logger.info(`Login Aktivo, user id: ${aktivoUserId}`);
-  if (!aktivoUserId || !accessToken) return;
-  try {
-    yield* call(answerInTime, () => tracker.authenticateUser(aktivoUserId, accessToken, refreshToken));
-    yield* put(actions.loginAktivoSuccess({ aktivoUserId, accessToken, refreshToken }));
-  } catch (error) {
-    logger.error(`Login Aktivo error: ${error}`);
-    yield* put(actions.loginAktivoFailure());
-    yield* put(actions.aktivoCallFailure("EXP-A01"));
   }
 }
 
@@ -90,11 +48,22 @@ export function* setupAktivo() {
     return;
   }
   try {
-    yield* fetchAktivoTokenSaga();
-    yield* loginAktivoSaga();
+    yield* signInAnew();
     yield* fetchConnectInfoSaga();
     yield* syncAktivoDataSaga();
   } catch (error) {
     logger.error(`Setup Aktivo Error: ${error}`);
+  }
+}
+
+/** When the customer comes back to the app: his steps since then, and what has failed before. */
+export function* resumeAktivo() {
+  // After the PIN the home screen does it.
+  if (!(yield* select(getIsUnlocked))) return;
+  if (yield* select(selectors.getCheckedCustomerStateError)) {
+    yield* readTermsAnew();
+  } else {
+    yield* beSignedIn();
+    yield* syncAktivoDataSaga();
   }
 }

@@ -1,16 +1,28 @@
 // Which sources are connected, and the upload of the phone's steps.
 import dayjs from "dayjs";
-import { call, put, select } from "typed-redux-saga";
+import { call, put, type SagaGenerator, select } from "typed-redux-saga";
+import { hash } from "@/net/hash";
 import { androidApiLevel, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime, inOwnAccount } from "../answerInTime";
+import { answerInTime } from "../answerInTime";
 import { TrackerDevices } from "../devices";
 import { logger } from "../logger";
-import { getDeviceConfig, getIsAktivoAuth, getIsAktivoInit } from "../selectors";
+import { inOwnAccount, uploadSteps } from "../ownAccount";
+import { getAktivoAgreedTnc, getDeviceConfig, getOwnAccount, getPhoneOwner } from "../selectors";
 import type { TrackerDevice } from "../types";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
+
+/** The source shows for as long as the work takes that something is under way, also when that is given up. */
+export function* whileBusy<T>(device: TrackerDevice, work: SagaGenerator<T>) {
+  yield* put(actions.setIsBusy({ device, isBusy: true }));
+  try {
+    return yield* work;
+  } finally {
+    yield* put(actions.setIsBusy({ device, isBusy: false }));
+  }
+}
 
 /** A check that fails has found nothing. */
 async function check(name: string, ask: () => Promise<boolean>): Promise<boolean> {
@@ -22,8 +34,20 @@ async function check(name: string, ask: () => Promise<boolean>): Promise<boolean
   }
 }
 
+/** The phone's permission outlives the sign-out of who has given it, so it's nobody else's consent. */
+function* isOwnPhone() {
+  const owner = yield* select(getPhoneOwner);
+  return owner !== "" && owner === (yield* call(hash, yield* select(getOwnAccount)));
+}
+
+/** After the phone's own questions. */
+export function* takePhone() {
+  yield* put(actions.phoneConnected({ owner: yield* call(hash, yield* select(getOwnAccount)) }));
+}
+
 export function* isIOSPermissionGranted() {
-  const connected = os() === "ios" && (yield* call(check, "isPermissionGranted", tracker.isPermissionGranted));
+  const connected =
+    os() === "ios" && (yield* isOwnPhone()) && (yield* call(check, "isPermissionGranted", tracker.isPermissionGranted));
   yield* put(actions.fetchConnectInfoSuccess({ device: AppleHealth, connected }));
   return connected;
 }
@@ -39,7 +63,8 @@ export function* isAndroidPermissionGranted() {
   const isAndroid = os() === "android";
   const isPlayStorePackageInstalled =
     !isAndroid || (yield* call(check, "isPlayStorePackageInstalled", tracker.isPlayStorePackageInstalled));
-  const connected = isAndroid && (yield* call(check, "isGoogleFitPermissionGranted", mayReadGoogleFit));
+  const connected =
+    isAndroid && (yield* isOwnPhone()) && (yield* call(check, "isGoogleFitPermissionGranted", mayReadGoogleFit));
   yield* put(actions.fetchConnectInfoSuccess({ device: GoogleFit, connected, isPlayStorePackageInstalled }));
   return connected;
 }
@@ -95,11 +120,10 @@ export function* fetchConnectInfoSaga() {
 // ---- upload ----
 
 export function* syncAktivoDataSaga() {
-  if (!(yield* select(getIsAktivoInit))) return;
-  // Permissions change outside the app, whoever is signed in.
-  if (!(yield* isPhoneConnected()) || !(yield* select(getIsAktivoAuth))) return;
+  // Permissions change outside the app.
+  if (!(yield* isPhoneConnected()) || !(yield* select(getAktivoAgreedTnc))) return;
   try {
-    yield* call(() => inOwnAccount(tracker.syncFitnessData));
+    yield* call(uploadSteps);
     yield* put(actions.syncAktivoSuccess({ lastSyncTime: dayjs().format() }));
   } catch (error) {
     logger.error(`Sync Aktivo data error: ${error}`);

@@ -8,12 +8,11 @@ import { getIsLoadingVhis } from "@/src/modules/vimo-vhis/selectors";
 import { checkAgreeAktivoTncFailure, checkAgreeAktivoTncSuccess } from "../actions/aktivoActions";
 import type { deeplinkToAktivoErrorAlert } from "../actions/deepLinkActions";
 import { showIntroModal } from "../actions/modalAction";
+import { LONGEST_WAIT } from "../answerInTime";
 import * as config from "../configSelectors";
 import * as selectors from "../selectors";
 import type { IntroModalConfig } from "../types";
 import { showErrorAlert } from "./alerts";
-
-const LONGEST_WAIT = 10_000;
 
 /** Whether the customer's consents are known. After the sign-in they may still be on their way. */
 export function* isCheckedTnc() {
@@ -23,11 +22,16 @@ export function* isCheckedTnc() {
   return yield* select(selectors.areTermsKnown);
 }
 
+/** With them the tracker's setup begins anew. */
+export function* readTermsAnew() {
+  if (!(yield* select(getIsLoadingVhis))) yield* put(vhisDisclaimerFetchRequest());
+}
+
 /** Reads the consents anew once the customer has seen it. */
 export function* deeplinkToShowErrorAlert({ payload }: Partial<ReturnType<typeof deeplinkToAktivoErrorAlert>> = {}) {
   yield* put({ type: PAGE_LOADED });
   yield* showErrorAlert(payload?.errorCode ?? "EXP-E01");
-  if (!(yield* select(getIsLoadingVhis))) yield* put(vhisDisclaimerFetchRequest());
+  yield* readTermsAnew();
 }
 
 type Introduction = (state: RootState) => IntroModalConfig;
@@ -51,5 +55,16 @@ export function* introduce(isOtherPolicy = false) {
   const introduction = yield* select(findIntroduction, isOtherPolicy);
   if (introduction === "terms") return true;
   if (introduction) yield* put(showIntroModal({ modalConfig: yield* select(introduction) }));
+  return false;
+}
+
+/**
+ * Whether the customer has agreed to all terms. If not, he's introduced to them, or told that nobody knows.
+ * `areTermsKnown`: who has waited for them already needn't wait again.
+ */
+export function* hasAgreedOrIsTold(areTermsKnown?: boolean) {
+  if (!(areTermsKnown ?? (yield* isCheckedTnc()))) yield* deeplinkToShowErrorAlert();
+  else if (yield* select(selectors.getAktivoAgreedTnc)) return true;
+  else yield* introduce();
   return false;
 }

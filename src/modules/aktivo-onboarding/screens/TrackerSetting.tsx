@@ -52,7 +52,8 @@ function SourceRow({ source, disable, onPress }: { source: Source; disable?: boo
       title={useSelector(title)}
       loading={loading}
       checked={connected}
-      disable={disable}
+      // One that is connected can be disconnected.
+      disable={disable && !connected}
       onPress={() => onPress(source)}
     />
   );

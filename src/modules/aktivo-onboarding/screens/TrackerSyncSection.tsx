@@ -8,12 +8,14 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 import { connectDevice } from "../actions/aktivoActions";
 import { PillButton } from "../components/PillButton";
 import { getTrackSyncPageConfig } from "../configSelectors";
 import { TrackerDevices } from "../devices";
+import { getDeviceConfig } from "../selectors";
 import { trackerAssetsMapping } from "../trackerAssetsMapping";
 
 interface Props extends TopBarProps {
@@ -38,6 +40,7 @@ export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceT
   const dispatch = useDispatch();
   const language = useSelector(getLanguage);
   const page = useSelector((state: RootState) => getTrackSyncPageConfig(state, GoogleFitCloud));
+  const isBusy = useSelector((state: RootState) => getDeviceConfig(state, GoogleFitCloud).isBusy);
 
   useLayoutEffect(() => {
     const skip = { id: "closeBtn", text: language === "zh" ? "跳過" : "Skip", fontSize: 16 };
@@ -53,7 +56,8 @@ export function TrackerSyncSection({ componentId, mergeTopNavBarOptions, deviceT
         {page.title?.[language]}
       </JovText>
       <JovText style={styles.content}>{page.content?.[language]}</JovText>
-      {label ? (
+      {isBusy && <Spinner style={styles.spinner} />}
+      {label && !isBusy ? (
         <PillButton
           label={label}
           gaEnabled={false}
@@ -80,4 +84,5 @@ const styles = StyleSheet.create({
   },
   content: { marginTop: 8, marginHorizontal: 16, color: "#666666", lineHeight: 22, textAlign: "center" },
   button: { marginTop: 48, minHeight: 40, alignSelf: "center" },
+  spinner: { marginTop: 44, alignSelf: "center" },
 });

@@ -8,10 +8,13 @@ interface CredentialsReply {
 }
 
 /** With these the tracker signs in on its platform. Nothing when the reply holds none. */
-export async function fetchCredentials(url: string): Promise<(AktivoCredentials & { expiresIn: number }) | undefined> {
+export async function fetchCredentials(
+  url: string,
+  retries?: number,
+): Promise<(AktivoCredentials & { expiresIn: number }) | undefined> {
   const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: "{}" };
-  const reply = await fetch?.(url, options, undefined, isRefusal);
+  const reply = await fetch?.(url, options, undefined, isRefusal, retries);
   if (!reply || reply.status >= 400) throw reply;
   if (reply.status !== 200) return undefined;
   const body = (await reply.json().catch(() => undefined)) as CredentialsReply | null | undefined;

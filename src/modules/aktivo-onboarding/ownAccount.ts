@@ -1,0 +1,33 @@
+// The customer's account on the tracker's platform. It holds his steps and his watches.
+import { withTimeout } from "es-toolkit/promise/withTimeout";
+import { store } from "@/framework/store/storeIndex";
+import * as tracker from "@/platform/tracker";
+import { answerInTime } from "./answerInTime";
+import { getOwnAccount } from "./selectors";
+
+const LONGEST_UPLOAD = 60_000;
+
+/** The tracker keeps the login of an earlier customer when his sign-out didn't reach it. */
+export async function isSignedIn(): Promise<boolean> {
+  const account = getOwnAccount(store.getState());
+  const login = await answerInTime(tracker.getUserAuthInfo).catch(() => undefined);
+  return account !== "" && login?.userId === account;
+}
+
+/** For all that the tracker does with the account. */
+export async function inOwnAccount<T>(ask: () => Promise<T>): Promise<T> {
+  if (!(await isSignedIn())) throw new Error("The tracker isn't signed in as this customer");
+  return ask();
+}
+
+const uploads = new Map<string, Promise<void>>();
+
+/** One at a time for each account: who asks during an upload gets its end. */
+export function uploadSteps(): Promise<void> {
+  const account = getOwnAccount(store.getState());
+  const upload =
+    uploads.get(account) ??
+    withTimeout(() => inOwnAccount(tracker.syncFitnessData), LONGEST_UPLOAD).finally(() => uploads.delete(account));
+  uploads.set(account, upload);
+  return upload;
+}

@@ -1,0 +1,91 @@
+// The tracker's sign-in on its platform, in the customer's name. What has failed is tried again by whoever needs it next.
+import { call, delay, put, race, type SagaGenerator, select } from "typed-redux-saga";
+import { plainFailure } from "@/net/plainFailure";
+import * as tracker from "@/platform/tracker";
+import { inTurn } from "@/src/utils/guarded";
+import * as actions from "../actions/aktivoActions";
+import { answerInTime, LONGEST_WAIT } from "../answerInTime";
+import { getAktivoTokenPath } from "../configSelectors";
+import { logger } from "../logger";
+import { isSignedIn } from "../ownAccount";
+import * as selectors from "../selectors";
+import { fetchCredentials } from "../services/credentialsService";
+import { keepCredentials, startTracker } from "../session";
+
+/** More than these nobody would wait for. */
+const RETRIES_IN_TIME = 2;
+
+export function* initAktivoSaga() {
+  try {
+    yield* call(answerInTime, startTracker);
+    yield* put(actions.initAktivoSuccess());
+  } catch (error) {
+    logger.error(`Init Aktivo error: ${error}`);
+    yield* put(actions.initAktivoFailure());
+  }
+}
+
+// ---- its steps ----
+
+/** The customer's code for what has failed, if anything has. */
+type Failure = "EXP-E01" | "EXP-A01" | undefined;
+
+function* takeCredentials(retries?: number): SagaGenerator<Failure> {
+  try {
+    const path = yield* select(getAktivoTokenPath);
+    const credentials = yield* call(() => fetchCredentials(path, retries));
+    if (!credentials) return undefined;
+    yield* put(actions.fetchAktivoTokenSuccess(credentials));
+    yield* call(keepCredentials, credentials);
+    return undefined;
+  } catch (error) {
+    logger.error(`Fetch Aktivo token error: ${JSON.stringify(plainFailure(error))}`);
+    return "EXP-E01";
+  }
+}
+
+function* logIn(): SagaGenerator<Failure> {
+  const aktivoUserId = yield* select(selectors.getAktivoUserId);
+  const accessToken = yield* select(selectors.getAktivoAccessToken);
+  const refreshToken = yield* select(selectors.getAktivoRefreshToken);
+  logger.info(`Login Aktivo, user id: ${aktivoUserId}`);
+  if (!aktivoUserId || !accessToken) return undefined;
+  try {
+    yield* call(answerInTime, () => tracker.authenticateUser(aktivoUserId, accessToken, refreshToken));
+    yield* put(actions.loginAktivoSuccess({ aktivoUserId, accessToken, refreshToken }));
+    return undefined;
+  } catch (error) {
+    logger.error(`Login Aktivo error: ${error}`);
+    yield* put(actions.loginAktivoFailure());
+    return "EXP-A01";
+  }
+}
+
+/** One at a time: who had to wait is signed in by the one before. */
+const signIn = inTurn(function* (isAnew: boolean): SagaGenerator<Failure> {
+  if (!isAnew && (yield* select(selectors.getIsAktivoAuth)) && (yield* call(isSignedIn))) return undefined;
+  if (!(yield* select(selectors.getIsAktivoInit))) yield* initAktivoSaga();
+  const failure = yield* takeCredentials(isAnew ? undefined : RETRIES_IN_TIME);
+  // Those of an earlier sign-in may still do.
+  return (yield* logIn()) ?? failure;
+});
+
+// ---- who asks for it ----
+
+const announced = (step: () => SagaGenerator<Failure>) =>
+  function* () {
+    const failure = yield* step();
+    if (failure) yield* put(actions.aktivoCallFailure(failure));
+  };
+
+export const fetchAktivoTokenSaga = announced(() => takeCredentials());
+export const loginAktivoSaga = announced(logIn);
+/** Web pages use the new credentials, too. */
+export const signInAnew = announced(() => signIn(true));
+
+/** Makes good what is missing, and gives what can't be. Uploads, statuses and connections begin with it. */
+export function* beSignedIn(): SagaGenerator<Failure> {
+  if (!(yield* select(selectors.getAktivoAgreedTnc))) return "EXP-E01";
+  const { failure } = yield* race({ failure: call(signIn, false), isLate: delay(LONGEST_WAIT) });
+  return (yield* call(isSignedIn)) ? undefined : (failure ?? "EXP-E01");
+}
