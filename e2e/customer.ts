@@ -52,7 +52,7 @@ export async function openAccount(page: Page): Promise<FrameLocator> {
 interface PopUp {
   /** What the customer reads. */
   text: string;
-  comesTo?(customer: Customer, page: Page): boolean;
+  comesTo?(customer: Customer): boolean;
   /** Not when the app starts anew. */
   isOnce?: boolean;
   close(page: Page): Promise<void>;
@@ -64,7 +64,6 @@ const pressBeside = (page: Page) =>
   page.getByRole("button", { name: "Close", exact: true }).click({ position: { x: 8, y: 8 } });
 const putOff = (page: Page) => press(page, "Remind me later");
 const isChanTaiMan = (customer: Customer) => customer === chanTaiMan;
-const isIos = (page: Page) => new URL(page.url()).searchParams.get("os") !== "android";
 
 /** Turns to the last card, whose button also opens the home screen's sheet. */
 async function takeTutorial(page: Page): Promise<void> {
@@ -87,8 +86,7 @@ export const closeSheet = (page: Page) =>
 /** In the order in which they come up over the home screen. */
 const popUps: PopUp[] = [
   { text: "Don't miss a beat", isOnce: true, close: putOff },
-  // Android's sensor needs no permission.
-  { text: "Faster and more secure access", isOnce: true, comesTo: (_customer, page) => isIos(page), close: putOff },
+  { text: "Faster and more secure access", isOnce: true, close: putOff },
   { text: "A new day, a new home screen", isOnce: true, comesTo: isChanTaiMan, close: takeTutorial },
   { text: "SHOW ME", isOnce: true, comesTo: isChanTaiMan, close: pressBeside },
   {
@@ -118,7 +116,7 @@ const popUps: PopUp[] = [
 /** Up to the one with this text, which stays. */
 export async function closeEarlierPopUps(page: Page, customer: Customer, last?: string, isFirstVisit = true) {
   for (const { text, comesTo, isOnce, close } of popUps) {
-    if ((isOnce && !isFirstVisit) || comesTo?.(customer, page) === false) continue;
+    if ((isOnce && !isFirstVisit) || comesTo?.(customer) === false) continue;
     await expect(page.getByText(text, { exact: true })).toBeVisible();
     if (text === last) return;
     await close(page);
@@ -142,7 +140,7 @@ export async function putOffReminder(page: Page): Promise<void> {
 /** Signs in any of the sample customers, and closes whatever comes up. */
 export async function reachHomeScreen(page: Page, customer = chanTaiMan): Promise<void> {
   await signIn(page, customer);
-  if (!customer.hasAcceptedTerms) await acceptTerms(page);
   await createPasscode(page);
+  if (!customer.hasAcceptedTerms) await acceptTerms(page);
   await closePopUps(page, customer);
 }

@@ -5,7 +5,6 @@ import { expect, test } from "./phone";
 
 test("a policy's page leads to the change of details, and knows of it afterwards", async ({ phone, page }) => {
   await phone.open();
-  await phone.simulate({ biometrics: { next: "cancel" } });
   await reachHomeScreen(page, lamChiWai);
   await page.getByRole("button", { name: "My Policy" }).click();
   await page.getByRole("button", { name: "PN: 502-1122335" }).click();
@@ -28,7 +27,6 @@ test("a policy's page leads to the change of details, and knows of it afterwards
 
 test("whoever changes his password signs in again when he leaves the page", async ({ phone, page }) => {
   await phone.open();
-  await phone.simulate({ biometrics: { next: "cancel" } });
   await reachHomeScreen(page, hoSukYi);
   await page.getByRole("tab", { name: "My Profile" }).click();
   await page.getByRole("button", { name: "Change password" }).click();

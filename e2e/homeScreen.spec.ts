@@ -31,7 +31,6 @@ test("a closed reminder and the dot of an opened service don't come back", async
   await expect.poll(isStored).toBe(true);
 
   await page.reload();
-  await phone.simulate({ biometrics: { next: "cancel" } });
   await loginButton(page).click();
   await enterPasscode(page, "Login");
   await expect(service(page, "Renew Policy")).toContainText("NEW");

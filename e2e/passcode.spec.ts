@@ -1,5 +1,6 @@
 // The customer's PIN, and what stands behind it: nobody else gets there.
 import type { Page } from "@playwright/test";
+import { lamChiWai } from "../sandbox/data/customers";
 import {
   createPasscode,
   customerName,
@@ -56,8 +57,15 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await press(page, "I have forgotten my PIN");
   await press(page, "OK");
   await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
-  await signIn(page);
-  await expect(heading(page, "Create PIN")).toBeVisible();
+
+  // The phone still knows the face, but nobody has asked this customer.
+  await signIn(page, lamChiWai);
+  await createPasscode(page);
+  await expect(page.getByText("Faster and more secure access")).toBeVisible();
+  await page.reload();
+  await press(page, "LOGIN");
+  await expect(heading(page, "Login")).toBeVisible();
+  await expect(page.getByText("Face ID Login")).toHaveCount(0);
 });
 
 test("nobody else finds the phone waiting for a new PIN", async ({ phone, page }) => {
@@ -73,7 +81,6 @@ test("closing the app gives no further guesses, and the last one ends the sessio
   await enterApp(phone, page, "android");
   for (const guess of ["135791", "135792", "135793", "135794", "135795"]) {
     await page.reload();
-    await phone.simulate({ biometrics: { next: "cancel" } });
     await press(page, "LOGIN");
     await enterPasscode(page, "Login", guess);
     await expect(page.getByText(/^Incorrect passcode|incorrectly too many times/)).toBeVisible();
@@ -85,7 +92,6 @@ test("closing the app gives no further guesses, and the last one ends the sessio
 test("neither links nor pages get past the lock", async ({ phone, page, baseURL }) => {
   await enterApp(phone, page, "android");
   await page.reload();
-  await phone.simulate({ biometrics: { next: "cancel" } });
   await press(page, "LOGIN");
   await expect(heading(page, "Login")).toBeVisible();
 
@@ -156,7 +162,6 @@ test("a locked app tells pages nothing of the customer, but for those that the i
   expect(request?.headers.cookie).not.toContain("JOV1000001");
   await leave();
 
-  await phone.simulate({ biometrics: { next: "cancel" } });
   await fromOutside(guarded("login", "asked"));
   await enterPasscode(page, "Login");
   await expect(ready(page)).toContainText(knowsCustomer);

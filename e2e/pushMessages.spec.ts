@@ -15,12 +15,12 @@ async function allowNotifications(phone: Phone, page: Page): Promise<void> {
   await signIn(page, hoSukYi);
   await createPasscode(page);
   await page.getByRole("button", { name: "ENABLE PUSH NOTIFICATIONS" }).click();
+  await page.getByRole("button", { name: "Remind me later" }).last().click();
   await closePopUps(page, hoSukYi, false);
   await expect(notifications(page)).toContainText("1");
 }
 
-async function unlock(phone: Phone, page: Page): Promise<void> {
-  await phone.simulate({ biometrics: { next: "cancel" } });
+async function unlock(page: Page): Promise<void> {
   await loginButton(page).click();
   await enterPasscode(page, "Login");
 }
@@ -39,7 +39,7 @@ test("a message that is tapped on the locked phone leads to the inbox after the 
   await phone.sendMessage("A claim's result");
   await banner(page).click();
   await expect(loginButton(page)).toBeVisible();
-  await unlock(phone, page);
+  await unlock(page);
   await expect(card(page, "This Week")).toBeVisible();
   await expect(notifications(page)).toContainText("3");
   await expect(page.getByRole("tab", { name: "All", selected: true })).toBeVisible();
@@ -54,7 +54,7 @@ test("a message that is tapped on the locked phone leads to the inbox after the 
 test("a message launches the app, and after the sign-out none comes", async ({ phone, page }) => {
   await allowNotifications(phone, page);
   await phone.open({ os: "android", notification: "{}" });
-  await unlock(phone, page);
+  await unlock(page);
   await expect(card(page, "This Week")).toBeVisible();
 
   await page.getByRole("tab", { name: "Home" }).click();

@@ -4,19 +4,16 @@ import { expect, test } from "./phone";
 
 test("a profile leads to contact details and settings, to an app in Chinese, and out", async ({ phone, page }) => {
   await phone.open();
-  const cancelFaceId = () => phone.simulate({ biometrics: { next: "cancel" } });
   await reachHomeScreen(page, ngWaiKeung);
   await customerName(page).click();
   await page.getByRole("button", { name: "Change contact details" }).click();
   await expect(page.getByText("A privacy reminder from Vimo:")).toBeVisible();
-  await cancelFaceId();
   await page.getByRole("button", { name: "OK" }).click();
   await enterPasscode(page, "Change contact details");
   await loadedPage(page, "Your contact details");
   await page.getByRole("button", { name: "Back" }).last().click();
 
   await page.getByRole("button", { name: "Settings" }).click();
-  await cancelFaceId();
   await page.getByRole("button", { name: "Delete Account" }).click();
   await enterPasscode(page, "Delete Account");
   await loadedPage(page, "Delete your account");

@@ -1,4 +1,4 @@
-// The sign-in on the insurer's hosted page, and what stands between it and the passcode.
+// The sign-in on the insurer's hosted page, and what stands between it and the home screen.
 import type { Page } from "@playwright/test";
 import { leeSiuMing, wongKaYan } from "../sandbox/data/customers";
 import {
@@ -19,6 +19,7 @@ const terms = (page: Page) => heading(page, "Terms and conditions");
 test("a new customer accepts the terms once, and gets the tokens of all scopes", async ({ phone, page }) => {
   await phone.open();
   await signIn(page, wongKaYan);
+  await createPasscode(page);
   await expect(terms(page)).toBeVisible();
   await expect(button(page, "Accept")).toBeDisabled();
   await page.getByRole("link", { name: "terms of use" }).click();
@@ -34,7 +35,6 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await button(page, "Accept").click();
   await expect(terms(page)).toHaveCount(0);
 
-  await createPasscode(page);
   await closePopUps(page, wongKaYan);
   const account = await openAccount(page);
   for (const scope of ["vimo", "tivara", "wellness"]) {
@@ -45,6 +45,7 @@ test("a new customer accepts the terms once, and gets the tokens of all scopes",
   await account.getByRole("button", { name: "Log out" }).click();
   await signIn(page, wongKaYan);
   await createPasscode(page);
+  await expect(customerName(page)).toBeVisible();
   await expect(terms(page)).toHaveCount(0);
 });
 
@@ -56,6 +57,7 @@ for (const [name, take] of waysOut) {
   test(`${name} of the terms signs out`, async ({ phone, page }) => {
     await phone.open({ os: "android" });
     await signIn(page, wongKaYan);
+    await createPasscode(page);
     await expect(terms(page)).toBeVisible();
     await take(phone, page);
     await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");

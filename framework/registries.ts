@@ -27,7 +27,6 @@ export const settingComponentRegistry = new ComponentRegistry();
 export const preLoginSettingComponentRegistry = new ComponentRegistry();
 export const homeComponentRegistry = new ComponentRegistry();
 export const diagnosticComponentRegistry = new ComponentRegistry();
-export const localAuthComponentRegistry = new ComponentRegistry();
 export const policyCardRegistry = new ComponentRegistry();
 export const customerNameRegistry = new ComponentRegistry();
 
@@ -36,7 +35,6 @@ const componentRegistries = [
   preLoginSettingComponentRegistry,
   homeComponentRegistry,
   diagnosticComponentRegistry,
-  localAuthComponentRegistry,
   policyCardRegistry,
   customerNameRegistry,
 ];

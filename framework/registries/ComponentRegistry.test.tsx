@@ -52,18 +52,6 @@ test("sections show by priority, equal ones in the order in which their modules 
   expect([...registry.getComponents().keys()]).toEqual(["life", "gi"]);
 });
 
-test("one section that reported its state is enough", () => {
-  const registry = new ComponentRegistry();
-  registry.register("vimo-tnc", section("Terms"));
-  registry.register("other", section("Other"));
-  registry.updateComponentState("", "LOADED");
-  expect(registry.isAllComponentLoaded()).toBe(false);
-  registry.updateComponentState("vimo-tnc", "LOADED");
-  expect(registry.isAllComponentLoaded()).toBe(true);
-  registry.resetComponentState();
-  expect(registry.isAllComponentLoaded()).toBe(false);
-});
-
 test("partner cards follow the hub's list, and a privilege's details come first", () => {
   const privileges = new MyPrivilegesCardViewRegistry();
   const hub = new EhubCardViewRegistry(privileges);

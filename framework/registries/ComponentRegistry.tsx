@@ -14,8 +14,6 @@ export interface ComponentEntry {
   priority: number;
   component: Section;
   moduleName: string;
-  /** Empty until the section reports, such as "LOADED". */
-  componentState: string;
   /** Draws the entry for this feature only. */
   featureId?: string | null;
   /** Tells apart entries that are alike otherwise. */
@@ -48,7 +46,7 @@ export class ComponentRegistry {
     const componentName = getComponentName(component);
     const key = `${moduleName}-${componentName}-${priority}-${uid}`;
     if (entries.some((entry) => entry.key === key)) return;
-    entries.push({ priority, component, moduleName, componentState: "", featureId, uid, componentName, key });
+    entries.push({ priority, component, moduleName, featureId, uid, componentName, key });
   }
 
   /** Module → its entries, modules in the order in which they first registered. */
@@ -64,19 +62,6 @@ export class ComponentRegistry {
   clear(): void {
     for (const entries of this.components.values()) entries.length = 0;
     this.refs = new Map();
-  }
-
-  resetComponentState(): void {
-    for (const entry of this.entries()) entry.componentState = "";
-  }
-
-  updateComponentState(moduleName: string, state = ""): void {
-    for (const entry of this.components.get(moduleName) ?? []) entry.componentState = state;
-  }
-
-  /** One section that reported is enough. */
-  isAllComponentLoaded(): boolean {
-    return this.entries().some((entry) => entry.componentState !== "");
   }
 
   /** Null when there is nothing to draw. `props` win over what the registry adds. */

@@ -32,10 +32,6 @@ export const setRequestNotificationPermissionTimestamp = createAction<string>(
   SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP,
 );
 
-export const SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP =
-  "app/system/actions/appActions/SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP";
-export const setRequestBiometricPermissionTimestamp = createAction<string>(SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP);
-
 export const SET_IS_REQUESTED_OS_Notification = "app/system/actions/appActions/SET_IS_REQUESTED_OS_Notification";
 export const setIsRequestedOSNotification = createAction<boolean>(SET_IS_REQUESTED_OS_Notification);
 

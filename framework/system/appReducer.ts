@@ -1,4 +1,4 @@
-// What outlives the process, and partly the sign-out: the last errors and the answers to permission prompts.
+// What outlives the process, and partly the sign-out: the last errors and the answers about notifications.
 import { createReducer } from "@reduxjs/toolkit";
 import {
   ANDROID_BACK_TO_EXIT,
@@ -15,7 +15,6 @@ import {
   fetchAppConfigSuccess,
   loadUserConfigFailure,
   setIsRequestedOSNotification,
-  setRequestBiometricPermissionTimestamp,
   setRequestNotificationPermissionTimestamp,
 } from "./appActions";
 import { AppInitialState } from "./initialStates";
@@ -23,15 +22,13 @@ import { isFilled } from "./isFilled";
 import { startAppFailure } from "./stateActions";
 import type { AppSlice } from "./types";
 
-/** The phone asks for its permissions once per installation, whoever is signed in. */
+/** The phone asks for notifications once per installation, whoever is signed in. */
 function withoutCustomer(state: AppSlice): AppSlice {
-  const { isRequestedOSNotification, requestNotificationPermissionTimestamp, requestBiometricPermissionTimestamp } =
-    state;
+  const { isRequestedOSNotification, requestNotificationPermissionTimestamp } = state;
   return {
     ...AppInitialState,
     isRequestedOSNotification,
     ...(requestNotificationPermissionTimestamp && { requestNotificationPermissionTimestamp }),
-    ...(requestBiometricPermissionTimestamp && { requestBiometricPermissionTimestamp }),
   };
 }
 
@@ -67,9 +64,6 @@ export const appReducer = createReducer(AppInitialState, (builder) => {
     })
     .addCase(setRequestNotificationPermissionTimestamp, (state, { payload }) => {
       state.requestNotificationPermissionTimestamp = payload;
-    })
-    .addCase(setRequestBiometricPermissionTimestamp, (state, { payload }) => {
-      state.requestBiometricPermissionTimestamp = payload;
     })
     .addCase(setIsRequestedOSNotification, (state, { payload }) => {
       state.isRequestedOSNotification = payload === true;

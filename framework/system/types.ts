@@ -269,7 +269,7 @@ export interface NavigationState {
   isSwitchingTabs?: boolean;
 }
 
-/** Errors of the last start and the answers to permission prompts, saved on the device. */
+/** Errors of the last start and the answers about notifications, saved on the device. */
 export interface AppSlice {
   buildNumber: string;
   systemStatusError: Failure;
@@ -281,7 +281,6 @@ export interface AppSlice {
   error: unknown;
   isRequestedOSNotification: boolean;
   requestNotificationPermissionTimestamp?: string;
-  requestBiometricPermissionTimestamp?: string;
 }
 
 /** The device and the build, saved on the device. */

@@ -30,8 +30,9 @@ export const iconNames = {
     my-agent my-policy pay-premium payment-history renew-policy
   `),
   illustration: words(`
-    general-enable-faceid general-enable-notifications general-forgot-password general-submission-unsuccessful
-    general-successful onboarding-cwp onboarding-eb onboarding-life onboarding-pnc onboarding-policyowner
+    general-enable-faceid general-enable-fingerprint general-enable-notifications general-forgot-password
+    general-submission-unsuccessful general-successful onboarding-cwp onboarding-eb onboarding-life onboarding-pnc
+    onboarding-policyowner
   `),
 };
 
@@ -74,9 +75,10 @@ export const iconTable = {
     renew-policy=autorenew
   `),
   illustration: entries(`
-    general-enable-faceid=face-recognition general-enable-notifications=bell-ring
-    general-forgot-password=lock-question general-submission-unsuccessful=close-circle
-    general-successful=check-decagram onboarding-cwp=account-heart onboarding-eb=briefcase-account
-    onboarding-life=umbrella onboarding-pnc=home-city onboarding-policyowner=shield-account
+    general-enable-faceid=face-recognition general-enable-fingerprint=fingerprint
+    general-enable-notifications=bell-ring general-forgot-password=lock-question
+    general-submission-unsuccessful=close-circle general-successful=check-decagram onboarding-cwp=account-heart
+    onboarding-eb=briefcase-account onboarding-life=umbrella onboarding-pnc=home-city
+    onboarding-policyowner=shield-account
   `),
 };

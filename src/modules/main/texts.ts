@@ -49,6 +49,8 @@ mergeTexts({
     UI_REQUEST_BIOMETRIC_DESCRIPTION:
       "After enabling Face ID, you can simply log in to Vimo by JOV with just a glance at your phone!\n\nRest assured, Face ID authentication directly connects to your mobile device. We do not collect or store customers' Face ID authentication records at any stage.",
     UI_REQUEST_BIOMETRIC_BOTTOM_CTA_LABEL: "Enable Face ID Login",
+    UI_REQUEST_FINGERPRINT_DESCRIPTION:
+      "After enabling Fingerprint Login, you can simply log in to Vimo by JOV with a touch of your finger!\n\nRest assured, your fingerprint stays on your mobile device. We do not collect or store customers' fingerprints at any stage.",
   },
   zh: {
     APP_TITLE: "DuVIR",
@@ -87,5 +89,7 @@ mergeTexts({
     UI_REQUEST_BIOMETRIC_DESCRIPTION:
       "啟用Face ID後，只須面向您的手機即可登入Vimo by JOV！\n\n請放心，Face ID 認證會直接與您的流動裝置銜接。我們並不會在任何階段收集或儲存客戶的Face ID 認證記錄。",
     UI_REQUEST_BIOMETRIC_BOTTOM_CTA_LABEL: "啟用 Face ID 登入",
+    UI_REQUEST_FINGERPRINT_DESCRIPTION:
+      "啟用指紋登入後，只須輕觸手機的感應器即可登入Vimo by JOV！\n\n請放心，您的指紋只會保留在您的流動裝置內。我們並不會在任何階段收集或儲存客戶的指紋。",
   },
 });

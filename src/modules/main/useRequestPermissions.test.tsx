@@ -1,40 +1,43 @@
 // A screen that asks, on the real navigation, and a customer who answers.
-import { cleanup, fireEvent, screen } from "@testing-library/react";
-import { SIGN_OUT_START } from "@/framework/actionTypes";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
+import { PASSCODE_NOT_PASS, SIGN_OUT_START } from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import {
-  setIsRequestedOSNotification,
-  setRequestBiometricPermissionTimestamp,
-  setRequestNotificationPermissionTimestamp,
-} from "@/framework/system/appActions";
+import { setIsRequestedOSNotification, setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
+import { isOpenScreen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
 import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/bannerActions";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/modules/vimo-home-revamp/journeyNames";
 import type { BannerState } from "@/src/modules/vimo-home-revamp/types";
+import {
+  localAuthPasscodeSuccess,
+  setLocalAuthMode,
+  setRequestBiometricPermissionTimestamp,
+} from "@/src/modules/vimo-login/actions/authActions";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
+import { getLocalAuth } from "@/src/modules/vimo-login/selectors";
+import { lockReducer } from "./reducers/lockReducer";
 import { RequestBioAuthPermissionScreen, RequestNotiPermissionScreen } from "./screens/lateScreens";
 import { countSent, play, prepare, send, show } from "./testPhone";
 import { type PromptedPermission, useRequestPermissions } from "./useRequestPermissions";
 
 const both: PromptedPermission[] = ["pushNotification", "biometric"];
 
-function asker(isHomePopUp: boolean, dismissSelf: boolean) {
-  return bindScreenInfo(
-    "sample",
-    "home",
-  )(() => {
-    useRequestPermissions(both, "sample/home", isHomePopUp, dismissSelf);
-    return null;
-  });
-}
-const open = async (isHomePopUp = false, dismissSelf = true) => {
-  await show(asker(isHomePopUp, dismissSelf), RequestNotiPermissionScreen, RequestBioAuthPermissionScreen);
+const home = bindScreenInfo(
+  "sample",
+  "home",
+)(() => {
+  useRequestPermissions(both, "sample/home");
+  return null;
+});
+const open = () => show(home, RequestNotiPermissionScreen, RequestBioAuthPermissionScreen);
+const takeTurn = async () => {
+  await send(setActiveOverlayName(REQUEST_PERMISSIONS_MODAL_NAME));
   await play(() => undefined);
 };
 
@@ -52,7 +55,10 @@ beforeEach(() => {
   reducerRegistry.register("vimo-home-revamp", "banner", (state: Partial<BannerState> = {}, action) =>
     setActiveOverlayName.match(action) ? { activeOverlayName: action.payload } : state,
   );
+  reducerRegistry.register("system", "lock", lockReducer);
   reducerRegistry.replaceReducers();
+  homePagePopUpRegistry.register(REQUEST_PERMISSIONS_MODAL_NAME, 3, true);
+  store.dispatch(localAuthPasscodeSuccess());
 });
 afterEach(() => {
   cleanup();
@@ -60,7 +66,12 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+const isOver = () => homePagePopUpRegistry.getIsJourneyEnded(REQUEST_PERMISSIONS_MODAL_NAME);
 const android = (apiLevel: number) => () => simulate({ device: { os: "android", apiLevel } });
+const refuseBiometrics = () => {
+  simulate({ permissions: { notifications: "granted" } });
+  return send(setLocalAuthMode("PASSCODE"));
+};
 
 test.each<[when: string, play: () => unknown, expected: string[]]>([
   ["nobody asked yet", () => undefined, ["notifications"]],
@@ -89,33 +100,89 @@ test.each<[when: string, play: () => unknown, expected: string[]]>([
     () => simulate({ permissions: { notifications: "granted" }, biometrics: { kind: "none" } }),
     [],
   ],
-  ["Android 12 needs no permission", android(32), []],
-  ["Android 13 asks for notifications only", android(33), ["notifications"]],
+  ["the customer has refused biometrics", refuseBiometrics, []],
+  ["Android 12 needs no permission for notifications", android(32), ["biometrics"]],
+  ["Android 13 needs one", android(33), ["notifications"]],
 ])("the first question when %s", async (_when, play, expected) => {
   await play();
   await open();
+  expect(asked()).toEqual([]);
+  await takeTurn();
   expect(asked()).toEqual(expected);
+  expect(isOver()).toBe(expected.length === 0);
 });
 
-test("one question follows the other, and the phone asks only those who agree", async () => {
+test("one question follows the other, and the last answer closes them all", async () => {
   await open();
+  await takeTurn();
+  await press("ENABLE PUSH NOTIFICATIONS");
+  expect(countSent(requestNotificationPermission.type)).toBe(1);
+  await send(setIsUserRespondedNotiPermission(true));
+  await play(() => undefined);
+  expect([asked(), isOver()]).toEqual([["notifications", "biometrics"], false]);
   await press("Remind me later");
-  expect(asked()).toEqual(["biometrics"]);
-  simulate({ biometrics: { next: "cancel" } });
-  await press("ENABLE FACE ID LOGIN");
-  expect(asked()).toEqual(["biometrics"]);
-  simulate({ biometrics: { next: "recognised" } });
-  await press("ENABLE FACE ID LOGIN");
-  expect(asked()).toEqual([]);
-  expect(countSent("app/vimo-login/actions/authActions/SET_IS_REQUESTED_OS_BIO_AUTH")).toBe(1);
+  expect([asked(), isOver()]).toEqual([[], true]);
+});
+
+test("a sign-out ends them", async () => {
+  await open();
+  await takeTurn();
+  await send({ type: SIGN_OUT_START });
+  await play(() => undefined);
+  expect([asked(), isOver()]).toEqual([[], true]);
 });
 
 test("Android's back key means later, too", async () => {
   android(33)();
   await open();
+  await takeTurn();
   await play(() => emit({ type: "back" }));
-  expect(asked()).toEqual([]);
-  expect(countSent(setRequestNotificationPermissionTimestamp.type)).toBe(1);
+  expect(asked()).toEqual(["notifications", "biometrics"]);
+  await play(() => emit({ type: "back" }));
+  expect([asked(), isOver()]).toEqual([[], true]);
+  const times = [setRequestNotificationPermissionTimestamp.type, setRequestBiometricPermissionTimestamp.type];
+  expect(times.map(countSent)).toEqual([1, 1]);
+});
+
+describe("the sign-in by face or finger", () => {
+  const mode = () => getLocalAuth(store.getState()).mode;
+  beforeEach(() => simulate({ permissions: { notifications: "granted" } }));
+
+  test.each([
+    ["ios", "ENABLE FACE ID LOGIN", /just a glance/, "FACE_ID"],
+    ["android", "ENABLE FINGERPRINT LOGIN", /a touch of your finger/, "TOUCH_ID"],
+  ] as const)("is the customer's choice on %s once the phone has recognised him", async (os, button, text, choice) => {
+    simulate({ device: { os } });
+    await open();
+    await takeTurn();
+    screen.getByText(text);
+    simulate({ biometrics: { next: "cancel" } });
+    await press(button);
+    expect([asked(), mode()]).toEqual([["biometrics"], ""]);
+    simulate({ biometrics: { next: "recognised" } });
+    await press(button);
+    expect([asked(), mode()]).toEqual([[], choice]);
+  });
+
+  test("is chosen by nobody who finds the phone's prompt open over a locked app", async () => {
+    await open();
+    await takeTurn();
+    await press("ENABLE FACE ID LOGIN");
+    await send({ type: PASSCODE_NOT_PASS });
+    await press("Recognised");
+    expect(mode()).toBe("");
+  });
+
+  test("isn't offered to whoever follows a link on a locked phone", async () => {
+    await send({ type: PASSCODE_NOT_PASS });
+    await show(
+      bindScreenInfo("sample", "locked")(() => null),
+      RequestBioAuthPermissionScreen,
+    );
+    const id = await act(() => navigate(getComponentId(store.getState()), RequestBioAuthPermissionScreen));
+    await play(() => undefined);
+    expect([asked(), isOpenScreen(String(id))]).toEqual([[], false]);
+  });
 });
 
 test.each([
@@ -131,36 +198,4 @@ test.each([
   expect(screen.queryByTestId("backBtn")).toBeNull();
   await press("Remind me later");
   expect(asked()).toEqual([]);
-});
-
-describe("on the home screen", () => {
-  beforeEach(async () => {
-    homePagePopUpRegistry.register(REQUEST_PERMISSIONS_MODAL_NAME, 3, true);
-    await open(true, false);
-  });
-  const isOver = () => homePagePopUpRegistry.getIsJourneyEnded(REQUEST_PERMISSIONS_MODAL_NAME);
-
-  test("the questions wait for their turn, and the last answer closes them all", async () => {
-    expect(asked()).toEqual([]);
-    await send(setActiveOverlayName(REQUEST_PERMISSIONS_MODAL_NAME));
-    await play(() => undefined);
-    expect(asked()).toEqual(["notifications"]);
-    await press("ENABLE PUSH NOTIFICATIONS");
-    expect(countSent(requestNotificationPermission.type)).toBe(1);
-    await send(setIsUserRespondedNotiPermission(true));
-    await play(() => undefined);
-    expect(asked()).toEqual(["notifications", "biometrics"]);
-    expect(isOver()).toBe(false);
-    await press("Remind me later");
-    expect(asked()).toEqual([]);
-    expect(isOver()).toBe(true);
-  });
-
-  test("a sign-out ends them", async () => {
-    await send(setActiveOverlayName(REQUEST_PERMISSIONS_MODAL_NAME));
-    await play(() => undefined);
-    await send({ type: SIGN_OUT_START });
-    await play(() => undefined);
-    expect([asked(), isOver()]).toEqual([[], true]);
-  });
 });

@@ -1,5 +1,5 @@
-// Asks for notifications and for the sign-in by face or finger, one after the other, while a screen is there. The
-// app's own pages come first: the system's dialogs show only once.
+// Asks for notifications and for the sign-in by face or finger, one after the other, over the home screen. The app's
+// own pages come first: the system's dialogs show only once.
 import { useEffect, useRef, useState } from "react";
 import { useSelector } from "react-redux";
 import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
@@ -10,7 +10,6 @@ import { store } from "@/framework/store/storeIndex";
 import * as requests from "@/framework/system/permissionRequestSelectors";
 import * as config from "@/framework/system/systemConfigSelectors";
 import * as system from "@/framework/system/systemSelectors";
-import { os } from "@/platform/os";
 import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
 import {
   getIsAskedOSLevelNotificationPermission,
@@ -20,7 +19,7 @@ import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/ban
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/modules/vimo-home-revamp/journeyNames";
 import { getActiveOverlayName } from "@/src/modules/vimo-home-revamp/selectors";
 import { LocalAuthenticationUtil } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
-import { getIsRequestedOSBioAuth } from "@/src/modules/vimo-login/selectors";
+import { getLocalAuth, getRequestBiometricPermissionTimestamp } from "@/src/modules/vimo-login/selectors";
 import { RequestBioAuthPermissionScreen, RequestNotiPermissionScreen } from "./screens/lateScreens";
 import { shouldSnooze } from "./shouldSnooze";
 
@@ -33,7 +32,7 @@ interface Prompt {
   /** For how many seconds. */
   getSnoozeTime(state: RootState): number;
   getIsAnswered(state: RootState): boolean;
-  /** Whether the phone can be asked and wasn't yet. */
+  /** Whether there is anything to ask, and nobody has answered yet. */
   isOpen(): Promise<boolean>;
 }
 
@@ -47,14 +46,11 @@ const prompts: Record<PromptedPermission, Prompt> = {
   },
   biometric: {
     page: RequestBioAuthPermissionScreen,
-    getTime: requests.getRequestBiometricPermissionTimestamp,
+    getTime: getRequestBiometricPermissionTimestamp,
     getSnoozeTime: config.getRequestBiometricPermissionSnoozeeTime,
     getIsAnswered: system.getIsUserRespondedBiometricPermission,
-    // Android's sensor needs no permission.
     isOpen: async () =>
-      os() === "ios" &&
-      !getIsRequestedOSBioAuth(store.getState()) &&
-      (await LocalAuthenticationUtil.supportMode()) !== "PASSCODE",
+      !getLocalAuth(store.getState()).mode && (await LocalAuthenticationUtil.supportMode()) !== "PASSCODE",
   },
 };
 
@@ -91,42 +87,35 @@ function useNext(permissions: readonly PromptedPermission[], isOn: boolean) {
 }
 
 /**
- * `permissions` has to be the same list at each drawing. `screenId` is that of the calling screen. On the home screen
- * the questions are one of several pop-up journeys and wait for their turn. Pages that don't dismiss themselves lie on
- * top of each other until the last answer.
+ * `permissions` has to be the same list at each drawing. `screenId` is that of the calling screen. The questions are
+ * one of several pop-up journeys and wait for their turn. Their pages lie on top of each other until the last answer.
  */
-export function useRequestPermissions(
-  permissions: readonly PromptedPermission[],
-  screenId: string,
-  isHomePopUp: boolean,
-  dismissSelfWhenCompleted: boolean,
-): void {
-  const isMyTurn = useSelector(getActiveOverlayName) === REQUEST_PERMISSIONS_MODAL_NAME || !isHomePopUp;
+export function useRequestPermissions(permissions: readonly PromptedPermission[], screenId: string): void {
+  const isMyTurn = useSelector(getActiveOverlayName) === REQUEST_PERMISSIONS_MODAL_NAME;
   const isSigningOut = useSelector(system.getIsSigningOut);
   const next = useNext(permissions, isMyTurn);
   const isOver = next === null || (next !== undefined && isSigningOut);
   const shown = useRef(new Set<PromptedPermission>());
 
   useEffect(() => {
-    if (isHomePopUp) homePagePopUpRegistry.setFetchDataCompleted(REQUEST_PERMISSIONS_MODAL_NAME);
-  }, [isHomePopUp]);
+    homePagePopUpRegistry.setFetchDataCompleted(REQUEST_PERMISSIONS_MODAL_NAME);
+  }, []);
 
   useEffect(() => {
-    if (isHomePopUp && isMyTurn) homePagePopUpRegistry.setStartedShowing();
-  }, [isHomePopUp, isMyTurn]);
+    if (isMyTurn) homePagePopUpRegistry.setStartedShowing();
+  }, [isMyTurn]);
 
   useEffect(() => {
     if (!next || isOver || shown.current.has(next)) return;
     shown.current.add(next);
     store.dispatch(recordPreviousScreen({ label: "", screenId }));
-    showModal(prompts[next].page, { dismissSelfWhenCompleted });
-  }, [next, isOver, screenId, dismissSelfWhenCompleted]);
+    showModal(prompts[next].page);
+  }, [next, isOver, screenId]);
 
   useEffect(() => {
     if (!isOver) return;
-    if (!dismissSelfWhenCompleted && shown.current.size > 0) dismissAllModals();
-    if (!isHomePopUp) return;
+    if (shown.current.size > 0) dismissAllModals();
     store.dispatch(setActiveOverlayName(""));
     homePagePopUpRegistry.setJourneyEnded(REQUEST_PERMISSIONS_MODAL_NAME);
-  }, [isOver, isHomePopUp, dismissSelfWhenCompleted]);
+  }, [isOver]);
 }

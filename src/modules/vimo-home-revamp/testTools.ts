@@ -17,7 +17,7 @@ import {
   getSfmcRawMessages,
   getSfmcSdkState,
 } from "@/src/modules/sfmc-push/selectors";
-import { setIsRequestedOSBioAuth } from "@/src/modules/vimo-login/actions/authActions";
+import { setLocalAuthMode } from "@/src/modules/vimo-login/actions/authActions";
 import { resetCustomerStateRequest, resetTncStateRequest } from "@/src/modules/vimo-tnc/actions/featuresActions";
 import { getTncState } from "@/src/modules/vimo-tnc/selectors";
 import { resetReadState } from "./actions/featuresActions";
@@ -131,7 +131,7 @@ export const testTools: readonly TestTool[] = [
     label: "Reset Requested OS Notificartion State",
     press: () => dispatch(setIsRequestedOSNotification(false)),
   },
-  { label: "Reset Requested OS BioAuth State", press: () => dispatch(setIsRequestedOSBioAuth(false)) },
+  { label: "Reset Requested OS BioAuth State", press: () => dispatch(setLocalAuthMode("")) },
   survey("poc-notification"),
   survey("poc-help-us-to-improve"),
   survey("poc-five-stars-feedback"),

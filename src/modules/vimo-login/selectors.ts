@@ -16,7 +16,12 @@ export const getLocalAuth: (state: RootState) => Partial<AuthState["localAuth"]>
 export const getIsPasscodeSet = (state: RootState): boolean => Boolean(getLocalAuth(state).passcodeHash);
 /** Between the sign-in and the passcode that it ends with. */
 export const getIsPasscodeMissing = (state: RootState): boolean => getIsLogin(state) && !getIsPasscodeSet(state);
-export const getIsRequestedOSBioAuth = read("isRequestedOSBioAuth", false);
+/** Whether this customer wants to log in by face or finger. The phone knows faces that aren't his. */
+export const getIsBiometricWanted = (state: RootState): boolean =>
+  ["FACE_ID", "TOUCH_ID"].includes(getLocalAuth(state).mode ?? "");
+/** When he put that question off: ISO text, "" if he didn't. */
+export const getRequestBiometricPermissionTimestamp = (state: RootState): string =>
+  getLocalAuth(state).requestBiometricPermissionTimestamp ?? "";
 
 export const getIsForceLogout = read("isForceLogout", false);
 export const getIsNoAlert = read("isNoAlert", false);

@@ -4,10 +4,14 @@ import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
 import type { AdditionalAccessToken, LoginConfig, StoredTokens, TokenRecord } from "@/net/auth/types";
 import type { BeforeFetch, FetchOptions, JudgeFailure } from "@/net/duVirFetchWithToken";
 import type { Reply } from "@/platform/http";
+import type { SupportMode } from "./LocalAuthenticationUtil";
 
-/** The passcode is never kept, only its salted hash. */
+/** How this customer gets back in. The passcode is never kept, only its salted hash. */
 export interface LocalAuth {
-  mode: string;
+  /** What he has chosen in place of the passcode, "PASSCODE" for nothing. Empty while he hasn't answered. */
+  mode: SupportMode | "";
+  /** When he put that question off, as ISO text. */
+  requestBiometricPermissionTimestamp: string;
   passcodeHash: string;
   passcodeSalt: string;
   /** Wrong entries since the last right one. */
@@ -32,7 +36,6 @@ export interface AuthState extends StoredTokens {
   policiesHash: string | null;
   /** Whether a changed user configuration waits to be applied: 0 no, 1 yes, 2 it's being applied. */
   reloadConfigState: 0 | 1 | 2;
-  isRequestedOSBioAuth: boolean;
   isForceLogout?: boolean;
   isNoAlert?: boolean;
   error: unknown;

@@ -3,6 +3,9 @@ import type { RootState } from "@/framework/state";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { Term, TncConfig, TncRecord, TncState } from "./types";
 
+/** The time of a record that nobody has read yet, or not since the app was locked. */
+export const NEVER = "2001-01-01T01:01:01Z";
+
 const config = (state: RootState): TncConfig => state["vimo-tnc"]?.config ?? emptyRecord;
 const saved = (state: RootState): Partial<TncState> => state.persistedReducer?.["vimo-tnc"] ?? emptyRecord;
 
@@ -17,7 +20,8 @@ export const getTerms = (state: RootState): readonly Term[] => config(state).ter
 /** The key under which the record was read or written. */
 export const getTncKey = (state: RootState): string => saved(state).tncKey ?? "";
 export const getTncState = (state: RootState): TncRecord => saved(state).tncState ?? emptyRecord;
-export const getTncStateFetchTime = (state: RootState): string =>
-  saved(state).tncStateFetchTime ?? "2001-01-01T01:01:01Z";
+export const getTncStateFetchTime = (state: RootState): string => saved(state).tncStateFetchTime ?? NEVER;
+/** Whether the record was read since the customer came to the passcode. */
+export const getIsRecordFresh = (state: RootState): boolean => getTncStateFetchTime(state) !== NEVER;
 /** Another object after each failure. */
 export const getTncError = (state: RootState): unknown => saved(state).error;

@@ -1,9 +1,12 @@
-// The terms over a passcode screen, from the customer's record to the accept button, on the real store and navigation.
+// The terms between the passcode and the home screen, from the customer's record to the accept button, on the real store
+// and navigation.
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
+import { call } from "typed-redux-saga";
+import { PASSCODE_NOT_PASS, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import { navigate, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { actionRegistry, localAuthComponentRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { signOut } from "@/net/auth/tokenActions";
@@ -11,8 +14,10 @@ import type { Reply } from "@/platform/http";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
+import { fetchTncStateSuccess } from "./actions/featuresActions";
 import { appendServerConfig, init } from "./index";
 import { registerPersistedReducer } from "./persistedReducer";
+import { askForTerms } from "./sagas/askForTerms";
 import { tncScreenBinding } from "./screens/tncScreen";
 import { getTncState } from "./selectors";
 
@@ -23,17 +28,21 @@ const fetch = jest.fn<Promise<Reply>, [url: string, options: { method: string; b
 const reply = (body: unknown, status = 200) => ({ status, json: async () => body }) as Reply;
 const stored = (record: object) => reply([{ custValue: encodeURI(JSON.stringify(record)) }]);
 
-const didUpdate = jest.fn();
-const passcode = bindScreenInfo(
-  "vimo-login",
-  "passcode",
-)((props) => <>{localAuthComponentRegistry.render(props, didUpdate)}</>);
+const passcode = bindScreenInfo("vimo-login", "passcode")(() => null);
 
 const passed = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** The customer comes to the passcode screen. */
-async function arrive(record: Reply): Promise<void> {
-  fetch.mockResolvedValue(record);
+let isUnlocked: boolean;
+let isIn: boolean;
+/** The rest of the way from the passcode into the app. */
+function* enter() {
+  yield* call(askForTerms);
+  isIn = true;
+}
+
+/** The customer has entered his passcode. */
+async function arrive(record: Reply, delay = 0): Promise<void> {
+  fetch.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(record), delay)));
   render(
     <Provider store={store}>
       <WindowProvider>
@@ -43,6 +52,7 @@ async function arrive(record: Reply): Promise<void> {
   );
   act(() => {
     setSimpleRoot(passcode.screenId);
+    sagaRegistry.register("test", "enter", enter);
   });
   await passed(100);
 }
@@ -51,7 +61,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   resetForTests();
   jest.clearAllMocks();
+  isIn = false;
   registerPersistedReducer();
+  isUnlocked = true;
+  reducerRegistry.register("system", "lock", () => ({ unlocked: isUnlocked }));
   init();
   reducerRegistry.replaceReducers();
   actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
@@ -74,42 +87,82 @@ afterEach(() => {
 const isShown = () => screen.queryByText("Our terms") !== null;
 const accept = () => fireEvent.click(screen.getByRole("button", { name: "Accept" }));
 
-test.each([
-  ["who has accepted them elsewhere", stored({ use: "Y" }), { isShown: false, isReported: true }],
-  ["who hasn't", stored({ use: "N" }), { isShown: true, isReported: false }],
-  ["who never saw them", reply([]), { isShown: true, isReported: false }],
-  ["whose record can't be read", reply([{ custValue: "{" }]), { isShown: false, isReported: false }],
-  ["whose record can't be had", reply({}, 500), { isShown: false, isReported: false }],
-])("the terms meet a customer %s", async (_kind, record, expected) => {
-  await arrive(record);
-  const isReported = localAuthComponentRegistry.isAllComponentLoaded();
-  expect({ isShown: isShown(), isReported }).toEqual(expected);
-  expect(didUpdate.mock.calls.length > 0).toBe(isReported);
+const accepted = fetchTncStateSuccess({ custKey: "v2", custValue: { use: "Y" } });
+const refused = stored({ use: "N" });
+
+test("who has accepted them by the phone's own record doesn't wait", async () => {
+  store.dispatch(accepted);
+  store.dispatch({ type: PASSCODE_NOT_PASS });
+  await arrive(refused);
+  expect([isIn, isShown(), fetch.mock.calls]).toEqual([true, false, []]);
 });
+
+test.each<[who: string, record: Reply, expected: "in" | "asked"]>([
+  ["who has accepted them elsewhere", stored({ use: "Y" }), "in"],
+  ["who hasn't", refused, "asked"],
+  ["who never saw them", reply([]), "asked"],
+  ["whose record can't be read", reply([{ custValue: "{" }]), "in"],
+  ["whose record can't be had", reply({}, 500), "in"],
+])("after the passcode a customer %s is %s", async (_who, record, expected) => {
+  await arrive(record);
+  expect([isIn, isShown()]).toEqual(expected === "in" ? [true, false] : [false, true]);
+});
+
+test("a record that takes too long keeps nobody out, and the terms come over the home screen", async () => {
+  await arrive(refused, 15_000);
+  await passed(9000);
+  expect(isIn).toBe(false);
+  await passed(1000);
+  expect([isIn, isShown()]).toEqual([true, false]);
+  // It tells twice that it's there.
+  for (let count = 0; count < 2; count += 1) act(() => void store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }));
+  await passed(5000);
+  expect([isShown(), fetch.mock.calls.length, currentTree().modals.length]).toEqual([true, 1, 1]);
+});
+
+test("a record that can't be had is tried again while the home screen is in view", async () => {
+  await arrive(reply({}, 500));
+  fetch.mockResolvedValue(refused);
+  act(() => void store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }));
+  await passed(100);
+  expect(isShown()).toBe(true);
+});
+
+async function followLink(): Promise<void> {
+  act(() => {
+    navigate(currentTree().tabs[0]?.[0]?.id ?? "", tncScreenBinding, "", { processedDeepLink: "vimo-tnc/tnc" });
+  });
+  await passed(1000);
+  expect(isShown()).toBe(true);
+}
+const tickNews = () => fireEvent.click(screen.getByRole("checkbox", { name: "Send me news Optional" }));
 
 test("a link shows the terms, and who closes or accepts them is where he was", async () => {
   const dispatch = jest.spyOn(store, "dispatch");
   await arrive(stored({ use: "Y" }));
-  const open = async () => {
-    act(() => {
-      navigate(currentTree().tabs[0]?.[0]?.id ?? "", tncScreenBinding, "", { processedDeepLink: "vimo-tnc/tnc" });
-    });
-    await passed(1000);
-    expect(isShown()).toBe(true);
-  };
-  await open();
+  await followLink();
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
   await passed(1000);
   expect(isShown()).toBe(false);
 
-  await open();
-  fireEvent.click(screen.getByRole("checkbox", { name: "Send me news Optional" }));
+  await followLink();
+  tickNews();
   fetch.mockResolvedValue(reply({}));
   accept();
   await passed(1000);
   expect(isShown()).toBe(false);
   expect(dispatch).not.toHaveBeenCalledWith(signOut());
   dispatch.mockRestore();
+});
+
+test("nobody accepts them on a locked phone", async () => {
+  await arrive(stored({ use: "Y" }));
+  isUnlocked = false;
+  fetch.mockClear();
+  await followLink();
+  tickNews();
+  accept();
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 test("what can't be written stays open, and can be sent again", async () => {
@@ -128,6 +181,6 @@ test("what can't be written stays open, and can be sent again", async () => {
   accept();
   expect(screen.queryByRole("alert")).toBeNull();
   await passed(1000);
-  expect(isShown()).toBe(false);
+  expect([isShown(), isIn]).toEqual([false, true]);
   expect(getTncState(store.getState())).toEqual({ use: "Y", PIPL: "N" });
 });

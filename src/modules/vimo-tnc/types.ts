@@ -1,4 +1,5 @@
 // The terms that the customer has to accept, and the record of what he accepted.
+import type { SagaGenerator } from "typed-redux-saga";
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
@@ -55,5 +56,7 @@ declare module "@/framework/state" {
     getTncState(state: RootState): TncRecord;
     /** Creates the action that replaces the customer's record. */
     putTncStateRequest(record: TncRecord): Action;
+    /** A workflow that ends once the customer may go on into the app. */
+    askForTerms(): SagaGenerator<void>;
   }
 }

@@ -1,37 +1,48 @@
-// Offers the sign-in by face or finger, before the system asks whether the app may use them.
-import { useDispatch } from "react-redux";
-import { setRequestBiometricPermissionTimestamp } from "@/framework/system/appActions";
+// Asks the customer whether he wants to log in by face or finger. Only who is in is asked: the phone also knows others.
+import { useEffect, useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { pop } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
 import { setIsUserRespondedBiometricPermission } from "@/framework/system/systemActions";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
+import { isOpenScreen } from "@/platform/navigation/navigation";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { setIsRequestedOSBioAuth } from "@/src/modules/vimo-login/actions/authActions";
+import { setLocalAuthMode, setRequestBiometricPermissionTimestamp } from "@/src/modules/vimo-login/actions/authActions";
 import { LocalAuthenticationUtil, type SupportMode } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { type PromptProps, usePromptPage } from "./usePromptPage";
 
-const reasons: Partial<Record<SupportMode, string>> = {
-  TOUCH_ID: "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN",
-  FACE_ID: "UI_LOCAL_AUTH_PASSCODE_FACE_ID_LOGIN",
-};
+type Sensor = Exclude<SupportMode, "PASSCODE">;
 
-type Outcome = "Allow" | "Don't Allow" | "open";
+const looks = {
+  FACE_ID: {
+    picture: "illustration/general-enable-faceid",
+    description: "UI_REQUEST_BIOMETRIC_DESCRIPTION",
+    enable: "UI_REQUEST_BIOMETRIC_BOTTOM_CTA_LABEL",
+    reason: "UI_LOCAL_AUTH_PASSCODE_FACE_ID_LOGIN",
+  },
+  TOUCH_ID: {
+    picture: "illustration/general-enable-fingerprint",
+    description: "UI_REQUEST_FINGERPRINT_DESCRIPTION",
+    enable: "UI_LOCAL_AUTH_PASSCODE_ENABLE_FINGERPRINT_LOGIN",
+    reason: "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN",
+  },
+} as const;
 
 /** A prompt that the customer cancels leaves the question open. */
-async function askSystem(): Promise<Outcome> {
-  const reason = reasons[await LocalAuthenticationUtil.supportMode()];
-  if (!reason) return "open";
+async function askSystem(sensor: Sensor): Promise<"Allow" | "Don't Allow" | "open"> {
   try {
-    return (await LocalAuthenticationUtil.authenicate(t(reason))) ? "Allow" : "open";
+    return (await LocalAuthenticationUtil.authenicate(t(looks[sensor].reason))) ? "Allow" : "open";
   } catch (error) {
     return (error as Error).name === "LAErrorTouchIDNotAvailable" ? "Don't Allow" : "open";
   }
 }
 
-export function RequestBioAuthPermissionScreen(props: PromptProps) {
+function Question({ sensor, ...props }: PromptProps & { sensor: Sensor }) {
   const dispatch = useDispatch();
-  const close = usePromptPage(props);
   const later = t("UI_REQUEST_BIOMETRIC_TOP_RIGHT_CTA_LABEL");
-  const enable = t("UI_REQUEST_BIOMETRIC_BOTTOM_CTA_LABEL");
+  const enable = t(looks[sensor].enable);
 
   const finish = () => {
     dispatch(setIsUserRespondedBiometricPermission(true));
@@ -41,22 +52,47 @@ export function RequestBioAuthPermissionScreen(props: PromptProps) {
     dispatch(setRequestBiometricPermissionTimestamp(new Date().toISOString()));
     finish();
   };
+  const putOff = () => withGaClickCtaBtn({ gaText: later, onPress: snooze });
+  const close = usePromptPage(props, putOff);
+
   const ask = async () => {
-    const outcome = await askSystem();
-    if (outcome === "open") return;
+    const outcome = await askSystem(sensor);
+    // Meanwhile the app may have locked itself, and anybody can answer the phone's prompt.
+    if (outcome === "open" || !isOpenScreen(props.componentId) || !getIsUnlocked(store.getState())) return;
     withGaClickCtaBtn({ gaText: outcome });
-    dispatch(setIsRequestedOSBioAuth(true));
+    dispatch(setLocalAuthMode(outcome === "Allow" ? sensor : "PASSCODE"));
     finish();
   };
   return (
     <RequestPermissionScreen
       topRightBtnLabel={later}
-      onPressTopRightBtn={() => withGaClickCtaBtn({ gaText: later, onPress: snooze })}
-      topIllustrationKey="illustration/general-enable-faceid"
+      onPressTopRightBtn={putOff}
+      topIllustrationKey={looks[sensor].picture}
       title={t("UI_REQUEST_BIOMETRIC_TITLE")}
-      description={t("UI_REQUEST_BIOMETRIC_DESCRIPTION")}
+      description={t(looks[sensor].description)}
       bottomCtaBtnLabel={enable}
       onPressBottomBtn={() => withGaClickCtaBtn({ gaText: enable, onPress: ask })}
     />
   );
+}
+
+export function RequestBioAuthPermissionScreen(props: PromptProps) {
+  const { componentId } = props;
+  const dispatch = useDispatch();
+  const isIn = useSelector(getIsUnlocked);
+  const [mode, setMode] = useState<SupportMode>();
+  useEffect(() => {
+    LocalAuthenticationUtil.supportMode().then(setMode);
+  }, []);
+
+  // A link may bring anybody here.
+  const isPointless = !isIn || mode === "PASSCODE";
+  useEffect(() => {
+    if (!isPointless) return;
+    if (isIn) dispatch(setIsUserRespondedBiometricPermission(true));
+    pop(componentId);
+  }, [isPointless, isIn, dispatch, componentId]);
+
+  if (!isIn || !mode || mode === "PASSCODE") return null;
+  return <Question {...props} sensor={mode} />;
 }

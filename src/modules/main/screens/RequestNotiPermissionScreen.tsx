@@ -1,9 +1,7 @@
 // Says what notifications are good for, before the system asks for them.
-import { useEffect, useEffectEvent } from "react";
 import { useDispatch } from "react-redux";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { t } from "@/framework/texts";
-import { onBack } from "@/platform/back";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
@@ -13,7 +11,6 @@ const icons = ["functional/dollar", "functional/alert", "functional/notification
 
 export function RequestNotiPermissionScreen(props: PromptProps) {
   const dispatch = useDispatch();
-  const close = usePromptPage(props);
   const later = t("UI_REQUEST_NOTI_TOP_RIGHT_CTA_LABEL");
   const enable = t("UI_REQUEST_NOTI_BOTTOM_CTA_LABEL");
 
@@ -25,20 +22,13 @@ export function RequestNotiPermissionScreen(props: PromptProps) {
         close();
       },
     });
-  const snooze = () => answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()));
-
-  // Whoever leaves with the back key doesn't want to be asked now, and what waits for the answer must go on.
-  const leave = useEffectEvent(() => {
-    if (!props.isModal) return false;
-    snooze();
-    return true;
-  });
-  useEffect(() => onBack(() => leave()), []);
+  const putOff = () => answer(later, () => setRequestNotificationPermissionTimestamp(new Date().toISOString()));
+  const close = usePromptPage(props, putOff);
 
   return (
     <RequestPermissionScreen
       topRightBtnLabel={later}
-      onPressTopRightBtn={snooze}
+      onPressTopRightBtn={putOff}
       topIllustrationKey="illustration/general-enable-notifications"
       title={t("UI_REQUEST_NOTI_TITLE")}
       description={t("UI_REQUEST_NOTI_DESCRIPTION")}

@@ -1,23 +1,31 @@
-import { dismiss, pop } from "@/framework/navigation/navigationService";
+import { useEffect, useEffectEvent } from "react";
+import { pop } from "@/framework/navigation/navigationService";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { onBack } from "@/platform/back";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 
 export interface PromptProps extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
   componentId: string;
-  /** Otherwise whoever opened the page closes it. */
-  dismissSelfWhenCompleted?: boolean;
-  /** False when a link opened the page. */
+  /** Whoever opened the page closes it then. False when a link opened it. */
   isModal?: boolean;
 }
 
 /** What the pages share that explain a permission. Gives the function that closes the page after the answer. */
-export function usePromptPage(props: PromptProps): () => void {
-  const { componentId, dismissSelfWhenCompleted, isModal, mergeTopNavBarOptions } = props;
+export function usePromptPage(props: PromptProps, putOff: () => void): () => void {
+  const { componentId, isModal, mergeTopNavBarOptions } = props;
   useStatusBar(componentId, "dark");
   useNoTopBar(componentId, mergeTopNavBarOptions);
+
+  // Whoever leaves with the back key doesn't want to be asked now, and what waits for the answer must go on.
+  const leave = useEffectEvent(() => {
+    if (!isModal) return false;
+    putOff();
+    return true;
+  });
+  useEffect(() => onBack(() => leave()), []);
+
   return () => {
     if (!isModal) pop(componentId);
-    else if (dismissSelfWhenCompleted) dismiss(componentId);
   };
 }

@@ -11,10 +11,7 @@ import {
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import {
-  setRequestBiometricPermissionTimestamp,
-  setRequestNotificationPermissionTimestamp,
-} from "@/framework/system/appActions";
+import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { DEEPLINK_TO_DEEPLINK } from "@/framework/system/deepLinkActions";
 import type { Reply } from "@/platform/http";
 import { emit, simulate } from "@/platform/simulator";
@@ -23,6 +20,7 @@ import { prepare, sent, show } from "@/src/modules/main/testPhone";
 import { useRequestPermissions } from "@/src/modules/main/useRequestPermissions";
 import { moduleList } from "@/src/modules/moduleList";
 import { appendServerConfig as appendIntroConfig } from "@/src/modules/vimo-intro/definition";
+import { setRequestBiometricPermissionTimestamp } from "@/src/modules/vimo-login/actions/authActions";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { HOME_SCREEN_ID } from "../homeScreenId";
@@ -41,7 +39,7 @@ const home = bindScreenInfo(
   "home",
 )(({ componentId }: { componentId: string }) => {
   useHomePageInit(componentId);
-  useRequestPermissions(permissions, HOME_SCREEN_ID, true, false);
+  useRequestPermissions(permissions, HOME_SCREEN_ID);
   return <TutorialModal componentId={componentId} />;
 });
 /** In place of the pages that ask. */

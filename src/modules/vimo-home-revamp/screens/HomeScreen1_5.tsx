@@ -41,7 +41,7 @@ function useHeight() {
 function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
   useHomePageInit(componentId);
   useStatusBar(componentId, "dark");
-  useRequestPermissions(permissions, HOME_SCREEN_ID, true, false);
+  useRequestPermissions(permissions, HOME_SCREEN_ID);
 
   const lists = usePromoLists(componentId, CARDS);
   const iconCount = useSelector(getIconCount);

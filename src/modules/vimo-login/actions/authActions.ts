@@ -2,6 +2,7 @@
 // net/auth/tokenActions.ts.
 import { createAction } from "@reduxjs/toolkit";
 import type { PreLoginConfig, SystemStatusReply, UserConfig } from "@/framework/system/types";
+import type { LocalAuth } from "../types";
 
 interface AuthCodes {
   code: string;
@@ -43,8 +44,13 @@ export const localAuthLog = createAction(LOCAL_AUTH_LOG);
 export const UPDATE_AUTH_PASSCODE = "app/vimo-login/actions/authActions/UPDATE_AUTH_PASSCODE";
 export const updateAuthPasscode = createAction<PasscodeRecord | "">(UPDATE_AUTH_PASSCODE);
 
-export const SET_IS_REQUESTED_OS_BIO_AUTH = "app/vimo-login/actions/authActions/SET_IS_REQUESTED_OS_BIO_AUTH";
-export const setIsRequestedOSBioAuth = createAction<boolean>(SET_IS_REQUESTED_OS_BIO_AUTH);
+/** The customer's answer whether he wants to log in by face or finger. "" asks him again. */
+export const SET_LOCAL_AUTH_MODE = "app/vimo-login/actions/authActions/SET_LOCAL_AUTH_MODE";
+export const setLocalAuthMode = createAction<LocalAuth["mode"]>(SET_LOCAL_AUTH_MODE);
+
+export const SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP =
+  "app/vimo-login/actions/authActions/SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP";
+export const setRequestBiometricPermissionTimestamp = createAction<string>(SET_REQUEST_BIOMETRIC_PERMISSION_TIMESTAMP);
 
 // The way out
 

@@ -1,11 +1,12 @@
 // Face and fingerprint on one passcode screen.
 import { useRef, useState } from "react";
+import { useSelector } from "react-redux";
 import type { Logger } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { PASSCODE } from "@/net/auth/loginLog";
 import { LocalAuthenticationUtil, type SupportMode } from "../LocalAuthenticationUtil";
-import { getLocalAuth } from "../selectors";
+import { getIsBiometricWanted, getLocalAuth } from "../selectors";
 import { notify } from "./alerts";
 import { type BiometricFailure, type Consequence, consequenceOf, switchesOff } from "./biometricFailures";
 
@@ -15,10 +16,8 @@ const logged = new Map<Consequence, string>([
   ["retry", "user is asked to retry authentication"],
 ]);
 
-const storedMode = () => getLocalAuth(store.getState()).mode;
-
 function tellNotSupported(): void {
-  const isFace = storedMode() === "FACE_ID";
+  const isFace = getLocalAuth(store.getState()).mode === "FACE_ID";
   notify(
     t(isFace ? "UI_LOCAL_AUTH_PASSCODE_ENABLE_FACE_ID_LOGIN" : "UI_LOCAL_AUTH_PASSCODE_ENABLE_FINGERPRINT_LOGIN"),
     t("UI_LOCAL_AUTH_PASSCODE_BIOMETRIC_NOT_SUPPORT_ERROR_TITLE"),
@@ -28,7 +27,7 @@ function tellNotSupported(): void {
 export interface Biometrics {
   /** Empty until the phone has told. */
   mode: SupportMode | "";
-  /** Whether this screen offers them still. */
+  /** Whether the phone has them, the customer wants them, and this screen hasn't given them up. */
   isOffered: boolean;
   /** Asks the phone what it has. */
   detect(): Promise<void>;
@@ -40,15 +39,12 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
   const [mode, setMode] = useState<Biometrics["mode"]>("");
   const [isOff, setIsOff] = useState(false);
   const isAsking = useRef(false);
+  const isWanted = useSelector(getIsBiometricWanted);
+  const isOffered = isWanted && !isOff && mode !== "" && mode !== "PASSCODE";
   const name = () =>
     t(mode === "FACE_ID" ? "UI_LOCAL_AUTH_PASSCODE_FACE_ID_LOGIN" : "UI_LOCAL_AUTH_PASSCODE_FINGERPRINT_LOGIN");
 
-  async function detect() {
-    const answer = await LocalAuthenticationUtil.supportMode();
-    const stored = storedMode();
-    if (answer === "PASSCODE" && stored && stored !== "PASSCODE") tellNotSupported();
-    else setMode(answer);
-  }
+  const detect = async () => setMode(await LocalAuthenticationUtil.supportMode());
 
   function follow(failure: BiometricFailure | null | undefined): Consequence {
     const consequence = consequenceOf(failure);
@@ -74,7 +70,7 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
   }
 
   async function check() {
-    if (isAsking.current) return;
+    if (isAsking.current || !isOffered) return;
     isAsking.current = true;
     const isRecognised = await prompt(name());
     isAsking.current = false;
@@ -83,5 +79,5 @@ export function useBiometrics(logger: Logger, onRecognised: () => void): Biometr
     onRecognised();
   }
 
-  return { mode, isOffered: !isOff && storedMode() !== "PASSCODE", detect, check };
+  return { mode, isOffered, detect, check };
 }

@@ -64,7 +64,7 @@ test.each<[actions: Action[], localAuth: object]>([
   [[auth.localAuthPasscodeSuccess(passcode), wrong, auth.localAuthPasscodeSuccess()], { ...passcode, failedCount: 0 }],
   [[auth.localAuthPasscodeSuccess(passcode), auth.updateAuthPasscode("")], { ...none, failedCount: 0 }],
 ])("the passcode after %j", (all, localAuth) => {
-  expect(run(signedIn, ...all).localAuth).toEqual({ mode: "", ...localAuth });
+  expect(run(signedIn, ...all).localAuth).toEqual({ ...AuthInitialState.localAuth, ...localAuth });
 });
 
 test.each<[actions: Action[], patch: Partial<AuthState>]>([
@@ -72,7 +72,6 @@ test.each<[actions: Action[], patch: Partial<AuthState>]>([
   [[auth.cacheCmsProfile([{}] as never)], {}],
   [[auth.cacheServicingProfile(["a"]), auth.clearCacheServicingProfile()], { servicingProfile: null }],
   [[auth.cachePoliciesHash("1"), auth.cachePoliciesHash("")], { policiesHash: "1" }],
-  [[auth.setIsRequestedOSBioAuth("true" as never)], {}],
   [[auth.reloadPostLoginConfigRequest()], { reloadConfigState: 1 }],
   [[auth.reloadPostLoginConfigStart()], { reloadConfigState: 2 }],
   [[auth.reloadPostLoginConfigStart(), auth.reloadPostLoginConfigSuccess()], {}],
@@ -104,19 +103,25 @@ test("who signs in over another customer finds nothing of him", () => {
   expect([other.consumerLogin, other.cmsProfile]).toEqual([null, null]);
 });
 
-test.each([
-  [auth.AUTH_SIGN_OUT, true],
-  [SIGN_OUT, true],
-  [CLEAR_PERSISTED_DATA, true],
-  [CLEAR_PERSISTED_DATA_FOR_REINSTALL, false],
-])("%s leaves nothing of the customer", (type, isRequestedOSBioAuth) => {
-  const before = { ...signedIn, isRequestedOSBioAuth: true, localAuth: { ...signedIn.localAuth, passcodeHash: "x" } };
-  const after = run(before, { type });
-  expect(after).toEqual({ ...AuthInitialState, isLogout: undefined, isRequestedOSBioAuth });
-  expect(selectors.getIsLogin(root(after))).toBe(false);
-  // Null and 0 are what the state says, not something missing.
-  expect([selectors.getTokenFetchTime(root(after)), selectors.getTokenExpireIn(root(after))]).toEqual([null, 0]);
+const choices = [auth.setLocalAuthMode("FACE_ID"), auth.setRequestBiometricPermissionTimestamp("2026-03-02T10:00:00Z")];
+
+test("each sign-in asks anew who wants to log in by face", () => {
+  const chosen = run(signedIn, auth.localAuthPasscodeSuccess(passcode), ...choices);
+  expect(run(chosen, actions.refreshTokenSuccess(record("1"))).localAuth).toBe(chosen.localAuth);
+  const again = run(chosen, actions.fetchAccessTokenSuccess(record(token)));
+  expect(again.localAuth).toEqual({ ...AuthInitialState.localAuth, ...passcode });
 });
+
+test.each([auth.AUTH_SIGN_OUT, SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL])(
+  "%s leaves nothing of the customer",
+  (type) => {
+    const after = run(signedIn, auth.localAuthPasscodeSuccess(passcode), ...choices, { type });
+    expect(after).toEqual({ ...AuthInitialState, isLogout: undefined });
+    expect(selectors.getIsLogin(root(after))).toBe(false);
+    // Null and 0 are what the state says, not something missing.
+    expect([selectors.getTokenFetchTime(root(after)), selectors.getTokenExpireIn(root(after))]).toEqual([null, 0]);
+  },
+);
 
 test("selectors without the feature", () => {
   expect([selectors.getTokenFetchTime(root()), selectors.getTokenExpireIn(root()), selectors.getIsLogin({})]).toEqual([

@@ -18,6 +18,9 @@ import type { AuthState, KeptConsumerLogin } from "../types";
 
 const KEPT_TOKENS = 5;
 
+/** Whoever signs in is asked himself: the phone may know somebody else's face. */
+const noChoice = { mode: "", requestBiometricPermissionTimestamp: "" } as const;
+
 export const AuthInitialState: AuthState = {
   token: "",
   refreshToken: "",
@@ -26,12 +29,11 @@ export const AuthInitialState: AuthState = {
   fetchTime: null,
   jovId: "",
   additionalAccessTokens: [],
-  localAuth: { mode: "", passcodeHash: "", passcodeSalt: "", failedCount: 0 },
+  localAuth: { ...noChoice, passcodeHash: "", passcodeSalt: "", failedCount: 0 },
   consumerLogin: null,
   cmsProfile: null,
   policiesHash: null,
   reloadConfigState: 0,
-  isRequestedOSBioAuth: false,
   error: {},
   isLogout: null,
 };
@@ -97,8 +99,11 @@ export const authReducer = createReducer(AuthInitialState, (builder) => {
       localAuth.passcodeHash = payload ? payload.passcodeHash : "";
       localAuth.passcodeSalt = payload ? payload.passcodeSalt : "";
     })
-    .addCase(actions.setIsRequestedOSBioAuth, (state, { payload }) => {
-      state.isRequestedOSBioAuth = payload === true;
+    .addCase(actions.setLocalAuthMode, ({ localAuth }, { payload }) => {
+      localAuth.mode = payload;
+    })
+    .addCase(actions.setRequestBiometricPermissionTimestamp, ({ localAuth }, { payload }) => {
+      localAuth.requestBiometricPermissionTimestamp = payload;
     })
 
     // The way out
@@ -157,13 +162,12 @@ export const authReducer = createReducer(AuthInitialState, (builder) => {
       if (!action.payload?.token) return;
       const { token, refreshToken, expiresIn, refreshTokenExpiresIn, fetchTime } = action.payload;
       const isSignIn = fetchAccessTokenSuccess.match(action);
-      if (isSignIn) setCustomer(state, decodeToken(token)?.sub ?? "");
+      if (isSignIn) {
+        setCustomer(state, decodeToken(token)?.sub ?? "");
+        Object.assign(state.localAuth, noChoice);
+      }
       state.tokens = [...(isSignIn ? [] : (state.tokens ?? [])), token].slice(-KEPT_TOKENS);
       Object.assign(state, { token, refreshToken, expiresIn, refreshTokenExpiresIn, fetchTime, isLogout: null });
     })
-    .addMatcher(isAuthReset, (state, action) => ({
-      ...AuthInitialState,
-      isLogout: action.payload,
-      isRequestedOSBioAuth: action.type !== CLEAR_PERSISTED_DATA_FOR_REINSTALL && state.isRequestedOSBioAuth,
-    }));
+    .addMatcher(isAuthReset, (_state, { payload }) => ({ ...AuthInitialState, isLogout: payload }));
 });

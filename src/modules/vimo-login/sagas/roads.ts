@@ -4,7 +4,7 @@ import { call, delay, put, race, select, take } from "typed-redux-saga";
 import { FETCH_USER_CONFIG_REQUEST, LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
-import { deepLinkActionRegistry } from "@/framework/registries";
+import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { startAppFailure } from "@/framework/system/stateActions";
@@ -94,6 +94,8 @@ export function* loginSuccess() {
 }
 
 export function* passcodeSuccess() {
+  const askForTerms = actionRegistry.getActionByName("askForTerms");
+  if (askForTerms) yield* call(askForTerms);
   const destination = (yield* select(getDestination)) ?? {};
   const { queue, mode } = destination;
   if (mode === "login") return yield* loginSuccess();

@@ -1,6 +1,5 @@
 // The customer sets his passcode, and enters it twice.
 import { useState } from "react";
-import { localAuthComponentRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { newLoginSessionStart } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
@@ -11,11 +10,7 @@ import { createPasscodeRecord } from "../passcode/passcodeHash";
 import { PASSCODE_LENGTH, refuse } from "../passcode/passcodeRules";
 import { useHandOver } from "../passcode/useHandOver";
 
-interface Props {
-  componentId: string;
-}
-
-export function NewPasscode(props: Props) {
+export function NewPasscode() {
   const [entry, setEntry] = useState("");
   const [first, setFirst] = useState("");
   const [errors, setErrors] = useState<readonly string[]>([]);
@@ -57,18 +52,14 @@ export function NewPasscode(props: Props) {
 
   const step = first ? "CONFIRM" : "SET";
   return (
-    <>
-      {/* Nothing more is asked of a customer whom the app is letting in. */}
-      {!isDone && localAuthComponentRegistry.render(props)}
-      <PasscodePage
-        title={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_TITLE`)}
-        subtitle={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_SUBTITLE`)}
-        errors={errors}
-        entry={entry}
-        isBusy={isDone}
-        isDisabled={isDone}
-        onEntry={enter}
-      />
-    </>
+    <PasscodePage
+      title={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_TITLE`)}
+      subtitle={t(`UI_LOCAL_AUTH_VIMO_PASSCODE_${step}_PASSCODE_SUBTITLE`)}
+      errors={errors}
+      entry={entry}
+      isBusy={isDone}
+      isDisabled={isDone}
+      onEntry={enter}
+    />
   );
 }

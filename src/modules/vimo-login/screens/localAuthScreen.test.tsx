@@ -1,14 +1,12 @@
 // The app's lock on the real navigation, store and storage.
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
-import { useEffect } from "react";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
-import { localAuthComponentRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import * as secureStore from "@/platform/secureStore";
 import { calls, simulate } from "@/platform/simulator";
-import { setIsRequestedOSBioAuth } from "../actions/authActions";
-import { LocalAuthenticationUtil } from "../LocalAuthenticationUtil";
+import { setLocalAuthMode } from "../actions/authActions";
+import { LocalAuthenticationUtil, type SupportMode } from "../LocalAuthenticationUtil";
 import type { BiometricFailure } from "../passcode/biometricFailures";
 import { isPasscodeRight } from "../passcode/passcodeHash";
 import { getLocalAuth } from "../selectors";
@@ -92,15 +90,6 @@ describe("the passcode", () => {
     expect(failedCount()).toBe(1);
   });
 
-  test("ends the questions of the screen's sections", async () => {
-    localAuthComponentRegistry.register("terms", () => "Accept our terms");
-    press("2");
-    screen.getByText("Accept our terms");
-    enter(RIGHT.slice(1));
-    await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
-    expect(screen.queryByText("Accept our terms")).toBeNull();
-  });
-
   test("is checked once, however often the keys are pressed", async () => {
     enter(WRONG);
     enter("40");
@@ -135,45 +124,35 @@ describe("the passcode", () => {
   });
 });
 
-/** A section that needs nothing of the customer. */
-function Section({ didUpdate }: { didUpdate(): void }) {
-  useEffect(() => {
-    localAuthComponentRegistry.updateComponentState("terms", "LOADED");
-    didUpdate();
-  });
-  return null;
-}
-
 describe("face and finger", () => {
   const prompts = () => calls("biometrics").filter(({ name }) => name === "authenticate").length;
 
-  async function open({ os = "ios", isRequested = true, hasSection = true }) {
-    simulate({ device: { os: os as "ios" } });
+  async function open(os: "ios" | "android", mode: SupportMode | "") {
+    simulate({ device: { os } });
     await setPasscode();
-    store.dispatch(setIsRequestedOSBioAuth(isRequested));
-    if (hasSection) localAuthComponentRegistry.register("terms", Section);
+    store.dispatch(setLocalAuthMode(mode));
     await show(localAuthScreenBinding);
     await soon();
   }
 
-  test.each([
-    ["as soon as nothing else is asked", {}, 1, "Face ID Login"],
-    ["on Android without a question before", { os: "android", isRequested: false }, 1, "Fingerprint Help"],
-    ["not while the terms are open", { hasSection: false }, 0, "Face ID Login"],
-    ["not before the customer has allowed it", { isRequested: false }, 0, null],
-  ])("are asked for %s", async (_when, phone, count, button) => {
+  // The phone knows a face or a finger each time.
+  test.each<[os: "ios" | "android", mode: SupportMode | "", count: number, button: string | null]>([
+    ["ios", "FACE_ID", 1, "Face ID Login"],
+    ["android", "TOUCH_ID", 1, "Fingerprint Help"],
+    ["ios", "", 0, null],
+    ["android", "", 0, null],
+    ["ios", "PASSCODE", 0, null],
+  ])("on %s a customer whose choice is '%s' is asked for them %i times", async (os, mode, count, button) => {
     simulate({ biometrics: { next: "cancel" } });
-    await open(phone);
+    await open(os, mode);
     expect(prompts()).toBe(count);
     expect(screen.queryByText(/^F.* (Login|Help)$/)?.textContent ?? null).toBe(button);
   });
 
-  test("are asked for at once when the customer has just allowed it", async () => {
-    await open({ isRequested: false, hasSection: false });
+  test("open the app", async () => {
     simulate({ biometrics: { next: "recognised" } });
-    act(() => void store.dispatch(setIsRequestedOSBioAuth(true)));
+    await open("ios", "FACE_ID");
     await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
-    expect(prompts()).toBe(1);
   });
 
   const TOO_MANY_ATTEMPTS = "Too many attempts. Try again later.";
@@ -181,7 +160,7 @@ describe("face and finger", () => {
     [{ name: "LAErrorUserCancel" }, null, true],
     [{ name: "LAErrorTouchIDNotEnrolled" }, null, true],
     [{ name: "LAErrorAuthenticationFailed" }, TOO_MANY_ATTEMPTS, false],
-    [{ name: "RCTTouchIDNotSupported" }, "Enable Fingerprint Login", true],
+    [{ name: "RCTTouchIDNotSupported" }, "Enable Face ID Login", true],
     [{ name: "Touch ID Error", details: "cancelled" }, null, true],
     [{ name: "Touch ID Error", details: "failed" }, null, true],
     [{ name: "Touch ID Error", details: TOO_MANY_ATTEMPTS }, TOO_MANY_ATTEMPTS, false],
@@ -191,7 +170,7 @@ describe("face and finger", () => {
   ])("after %j the passcode still works", async (error, alert, isOffered) => {
     const authenicate = jest.spyOn(LocalAuthenticationUtil, "authenicate").mockResolvedValue(false);
     authenicate.mockRejectedValueOnce(error);
-    await open({});
+    await open("ios", "FACE_ID");
     const isRetry = error?.details === "failed";
     expect(authenicate.mock.calls).toEqual(isRetry ? [["Face ID Login"], ["Try Again"]] : [["Face ID Login"]]);
     expect(screen.queryByRole("alertdialog")?.textContent ?? null).toEqual(alert && expect.stringContaining(alert));

@@ -6,7 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { canGoBack } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { updateAuthPasscode } from "../actions/authActions";
+import { setLocalAuthMode, updateAuthPasscode } from "../actions/authActions";
 import { ProfileAuthScreen } from "../ProfileAuthScreen";
 import { getLocalAuth } from "../selectors";
 import { enter, enterWrong, launch, press, RIGHT, register, sentTypes, setPasscode, show } from "./testPhone";
@@ -73,6 +73,21 @@ test("wrong entries count together with those at the lock, and the last one sign
   expect(sentTypes().slice(-2)).toEqual(["END_PASSCODE", "SIGN_OUT_START"]);
   const key: HTMLButtonElement = screen.getByLabelText("1");
   expect(key.disabled).toBe(true);
+});
+
+test.each([
+  ["FACE_ID", 1],
+  ["", 0],
+  ["PASSCODE", 0],
+] as const)("a customer whose choice is '%s' is asked for his face %i times", async (mode, prompts) => {
+  simulate({ biometrics: { kind: "FaceID", next: "cancel" } });
+  store.dispatch(setLocalAuthMode(mode));
+  await open();
+  await act(async () => {});
+  expect(calls("biometrics").map(({ name }) => name)).toEqual([
+    "biometricKind",
+    ...Array(prompts).fill("authenticate"),
+  ]);
 });
 
 test("the customer can leave, unless the link forbids it", async () => {

@@ -78,7 +78,7 @@ function IdentityCheck({ componentId, url, origin }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks the phone once, and the customer when it has answered
   useEffect(() => {
     if (!mode) detect();
-    else if (mode !== "PASSCODE") check();
+    else check();
   }, [mode]);
 
   useEffect(() => (hideClose ? onBack(() => true) : undefined), [hideClose]);

@@ -2,16 +2,22 @@
 // out in between: a sign-in can be broken off before its passcode.
 import { createReducer, isAnyOf, type UnknownAction } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
-import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import {
+  CLEAR_PERSISTED_DATA,
+  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
+  PASSCODE_NOT_PASS,
+  SIGN_OUT,
+} from "@/framework/actionTypes";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
 import { fetchTncStateFailure, fetchTncStateSuccess, putTncStateFailure } from "../actions/featuresActions";
+import { NEVER } from "../selectors";
 import type { TncState } from "../types";
 
 export const tncInitState: TncState = {
   tncKey: "",
   tncState: {},
   error: null,
-  tncStateFetchTime: "2001-01-01T01:01:01Z",
+  tncStateFetchTime: NEVER,
 };
 
 const RESETS: readonly string[] = [
@@ -31,6 +37,10 @@ export const featuresReducer = createReducer(tncInitState, (builder) => {
       tncState: payload.custValue,
       tncStateFetchTime: dayjs(meta.time).format("YYYY-MM-DDTHH:mm:ss.SSSZ"),
     }))
+    // While the app is locked the customer may accept them elsewhere.
+    .addCase(PASSCODE_NOT_PASS, (state) => {
+      state.tncStateFetchTime = NEVER;
+    })
     .addMatcher(isFailure, (state, { payload }) => {
       state.error = payload || {};
     })

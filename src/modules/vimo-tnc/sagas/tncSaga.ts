@@ -1,7 +1,9 @@
 // Reads and writes what the customer accepted. It lies in the customer-state store, under a key of its own for each
 // version of the terms.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeLatest, takeLeading } from "typed-redux-saga";
+import { VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
+import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
@@ -11,6 +13,7 @@ import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/featuresActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
 import type { TncRecord } from "../types";
+import { askOverHome } from "./askForTerms";
 
 /** The consent to direct marketing has a key of its own, for other systems. */
 const DIRECT_MARKETING = "VimoDM";
@@ -73,8 +76,10 @@ function* resetCustomerState({ payload }: ReturnType<typeof actions.resetCustome
 }
 
 export function* tncSaga() {
-  yield* takeLatest(actions.fetchTncStateRequest, whilePresent(fetchTncState));
+  // The first time while a new customer creates his passcode. An answer serves all who wait for it.
+  yield* takeLeading([actions.fetchTncStateRequest, fetchAccessTokenSuccess], whilePresent(fetchTncState));
   yield* takeLatest(actions.putTncStateRequest, whilePresent(putTncState));
   yield* takeLatest(actions.resetTncStateRequest, whilePresent(resetTncState));
   yield* takeLatest(actions.resetCustomerStateRequest, whilePresent(resetCustomerState));
+  yield* takeLatest(VIMO_HOME_REVAMP_APPEARED, whilePresent(askOverHome));
 }

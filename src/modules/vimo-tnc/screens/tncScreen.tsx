@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { dismiss, dismissAllModals, mergeOptions, pop } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { signOut } from "@/net/auth/tokenActions";
@@ -31,10 +32,11 @@ interface Props extends TopBarProps {
 /** Who is asked and doesn't accept is signed out, by the close button and by Android's back key. */
 function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props, title: string): void {
   const dispatch = useDispatch();
-  const leave = useCallback(async () => {
+  const leave = useCallback(() => {
     if (!isModal) return pop(componentId);
-    await dismissAllModals();
+    // First the sign-out: the screen below would ask again.
     dispatch(signOut());
+    return dismissAllModals();
   }, [dispatch, componentId, isModal]);
 
   useEffect(() => {
@@ -86,14 +88,16 @@ function TncScreen(props: Props) {
   const title = resolveMultiLangStringByLang(useSelector(getTitle), language);
   const buttonLabel = resolveMultiLangStringByLang(useSelector(getButtonLabel), language);
   const [record, setRecord] = useState(() => recordToEdit(terms, saved));
-  const [canAccept, setCanAccept] = useState(false);
+  const [isComplete, setIsComplete] = useState(false);
+  // A link shows the terms to whoever holds the phone.
+  const canAccept = useSelector(getIsUnlocked) && isComplete;
   const { isSending, hasFailed, accept } = useAccept(props);
   useWayOut(props, title);
 
   function change(id: string) {
     const next = toggle(record, id);
     setRecord(next);
-    setCanAccept(isAccepted(terms, next));
+    setIsComplete(isAccepted(terms, next));
   }
 
   return (
