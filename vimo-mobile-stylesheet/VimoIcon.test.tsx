@@ -26,7 +26,7 @@ it.each([
 
 it("draws every key of the four sets", () => {
   const keys = Object.keys(iconPaths);
-  expect(keys).toHaveLength(166);
+  expect(keys).toHaveLength(167);
   expect(keys.filter((iconKey) => !draw({ iconKey })?.querySelector("path")?.getAttribute("d"))).toEqual([]);
 });
 
