@@ -150,8 +150,8 @@ describe("face and finger", () => {
   });
 
   test("open the app", async () => {
-    simulate({ biometrics: { next: "recognised" } });
     await open("ios", "FACE_ID");
+    fireEvent.click(screen.getByText("Recognised"));
     await untilSent("LOCAL_AUTH_PASSCODE_SUCCESS");
   });
 
