@@ -1,7 +1,6 @@
 import { calls } from "@/platform/simulator";
 import { installErrorToJson } from "./errorToJson";
 import { objToFormUrlEncoded } from "./formUrlEncoded";
-import { hash } from "./hash";
 import { resolveMultiLangStringByLang } from "./multiLanguage";
 import { parseCustValue } from "./parseCustValue";
 import { makeCallHandler, parseMobile } from "./phones";
@@ -72,10 +71,6 @@ test.each([
   ["https://a.hk/a b", [], "https://a.hk/a b"],
 ])("document %s", (url, skipList, encoded) => {
   expect(encodeUrlIfNeed(url, skipList)).toBe(encoded);
-});
-
-test("digests are hexadecimal", async () => {
-  expect(await hash("abc")).toBe("ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad");
 });
 
 test("an error written as JSON tells what went wrong", () => {

@@ -5,6 +5,7 @@ import { connect } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { seal, unseal } from "./cipher";
 import { clearCookies } from "./cookies";
+import { digest } from "./digest";
 import { clearCache, download, exists, folders, move, readBase64, remove, size, writeBase64, writeText } from "./files";
 import { upload } from "./http";
 import { getSetting, removeSetting, setSetting } from "./nativeSettings";
@@ -235,4 +236,9 @@ test("random bytes come from the system, and seal what only their key opens", as
   const sealed = await seal(key, nonce, Uint8Array.of(1, 2, 3));
   expect(await unseal(key, nonce, sealed)).toEqual(Uint8Array.of(1, 2, 3));
   await expect(unseal(other, nonce, sealed)).rejects.toThrow();
+});
+
+test("the phone makes digests itself", async () => {
+  const abc = "ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad";
+  expect([await digest("abc"), calls("ExpoCrypto.digestStringAsync")]).toEqual([abc, [expect.anything()]]);
 });

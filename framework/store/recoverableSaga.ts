@@ -16,6 +16,9 @@ function report(name: string, error: unknown) {
 /**
  * A workflow that had reached a wait starts again at once, so that it takes the very next action. One that
  * fails again and again before its first wait is given pauses: without them the app would freeze.
+ *
+ * All end with the session, by the end signal, and a trap keeps a workflow alive with all that it holds: a wait for a
+ * channel of one's own doesn't hear the signal, and a \`race\` of several \`take\` swallows it. \`take([a, b])\` does hear it.
  */
 export function* recoverableSaga(saga: Saga, name: string, isEnded: () => boolean) {
   let failures = 0;

@@ -1,5 +1,6 @@
 // The phone's native modules as the packages know them, by name. Each does what its own native code does on a phone
 // on which nothing has been asked or kept yet.
+import { createHash } from "node:crypto";
 import { buildSettings } from "../buildSettings";
 import { emptyDisk, fileSystem } from "./disk";
 import { connect, download, fetchModule, HOST, networking } from "./requests";
@@ -136,7 +137,10 @@ export const expoModules: Modules = {
   },
   ExpoAsset: {},
   ExpoClipboard: { setStringAsync: async () => true },
-  ExpoCrypto: { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => void crypto.getRandomValues(bytes) },
+  ExpoCrypto: {
+    getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => void crypto.getRandomValues(bytes),
+    digestStringAsync: async (_algorithm: string, text: string) => createHash("sha256").update(text).digest("hex"),
+  },
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
   ExpoDevice: isIos
     ? {

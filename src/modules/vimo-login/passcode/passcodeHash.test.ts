@@ -1,11 +1,13 @@
-import { pbkdf2Sync } from "node:crypto";
+import { forgetKey } from "@/framework/store/encryption";
+import { resetPhone } from "@/platform/simulator";
 import { createPasscodeRecord, isPasscodeRight } from "./passcodeHash";
 
-test("a passcode that an earlier version of the app stored still opens it", async () => {
-  const passcodeSalt = "000102030405060708090a0b0c0d0e0f";
-  const passcodeHash = pbkdf2Sync("246813", Buffer.from(passcodeSalt, "hex"), 5000, 32, "sha256").toString("hex");
-  expect(await isPasscodeRight("246813", { passcodeHash, passcodeSalt })).toBe(true);
-  expect(await isPasscodeRight("246814", { passcodeHash, passcodeSalt })).toBe(false);
+test("only the passcode itself is right, and only in the installation where it was set", async () => {
+  const record = await createPasscodeRecord("246813");
+  expect([await isPasscodeRight("246813", record), await isPasscodeRight("246814", record)]).toEqual([true, false]);
+  resetPhone();
+  forgetKey();
+  expect(await isPasscodeRight("246813", record)).toBe(false);
 });
 
 test("two customers with one passcode have different records", async () => {

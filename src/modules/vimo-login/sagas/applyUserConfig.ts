@@ -6,9 +6,9 @@ import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { getPostLoginConfig, selectModuleConfigVersion } from "@/framework/system/systemSelectors";
 import type { UserConfig } from "@/framework/system/types";
 import { logger, POST_LOGIN } from "@/net/auth/loginLog";
-import { hash } from "@/net/hash";
 import { UserSession } from "@/net/UserSession";
 import { app } from "@/platform/device";
+import { digest } from "@/platform/digest";
 import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { getCustomerProfile } from "@/src/modules/vimo-home-revamp/selectors";
 import * as auth from "../actions/authActions";
@@ -25,7 +25,7 @@ function* keepCustomer(config: UserConfig) {
 
 /** The hash, when it isn't the stored one. */
 function* findNewPoliciesHash({ consumerLogin }: UserConfig) {
-  const policiesHash = yield* call(hash, JSON.stringify(consumerLogin?.policies ?? ""));
+  const policiesHash = yield* call(digest, JSON.stringify(consumerLogin?.policies ?? ""));
   return policiesHash === (yield* select(getPersistPoliciesHash)) ? undefined : policiesHash;
 }
 

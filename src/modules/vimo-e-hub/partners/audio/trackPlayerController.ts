@@ -1,7 +1,7 @@
 // Keeps the place in what the customer listens to, so that he can go on there. While there is nothing to hear, nobody
 // asks the player.
-import { buffers, eventChannel } from "redux-saga";
-import { call, delay, take } from "typed-redux-saga";
+import { buffers, type EventChannel, eventChannel } from "redux-saga";
+import { call, delay, fork, take } from "typed-redux-saga";
 import * as player from "@/platform/audioPlayer";
 import { keepTrack } from "./storedTracks";
 
@@ -43,15 +43,22 @@ const hasTrack = () => updateAudioProgress().catch(() => true);
 
 const playbackStates = () => eventChannel<player.PlaybackState>((emit) => player.onState(emit), buffers.sliding(1));
 
+function* keepPlaces(states: EventChannel<player.PlaybackState>) {
+  for (;;) {
+    while (yield* call(hasTrack)) yield* delay(TICK);
+    yield* take(states);
+  }
+}
+
 export function* trackPlayerController() {
   yield* call(endAudio);
   const states = playbackStates();
+  const work = yield* fork(keepPlaces, states);
   try {
-    for (;;) {
-      while (yield* call(hasTrack)) yield* delay(TICK);
-      yield* take(states);
-    }
+    // The player doesn't tell when the session ends. It would hold on to all of it.
+    yield* take(() => false);
   } finally {
+    work.cancel();
     states.close();
   }
 }

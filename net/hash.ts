@@ -1,5 +1,0 @@
-import { sha256 } from "@noble/hashes/sha2.js";
-import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
-
-/** The text's SHA-256 digest, as hexadecimal text. */
-export const hash = async (text: string): Promise<string> => bytesToHex(sha256(utf8ToBytes(text)));
