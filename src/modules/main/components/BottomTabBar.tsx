@@ -1,13 +1,13 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import type { BottomTabItem } from "@/framework/navigation/screenInfo";
 import { getShowTabs } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
+import { currentTree } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getSelectedTabIndex } from "../tabSelectors";
 import { BottomTab } from "./BottomTab";
 import { getOverlayButtonTabIndex } from "./bottomTabRules";
 import { ChatButton } from "./ChatButton";
@@ -27,9 +27,16 @@ function useSystemStrip(): number {
   return os() === "ios" ? Math.min(bottom, 15) : bottom;
 }
 
+/** Where this copy shows, its own tab is the selected one. So a press on another tab redraws none of them. */
+const tabOf = (componentId: string): number =>
+  Math.max(
+    currentTree().tabs.findIndex((stack) => stack.some(({ id }) => id === componentId)),
+    0,
+  );
+
 export const BottomTabBar = memo(function BottomTabBar(props: BottomTabBarProps) {
   const { componentId, tabs, isChatHidden, language, onPressChat } = props;
-  const selected = useSelector(getSelectedTabIndex) ?? 0;
+  const [selected] = useState(() => tabOf(componentId));
   const chatIndex = useSelector(getOverlayButtonTabIndex);
   const isAboveBackdrop = useSelector(getShowTabs);
   const labels = tabs.map(({ bottomTabTextOptions }) => t(bottomTabTextOptions?.key ?? "", { locale: language }));
