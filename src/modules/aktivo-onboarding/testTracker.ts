@@ -6,7 +6,7 @@ import type { FeatureConfig } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { requestToken } from "@/net/auth/requestToken";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { hash } from "@/net/hash";
+import { digest } from "@/platform/digest";
 import * as navigation from "@/platform/navigation/navigation";
 import type { OperatingSystem } from "@/platform/os";
 import * as plainStore from "@/platform/plainStore";
@@ -93,7 +93,7 @@ export function allowSteps(): Promise<void> {
 /** The customer has connected the phone at an earlier visit. */
 export async function connectPhone(account = "AK-0005"): Promise<void> {
   await allowSteps();
-  store.dispatch(phoneConnected({ owner: await hash(account) }));
+  store.dispatch(phoneConnected({ owner: await digest(account) }));
 }
 
 export const SETTINGS = `aktivo-onboarding/${TRACKER_SETTING_SCREEN_NAME}`;

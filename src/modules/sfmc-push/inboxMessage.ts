@@ -11,12 +11,14 @@ const EXPIRY_YEARS = 2;
 const TRIAL_END = "2021-08-01";
 const TRIAL_EXPIRY_DAYS = 3;
 
-function isExpired(sent: dayjs.Dayjs): boolean {
+/** What was sent until then has expired. */
+function findExpiry(): dayjs.Dayjs {
   const now = dayjs();
-  return now.isBefore(TRIAL_END) ? now.diff(sent, "day") >= TRIAL_EXPIRY_DAYS : now.diff(sent, "year") >= EXPIRY_YEARS;
+  return now.isBefore(TRIAL_END) ? now.subtract(TRIAL_EXPIRY_DAYS, "day") : now.subtract(EXPIRY_YEARS, "year");
 }
 
 function isReminderExpired(lastDay: string): boolean | null {
+  if (!lastDay) return null;
   const day = dayjs(lastDay);
   return day.isValid() ? dayjs().isAfter(day, "day") : null;
 }
@@ -24,7 +26,7 @@ function isReminderExpired(lastDay: string): boolean | null {
 const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
 /** Nothing for a message that doesn't say when it was sent: it would have no place in the list. */
-function readMessage(raw: RawMessage): InboxMessage | undefined {
+function readMessage(raw: RawMessage, expiry: dayjs.Dayjs): InboxMessage | undefined {
   const sent = dayjs(raw.sendDateUtc ?? "");
   if (!sent.isValid()) return undefined;
   const field = (name: string) => text(raw.keys?.find(({ key }) => key === name)?.value);
@@ -40,7 +42,7 @@ function readMessage(raw: RawMessage): InboxMessage | undefined {
     // The service says 1 on some phones, and true on others.
     isDeleted: Number(raw.deleted) === 1,
     isRead: Number(raw.read) === 1,
-    isExpired: isExpired(sent),
+    isExpired: sent.valueOf() <= expiry.valueOf(),
     isReminderExpired: isReminderExpired(messageExpDate),
     messageType: field("messageType"),
     messageExpDate,
@@ -51,8 +53,10 @@ function readMessage(raw: RawMessage): InboxMessage | undefined {
 }
 
 /** One that can't be read hides no other. */
-export const readMessages = (messages: readonly RawMessage[]): InboxMessage[] =>
-  messages.flatMap((message) => attempt(() => readMessage(message))[1] ?? []);
+export function readMessages(messages: readonly RawMessage[]): InboxMessage[] {
+  const expiry = findExpiry();
+  return messages.flatMap((message) => attempt(() => readMessage(message, expiry))[1] ?? []);
+}
 
 /** What the customer finds in his inbox, newest first. The phone may still hold messages of whoever had it before. */
 export const messagesOf = (jovId: string, messages: readonly InboxMessage[]): InboxMessage[] =>

@@ -1,5 +1,6 @@
 // How the inbox sorts its messages, and what it says of each.
 import dayjs from "dayjs";
+import { partition } from "es-toolkit/array/partition";
 import { t } from "@/framework/texts";
 import type { InboxMessage } from "./types";
 
@@ -25,8 +26,6 @@ const LONGEST_PREVIEW = 80;
 /** By the phone's calendar, below 0 for a day that is yet to come. */
 const daysSince = (msgDate: string): number => dayjs().startOf("day").diff(dayjs(msgDate).startOf("day"), "day");
 
-const isOfThisWeek = ({ msgDate }: InboxMessage): boolean => daysSince(msgDate) < DAYS_OF_WEEK;
-
 export interface MessageGroup {
   /** The key of its heading. */
   label: string;
@@ -35,10 +34,17 @@ export interface MessageGroup {
 
 /** A tab's messages, those of this week first. A group without any is left out. */
 export function groupsOf(tab: string, messages: readonly InboxMessage[]): MessageGroup[] {
-  const own = tab === TAB_NAMES.ALL ? messages : messages.filter(({ category }) => category === tab);
+  const weekStart = dayjs()
+    .startOf("day")
+    .subtract(DAYS_OF_WEEK - 1, "day")
+    .toISOString();
+  const [thisWeek, earlier] = partition(
+    tab === TAB_NAMES.ALL ? messages : messages.filter(({ category }) => category === tab),
+    ({ msgDate }) => msgDate >= weekStart,
+  );
   const groups = [
-    { label: "UI_NOTIFICATION_GROUP_THIS_WEEK", data: own.filter(isOfThisWeek) },
-    { label: "UI_NOTIFICATION_GROUP_EARLIER", data: own.filter((message) => !isOfThisWeek(message)) },
+    { label: "UI_NOTIFICATION_GROUP_THIS_WEEK", data: thisWeek },
+    { label: "UI_NOTIFICATION_GROUP_EARLIER", data: earlier },
   ];
   return groups.filter(({ data }) => data.length > 0);
 }

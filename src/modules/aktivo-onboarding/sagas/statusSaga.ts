@@ -1,7 +1,7 @@
 // Which sources are connected, and the upload of the phone's steps.
 import dayjs from "dayjs";
 import { call, put, type SagaGenerator, select } from "typed-redux-saga";
-import { hash } from "@/net/hash";
+import { digest } from "@/platform/digest";
 import { androidApiLevel, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
 import * as actions from "../actions/aktivoActions";
@@ -37,12 +37,12 @@ async function check(name: string, ask: () => Promise<boolean>): Promise<boolean
 /** The phone's permission outlives the sign-out of who has given it, so it's nobody else's consent. */
 function* isOwnPhone() {
   const owner = yield* select(getPhoneOwner);
-  return owner !== "" && owner === (yield* call(hash, yield* select(getOwnAccount)));
+  return owner !== "" && owner === (yield* call(digest, yield* select(getOwnAccount)));
 }
 
 /** After the phone's own questions. */
 export function* takePhone() {
-  yield* put(actions.phoneConnected({ owner: yield* call(hash, yield* select(getOwnAccount)) }));
+  yield* put(actions.phoneConnected({ owner: yield* call(digest, yield* select(getOwnAccount)) }));
 }
 
 export function* isIOSPermissionGranted() {

@@ -1,4 +1,4 @@
-// One tab of the inbox. All are there at once, so each keeps its place while another one shows.
+// One tab of the inbox. It keeps its place while another one shows.
 import { memo, useMemo } from "react";
 import { SectionList, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";

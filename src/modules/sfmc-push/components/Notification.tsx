@@ -1,6 +1,7 @@
 // The card of one message.
 import { memo } from "react";
 import { View } from "react-native";
+import { t } from "@/framework/texts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -17,7 +18,7 @@ export const Notification = memo(function Notification({ message, onPress }: Pro
   const { subject, category, msgDate, isRead } = message;
   return (
     <JovTouchableOpacity gaEnabled gaText={subject} onPress={() => onPress(message)} style={styles.card}>
-      {!isRead && <View testID="unread" style={styles.dot} />}
+      {!isRead && <View role="img" aria-label={t("UI_SPOKEN_UNREAD_MESSAGE")} testID="unread" style={styles.dot} />}
       <JovText numberOfLines={2} style={styles.subject}>
         {subject}
       </JovText>

@@ -1,4 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
+import { shallowEqual } from "react-redux";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "../actions/sfmcActions";
 import type { InboxMessage, SfmcState } from "../types";
@@ -8,6 +9,16 @@ export const SfmcInitialState: SfmcState = {
   inboxUnread: 0,
   fetchedOnce: false,
 };
+
+/** What hasn't changed stays the same object, so that the lists draw only the rest. */
+function keepUnchanged(old: readonly InboxMessage[], messages: readonly InboxMessage[]): readonly InboxMessage[] {
+  const byId = new Map(old.map((message) => [message.id, message]));
+  const kept = messages.map((message) => {
+    const last = byId.get(message.id);
+    return last && shallowEqual(last, message) ? last : message;
+  });
+  return shallowEqual(old, kept) ? old : kept;
+}
 
 const withMessages = (state: SfmcState, messages: readonly InboxMessage[]): SfmcState => ({
   ...state,
@@ -25,7 +36,7 @@ export const sfmcReducer = createReducer(SfmcInitialState, (builder) => {
     .addCase(SIGN_OUT, () => SfmcInitialState)
     .addCase(actions.fetchAllInboxMessages, (state) => withInbox(state, { error: {}, isFetching: true }))
     .addCase(actions.fetchAllInboxMessagesSuccess, (state, { payload: { messages, rawMessages, sdkState } }) => ({
-      ...withMessages(withInbox(state, { isFetching: false }), messages),
+      ...withMessages(withInbox(state, { isFetching: false }), keepUnchanged(state.inbox.messages, messages)),
       rawMessages,
       sdkState,
     }))

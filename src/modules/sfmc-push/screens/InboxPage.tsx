@@ -1,3 +1,4 @@
+import { union } from "es-toolkit/array/union";
 import { useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
@@ -9,7 +10,7 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { InboxTabs } from "../components/InboxTabs";
 import { MessageList } from "../components/MessageList";
-import { TAB_NAMES, tabs } from "../inboxTabs";
+import { TAB_NAMES } from "../inboxTabs";
 import { getSfmcIsFetching } from "../selectors";
 
 function LoadingStrip() {
@@ -24,12 +25,18 @@ function LoadingStrip() {
 
 export function InboxPage(props: { componentId: string } & TopBarProps) {
   const [selected, setSelected] = useState<string>(TAB_NAMES.ALL);
+  // A list is made when it first shows, and keeps its place from then on.
+  const [visited, setVisited] = useState<readonly string[]>([selected]);
+  const select = (name: string) => {
+    setSelected(name);
+    setVisited((names) => union(names, [name]));
+  };
   useTabTopBar(props, t("UI_NOTIFICATIONS"));
   return (
     <View style={styles.page}>
-      <InboxTabs selected={selected} onSelect={setSelected} />
+      <InboxTabs selected={selected} onSelect={select} />
       <View style={styles.panels}>
-        {tabs.map(({ name }) => (
+        {visited.map((name) => (
           <MessageList key={name} tab={name} isShown={name === selected} />
         ))}
         <LoadingStrip />
