@@ -72,6 +72,5 @@ module.exports = {
     // Messages that come while the app is closed would otherwise land in a channel without a banner.
     ["expo-notifications", { icon: appMark, color: navy, defaultChannel: "jov-hk-vimo-channel" }],
   ],
-  experiments: { reactCompiler: true },
   extra: settings,
 };
