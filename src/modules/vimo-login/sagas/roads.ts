@@ -16,6 +16,7 @@ import { openUrl } from "@/platform/links";
 import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { registerPrivilegeViews } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
+import { reloadPostLoginConfigSuccess } from "../actions/authActions";
 import { fetchUserConfigFailure, fetchUserConfigSuccess } from "../actions/userActions";
 import { getIsPasscodeSet } from "../selectors";
 import { showPasscode } from "../showPasscode";
@@ -53,24 +54,25 @@ function* goToDestinationOrHome({ target = "", origin = "outside" }: Destination
 
 // ---- the app ----
 
-/** Loads the customer's features. False when he has to be told that they aren't there, or when the app has locked. */
-function* awaitGetAndLoadPostLogin() {
+/** The customer's features. Nothing when he has to be told that they aren't there, or when the app has locked. */
+function* awaitPostLogin() {
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
   const outcome = yield* take([fetchUserConfigSuccess, fetchUserConfigFailure]);
-  if (fetchUserConfigFailure.match(outcome) || !(yield* select(getIsUnlocked))) return false;
+  if (fetchUserConfigFailure.match(outcome) || !(yield* select(getIsUnlocked))) return undefined;
   const userConfig = yield* select(getPostLoginModuleConfig);
   if (getModules(userConfig).length === 0) {
     yield* put(startAppFailure({ message: "The customer's configuration names no features" }));
-    return false;
+    return undefined;
   }
-  yield* call(loadModules, userConfig);
-  return true;
+  return userConfig;
 }
 
 function* loadUserConfigSaga() {
-  if (!(yield* awaitGetAndLoadPostLogin())) return;
+  if (!(yield* awaitPostLogin())) return;
   yield* put({ type: PASSCODE_PASSED });
+  // The system loads the features and builds the screens.
   yield* put({ type: LOAD_USER_CONFIG });
+  yield* take(reloadPostLoginConfigSuccess);
   const detailScreenId = "vimo-my-privileges/vimo-my-privileges-details-container";
   yield* put(registerPrivilegeViews({ homeScreenId: "vimo-my-privileges/home", detailScreenId }));
 }
@@ -102,8 +104,9 @@ export function* passcodeSuccess() {
   // The system opens a service's page itself, over the home screen.
   if (mode !== "passcode" || queue === "service") return yield* loadUserConfigSaga();
 
-  const userConfig = yield* select(getPostLoginModuleConfig);
-  if (getModules(userConfig).length > 0) yield* call(loadModules, userConfig);
-  else if (!(yield* awaitGetAndLoadPostLogin())) return;
+  const known = yield* select(getPostLoginModuleConfig);
+  const userConfig = getModules(known).length > 0 ? known : yield* awaitPostLogin();
+  if (!userConfig) return;
+  yield* call(loadModules, userConfig);
   yield* goToDestinationOrHome(destination);
 }
