@@ -3,10 +3,10 @@ import * as Application from "expo-application";
 import Constants from "expo-constants";
 import * as Device from "expo-device";
 import { getAdvertisingId, requestTrackingPermissionsAsync } from "expo-tracking-transparency";
-import { getUserAgent } from "react-native-device-info";
 import { fontScale, os } from "./os";
 import { quiet } from "./quiet";
 import { hasStandIns } from "./standIn";
+import { getUserAgent } from "./webViews";
 
 export interface AppInfo {
   readonly name: string;
@@ -50,7 +50,9 @@ async function uniqueId(): Promise<string> {
 
 /** On Android Expo tells that of plain requests, "Dalvik/…", which web pages take for no browser. */
 async function webViewAgent(): Promise<string> {
-  return os() === "android" ? getUserAgent() : ((await Constants.getWebViewUserAgentAsync()) ?? "");
+  const plain = (await Constants.getWebViewUserAgentAsync()) ?? "";
+  // While the system updates its web view, there is none.
+  return os() === "android" ? getUserAgent().catch(() => plain) : plain;
 }
 
 async function read(): Promise<DeviceInfo> {

@@ -11,3 +11,4 @@ async function read(key: string): Promise<string | null> {
 export const get = (key: string): Promise<string | null> => quiet(read(key));
 export const set = (key: string, text: string): Promise<void> => quiet(AsyncStorage.setItem(key, text));
 export const remove = (key: string): Promise<void> => quiet(AsyncStorage.removeItem(key));
+export const keys = (): Promise<readonly string[]> => quiet(AsyncStorage.getAllKeys());

@@ -4,7 +4,6 @@ import { calls, emit, simulate } from "@/scripts/phone/native";
 import { connect } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { seal, unseal } from "./cipher";
-import { clearCookies } from "./cookies";
 import { digest } from "./digest";
 import { clearCache, download, exists, folders, move, readBase64, remove, size, writeBase64, writeText } from "./files";
 import { upload } from "./http";
@@ -12,6 +11,7 @@ import { getSetting, removeSetting, setSetting } from "./nativeSettings";
 import * as plainStore from "./plainStore";
 import { randomBytes } from "./random";
 import * as secureStore from "./secureStore";
+import { clearCookies, clearWebData } from "./webViews";
 
 const NAMES = ["persist:hk.jov.vimo/", "persist_hk.jov.vimo_", "aktivoData", "_index"];
 const PICTURE = "https://example.com/doc?id=1";
@@ -222,7 +222,10 @@ tryServices({
       gives: new Error("Aborted"),
     },
   ],
-  cookies: [{ when: "they are cleared", call: clearCookies, asks: [["CookieManager.clearAllStores"]] }],
+  webViews: [
+    { when: "their cookies are cleared", call: clearCookies, asks: [["WebViews.clearCookies"]] },
+    { when: "all that pages have kept is cleared", call: clearWebData, asks: [["WebViews.clearData"]] },
+  ],
 });
 
 test("random bytes come from the system, and seal what only their key opens", async () => {

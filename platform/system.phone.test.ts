@@ -120,6 +120,13 @@ tryServices({
       call: async () => (await readDevice()).userAgent,
       gives: "Mozilla/5.0 (the phone's web view)",
     },
+    {
+      when: "the system is just updating its web view",
+      on: "android",
+      phone: { "WebViews.getUserAgent": new Error("Failed to load WebView provider") },
+      call: async () => (await readDevice()).userAgent,
+      gives: "Dalvik/2.1.0",
+    },
     { when: "the app is asked about", call: () => app.id, gives: "hk.jov.vimo.sit" },
     { when: "the customer may be followed", call: advertisingId, gives: "ad-id" },
     {

@@ -210,6 +210,11 @@ export const expoModules: Modules = {
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
     ...(!isIos && { getPendingResultAsync: async () => null }),
   },
+  WebViews: {
+    clearCookies: nothing,
+    clearData: nothing,
+    ...(!isIos && { getUserAgent: async () => WEB_VIEW }),
+  },
   ExpoWebBrowser: {
     openAuthSessionAsync: async () => ({ type: "success" }),
     openBrowserAsync: async () => ({ type: "cancel" }),
@@ -288,7 +293,6 @@ export const otherModules: Modules = {
     getConstants: () => ({ initialAppState: "active" }),
     getCurrentAppState: (done: (state: object) => void) => done({ app_state: "active" }),
   },
-  CookieManager: { clearAllStores: async () => true },
   Networking: networking,
   FileViewerTurbo: { open: nothing, onViewerDidDismiss: () => ({ remove: () => undefined }) },
   RNCAsyncStorage: {
@@ -304,6 +308,7 @@ export const otherModules: Modules = {
       for (const key of keys) texts.delete(key);
       done(null);
     },
+    getAllKeys: (done: (error: null, keys: string[]) => void) => done(null, [...texts.keys()]),
   },
   RNCNetInfo: {
     configure: () => undefined,
@@ -318,7 +323,6 @@ export const otherModules: Modules = {
     }),
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier: () => undefined },
-  RNDeviceInfo: { getUserAgent: async () => WEB_VIEW },
   RNGestureHandlerModule: {
     install: () => true,
     createGestureHandler: () => undefined,

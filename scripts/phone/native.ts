@@ -75,8 +75,5 @@ export function installPhone(): void {
   globalThis.expo.modules = Object.fromEntries(buildAll(expoModules));
   const others = buildAll(otherModules);
   Object.assign(globalThis, { __turboModuleProxy: (name: string) => others.get(name) });
-  // This one's package looks in the old place.
-  const { NativeModules }: typeof import("react-native") = require("react-native");
-  NativeModules.RNDeviceInfo = others.get("RNDeviceInfo");
   resetPhone();
 }

@@ -2,6 +2,7 @@
 // nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { clearCache } from "@/platform/files";
+import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
 import { leaveTracker } from "./aktivo-onboarding/session";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
@@ -10,17 +11,28 @@ import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-
 import { leavePush } from "./sfmc-push/farewell";
 import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
 import { removeAllPhotos } from "./vimo-eb/photoFiles";
+import { leaveLogin } from "./vimo-login/farewell";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
 import { endSounds } from "./vimo-ps-meditation/farewell";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
-import { clearWebStore } from "./vimo-webview/farewell";
+import { leaveWebViews } from "./vimo-webview/farewell";
 
 const features: [name: string, entry: FeatureEntry][] = [
-  ["system", { load: () => require("./main"), registerPersistedReducer: registerSystem, farewell: () => clearCache() }],
+  [
+    "system",
+    {
+      load: () => require("./main"),
+      registerPersistedReducer: registerSystem,
+      farewell: () => Promise.all([clearCachedImages(), clearCache()]),
+    },
+  ],
   ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
   ["app-start-failure", { load: () => require("./app-start-failure") }],
-  ["vimo-webview", { load: () => require("./vimo-webview"), farewell: () => clearWebStore() }],
-  ["vimo-login", { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin }],
+  ["vimo-webview", { load: () => require("./vimo-webview"), farewell: () => leaveWebViews() }],
+  [
+    "vimo-login",
+    { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, farewell: () => leaveLogin() },
+  ],
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
   ["vimo-common", { load: () => require("./vimo-common") }],
   ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],

@@ -5,11 +5,12 @@ import { navigate, registerCustomOverlayWithRedux, showCustomOverlay } from "@/f
 import { sagaRegistry, screenRegistry, signOutRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
-import { cachePreLogin } from "@/framework/system/configCaches";
+import { cachePostLogin, cachePreLogin, getCachedPostLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { app } from "@/platform/device";
 import { currentTree } from "@/platform/navigation/navigation";
+import * as plainStore from "@/platform/plainStore";
 import { calls } from "@/platform/simulator";
 import { CACHE_PRE_LOGIN } from "@/src/modules/vimo-login/actions/authActions";
 import { processDeeplink } from "./actions/requests";
@@ -211,18 +212,21 @@ test("each feature takes its leave once, loaded or not, and the sign-out waits f
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(signOutActions()).toEqual(wholeSignOut.slice(0, 2));
   leave();
-  await untilSent("SIGN_OUT_COMPLETED");
+  await untilSent(APP_START_COMPLETED);
+  expect(signOutActions()).toEqual(wholeSignOut);
   for (const farewell of Object.values(farewells)) expect(farewell).toHaveBeenCalledTimes(1);
 });
 
-test("who signs out where the app couldn't start leaves nothing in its web pages", async () => {
+test("who signs out where the app couldn't start leaves neither his configuration nor what pages have kept", async () => {
   await launch();
+  await cachePostLogin(configured());
+  await plainStore.set("a page's own", "Chan Tai Man");
   answer(() => json({}, 500));
   await start("app-start-failure/home");
-  const before = calls("cookies").length;
   store.dispatch({ type: SIGN_OUT_START });
-  await untilSent("SIGN_OUT_COMPLETED");
-  expect(calls("cookies").length).toBeGreaterThan(before);
+  await untilSent(APP_START_COMPLETED, 2);
+  expect([await getCachedPostLogin(), await plainStore.get("a page's own")]).toEqual([null, null]);
+  expect(calls("webViews").map(({ name }) => name)).toContain("clearWebData");
 });
 
 test("a restart doesn't keep the customer signed in who was signing out", async () => {

@@ -73,14 +73,15 @@ test("who signs out while the phone is being registered gets no more messages, t
   send(types.HOME_PAGE_LOADED);
   await isPushOn(true);
   send(types.SIGN_OUT_START);
-  // Nobody waits for it.
-  expect(moduleList.get("sfmc-push")?.farewell?.()).toBeUndefined();
+  // Nobody waits for it without end.
+  const farewell = expect(moduleList.get("sfmc-push")?.farewell?.()).rejects.toThrow("timed out");
   expect(abandon).toHaveBeenCalled();
   send(types.SIGN_OUT);
   send(types.APP_STATE_FOREGROUND);
   await isPushOn(false);
   await settle();
   expect((await registration())?.isPushOn).toBe(false);
+  await farewell;
 });
 
 test("push follows the phone's settings", async () => {

@@ -1,6 +1,15 @@
-import { clearCookies } from "@/platform/cookies";
+import * as plainStore from "@/platform/plainStore";
+import { clearWebData } from "@/platform/webViews";
+import { isOfLoginName } from "@/src/modules/vimo-login/loginName";
+import { isAppKey } from "./bridge/appKeys";
 
-/** Pages forget the customer. Nobody waits for it. */
-export function clearWebStore(): void {
-  clearCookies();
+/** What pages have kept through the app. */
+async function forgetPageValues(): Promise<void> {
+  const keys = (await plainStore.keys()).filter((key) => !isAppKey(key) && !isOfLoginName(key));
+  await Promise.all(keys.map(plainStore.remove));
+}
+
+/** Whatever pages know of the customer goes, in their own stores and in the app's. */
+export async function leaveWebViews(): Promise<void> {
+  await Promise.all([clearWebData(), forgetPageValues()]);
 }

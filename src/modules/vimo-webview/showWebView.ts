@@ -2,8 +2,8 @@ import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { browserAddress } from "@/net/linkOrigins";
-import { clearCookies } from "@/platform/cookies";
 import { type Origin, openUrl } from "@/platform/links";
+import { clearCookies } from "@/platform/webViews";
 import { getCustomersState } from "./selectors";
 import type { WebViewProps } from "./webViewProps";
 

@@ -52,7 +52,7 @@ export function* userSaga() {
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
   yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));
   // The app can't be built from a copy that has just failed.
-  const ends = [auth.CLEAR_CACHE_POST_LOGIN, types.SIGN_OUT, loadUserConfigFailure.type];
+  const ends = [auth.CLEAR_CACHE_POST_LOGIN, loadUserConfigFailure.type];
   yield* takeLatest(ends, guarded(clearPostLoginCache));
   yield* takeLatest(auth.localAuthLog, guarded(localAuthLog));
 }

@@ -19,8 +19,8 @@ import {
 } from "@/net/auth/loginConfigSelectors";
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { stringFormatter } from "@/net/stringFormatter";
-import { clearCookies } from "@/platform/cookies";
-import { os, windowSize } from "@/platform/os";
+import { windowSize } from "@/platform/os";
+import { clearCookies } from "@/platform/webViews";
 import { getAppBuild } from "@/src/utils/appBuild";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -78,7 +78,7 @@ export function WelcomeScreen({ componentId }: { componentId: string }) {
   useEffect(() => {
     dispatch(welcomeScreenLoaded());
     // The next sign-in begins without the last one's session.
-    if (os() === "ios") clearCookies();
+    clearCookies();
   }, [dispatch]);
 
   const text = (key: string) => t(key, { locale: language });

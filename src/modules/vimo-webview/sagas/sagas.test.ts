@@ -34,5 +34,5 @@ test("a link without a screen, or with styles that can't be read, fails", async 
 
 test.each([BUILD_NUMBER_CHANGED, APP_START])("%s clears the pages' cookies", async (type) => {
   await play(clearWebStoreSaga, { type });
-  expect(calls("cookies")).toHaveLength(1);
+  expect(calls("webViews").map(({ name }) => name)).toEqual(["clearCookies"]);
 });

@@ -1,0 +1,39 @@
+package hk.jov.vimo.webviews
+
+import android.webkit.CookieManager
+import android.webkit.WebSettings
+import android.webkit.WebStorage
+import expo.modules.kotlin.Promise
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Queues
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+/** What the system keeps for all web views together. */
+class WebViewsModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("WebViews")
+
+    AsyncFunction<String>("getUserAgent") {
+      WebSettings.getDefaultUserAgent(appContext.reactContext ?: throw Exceptions.ReactContextLost())
+    }
+
+    AsyncFunction("clearCookies") { promise: Promise ->
+      clearCookies(promise)
+    }.runOnQueue(Queues.MAIN)
+
+    AsyncFunction("clearData") { promise: Promise ->
+      WebStorage.getInstance().deleteAllData()
+      clearCookies(promise)
+    }.runOnQueue(Queues.MAIN)
+  }
+
+  /** The callback comes on the calling thread, which has to be able to wait for it: the main one is. */
+  private fun clearCookies(promise: Promise) {
+    val cookies = CookieManager.getInstance()
+    cookies.removeAllCookies {
+      cookies.flush()
+      promise.resolve()
+    }
+  }
+}

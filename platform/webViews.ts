@@ -1,0 +1,18 @@
+// What the system keeps for all web views together. Its native part is the app's own, in `modules/web-views`.
+import { requireNativeModule } from "expo";
+import { quiet } from "./quiet";
+
+interface NativeWebViews {
+  /** On Android only: Expo knows that of iPhones. */
+  getUserAgent(): Promise<string>;
+  clearCookies(): Promise<void>;
+  clearData(): Promise<void>;
+}
+
+const native = requireNativeModule<NativeWebViews>("WebViews");
+
+export const getUserAgent = (): Promise<string> => quiet(native.getUserAgent());
+/** Pages no longer know whom they have signed in. The app's own requests lose their cookies, too. */
+export const clearCookies = (): Promise<void> => quiet(native.clearCookies());
+/** All that pages have kept goes, the cookies with it. */
+export const clearWebData = (): Promise<void> => quiet(native.clearData());
