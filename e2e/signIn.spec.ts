@@ -64,6 +64,25 @@ for (const [name, take] of waysOut) {
   });
 }
 
+const unfinished: [where: string, reach: (phone: Phone, page: Page) => Promise<unknown>][] = [
+  ["before he has a PIN", (_phone, page) => expect(heading(page, "Create PIN")).toBeVisible()],
+  // The page knows him by then, and the app doesn't.
+  ["while the app asks for his tokens", (_phone, page) => expect(page.getByRole("progressbar")).toBeVisible()],
+];
+for (const [where, reach] of unfinished) {
+  test(`who closes the app ${where} needs his password again`, async ({ phone, page }) => {
+    await phone.open();
+    const goOn = where.includes("tokens") ? await phone.hold("/api/tokens/*") : undefined;
+    await signIn(page);
+    await reach(phone, page);
+    await page.reload();
+    goOn?.();
+    await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");
+    await loginButton(page).click();
+    await loadedPage(page, "Log in");
+  });
+}
+
 test("the header changes the language of the page, asks for help, and goes back", async ({ phone, page }) => {
   await phone.open();
   await loginButton(page).click();

@@ -36,6 +36,8 @@ const dispatch = (page: Page, type: string) =>
 
 /** Leaves something of every kind: a document, what pages have stored, lists that were fetched. */
 async function useApp(phone: Phone, page: Page): Promise<void> {
+  // Framed pages have the same stores as the app.
+  await page.evaluate(() => localStorage.setItem("a page's own", "Chan Tai Man"));
   await page.getByRole("button", { name: "My Policy" }).click();
   await page.getByRole("button", { name: "PN: 501-2345678" }).click();
   const policy = await loadedPage(page, "Step Ahead Critical Illness Plan");
@@ -55,8 +57,20 @@ async function forgetPasscode(phone: Phone, page: Page): Promise<void> {
   await page.getByRole("button", { name: "OK", exact: true }).click();
 }
 
+/** As careful people do it: they close the app at once. */
+async function signOutAndClose(phone: Phone, page: Page): Promise<void> {
+  const goOn = await phone.hold("/phone/cookies");
+  await dispatch(page, "SIGN_OUT_START");
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await page.reload();
+  goOn();
+  // Until it's there, something else looks like the first screen.
+  await expect(page.getByTestId("button-enquire")).toBeVisible();
+}
+
 const ways = {
   "the app": (_phone: Phone, page: Page) => dispatch(page, "SIGN_OUT_START"),
+  "an app that ends meanwhile": signOutAndClose,
   "the PIN screen": forgetPasscode,
 };
 

@@ -1,5 +1,5 @@
-// The hosted sign-in. It ends with a redirect that carries a code, which the app exchanges for tokens. The further
-// scopes know the customer by a cookie and redirect at once.
+// The hosted sign-in. It ends with a redirect that carries a code, which the app exchanges for tokens. A cookie says who
+// is signed in: he isn't asked again, neither here nor for the further scopes.
 import type { Context, Hono } from "hono";
 import { getCookie, setCookie } from "hono/cookie";
 import type { Env } from "../browsers";
@@ -20,7 +20,11 @@ function returnToApp(c: Context, loginId: string, scope: string) {
 }
 
 export function signInRoutes(app: Hono<Env>): void {
-  app.get("/sign-in", (c) => c.html(signInPage(languageOf(c.req.query("lang")), c.req.query("error") !== undefined)));
+  app.get("/sign-in", (c) => {
+    const loginId = getCookie(c, SESSION);
+    if (loginId) return returnToApp(c, loginId, MAIN_SCOPE);
+    return c.html(signInPage(languageOf(c.req.query("lang")), c.req.query("error") !== undefined));
+  });
   app.get("/sign-in/registration", (c) => c.html(registrationPage(languageOf(c.req.query("lang")))));
 
   app.post(SIGN_IN_POST, async (c) => {

@@ -5,7 +5,6 @@ import { persistor, store } from "@/framework/store/storeIndex";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
-import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { emit, simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { actions, handled, launch, prepare, sent, start, until, untilSent } from "./testApp";
@@ -33,13 +32,6 @@ test("a new installation forgets what the last one stored, and only the first la
   prepare();
   await launch();
   expect(sent(types.CLEAR_PERSISTED_DATA_FOR_REINSTALL)).toEqual([]);
-});
-
-test("the switch in the phone's settings clears the data once", async () => {
-  await setSetting("ResetData", "1");
-  await launch();
-  expect(sent(types.CLEAR_PERSISTED_DATA)).toHaveLength(1);
-  expect(await getSetting("ResetData")).toBe("0");
 });
 
 /** The second reading ends the first, which had yet to show the first screen. */

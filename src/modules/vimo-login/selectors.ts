@@ -23,6 +23,10 @@ export const getIsBiometricWanted = (state: RootState): boolean =>
 export const getRequestBiometricPermissionTimestamp = (state: RootState): string =>
   getLocalAuth(state).requestBiometricPermissionTimestamp ?? "";
 
+/** A sign-out, or a sign-in without its passcode, that the end of the app has cut short. Anybody could go on with it. */
+export const getIsCutShort = (state: RootState): boolean =>
+  getIsPasscodeMissing(state) || state.persistedReducer?.auth?.isLeaving === true;
+
 export const getIsForceLogout = read("isForceLogout", false);
 export const getIsNoAlert = read("isNoAlert", false);
 

@@ -36,6 +36,8 @@ export interface AuthState extends StoredTokens {
   policiesHash: string | null;
   /** Whether a changed user configuration waits to be applied: 0 no, 1 yes, 2 it's being applied. */
   reloadConfigState: 0 | 1 | 2;
+  /** His sign-out has begun. A start that finds this goes on with it. */
+  isLeaving?: boolean;
   isForceLogout?: boolean;
   isNoAlert?: boolean;
   error: unknown;

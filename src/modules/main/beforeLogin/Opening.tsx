@@ -4,6 +4,7 @@ import { useEffect } from "react";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { getIsCutShort } from "@/src/modules/vimo-login/selectors";
 import { processState } from "../processState";
 import { Frame } from "./Frame";
 
@@ -24,5 +25,7 @@ export function Opening({ saved, onPaint }: Props) {
     const frame = requestAnimationFrame(() => setTimeout(onPaint));
     return () => cancelAnimationFrame(frame);
   }, [onPaint]);
-  return <Frame language={getLanguage(saved)} isLogin={getIsLogin(saved)} onPressIn={press} onPress={press} />;
+  // Who hasn't finished his sign-in or his sign-out is gone when the app is there.
+  const isLogin = getIsLogin(saved) && !getIsCutShort(saved);
+  return <Frame language={getLanguage(saved)} isLogin={isLogin} onPressIn={press} onPress={press} />;
 }

@@ -1,13 +1,14 @@
 // Whether the customer has shown that it's him since the app was last locked. Only then may his features be loaded
 // and his screens be built, whoever asks for it.
 import { createReducer } from "@reduxjs/toolkit";
-import { APP_INIT, APP_START, PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
+import { APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START, SIGN_OUT } from "@/framework/actionTypes";
 import type { LockState } from "@/framework/system/types";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 
 const locked: LockState = { unlocked: false };
+const LOCKS = [APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START, SIGN_OUT];
 
 export const lockReducer = createReducer(locked, (builder) => {
   builder.addCase(localAuthPasscodeSuccess, () => ({ unlocked: true }));
-  for (const type of [APP_INIT, APP_START, PASSCODE_NOT_PASS, SIGN_OUT]) builder.addCase(type, () => locked);
+  for (const type of LOCKS) builder.addCase(type, () => locked);
 });

@@ -8,25 +8,39 @@ import { screenRegistry } from "@/framework/registries";
 import { checkSysInt } from "@/framework/system/checkSysInt";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getAppInitDone } from "@/framework/system/systemSelectors";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { signOut } from "@/net/auth/tokenActions";
 import { appState, onAppState } from "@/platform/appState";
-import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { os } from "@/platform/os";
+import { getIsCutShort } from "@/src/modules/vimo-login/selectors";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { logFailure } from "../logFailure";
+import { isResetAsked } from "../resetSwitch";
 import { setLocale } from "../setLocale";
 import { cleanRegistries } from "./cleanRegistries";
-import { dropUnfinishedSignIn, lockApp } from "./lockApp";
+import { lockApp } from "./lockApp";
+import { takeLeave } from "./signOut";
 
 /** The secure store outlives the app on iOS. What a new installation finds there is of the last one. */
-export function* checkSysInitSaga() {
-  if (os() !== "ios") return;
+function* isNewInstallation() {
+  if (os() !== "ios") return false;
   try {
-    const hasRunBefore = yield* call(checkSysInt);
-    if (!hasRunBefore) yield* put({ type: types.CLEAR_PERSISTED_DATA_FOR_REINSTALL });
+    return !(yield* call(checkSysInt));
   } catch (error) {
     // Better an old sign-in, which the passcode guards, than no app.
     logFailure("Nobody knows whether the app was installed anew", error);
+    return false;
   }
+}
+
+/** Whoever comes next finds nothing of a customer who has left, or who never quite came. */
+function* seeOffLastCustomer() {
+  const isNew = yield* isNewInstallation();
+  const isThere = yield* select(isNew ? getIsLogin : getIsCutShort);
+  const isLeaving = isThere || (yield* call(isResetAsked));
+  if (isLeaving) yield* takeLeave();
+  if (isNew) yield* put({ type: types.CLEAR_PERSISTED_DATA_FOR_REINSTALL });
+  else if (isLeaving) yield* put({ type: types.CLEAR_PERSISTED_DATA });
 }
 
 export function* languageInit() {
@@ -34,20 +48,6 @@ export function* languageInit() {
   const language = yield* select(getLanguage);
   if (!language) yield* put(changeLocale(deviceLanguage));
   yield* call(setLocale, language || deviceLanguage);
-}
-
-/** The customer can ask in the system's settings for everything to be forgotten. True when he had. */
-export function* clearPersistedDataIfBundleSettingEnabled() {
-  if (os() !== "ios") return false;
-  try {
-    if (String(yield* call(getSetting, "ResetData")) !== "1") return false;
-    yield* put({ type: types.CLEAR_PERSISTED_DATA });
-    yield* call(setSetting, "ResetData", "0");
-    return true;
-  } catch {
-    // The switch was never touched.
-    return false;
-  }
 }
 
 /** Android launches the app anew in a process that lives on, with everything that the customer had loaded. */
@@ -74,15 +74,14 @@ export function* appInit() {
     if (yield* select(getAppInitDone)) return;
   }
   yield* lockApp();
-  yield* dropUnfinishedSignIn();
-  if (yield* select(getAppInitDone)) yield* call(forgetLastLaunch);
-
-  yield* checkSysInitSaga();
-  yield* languageInit();
-  if (yield* clearPersistedDataIfBundleSettingEnabled()) {
-    yield* put({ type: types.APP_INIT });
-    return;
+  if (yield* select(getAppInitDone)) {
+    // The state still holds all of the customer. A whole sign-out empties it, and starts the app.
+    if (yield* select(getIsCutShort)) return yield* put(signOut());
+    yield* call(forgetLastLaunch);
   }
+
+  yield* seeOffLastCustomer();
+  yield* languageInit();
   yield* call(loadModules, getInitialModuleConfig());
   yield* put({ type: types.LOAD_DEVICE_INFO, payload: { shouldStartBeforeLoginScreen: true } });
   yield* put({ type: types.APP_INIT_DONE });

@@ -14,6 +14,7 @@ import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
 import { stringFormatter } from "@/net/stringFormatter";
 import { app } from "@/platform/device";
 import { findOpen } from "@/platform/navigation/navigation";
+import { clearCookies } from "@/platform/webViews";
 import { processState } from "../processState";
 import { getPreLoginSaga } from "./preLoginConfig";
 import { shouldContinueProcessDeeplink } from "./systemStatus";
@@ -46,11 +47,18 @@ function* returnTo(screenId: string) {
   return componentId !== undefined;
 }
 
+/**
+ * The page lets in whom it still knows, without a password: somebody may have ended the app between that page and the
+ * tokens. It opens in any case.
+ */
+const forgetLastSignIn = () => clearCookies().catch(() => undefined);
+
 /** The sign-in page goes onto the stack of the given screen, or of the one in view. */
 export function* goToLogin(componentId?: string) {
   if (yield* returnTo(LOGIN_SCREEN)) return;
   const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "login");
   if (!screen) return yield* showUnavailable();
+  yield* call(forgetLastSignIn);
   const language = yield* select(getLanguage);
   const target = componentId || (yield* select(getComponentId));
   navigate(target, screen.component, "", {

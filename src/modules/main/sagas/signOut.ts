@@ -1,4 +1,4 @@
-// The way out: features get time for their own farewells, then the customer's data go and the app starts again.
+// The one way out for a customer, whoever starts it: features get time for their own farewells, and then his data go.
 import { all, call, delay, put, race, take, takeMaybe } from "typed-redux-saga";
 import {
   PRE_SIGN_OUT_COMPLETED,
@@ -8,8 +8,12 @@ import {
   SIGN_OUT_START,
 } from "@/framework/actionTypes";
 import { sayFarewells } from "@/framework/loadModules";
+import { dismissAllOverlays, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { screenRegistry, signOutRegistry } from "@/framework/registries";
+import { persistor } from "@/framework/store/storeIndex";
+import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { logFailure } from "../logFailure";
+import { endReset } from "../resetSwitch";
 
 const LONGEST_WAIT = 5000;
 
@@ -20,23 +24,36 @@ function* waitForAction() {
   yield* takeMaybe([...signOutRegistry.getActions()]);
 }
 
-function* waitForFeatures() {
-  yield* race([all([waitForAction(), call(sayFarewells)]), delay(LONGEST_WAIT)]);
-  // By the next turn the restart has workflows again that hear the rest.
-  yield* delay(0);
+/**
+ * What comes before the customer's data go. It's written down when it begins, and the next start finishes what the end
+ * of the app cuts short.
+ */
+export function* takeLeave() {
+  yield* put({ type: PRE_SIGN_OUT_START });
+  const writeDown = async () => persistor()?.flush();
+  try {
+    yield* race([all([call(writeDown), waitForAction(), call(sayFarewells)]), delay(LONGEST_WAIT)]);
+    yield* call(endReset);
+  } catch (error) {
+    logFailure("The farewells failed", error, SIGN_OUT_START);
+  }
+}
+
+/** Whoever holds the phone can't go on there meanwhile, and no page keeps anything more. */
+function closeCustomersScreens(): void {
+  dismissAllOverlays();
+  screenRegistry.setBottomTabScreens([]);
+  setSimpleRoot(DEFAULT_SCREEN_NAME);
 }
 
 /** One at a time: who signs out twice is out after the first. */
 export function* signOut() {
   for (;;) {
     yield* take(SIGN_OUT_START);
-    try {
-      yield* put({ type: PRE_SIGN_OUT_START });
-      yield* waitForFeatures();
-    } catch (error) {
-      logFailure("The farewells failed", error, SIGN_OUT_START);
-    }
-    screenRegistry.setBottomTabScreens([]);
+    yield* call(closeCustomersScreens);
+    yield* takeLeave();
+    // By the next turn a restart has workflows again that hear the rest.
+    yield* delay(0);
     yield* put({ type: PRE_SIGN_OUT_COMPLETED });
     yield* put({ type: SIGN_OUT });
     yield* put({ type: SIGN_OUT_COMPLETED });

@@ -15,7 +15,7 @@ import { beforeLoginRedirect } from "./beforeLoginRedirect";
 import { watchProcessDeepLinkSaga } from "./deepLinks";
 import { deeplinkEntry } from "./deeplinkEntry";
 import { loadDeviceInfo, loadDeviceNetworkInfo } from "./deviceInfo";
-import { appBecomeForeground, clearPersistData } from "./foreground";
+import { appBecomeForeground } from "./foreground";
 import * as housekeeping from "./housekeeping";
 import { watchDeepLinkEventSaga, watchDynamicLinksSaga } from "./linkEvents";
 import * as overlays from "./overlays";
@@ -27,6 +27,7 @@ import { changeLocaleSaga, loadUserConfig } from "./userConfig";
 
 /** They decide together whether the loading overlay shows. */
 const loadingFlags = [
+  system.NAV_COMPONENT_DID_APPEAR,
   system.SET_IS_AUTO_REDIRECTING,
   system.SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT,
   system.SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK,
@@ -50,7 +51,6 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   // The phone
   [types.LOAD_DEVICE_INFO, loadDeviceInfo],
   [system.UPDATE_SYSTEM_IS_CONNECTED, loadDeviceNetworkInfo],
-  [[types.CLEAR_PERSISTED_DATA, types.CLEAR_PERSISTED_DATA_FOR_REINSTALL], clearPersistData],
   [types.APP_STATE_FOREGROUND, appBecomeForeground],
 
   // Roads

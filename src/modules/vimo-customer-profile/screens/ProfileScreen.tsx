@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
@@ -13,7 +12,6 @@ import { LoadingView } from "@/src/components/LoadingView";
 import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
 import { ProfileFeatureSection } from "../components/ProfileFeatureSection";
 import { ProfileHeader } from "../components/ProfileHeader";
 import { ProfileSettingSection } from "../components/ProfileSettingSection";
@@ -24,24 +22,21 @@ import { styles } from "../styles";
 const getSignOutLabel = (state: RootState) =>
   resolveMultiLangStringByState((root) => getProfileLabels(root).logoutButton, state);
 
-function signOut(onStart: () => void): void {
+function signOut(): void {
   const event = { event: "trackEvent", eventCategory: "settings", eventAction: "sign out", eventLabel: "" };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: event });
   trackClickCtaButton("OK");
   const action = actionRegistry.getActionByName("signOut")?.();
-  if (!action) return;
-  onStart();
-  store.dispatch(action);
-  clearCachedImages();
+  if (action) store.dispatch(action);
 }
 
-function askToSignOut(onStart: () => void): void {
+function askToSignOut(): void {
   if (getPasscodeAuthorizing(store.getState())) return;
-  const buttons = [{ text: t("UI_OK"), onPress: () => signOut(onStart) }, { text: t("UI_CANCEL") }];
+  const buttons = [{ text: t("UI_OK"), onPress: signOut }, { text: t("UI_CANCEL") }];
   alert({ message: t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE"), buttons });
 }
 
-function Content({ onSignOut }: { onSignOut(): void }) {
+function Content() {
   const label = useSelector(getSignOutLabel);
   return (
     <ScrollView
@@ -53,7 +48,7 @@ function Content({ onSignOut }: { onSignOut(): void }) {
       <UserInfoSection />
       <ProfileFeatureSection />
       <ProfileSettingSection />
-      <JovTouchableOpacity gaEnabled gaText={label} onPress={() => askToSignOut(onSignOut)} style={styles.logoutBtn}>
+      <JovTouchableOpacity gaEnabled gaText={label} onPress={askToSignOut} style={styles.logoutBtn}>
         <JovText style={styles.logoutBtnLabel}>{label}</JovText>
       </JovTouchableOpacity>
     </ScrollView>
@@ -62,14 +57,10 @@ function Content({ onSignOut }: { onSignOut(): void }) {
 
 export function ProfileScreen({ selectPrevTab }: { selectPrevTab(): void }) {
   const isInited = useSelector(getIsInited);
-  // Until the app starts anew.
-  const [isSigningOut, setIsSigningOut] = useState(false);
   return (
     <>
       <ProfileHeader onPressBackBtn={selectPrevTab} />
-      <View style={styles.container}>
-        {isInited && !isSigningOut ? <Content onSignOut={() => setIsSigningOut(true)} /> : <LoadingView />}
-      </View>
+      <View style={styles.container}>{isInited ? <Content /> : <LoadingView />}</View>
     </>
   );
 }

@@ -1,7 +1,12 @@
 // The signed-in customer. It is saved on the device, and signing out leaves nothing of the customer in it.
 import { type Action, createReducer, type Draft, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
-import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import {
+  CLEAR_PERSISTED_DATA,
+  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
+  PRE_SIGN_OUT_START,
+  SIGN_OUT,
+} from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
 import type { UserConfig } from "@/framework/system/types";
 import {
@@ -107,6 +112,9 @@ export const authReducer = createReducer(AuthInitialState, (builder) => {
     })
 
     // The way out
+    .addCase(PRE_SIGN_OUT_START, (state) => {
+      state.isLeaving = true;
+    })
     .addCase(actions.updateIsLogout, (state, { payload }) => {
       state.isLogout = payload;
     })

@@ -1,0 +1,121 @@
+// Who leaves is gone, also when the app ends in the middle of it.
+import * as types from "@/framework/actionTypes";
+import { bootstrap } from "@/framework/navigation/navigationService";
+import { persistor, store } from "@/framework/store/storeIndex";
+import { appStateForeground } from "@/framework/system/systemActions";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
+import { stillPresent } from "@/net/stillPresent";
+import { folders, remove } from "@/platform/files";
+import { getSetting, setSetting } from "@/platform/nativeSettings";
+import { isOpen } from "@/platform/navigation/navigation";
+import * as plainStore from "@/platform/plainStore";
+import { simulate } from "@/platform/simulator";
+import { localAuthPasscodeSuccess, updateAuthPasscode } from "@/src/modules/vimo-login/actions/authActions";
+import { launch, prepare, sent, start, until, untilSent } from "./testApp";
+
+const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";
+
+const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+/** The app's process ends, and the customer opens the app again. Nothing is said at the second launch but the farewells. */
+function endApp(farewell: () => Promise<unknown>): void {
+  prepare([["sample-farewell", { load: () => ({}), farewell }]]);
+}
+
+async function signIn(): Promise<void> {
+  store.dispatch(
+    fetchAccessTokenSuccess({
+      token: "t",
+      refreshToken: "r",
+      fetchTime: "",
+      expiresIn: 900,
+      refreshTokenExpiresIn: 900,
+    }),
+  );
+  store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "hash", passcodeSalt: "salt" }));
+  await plainStore.set(NAME, "taiman.chan");
+  await persistor()?.flush();
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  endApp(() => new Promise(() => undefined));
+  await launch();
+  await signIn();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[who: string, play: () => unknown, name: string | null]>([
+  ["was signing out", () => store.dispatch({ type: types.SIGN_OUT_START }), "taiman.chan"],
+  [
+    "hadn't chosen his passcode yet",
+    async () => {
+      store.dispatch(updateAuthPasscode(""));
+      await persistor()?.flush();
+    },
+    "taiman.chan",
+  ],
+  ["asked for a reset", () => setSetting("ResetData", "1"), null],
+  ["removed the app", () => remove(`${folders().documents}/sys.init`), "taiman.chan"],
+])("a customer who %s is gone before the next launch shows anything", async (_who, play, name) => {
+  await play();
+  await soon();
+  const found: unknown[] = [];
+  const farewell = async () => {
+    await soon();
+    found.push([getIsLogin(store.getState()), sent(types.LOAD_DEVICE_INFO).length]);
+  };
+  endApp(farewell);
+  await launch();
+  expect([getIsLogin(store.getState()), await plainStore.get(NAME)]).toEqual([false, name]);
+
+  await persistor()?.flush();
+  endApp(farewell);
+  await launch();
+  // Once, with all that his farewells need, and before the first screen.
+  expect(found).toEqual([[true, 0]]);
+});
+
+test("during the farewells the customer's screens are closed, and what arrives is for nobody", async () => {
+  await start();
+  store.dispatch(localAuthPasscodeSuccess());
+  const document = stillPresent(soon());
+  store.dispatch({ type: types.SIGN_OUT_START });
+  await expect(document).rejects.toThrow("The customer has gone");
+  // Over the splash.
+  await until("system/loading");
+  expect(isOpen("sample/home")).toBe(false);
+});
+
+test("a customer who has only locked the app stays", async () => {
+  const farewell = jest.fn(async () => undefined);
+  endApp(farewell);
+  await launch();
+  expect([getIsLogin(store.getState()), farewell.mock.calls]).toEqual([true, []]);
+});
+
+test("who asks for a reset while the app is open is signed out", async () => {
+  endApp(async () => undefined);
+  await launch();
+  await start();
+  await setSetting("ResetData", "1");
+  store.dispatch(appStateForeground(Date.now()));
+  await untilSent(types.APP_START_COMPLETED, 2);
+  expect([getIsLogin(store.getState()), await getSetting("ResetData"), await plainStore.get(NAME)]).toEqual([
+    false,
+    "0",
+    null,
+  ]);
+});
+
+test("on Android a sign-in without its passcode ends also when the process lives on", async () => {
+  simulate({ device: { os: "android" } });
+  endApp(async () => undefined);
+  await launch();
+  store.dispatch(updateAuthPasscode(""));
+  await bootstrap();
+  await untilSent(types.APP_START_COMPLETED);
+  await until("sample/home");
+  expect(getIsLogin(store.getState())).toBe(false);
+});
