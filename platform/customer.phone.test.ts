@@ -14,6 +14,7 @@ import { abandonNotifications, createChannel, type NotificationEvent, onNotifica
 import { ask, check, notificationRecord } from "./permissions";
 import { choosePdf, choosePicture, pendingPicture, removePickedPictures, takePicture } from "./pickers";
 import { position } from "./position";
+import { dismissQuestions } from "./questions";
 import { share, shareTo } from "./share";
 
 const isIos = process.env.EXPO_OS === "ios";
@@ -60,6 +61,27 @@ const askWhere = () =>
 const chosen = (index: number) => ({
   "ActionSheetManager.showActionSheetWithOptions": (_sheet: object, done: (index: number) => void) => done(index),
 });
+
+/** No alert can be closed, nor can the press on its button be kept from the app. */
+async function pressAfterLock(): Promise<unknown> {
+  let press = () => {};
+  const show = isIos ? "AlertManager.alertWithArgs" : "DialogManagerAndroid.showAlert";
+  simulate({
+    [show]: (...args: ((...answer: unknown[]) => void)[]) => {
+      press = () => (isIos ? args[1]?.(1) : args[2]?.("clicked", -1));
+    },
+  });
+  const answer = askWhetherSure();
+  dismissQuestions();
+  press();
+  return answer;
+}
+
+async function leaveSheetToLock(): Promise<unknown> {
+  const answer = askWhere();
+  dismissQuestions();
+  return [await answer, calls("ActionSheetManager.dismissActionSheet").length];
+}
 
 // ---- sounds ----
 
@@ -363,6 +385,8 @@ tryServices({
       call: () => alert({ message: "Saved", cancelable: true }),
       gives: null,
     },
+    { when: "an alert's button is pressed after the lock", call: pressAfterLock, gives: [null] },
+    { when: "a choice is open at the lock", on: "ios", call: leaveSheetToLock, gives: [null, 1] },
     { when: "the customer chooses", on: "ios", phone: chosen(1), call: askWhere, gives: "album" },
     { when: "the customer chooses nothing", on: "ios", phone: chosen(2), call: askWhere, gives: null },
   ],

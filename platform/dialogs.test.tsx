@@ -3,6 +3,7 @@ import { authenticate, biometricKind } from "./biometrics";
 import type { BiometricOutcome } from "./biometrics.web";
 import { alert, choose } from "./dialogs";
 import { PhoneHost } from "./PhoneHost";
+import { dismissQuestions } from "./questions";
 import { emit, simulate } from "./simulator";
 
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
@@ -83,6 +84,14 @@ test.each(["ios", "android"] as const)(
     expect(await answered(ask, () => press("取消"))).toBeNull();
   },
 );
+
+test("a lock closes every open question, and its caller gets what a dismissal gives", async () => {
+  expect(await answered(() => alert({ title: "Sure?" }), dismissQuestions)).toBeNull();
+  for (const os of ["ios", "android"] as const) {
+    simulate({ device: { os } });
+    expect(await answered(() => choose({ items, cancel: "Cancel" }), dismissQuestions)).toBeNull();
+  }
+});
 
 const texts = { title: "Authentication Required", sensor: "Touch sensor", cancel: "Cancel" };
 

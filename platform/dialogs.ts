@@ -3,8 +3,8 @@ import { createElement } from "react";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on iOS only
 import { ActionSheetIOS, Alert } from "react-native";
 import { ListDialog } from "./host/ListDialog";
-import { showPanel } from "./host/panels";
 import { os } from "./os";
+import { ask, askInPanel } from "./questions";
 import { quiet } from "./quiet";
 
 export interface AlertButton {
@@ -36,44 +36,30 @@ export interface ChooseOptions {
 
 /** Runs the pressed button's `onPress`, then resolves with its index. Null when the alert was dismissed. */
 export function alert({ title = "", message, buttons, cancelable = false }: AlertOptions): Promise<number | null> {
-  const shown = buttons?.length ? buttons : [{ text: "OK" }];
-  const answer = new Promise<number | null>((resolve) => {
-    const native = shown.map((button: AlertButton, index) => ({
-      text: button.text,
-      style: button.style,
-      onPress: () => {
-        button.onPress?.();
-        resolve(index);
-      },
-    }));
-    Alert.alert(title, message, native, { cancelable, onDismiss: () => resolve(null) });
-  });
+  const shown: readonly AlertButton[] = buttons?.length ? buttons : [{ text: "OK" }];
+  const answer = ask<number>(
+    (give) => {
+      const native = shown.map(({ text, style }, index) => ({ text, style, onPress: () => give(index) }));
+      Alert.alert(title, message, native, { cancelable, onDismiss: () => give(null) });
+      return undefined;
+    },
+    (index) => shown[index]?.onPress?.(),
+  );
   return quiet(answer);
 }
 
-function chooseFromSheet({ title, items, cancel }: ChooseOptions): Promise<string | null> {
-  return new Promise((resolve) => {
+const chooseFromSheet = ({ title, items, cancel }: ChooseOptions): Promise<string | null> =>
+  ask((give) => {
     const options = [...items.map((item) => item.label), cancel];
     ActionSheetIOS.showActionSheetWithOptions(
       { title: title || undefined, options, cancelButtonIndex: items.length },
-      (index) => resolve(items[index]?.id ?? null),
+      (index) => give(items[index]?.id ?? null),
     );
+    return ActionSheetIOS.dismissActionSheet;
   });
-}
 
-function chooseFromList(options: ChooseOptions): Promise<string | null> {
-  return new Promise((resolve) => {
-    const close = showPanel(
-      createElement(ListDialog, {
-        ...options,
-        onChoose: (id) => {
-          close();
-          resolve(id);
-        },
-      }),
-    );
-  });
-}
+const chooseFromList = (options: ChooseOptions): Promise<string | null> =>
+  askInPanel((onChoose) => createElement(ListDialog, { ...options, onChoose }));
 
 /** The chosen item's id, null when the customer chose none. */
 export const choose = (options: ChooseOptions): Promise<string | null> =>

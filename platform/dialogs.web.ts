@@ -3,8 +3,8 @@ import type { AlertButton, AlertOptions, ChooseOptions } from "./dialogs";
 import { ActionSheet } from "./host/ActionSheet";
 import { AlertDialog } from "./host/AlertDialog";
 import { ListDialog } from "./host/ListDialog";
-import { showPanel } from "./host/panels";
 import { os } from "./os";
+import { askInPanel } from "./questions";
 import { quiet } from "./quiet";
 import { answers, record } from "./simulator";
 
@@ -17,24 +17,19 @@ declare module "./simulator" {
 
 const played = () => answers("dialogs", { alert: undefined, choose: undefined });
 
-function drawAlert(options: AlertOptions, buttons: readonly AlertButton[]): Promise<number | null> {
-  const { title = "", message = "", cancelable = false } = options;
-  return new Promise((resolve) => {
-    const onAnswer = (index: number | null) => {
-      close();
-      if (index !== null) buttons[index]?.onPress?.();
-      resolve(index);
-    };
-    const close = showPanel(createElement(AlertDialog, { title, message, buttons, cancelable, onAnswer }));
-  });
-}
-
 async function askAlert(options: AlertOptions): Promise<number | null> {
   record("dialogs", "alert", options);
-  const buttons = options.buttons?.length ? options.buttons : [{ text: "OK" }];
+  const { title = "", message = "", cancelable = false } = options;
+  const buttons: readonly AlertButton[] = options.buttons?.length ? options.buttons : [{ text: "OK" }];
+  const press = (index: number) => buttons[index]?.onPress?.();
   const index = played().alert;
-  if (index === undefined) return drawAlert(options, buttons);
-  if (index !== null) buttons[index]?.onPress?.();
+  if (index === undefined) {
+    return askInPanel(
+      (onAnswer) => createElement(AlertDialog, { title, message, buttons, cancelable, onAnswer }),
+      press,
+    );
+  }
+  if (index !== null) press(index);
   return index;
 }
 
@@ -42,13 +37,8 @@ async function askChoice(options: ChooseOptions): Promise<string | null> {
   record("dialogs", "choose", options);
   const id = played().choose;
   if (id !== undefined) return id;
-  return new Promise((resolve) => {
-    const onChoose = (chosen: string | null) => {
-      close();
-      resolve(chosen);
-    };
-    const close = showPanel(createElement(os() === "ios" ? ActionSheet : ListDialog, { ...options, onChoose }));
-  });
+  const Sheet = os() === "ios" ? ActionSheet : ListDialog;
+  return askInPanel((onChoose) => createElement(Sheet, { ...options, onChoose }));
 }
 
 export const alert = (options: AlertOptions): Promise<number | null> => quiet(askAlert(options));

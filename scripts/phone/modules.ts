@@ -269,7 +269,7 @@ const ofAndroid: Modules = {
 };
 
 const ofIos: Modules = {
-  ActionSheetManager: { showActionSheetWithOptions: () => undefined },
+  ActionSheetManager: { showActionSheetWithOptions: () => undefined, dismissActionSheet: () => undefined },
   AlertManager: { alertWithArgs: () => undefined },
   LinkingManager: links,
   SettingsManager: { getConstants: () => ({ settings }), setValues: () => undefined },

@@ -5,6 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { renewLastAccess } from "@/framework/system/idleTime";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
+import { alert } from "@/platform/dialogs";
 import { emit } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
@@ -85,6 +86,20 @@ test("locks after five minutes when no time is configured, in this order", async
   ];
   const sentTypes = actions.map(({ type }) => type);
   expect(sentTypes.filter((type, index) => order.includes(type) && sentTypes.indexOf(type) === index)).toEqual(order);
+});
+
+test("nobody answers what the lock finds open, and the questions of a locked app stay", async () => {
+  signIn();
+  unlock();
+  const onPress = jest.fn();
+  const answers: unknown[] = [];
+  alert({ title: "Sign out?", buttons: [{ text: "OK", onPress }] }).then((answer) => answers.push(answer));
+  await pass(4);
+  expect([answers, onPress.mock.calls]).toEqual([[null], []]);
+
+  alert({ title: "Forgotten?" }).then((answer) => answers.push(answer));
+  await pass(10);
+  expect(answers).toHaveLength(1);
 });
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -13,6 +13,7 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { onAppState } from "@/platform/appState";
 import { canGoBack } from "@/platform/navigation/navigation";
+import { dismissQuestions } from "@/platform/questions";
 import { getIsPasscodeMissing } from "@/src/modules/vimo-login/selectors";
 import { holdLockOff, isTimeOver } from "@/src/utils/holdLockOff";
 
@@ -23,6 +24,7 @@ function lock(): void {
   if (!showPasscode) return;
   dismissAllOverlays();
   dismissAllModals();
+  dismissQuestions();
   showPasscode();
   store.dispatch({ type: CLEAN_POST_LOGIN_CONFIG_FROM_STATE });
   store.dispatch(setBottomsheetExpanded({ bottomSheetExpanded: false }));

@@ -5,6 +5,7 @@ import { persistor, store } from "@/framework/store/storeIndex";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
+import { choose } from "@/platform/dialogs";
 import { emit, simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { actions, handled, launch, prepare, sent, start, until, untilSent } from "./testApp";
@@ -66,8 +67,10 @@ test("opened again in the same process, Android has nothing left of the customer
   await launch();
   await start();
   store.dispatch(localAuthPasscodeSuccess());
+  const question = choose({ items: [{ id: "camera", label: "Take Photo" }], cancel: "Cancel" });
   store.dispatch({ type: types.ANDROID_BACK_TO_EXIT });
   await launch();
+  expect(await question).toBeNull();
   expect(getIsUnlocked(store.getState())).toBe(false);
   expect(screenRegistry.getScreenByModuleScreen("sample", "home")).toBeNull();
   store.dispatch({ type: "WORK" });

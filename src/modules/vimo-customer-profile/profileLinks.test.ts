@@ -89,7 +89,7 @@ test.each([
   expect(calls("dialogs")).toHaveLength(link.startsWith("change") ? 1 : 0);
 });
 
-test("the reminder that the lock has left behind leads nowhere", async () => {
+test("the reminder that a sign-out has left behind leads nowhere", async () => {
   await start();
   await send("vimo-customer-profile/change-contact");
   const [dialog] = calls("dialogs").map(({ args }) => args[0] as AlertOptions);

@@ -13,7 +13,7 @@ export function showPrivacyAlertAndGoToChangeContact(
   origin?: Origin,
 ): void {
   const onPress = () => {
-    // It outlives the idle lock, and whoever presses it then mustn't choose what the customer finds afterwards.
+    // It outlives a sign-out, and whoever presses it then mustn't choose what the next customer finds.
     if (getIsUnlocked(store.getState())) openUrl(deepLinkFormat(link, language), origin);
   };
   const title = t("UI_USER_PROFILE_PRIVACY_REMINDER_TITLE");

@@ -12,6 +12,7 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { appState, onAppState } from "@/platform/appState";
 import { os } from "@/platform/os";
+import { dismissQuestions } from "@/platform/questions";
 import { getIsCutShort } from "@/src/modules/vimo-login/selectors";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { logFailure } from "../logFailure";
@@ -52,6 +53,7 @@ export function* languageInit() {
 
 /** Android launches the app anew in a process that lives on, with everything that the customer had loaded. */
 function forgetLastLaunch(): void {
+  dismissQuestions();
   screenRegistry.setBottomTabScreens([]);
   cleanRegistries();
 }
