@@ -130,7 +130,7 @@ const ready = (page: Page) =>
   page.frameLocator("iframe").last().getByRole("log").locator("li", { hasText: "RESPONSE" });
 const knowsCustomer = /"refreshToken": "[^"]/;
 
-test("a locked app tells pages nothing of the customer, but for those that the insurer has chosen", async ({
+test("a locked app tells pages nothing of the customer before the PIN, whoever opens them", async ({
   phone,
   page,
   baseURL,
@@ -146,23 +146,26 @@ test("a locked app tells pages nothing of the customer, but for those that the i
     return `system/deeplink?mode=${mode}&target=${encodeURIComponent(target)}`;
   };
   const fromOutside = (link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
+  const fromApp = (link: string) => page.evaluate((url) => globalThis.commands?.["Mobile Open Deeplink"]?.(url), link);
   const leave = async () => {
     await press(page, "Close");
     await expect(page.locator("iframe")).toHaveCount(0);
   };
 
-  await page.evaluate((link) => globalThis.commands?.["Mobile Open Deeplink"]?.(link), guarded("login", "chosen"));
-  await expect(ready(page)).toContainText(knowsCustomer);
-  await expect.poll(() => page.evaluate(() => document.cookie)).toContain("JOV1000001");
-  await leave();
-
   await fromOutside(guarded("guest", "anybody"));
   await expect(ready(page)).toContainText('"refreshToken": ""');
-  const [, request] = await phone.requests("/pages/bridge");
+  const [request] = await phone.requests("/pages/bridge");
   expect(request?.headers.cookie).not.toContain("JOV1000001");
   await leave();
 
-  await fromOutside(guarded("login", "asked"));
-  await enterPasscode(page, "Login");
-  await expect(ready(page)).toContainText(knowsCustomer);
+  for (const [follow, label] of [
+    [fromApp, "chosen"],
+    [fromOutside, "sent"],
+  ] as const) {
+    await follow(guarded("login", label));
+    await enterPasscode(page, "Login");
+    await expect(ready(page)).toContainText(knowsCustomer);
+    await expect.poll(() => page.evaluate(() => document.cookie)).toContain("JOV1000001");
+    await leave();
+  }
 });

@@ -6,7 +6,6 @@ beforeEach(() => simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk" } }));
 
 test.each<[Origin | undefined, boolean]>([
   ["app", false],
-  ["entry", false],
   ["page", false],
   ["foreign", true],
   ["outside", true],
@@ -25,7 +24,7 @@ test.each([
 ])("what a template makes of a stranger's link with %s goes on as a page's", (_what, link) => {
   expect(configuredOrigin(link, "outside")).toBe("page");
   expect(configuredOrigin(link, "foreign")).toBe("page");
-  expect(configuredOrigin(link, "entry")).toBe("entry");
+  expect(configuredOrigin(link, "app")).toBe("app");
 });
 
 test.each([

@@ -7,8 +7,6 @@ import { quiet } from "./quiet";
 export type Origin =
   /** The app itself, its configuration or its content service. */
   | "app"
-  /** The guarded entry, for a customer whom it needn't ask for the passcode. */
-  | "entry"
   /** A page of a trusted host. */
   | "page"
   /** A page of any other host that is open in the app. */

@@ -93,8 +93,7 @@ test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, t
   ["campaign", "guest", "locked out", "opened"],
   ["service", "guest", "in", "refused"],
   ["", "login", "a stranger", "sign-in"],
-  ["campaign", "login", "locked out", "opened"],
-  ["campaign", "login", "locked out", "passcode", page, "page"],
+  ["campaign", "login", "locked out", "passcode"],
   ["campaign", "login", "locked out", "passcode", page, "outside"],
   ["campaign", "login", "in", "opened", page, "outside"],
   ["service", "login", "in", "refused"],
@@ -204,6 +203,7 @@ test.each([
   const url = `system/deeplink?${new URLSearchParams({ target: page, mode: "login" })}`;
   await after(() => {
     signIn(fetchTime);
+    store.dispatch(localAuthPasscodeSuccess());
     store.dispatch(deepLinkToDeepLink("", url, "app"));
   }, way);
   expect(failing).toHaveBeenCalledTimes(1);

@@ -39,7 +39,7 @@ function open(topNavBarState: TopBarState = bar) {
   const element = (more: object) => {
     const props = {
       ...link,
-      ...mapStateToProps(state, {}),
+      ...mapStateToProps(state),
       ...mapDispatchToProps(dispatch as never),
     };
     return <CMSWebView {...(props as never as CMSWebView["props"])} {...more} />;

@@ -27,8 +27,8 @@ import { FloatingBackButton } from "./FloatingBackButton";
 import { getBaseUrl, getInitHideTopBarRegex, getMessageToCmsWebview, getReload } from "./selectors";
 import { type BarState, barOptions, changedBar, hasWayBack, initialBar, isSameBar } from "./topBar";
 
-export const mapStateToProps = (state: RootState, page: WebViewProps) => ({
-  ...WebViewHelper.mapStateToPros(state, page),
+export const mapStateToProps = (state: RootState) => ({
+  ...WebViewHelper.mapStateToPros(state),
   baseUrl: getBaseUrl(state),
   lang: getLanguage(state),
   initHideTopBarRegex: getInitHideTopBarRegex(state),

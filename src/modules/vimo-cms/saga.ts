@@ -22,8 +22,7 @@ function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] }
 function* openPage({ payload: { componentId, url, origin } }: ReturnType<typeof deepLinkToCMSWebView>) {
   try {
     const screen = screenRegistry.getCMSWebViewScreen()?.component;
-    const isAdmitted = origin === "entry";
-    const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url), isAdmitted };
+    const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
     yield* call(showWebView, componentId, screen, props, origin);
     yield* put(deepLinkToCMSWebViewSuccess());
   } catch (error) {

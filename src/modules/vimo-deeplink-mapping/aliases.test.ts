@@ -35,7 +35,7 @@ const enc = encodeURIComponent;
 test.each<[link: string, origin: Origin, opens: string, as: Origin]>([
   ["claim?id=42&more=1", "app", "vimo-eb/claim?id=42&label=Claim", "app"],
   ["claim?id=42", "outside", "vimo-eb/claim?id=42&label=Claim", "page"],
-  ["claim", "entry", `vimo-eb/claim?id=${enc("${id}")}&label=Claim`, "entry"],
+  ["claim", "app", `vimo-eb/claim?id=${enc("${id}")}&label=Claim`, "app"],
   [
     `vimo-e-hub/list?tab=${enc("1&a=b")}`,
     "page",

@@ -8,10 +8,9 @@ const webview = (state: RootState): Partial<WebViewState> => state["vimo-webview
 
 /**
  * The state as pages may know it, where it is the customer's. While the app is locked, whoever holds the phone reads
- * its pages, so they get what they would get with nobody signed in. `isAdmitted`: see `WebViewProps`.
+ * its pages, so they get what they would get with nobody signed in.
  */
-export const getCustomersState = (state: RootState, isAdmitted = false): RootState =>
-  isAdmitted || getIsUnlocked(state) ? state : emptyRecord;
+export const getCustomersState = (state: RootState): RootState => (getIsUnlocked(state) ? state : emptyRecord);
 
 export const getCustStateApiUrl = (state: RootState) => config(state).custStateApiUrl;
 /** Patterns of addresses of the corporate site that are told to come from the app, and of those that never are. */

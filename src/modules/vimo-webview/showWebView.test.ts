@@ -24,7 +24,6 @@ test.each<[origin: Origin | undefined, webViewUrl: string | undefined, inBrowser
   ["outside", undefined, null],
   ["foreign", EVIL, null],
   ["page", EVIL, null],
-  ["entry", EVIL, null],
   ["app", EVIL, null],
 ])("a link of origin %s with the address %s opens the phone's browser at %s", async (origin, webViewUrl, inBrowser) => {
   await showWebView("", screen, { webViewUrl, isModal: true, label: "Enter your PIN" }, origin);

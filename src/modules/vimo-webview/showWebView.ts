@@ -1,18 +1,17 @@
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { browserAddress } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
 import { clearCookies } from "@/platform/webViews";
-import { getCustomersState } from "./selectors";
 import type { WebViewProps } from "./webViewProps";
 
 /** Earlier pages may have kept the customer signed in, and the app has been locked since. */
-async function forgetCustomer({ isAdmitted }: WebViewProps): Promise<void> {
+async function forgetCustomer(): Promise<void> {
   const state = store.getState();
-  const isHidden = getIsLogin(state) && !getIsLogin(getCustomersState(state, isAdmitted));
   // The page opens in any case.
-  if (isHidden) await clearCookies().catch(() => undefined);
+  if (getIsLogin(state) && !getIsUnlocked(state)) await clearCookies().catch(() => undefined);
 }
 
 /**
@@ -28,7 +27,7 @@ export async function showWebView(
   if (!screen?.screenId) throw new Error("The screen for this page isn't registered.");
   const address = browserAddress(props.webViewUrl, origin);
   if (address) return openUrl(address);
-  await forgetCustomer(props);
+  await forgetCustomer();
   const { isModal, label } = props;
   if (!isModal) {
     navigate(componentId, screen, label, props);

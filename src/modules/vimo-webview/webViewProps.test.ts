@@ -34,12 +34,11 @@ const filled = "https://a.hk/app?id=A%26B&again=A%26B&other=${other}";
 const empty = "https://a.hk/app?id=&again=&other=${other}";
 
 test.each([
-  ["an open app", true, false, token, filled],
-  ["a locked app", false, false, token, empty],
-  ["a page that the locked app admits", false, true, token, filled],
-  ["nobody signed in", true, true, "no token", empty],
-])("with %s the address tells only what it may", (_when, unlocked, isAdmitted, stored, address) => {
+  ["an open app", true, token, filled],
+  ["a locked app", false, token, empty],
+  ["nobody signed in", true, "no token", empty],
+])("with %s the address tells only what it may", (_when, unlocked, stored, address) => {
   const state = { system: { lock: { unlocked } }, persistedReducer: { auth: { token: stored } } } as RootState;
   const template = "https://a.hk/${env}?id=${jovId}&again=${jovId}&other=${other}";
-  expect(fillPageAddress(template, state, isAdmitted)).toBe(address);
+  expect(fillPageAddress(template, state)).toBe(address);
 });

@@ -59,10 +59,7 @@ const readers = {
 type Readers = typeof readers;
 export type WebViewOption = keyof Readers;
 /** How a screen with a web page is opened. */
-export type WebViewProps = { [Option in WebViewOption]?: ReturnType<Readers[Option]> } & {
-  /** The guarded entry has opened it for the signed-in customer, who may use it while the app is locked. */
-  isAdmitted?: boolean;
-};
+export type WebViewProps = { [Option in WebViewOption]?: ReturnType<Readers[Option]> };
 
 /** What the web-view links of most features take. */
 export const commonOptions = [
@@ -96,9 +93,5 @@ export function webViewProps(query: Query, options: readonly WebViewOption[]): W
 }
 
 /** The address of a link with the placeholders that the links of all features know. */
-export const fillPageAddress = (
-  address: string | undefined,
-  state: RootState,
-  isAdmitted?: boolean,
-): string | undefined =>
-  address && fillAddress(address, { env: "app", jovId: getGuid(getCustomersState(state, isAdmitted)) });
+export const fillPageAddress = (address: string | undefined, state: RootState): string | undefined =>
+  address && fillAddress(address, { env: "app", jovId: getGuid(getCustomersState(state)) });

@@ -12,7 +12,6 @@ import type { WebViewEvent } from "@/platform/WebView";
 import { getSelectedTabIndex, getUnselectedTabIndex } from "@/src/modules/main/tabSelectors";
 import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
 import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
-import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { connectDeviceFailure, connectDeviceSuccess } from "../actions/aktivoActions";
 import { getTrackerRedirectInNewTabRegex } from "../configSelectors";
 import { isTrackerDevice } from "../devices";
@@ -90,8 +89,8 @@ export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
   }
 }
 
-const mapStateToProps = (state: RootState, page?: WebViewProps) => ({
-  ...VimoWebViewScreen.mapStateToProps(state, page),
+const mapStateToProps = (state: RootState) => ({
+  ...VimoWebViewScreen.mapStateToProps(state),
   redirectInNewTabRegex: getTrackerRedirectInNewTabRegex(state),
 });
 

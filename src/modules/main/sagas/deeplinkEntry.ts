@@ -67,9 +67,6 @@ function* lead(destination: Required<Destination>, componentId: string) {
     yield* goToLogin(componentId);
   } else if (yield* select(mode === "login" ? getIsUnlocked : getPassedPasscode)) {
     yield* openSignedIn(target, origin);
-  } else if (mode === "login" && origin === "app") {
-    // The insurer has chosen these pages for a locked app. Others can't: whoever holds the phone could send a link.
-    yield* openSignedIn(target, "entry");
   } else {
     yield* put(setDestination({ destination }));
     yield* refreshToken(false);

@@ -70,6 +70,6 @@ const { mapStateToProps, mapDispatchToProps } = LeadFormWebView;
 /** The page of one partner, by his settings. */
 export const leadFormPage = (getSettings: (state: RootState) => LeadFormPageConfig): ComponentType<ContainerProps> =>
   connect(
-    (state: RootState, page: ContainerProps) => ({ ...mapStateToProps(state, page), settings: getSettings(state) }),
+    (state: RootState) => ({ ...mapStateToProps(state), settings: getSettings(state) }),
     mapDispatchToProps,
   )(LeadFormWebView) as unknown as ComponentType<ContainerProps>;

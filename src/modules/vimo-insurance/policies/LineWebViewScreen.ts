@@ -5,7 +5,6 @@ import type { LoadRequest } from "@/platform/WebView";
 import { isForPage } from "@/src/modules/vimo-webview/container/linkRouting";
 import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
 import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
-import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { openLineDocument, type ReadReply } from "./lineDocuments";
 
 interface Props extends ContainerProps {
@@ -13,11 +12,10 @@ interface Props extends ContainerProps {
 }
 
 /** What a line adds to the store's part of the properties. */
-export const withDocuments =
-  (getDocumentAPI: (state: RootState) => readonly string[]) => (state: RootState, page?: WebViewProps) => ({
-    ...VimoWebViewScreen.mapStateToProps(state, page),
-    documentAPI: getDocumentAPI(state),
-  });
+export const withDocuments = (getDocumentAPI: (state: RootState) => readonly string[]) => (state: RootState) => ({
+  ...VimoWebViewScreen.mapStateToProps(state),
+  documentAPI: getDocumentAPI(state),
+});
 
 /** Shows a line's pages. Their links to the customer's documents open the phone's viewer, and the page stays. */
 export abstract class LineWebViewScreen extends VimoWebViewScreen<Props> {

@@ -21,10 +21,9 @@ export function* openLinePage(
   { componentId, url, origin }: FollowedLink,
   options: readonly WebViewOption[] = usualOptions,
 ) {
-  const isAdmitted = origin === "entry";
   const props = webViewProps(deepLinkParse(url).query, options);
   const state: RootState = yield* select();
-  const webViewUrl = fillPageAddress(props.webViewUrl, state, isAdmitted);
+  const webViewUrl = fillPageAddress(props.webViewUrl, state);
   if (!webViewUrl) throw new Error("The link names no page");
-  yield* call(showWebView, componentId, screen, { ...props, isAdmitted, webViewUrl }, origin);
+  yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);
 }

@@ -10,7 +10,6 @@ import { isForPage } from "@/src/modules/vimo-webview/container/linkRouting";
 import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
 import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
 import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
-import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
 
 interface Props extends ContainerProps {
   /** Only these get the customer's token for a document. */
@@ -34,8 +33,8 @@ class RulesWebViewScreen extends VimoWebViewScreen<Props> {
 const { mapStateToProps, mapDispatchToProps } = RulesWebViewScreen;
 
 export const RulesWebView = connect(
-  (state: RootState, page?: WebViewProps) => ({
-    ...mapStateToProps(state, page),
+  (state: RootState) => ({
+    ...mapStateToProps(state),
     documentHosts: state["vimo-vhis"]?.config?.trustedHosts ?? emptyList,
   }),
   mapDispatchToProps,

@@ -13,11 +13,10 @@ import { getCustomerProfile } from "@/src/modules/vimo-home-revamp/selectors";
 import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { cacheValue, clearCacheValue } from "../actions/navAction";
 import * as settings from "../selectors";
-import type { WebViewProps } from "../webViewProps";
 import type { BridgeCallbacks, BridgeProps } from "./types";
 
-export function mapStateToPros(state: RootState, page?: Pick<WebViewProps, "isAdmitted">): BridgeProps {
-  const customers = settings.getCustomersState(state, page?.isAdmitted);
+export function mapStateToPros(state: RootState): BridgeProps {
+  const customers = settings.getCustomersState(state);
   const customer = getCustomerProfile(customers);
   return {
     // Nothing while the login feature isn't loaded

@@ -38,7 +38,7 @@ function open(options: Partial<ContainerProps> = {}, state: RootState = {}) {
     componentId: "Component1",
     webViewUrl: TRUSTED,
     mergeTopNavBarOptions: jest.fn(),
-    ...VimoWebViewScreen.mapStateToProps(state, options),
+    ...VimoWebViewScreen.mapStateToProps(state),
     ...VimoWebViewScreen.mapDispatchToProps(dispatch as never),
     ...options,
   } as ContainerProps;
@@ -353,14 +353,14 @@ const signedIn = {
 } as unknown as RootState;
 
 /** How often the page, or a service that it makes the app ask, gets something of the customer's. */
-async function leaks(unlocked: boolean, isAdmitted: boolean): Promise<Record<string, boolean>> {
+async function leaks(unlocked: boolean): Promise<Record<string, boolean>> {
   const state = { ...signedIn, system: { ...signedIn.system, lock: { unlocked } } } as RootState;
   const spy = jest.spyOn(store, "getState").mockReturnValue(state);
   const asked = jest.fn(async () => new Response(`[{"custValue":"${SECRET}"}]`));
   for (const [name, operation] of Object.entries({ ...auth, duVirFetchWithToken: asked, refreshToken: asked })) {
     actionRegistry.register(null, name as keyof NamedOperations, operation as never);
   }
-  open({ isAdmitted, corpWebCookieName: "uid" }, state);
+  open({ corpWebCookieName: "uid" }, state);
   start();
 
   const found: Record<string, boolean> = {};
@@ -394,12 +394,11 @@ const questions: [name: string, payload?: object][] = [
 ];
 
 test.each([
-  ["is open", true, false, true],
-  ["is locked", false, false, false],
-  ["is locked, and admits the page", false, true, true],
-])("while the app %s, a trusted page gets the customer's things or none", async (_when, unlocked, isAdmitted, gets) => {
+  ["is open", true],
+  ["is locked", false],
+])("while the app %s, a trusted page gets the customer's things or none", async (_when, unlocked) => {
   const names = ["the end of the load", ...questions.map(([name]) => name)];
-  expect(await leaks(unlocked, isAdmitted)).toEqual(Object.fromEntries(names.map((name) => [name, gets])));
+  expect(await leaks(unlocked)).toEqual(Object.fromEntries(names.map((name) => [name, unlocked])));
 });
 
 test.each([

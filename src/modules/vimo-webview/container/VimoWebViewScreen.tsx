@@ -409,7 +409,7 @@ export class VimoWebViewScreen<
   handleVimoJsMessage(event: PageMessage): boolean {
     const message = parse(event.data);
     if (!isRecord(message)) return false;
-    const state = getCustomersState(store.getState(), this.props.isAdmitted);
+    const state = getCustomersState(store.getState());
     const tracker = trackerRecord(state);
     if (this.webViewHelper.handleWebViewMessage(event, tracker)) return true;
     return answerPageRequest({ screen: this, message, pageUrl: event.url, state, tracker, setBanners: this.#update });

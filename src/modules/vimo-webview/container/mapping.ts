@@ -15,13 +15,12 @@ import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
 import { reloadWebview, sendPostMessageToWebView } from "../actions/navAction";
 import { WebViewHelper } from "../bridge/WebViewHelper";
 import { getCustomersState, getReload, getSendingPostMessage } from "../selectors";
-import type { WebViewProps } from "../webViewProps";
 import type { ContainerCallbacks, ContainerStateProps } from "./types";
 
-export function mapStateToProps(state: RootState, page?: WebViewProps): ContainerStateProps {
-  const customers = getCustomersState(state, page?.isAdmitted);
+export function mapStateToProps(state: RootState): ContainerStateProps {
+  const customers = getCustomersState(state);
   return {
-    ...WebViewHelper.mapStateToPros(state, page),
+    ...WebViewHelper.mapStateToPros(state),
     reload: getReload(state),
     sendingPostMessage: getSendingPostMessage(state),
     giDocumentAPI: getDocumentAPI(state),

@@ -11,13 +11,8 @@ type Request = ReturnType<typeof link.deepLinkToVimoWebView>;
 
 export function* getWebViewProps({ payload }: Request) {
   const props = webViewProps(deepLinkParse(payload.url).query, allOptions);
-  const isAdmitted = payload.origin === "entry";
   const state = yield* select((root: RootState) => root);
-  return {
-    ...props,
-    isAdmitted,
-    webViewUrl: fillPageAddress(props.webViewUrl, state, isAdmitted),
-  } satisfies WebViewProps;
+  return { ...props, webViewUrl: fillPageAddress(props.webViewUrl, state) } satisfies WebViewProps;
 }
 
 function* deepLinkToVimoWebViewSaga(request: Request) {
