@@ -10,6 +10,7 @@ import { emit } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
 import { showPasscode } from "@/src/modules/vimo-login/showPasscode";
+import { holdLockOff } from "@/src/utils/holdLockOff";
 import { startIdleClock } from "./idleLock";
 import { actions, answer, configured, json, launch, prepare, sent, start } from "./testApp";
 
@@ -51,12 +52,10 @@ const openPage = () => {
   const page = screenRegistry.getScreenByModuleScreen("system", "supportScreen");
   navigate(getComponentId(store.getState()), page?.component);
 };
-const watchVideo = () => store.dispatch({ type: types.ENTER_FULL_SCREEN });
 
 test.each([
   ["an unlocked app locks", [signIn, unlock], [1, 0]],
   ["so it does on every screen", [signIn, unlock, openPage], [1, 0]],
-  ["but not during a video", [signIn, unlock, watchVideo], [0, 0]],
   ["who has no passcode yet is signed out", [signIn], [0, 1]],
   ["a locked app stays as it is", [signIn, unlock, lock], [0, 0]],
   ["a page above the lock closes", [signIn, unlock, lock, openPage], [1, 0]],
@@ -104,7 +103,7 @@ test("nobody answers what the lock finds open, and the questions of a locked app
 
 const DAY = 24 * 60 * 60 * 1000;
 
-test("time runs on when the date is set back, and while the phone sleeps", async () => {
+test("time runs on when the date is set back, and while the phone sleeps, whatever holds the lock off", async () => {
   signIn();
   unlock();
   await pass(2);
@@ -114,7 +113,7 @@ test("time runs on when the date is set back, and while the phone sleeps", async
 
   unlock();
   renewLastAccess();
-  watchVideo();
+  const film = setInterval(holdLockOff, 1000);
   // No timer fires there.
   jest.setSystemTime(Date.now() + DAY);
   emit({ type: "appState", state: "active" });
@@ -122,9 +121,9 @@ test("time runs on when the date is set back, and while the phone sleeps", async
 
   unlock();
   renewLastAccess();
-  watchVideo();
   // Here they fire before the phone reports that it's awake.
   jest.setSystemTime(Date.now() + DAY);
   await pass(1);
   expect(outcome()).toEqual([3, 0]);
+  clearInterval(film);
 });

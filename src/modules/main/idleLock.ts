@@ -7,7 +7,6 @@ import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { renewLastAccess } from "@/framework/system/idleTime";
-import { getIsFullScreen } from "@/framework/system/navigationSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
@@ -15,7 +14,7 @@ import { onAppState } from "@/platform/appState";
 import { canGoBack } from "@/platform/navigation/navigation";
 import { dismissQuestions } from "@/platform/questions";
 import { getIsPasscodeMissing } from "@/src/modules/vimo-login/selectors";
-import { holdLockOff, isTimeOver } from "@/src/utils/holdLockOff";
+import { isTimeOver } from "@/src/utils/holdLockOff";
 
 const CHECK_MS = 1000;
 
@@ -49,7 +48,6 @@ function tick(): void {
   const state = store.getState();
   // Behind the lock no time runs.
   if (!getIsPasscodeMissing(state) && !isOpen(state)) renewLastAccess();
-  else if (getIsFullScreen(state)) holdLockOff();
   check();
 }
 

@@ -10,13 +10,14 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
-import { bind, isCovered } from "@/platform/navigation/navigation";
+import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
 import { getCtaDeeplinkLoading } from "@/src/modules/vimo-my-privileges/selectors";
 import { parse } from "@/src/modules/vimo-webview/bridge/pageRequest";
 import type { HostProps, HostState } from "@/src/modules/vimo-webview/bridge/types";
 import { WebViewHelper } from "@/src/modules/vimo-webview/bridge/WebViewHelper";
+import { FullScreen } from "@/src/modules/vimo-webview/container/FullScreen";
 import { LoadWatch } from "@/src/modules/vimo-webview/container/LoadWatch";
 import { PageColumn } from "@/src/modules/vimo-webview/container/PageColumn";
 import { PageView } from "@/src/modules/vimo-webview/container/PageView";
@@ -71,6 +72,7 @@ export class CMSWebView extends Component<Props, State> {
   private earlierLoads: number;
   private endings: (() => void)[] = [];
   private endBack?: () => void;
+  private fullScreen = new FullScreen(this);
 
   constructor(props: Props) {
     super(props);
@@ -81,15 +83,15 @@ export class CMSWebView extends Component<Props, State> {
     const loads = { loading: false, webLoading: false, webViewHeight: 0, loadEndOnce: false };
     this.state = { ...initialBar(isHidden), ...loads, canGoBack: false, failedUrl: this.source ? undefined : "" };
     this.bridge = new WebViewHelper(
-      () => this.props,
+      () => ({ ...this.props, onChangeFullScreen: this.fullScreen.report }),
       () => this.state,
       (patch) => this.setState(patch as State),
     );
   }
 
   override componentDidMount(): void {
-    const appear = { componentDidAppear: this.takeBack, componentDidDisappear: () => this.endBack?.() };
-    this.endings = [bind(appear, this.props.componentId)];
+    const events = { componentDidAppear: this.takeBack, componentDidDisappear: this.leave };
+    this.endings = [bind(events, this.props.componentId)];
     this.mergeTopBar({ visible: this.state.topBarMode !== "hidden" });
   }
 
@@ -109,10 +111,19 @@ export class CMSWebView extends Component<Props, State> {
 
   override componentWillUnmount(): void {
     for (const end of this.endings) end();
-    this.endBack?.();
+    this.leave();
     this.loads.stop();
     this.props.onShowBottomTabs();
   }
+
+  get isInView(): boolean {
+    return isInFront(this.props.componentId);
+  }
+
+  private leave = (): void => {
+    this.fullScreen.end();
+    this.endBack?.();
+  };
 
   // ---- the bar, and the way back ----
 
@@ -174,6 +185,7 @@ export class CMSWebView extends Component<Props, State> {
     onShouldStart: (request: LoadRequest) => this.bridge.onShouldStartLoadWithRequest(request),
     onLoadStart: (event: WebViewEvent) => {
       this.notice(event);
+      this.fullScreen.end();
       this.setState({ failedUrl: undefined });
       this.loads.begin(event.navigationType);
     },

@@ -36,7 +36,7 @@ const messages: PageActions = {
   "@VIMO_JS/SIGNOUT": ({ host, isTrusted }) => {
     if (isTrusted) host.onSignOut();
   },
-  "@VIMO_JS/ENTER_FULL_SCREEN": ({ host }) => host.onChangeFullScreen(true),
+  "@VIMO_JS/ENTER_FULL_SCREEN": ({ host, isTrusted }) => host.onChangeFullScreen(true, isTrusted),
   "@VIMO_JS/EXIT_FULL_SCREEN": ({ host }) => host.onChangeFullScreen(false),
   "@VIMO_JS/HIDE_BOTTOM_TABS": ({ host }) => host.onHideBottomTabs(),
   "@VIMO_JS/SHOW_BOTTOM_TABS": ({ host }) => host.onShowBottomTabs(),

@@ -51,7 +51,7 @@ export interface BridgeCallbacks {
   trackEvent(event: string, params?: object): void;
   trackScreen(currScreenName?: string, prevScreenName?: string, currScreenPath?: string): void;
   onCheckForceLogout(): void;
-  onChangeFullScreen(on: boolean): void;
+  onChangeFullScreen(on: boolean, isTrusted?: boolean): void;
   resetNavigation(): void;
   cleanImagePickerCache(): void;
   setCacheValue(id: string, value: unknown): void;
