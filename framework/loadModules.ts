@@ -55,8 +55,8 @@ export async function sayFarewells(): Promise<void> {
   await Promise.all([...moduleList].map(say));
 }
 
-/** What has to work before any configuration was fetched. */
-const FIRST_FEATURES = ["google-analytics", "qualtrics-analytics"];
+/** What has to work from the launch on, whatever a configuration names later. */
+const FIRST_FEATURES = ["privacy-snapshot", "google-analytics", "qualtrics-analytics"];
 
 /** Those features with the settings that they bring themselves. */
 export function getInitialModuleConfig(): ModuleConfig {

@@ -2,11 +2,12 @@ import * as types from "@/framework/actionTypes";
 import { bootstrap } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { persistor, store } from "@/framework/store/storeIndex";
+import { enableSecurityScreen } from "@/framework/system/securityScreen";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { choose } from "@/platform/dialogs";
-import { emit, simulate } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { actions, handled, launch, prepare, sent, start, until, untilSent } from "./testApp";
 
@@ -33,6 +34,18 @@ test("a new installation forgets what the last one stored, and only the first la
   prepare();
   await launch();
   expect(sent(types.CLEAR_PERSISTED_DATA_FOR_REINSTALL)).toEqual([]);
+});
+
+test.each([
+  ["ios", 0],
+  ["android", 2],
+] as const)("on %s the system's pictures of the app show nothing from the first screen on", async (os, protections) => {
+  simulate({ device: { os } });
+  await launch();
+  if (os === "ios") expect(enableSecurityScreen).toBe(true);
+  // Android's next window is another one.
+  await launch();
+  expect(calls("snapshots")).toHaveLength(protections);
 });
 
 /** The second reading ends the first, which had yet to show the first screen. */
