@@ -99,7 +99,7 @@ function silence(): void {
 }
 
 const ANSWERED = { status: 200 };
-const DOWN = { status: 503 };
+const DOWN = { status: 500 };
 
 test.each<[name: string, age: number, play: () => unknown, sent: number[], renewed: number[], outcome: object]>([
   ["a due token", 301, () => renewal(DOWN), [0, 0, 0, 0, 0], [0], ANSWERED],

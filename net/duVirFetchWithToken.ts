@@ -7,8 +7,7 @@ import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
 import { getJovId, getToken, getTokens } from "./auth/authSelectors";
 import { FETCH_WITH_TOKEN, logged, logger, statusOf } from "./auth/loginLog";
-import { briefly, refreshToken, renewalEnd } from "./auth/refreshToken";
-import { tokenExpired, tokenRefreshRequired } from "./auth/tokenAge";
+import { renewIfDue } from "./auth/refreshToken";
 import { fetchWithTimeout, isTimeout, type TimedOptions } from "./fetchWithTimeout";
 import { mergeHeaders } from "./headers";
 import { getRetryCount } from "./requestSettings";
@@ -53,12 +52,7 @@ async function waitForToken(call: Call): Promise<string> {
     const token = getToken(store.getState());
     return token === call.refused ? "" : token;
   };
-  if (!findToken() || tokenExpired()) {
-    await refreshToken();
-    await renewalEnd();
-  } else if (tokenRefreshRequired()) {
-    await briefly(refreshToken(0));
-  }
+  await renewIfDue(!findToken());
   // A sign-in may be under way.
   for (let seconds = 0; seconds <= LONGEST_WAIT; seconds += 1) {
     checkCustomer(call);

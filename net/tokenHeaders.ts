@@ -1,16 +1,14 @@
 import { store } from "@/framework/store/storeIndex";
 import { uuidV1 } from "@/platform/uuid";
 import { getToken } from "./auth/authSelectors";
-import { refreshToken, renewalEnd } from "./auth/refreshToken";
-import { tokenRefreshRequired } from "./auth/tokenAge";
+import { renewIfDue } from "./auth/refreshToken";
 
 /**
  * For what `duVirFetchWithToken` can't send, such as files. The customer may have read or written for longer than the
  * token holds, so it's renewed first. Nothing when there is none.
  */
 export async function tokenHeaders(): Promise<Record<string, string> | undefined> {
-  if (tokenRefreshRequired()) await refreshToken(0).catch(() => undefined);
-  if (!getToken(store.getState())) await renewalEnd().catch(() => undefined);
+  await renewIfDue().catch(() => undefined);
   const token = getToken(store.getState());
   return token ? { Authorization: `Bearer ${token}`, "x-jovhk-msgid": uuidV1() } : undefined;
 }

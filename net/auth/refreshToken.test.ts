@@ -28,12 +28,12 @@ afterEach(() => {
 });
 
 test.each<[name: string, fault: Fault, sent: number[], result: object | undefined, alerts: number, signOuts: number]>([
-  ["503 twice", { status: 503, times: 2 }, [0, 1, 4], undefined, 0, 0],
   ["503 for ever", { status: 503 }, [0, 1, 4, 7], { status: 503 }, 0, 0],
   ["a page", { body: "<html>" }, [0, 1, 4, 7], { name: "SyntaxError" }, 0, 0],
   ["no token", { body: {} }, [0, 1, 4, 7], { message: "The token service sent no token" }, 0, 0],
-  ["500", { status: 500 }, [0], undefined, 1, 1],
-  ["500 at the session's end", { status: 500, body: ENDED }, [0], undefined, 1, 1],
+  ["500 twice", { status: 500, times: 2 }, [0, 1, 4], undefined, 0, 0],
+  ["500 for ever", { status: 500 }, [0, 1, 4, 7], { status: 500 }, 0, 0],
+  ["500 at the session's end", { status: 500, body: ENDED }, [0], { status: 500 }, 1, 1],
   ["401 at the session's end", { status: 401, body: ENDED }, [0], { status: 401 }, 1, 1],
 ])("a renewal answered with %s", async (_, fault, sent, result, alerts, expectedSignOuts) => {
   await renewal(fault);

@@ -10,7 +10,7 @@ import { getRefreshAccessTokenApiUrl } from "./loginConfigSelectors";
 import { logged, logger, REFRESH_TOKEN, statusOf } from "./loginLog";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 import { refreshTokenSuccess, removeExpiredToken } from "./tokenActions";
-import { tokenExpired } from "./tokenAge";
+import { tokenExpired, tokenHolds, tokenRefreshRequired } from "./tokenAge";
 import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
 import { askForToken, isForceLogoutRequired, readToken } from "./tokenService";
 
@@ -29,7 +29,8 @@ async function request(url: string, refreshToken: string, processName: string): 
   logger.info(`Fetch refresh token - Vimo app finish, statusCode: ${status}, duration: ${duration}ms`, processName);
 
   const record = status === 200 ? await readToken(reply, refreshToken) : undefined;
-  const endsSession = status === 500 || (await isForceLogoutRequired(reply));
+  // Whatever else the service answers may be a minute's trouble.
+  const endsSession = !record && (await isForceLogoutRequired(reply));
   if (!isHeld(refreshToken)) return;
   if (record) {
     store.dispatch(refreshTokenSuccess(record));
@@ -38,7 +39,7 @@ async function request(url: string, refreshToken: string, processName: string): 
     return;
   }
   if (endsSession) quiet(refreshTokenFailure());
-  if (status !== 500) throw reply;
+  throw reply;
 }
 
 async function renew(chances: number): Promise<void> {
@@ -83,4 +84,17 @@ export async function briefly(attempt: Promise<unknown>): Promise<void> {
 /** The end of the renewal under way. Rejects when that fails. */
 export async function renewalEnd(): Promise<void> {
   await renewal;
+}
+
+/**
+ * Before a token is sent. Rejects when there's none that holds, and none can be had. `isRefused`: a service takes the
+ * stored one for expired.
+ */
+export async function renewIfDue(isRefused = false): Promise<void> {
+  if (isRefused || !tokenHolds()) {
+    await refreshToken();
+    await renewalEnd();
+  } else if (tokenRefreshRequired()) {
+    await briefly(refreshToken(0));
+  }
 }

@@ -14,7 +14,7 @@ import {
   getQueueItServiceToken,
 } from "@/framework/system/systemSelectors";
 import type { Destination } from "@/framework/system/types";
-import { briefly } from "@/net/auth/refreshToken";
+import { briefly, renewalEnd } from "@/net/auth/refreshToken";
 import { tokenHolds } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink } from "@/net/linkOrigins";
@@ -38,8 +38,9 @@ function* passQueue(queue: string) {
 function* refreshToken(isNeeded: boolean) {
   const refresh = actionRegistry.getActionByName("refreshToken");
   if (!refresh) return;
-  if (isNeeded) yield* call(refresh);
-  else yield* call(briefly, refresh(0));
+  if (!isNeeded) return yield* call(briefly, refresh(0));
+  yield* call(refresh);
+  yield* call(renewalEnd);
 }
 
 /** At once. In the links' workflow it would wait while the customer signs in, as links from outside do. */

@@ -2,7 +2,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { getRefreshToken } from "@/net/auth/authSelectors";
 import { getApiKey } from "@/net/auth/loginConfigSelectors";
-import { renewalEnd } from "@/net/auth/refreshToken";
+import { tokenRequestInFlight } from "@/net/auth/tokenRequestInFlight";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { stillPresent } from "@/net/stillPresent";
@@ -15,9 +15,9 @@ export function checkDestinations(addresses: readonly string[], trustedHosts: re
   }
 }
 
-/** Rejects with a reply that isn't the service's. During a renewal the refresh token is about to end. */
+/** Rejects with a reply that isn't the service's. A renewal that is being answered ends the refresh token. */
 export async function exchangeRefreshToken(url: string, keys?: Record<string, string>): Promise<unknown> {
-  await renewalEnd();
+  await tokenRequestInFlight()?.end;
   const state = store.getState();
   const headers = {
     ...(keys ?? { apikey: getApiKey(state) ?? "" }),

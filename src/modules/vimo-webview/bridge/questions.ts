@@ -36,7 +36,7 @@ function webUserConfig({ host, isTrusted }: PageRequest) {
   };
 }
 
-/** Renewals end well also when the service refuses, and at once while another one is under way. */
+/** Renewals end at once while another one is under way. */
 async function renewToken({ reply }: PageRequest): Promise<void> {
   const before = getToken(store.getState());
   await actionRegistry.getActionByName("refreshToken")?.();

@@ -1,0 +1,19 @@
+import { refreshToken } from "@/net/auth/refreshToken";
+import { quiet } from "@/platform/quiet";
+import { playFault } from "@/scripts/connectSandbox";
+import { arrivals, pass, signIn, startClock } from "@/scripts/tryRequests";
+import { fetchAccessToken } from "./exchangeToken";
+
+afterEach(() => jest.useRealTimers());
+
+test("a partner gets his token also while the customer's can't be renewed, and without waiting for that", async () => {
+  await signIn();
+  await playFault({ route: "/api/tokens/vimo/renewal", status: 500 });
+  startClock();
+  quiet(refreshToken());
+  await pass(0.2);
+  const opened = fetchAccessToken("http://localhost/api/partner-services/exchange/theratalk");
+  await pass(0.2);
+  expect(await opened).toEqual(expect.any(String));
+  expect(await arrivals(/renewal/)).toEqual([0]);
+});
