@@ -91,9 +91,11 @@ test("the header changes the language of the page, asks for help, and goes back"
   await loadedPage(page, "Help with your login");
   await button(page, "Close").click();
 
+  await hosted.getByRole("link", { name: "Register" }).click();
+  await loadedPage(page, "Create your account");
   await page.getByTestId("button-language").last().click();
   await page.getByText("繁體中文").click();
-  await loadedPage(page, "登入");
+  await loadedPage(page, "建立您的賬戶");
   await page.getByRole("button", { name: "聯絡我們" }).last().click();
   await expect(heading(page, "聯絡我們")).toBeVisible();
   // This screen asks customers how the app was to use.

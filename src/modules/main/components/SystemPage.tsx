@@ -2,6 +2,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSelector } from "react-redux";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPicker";
 import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
@@ -23,11 +25,12 @@ interface Props {
 
 export function SystemPage({ screen: { componentId, topNavBarState }, title, message, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const isUnlocked = useSelector(getIsUnlocked);
   const hasTopBar = topNavBarState?.visible;
   useStatusBarMeanwhile(componentId, hasTopBar ? "light" : "dark");
   return (
     <View style={[styles.page, { paddingTop: hasTopBar ? 0 : top, paddingBottom: bottom }]}>
-      <LanguageButtonWithPicker theme="dark" isPrelogin style={styles.language} />
+      <LanguageButtonWithPicker theme="dark" isPrelogin={!isUnlocked} style={styles.language} />
       <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <Logo type="dark" containerStyle={styles.logo} />
         {title ? (

@@ -2,15 +2,17 @@ import { cleanup, fireEvent, screen } from "@testing-library/react";
 import dayjs from "dayjs";
 import { useEffect } from "react";
 import { Text } from "react-native";
+import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo, type ScreenComponent } from "@/framework/navigation/screenInfo";
+import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_SYSTEM_STATUS_REQUEST, fetchSystemStatusSuccess } from "@/framework/system/appActions";
 import { getComponentId, getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
 import { appStateForeground, cancelAppUpgrade } from "@/framework/system/systemActions";
 import type { SystemStatusReply } from "@/framework/system/types";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { countSent, isVisible, play, prepare, send, show } from "../testPhone";
+import { countSent, isVisible, play, prepare, send, sent, show } from "../testPhone";
 import { withAppUpdate } from "./withAppUpdate";
 
 const mounted = jest.fn();
@@ -72,6 +74,19 @@ test("an upgrade that is put off uncovers the same screen, and asks again when t
   expect(visible()).toEqual(["Policies"]);
   await send(appStateForeground(Date.now()));
   expect(visible()).toEqual(["UPGRADE NOW", "LATER"]);
+});
+
+test.each([
+  ["the customer's screens, which are built anew", true],
+  ["nothing but texts before the PIN", false],
+])("a new language on the gate's page changes %s", async (_what, unlocked) => {
+  reducerRegistry.register("system", "lock", () => ({ unlocked }));
+  reducerRegistry.replaceReducers();
+  simulate({ dialogs: { choose: "zh" } });
+  await show(page);
+  await status({ appVersion: advised });
+  await play(() => fireEvent.click(screen.getByTestId("button-language")));
+  expect(sent).toContainEqual({ type: USER_CHANGE_LOCALE, payload: { lang: "zh", isPrelogin: !unlocked } });
 });
 
 test("the back key can't leave the gate's page, but it leaves a screen above", async () => {

@@ -1,5 +1,6 @@
 // What comes up over the home screen, and in which order, when a customer answers each pop-up as it comes.
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
+import { useState } from "react";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import {
   dismissCustomOverlay,
@@ -22,6 +23,7 @@ import { moduleList } from "@/src/modules/moduleList";
 import { appendServerConfig as appendIntroConfig } from "@/src/modules/vimo-intro/definition";
 import { setRequestBiometricPermissionTimestamp } from "@/src/modules/vimo-login/actions/authActions";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
+import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { HOME_SCREEN_ID } from "../homeScreenId";
 import { appendServerConfig, init } from "../index";
@@ -220,6 +222,27 @@ test.each([
   await act(() => setCurrentTabIndex(1));
   expect(await answerAll()).toEqual([]);
   await act(() => setCurrentTabIndex(0));
+  expect(await answerAll()).toEqual(["tutorial", "banner"]);
+});
+
+test("nothing comes up over a page of the system that covers the home screen, and all of it afterwards", async () => {
+  let uncover = () => {};
+  const Home = home;
+  const covered = bindScreenInfo(
+    "vimo-home-revamp",
+    "home",
+  )((props: { componentId: string }) => {
+    const [isCovered, setIsCovered] = useState(true);
+    uncover = () => setIsCovered(false);
+    return (
+      <ScreenCovered value={isCovered}>
+        <Home {...props} />
+      </ScreenCovered>
+    );
+  });
+  await show(covered, otherTab);
+  expect(await answerAll()).toEqual([]);
+  act(() => uncover());
   expect(await answerAll()).toEqual(["tutorial", "banner"]);
 });
 

@@ -1,26 +1,37 @@
 // What the home screen sets going: its data, and all that waits until the customer has arrived.
-import { useEffect } from "react";
+import { useContext, useEffect, useState } from "react";
 import { HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
+import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { fetchReadStateRequest } from "../actions/featuresActions";
 import { fetchMuleRedDotStateRequest } from "../actions/muleCustStateActions";
 import { fetchTncDisclaimerState } from "../actions/tncDisclaimerStateActions";
 
+/** Under a page of the system nobody has arrived yet, and pop-ups would lie over that page. */
+function useHasArrived(): boolean {
+  const isCovered = useContext(ScreenCovered);
+  const [hasArrived, setHasArrived] = useState(!isCovered);
+  if (!isCovered && !hasArrived) setHasArrived(true);
+  return hasArrived;
+}
+
 /** Once for each new home screen. After that it only tells when the screen comes and goes. */
 export function useHomePageInit(componentId: string): void {
+  const hasArrived = useHasArrived();
   useScreenEvents(componentId, {
     componentDidAppear: () => store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }),
     componentDidDisappear: () => store.dispatch({ type: VIMO_HOME_REVAMP_DISAPPEARED }),
   });
 
   useEffect(() => {
+    if (!hasArrived) return;
     store.dispatch(fetchJovBlogRequest());
     store.dispatch(fetchReadStateRequest());
     store.dispatch(fetchTncDisclaimerState());
     store.dispatch(fetchMuleRedDotStateRequest());
     store.dispatch({ type: HOME_PAGE_LOADED });
     store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED });
-  }, []);
+  }, [hasArrived]);
 }

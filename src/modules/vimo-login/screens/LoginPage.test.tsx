@@ -2,7 +2,9 @@
 import { act, cleanup } from "@testing-library/react";
 import { logQueue } from "@/framework/log/LogQueue";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { appStateForeground } from "@/framework/system/systemActions";
 import { on } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
@@ -105,6 +107,20 @@ test("a further scope whose page doesn't go on is left out, and its late code co
   expect(go("https://wellness.example/?state=wellness&code=3")).toBe(false);
   act(() => jest.advanceTimersByTime(60_000));
   expect(handedOver()).toEqual(all);
+});
+
+test.each([
+  ["the page in view comes", "https://id.jov.example/registration?lang=en&step=2", "/registration?lang=zh&step=2"],
+  ["the first page, after one that tells no language,", "https://id.jov.example/login/B2C/post", "/sign-in?lang=zh"],
+  ["nothing, once the customer is known,", `https://${HOST}/?state=vimo&code=1`, "/wellness?lang=en"],
+])("in another language %s", async (_what, url, expected) => {
+  await open("wellness?lang=en");
+  go(SIGN_IN);
+  go(url);
+  actionRegistry.register(null, "getLanguage", () => "zh");
+  // With any change of the state the screen hears of it.
+  act(() => void store.dispatch(appStateForeground(1)));
+  expect(mockPage.props.source.uri).toContain(`https://id.jov.example${expected}`);
 });
 
 test("the clock is white away from the identity provider, and dark again there", async () => {

@@ -58,6 +58,8 @@ interface State extends ContainerState {
 /** In ms. The provider knows the customer by the time that it's asked for a further scope. */
 const LONGEST_REDIRECT = 10_000;
 
+const LANGUAGE = /lang=[a-z]{2}/;
+
 const log = (message: string) => logger.info(message, LOGIN_PROCESS);
 const duration = () => `duration: ${logger.measure(LOGIN_PROCESS)}ms.`;
 
@@ -96,9 +98,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override componentDidUpdate(before: Readonly<Props>, state: Readonly<State>): void {
     super.componentDidUpdate(before, state);
-    const { language } = this.props;
-    if (language === before.language) return;
-    this.setState({ webViewUrl: this.getUrl()?.replace(/lang=[a-z]{2}/, `lang=${language}`) });
+    if (this.props.language !== before.language) this.#changeLanguage();
   }
 
   override componentWillUnmount(): void {
@@ -108,6 +108,14 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
 
   override getUrl(): string | undefined {
     return this.state.webViewUrl ?? this.props.webViewUrl;
+  }
+
+  /** The page in view comes again. What a form has led to may not tell its language: then it's the first page. */
+  #changeLanguage(): void {
+    // The pages have nothing more to show.
+    if (this.state.code) return;
+    const url = [this.webViewHelper.reportedUrl, this.getUrl()].find((address) => address && LANGUAGE.test(address));
+    if (url) this.setState({ webViewUrl: url.replace(LANGUAGE, `lang=${this.props.language}`) });
   }
 
   // ---- looks ----

@@ -25,7 +25,7 @@ export function ga4UrlHandler(address: string, ga4ClientId: string): string | un
   const url = readWebAddress(address);
   if (!url) return undefined;
   url.searchParams.delete("clientId");
-  url.searchParams.append("ga4ClientId", ga4ClientId);
+  url.searchParams.set("ga4ClientId", ga4ClientId);
   return url.href;
 }
 
