@@ -285,6 +285,17 @@ test.each(["system/beforeLogin", "vimo-login/login", "vimo-login/passcode"])(
   },
 );
 
+test("over a locked app a link from outside opens no screen by its name before the PIN", async () => {
+  await open();
+  await act(start);
+  await after(() => {
+    signIn();
+    fromOutside("sample/list");
+  }, soon);
+  expect(getDeepLink(store.getState())).toBe(`${SCHEME}sample/list`);
+  await after(enter, () => until("sample/list"));
+});
+
 test.each(["vimo-login/login", "vimo-login/passcode"])(
   "over %s a page opens at once when the guarded entry lets it through, and waits otherwise",
   async (screenId) => {

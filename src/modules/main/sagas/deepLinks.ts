@@ -19,6 +19,8 @@ import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { setDeeplink } from "@/framework/system/stateActions";
 import { getToken } from "@/framework/system/systemConfigSelectors";
 import { getDeepLink, getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import { processDeeplink } from "../actions/requests";
 import { logFailure } from "../logFailure";
@@ -59,6 +61,14 @@ function* isEverythingLoaded() {
   return Boolean(yield* select(getToken)) && (yield* select(getIsUnlocked));
 }
 
+/**
+ * Some screens act in the customer's name: they accept terms, or let a face in. Whoever holds his locked phone could
+ * open them by a link.
+ */
+function* isForCustomerAlone(origin: Origin | undefined) {
+  return isStranger(origin) && (yield* select(getIsLogin)) && !(yield* select(getIsUnlocked));
+}
+
 export function* processDeepLinkSaga(url: string, componentId: string) {
   if (!url) return;
   const duration = timeSince(url);
@@ -70,8 +80,8 @@ export function* processDeepLinkSaga(url: string, componentId: string) {
 
   const { host, pathname } = deepLinkParse(url);
   const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
+  const origin = yield* select(getDeepLinkOrigin, url);
   if (createHandlerAction) {
-    const origin = yield* select(getDeepLinkOrigin, url);
     yield* accept(url);
     yield* put(createHandlerAction(componentId, url, origin));
     return;
@@ -80,8 +90,10 @@ export function* processDeepLinkSaga(url: string, componentId: string) {
   const screen = findScreen(url) ?? notFound;
   // Otherwise the link waits for the next screen.
   if (!screen) return;
+  const isWayIn = isEntrance(screen);
+  if (!isWayIn && (yield* isForCustomerAlone(origin))) return;
   yield* accept(url);
-  if (isEntrance(screen)) yield* goToEntrance(componentId);
+  if (isWayIn) yield* goToEntrance(componentId);
   else navigate(componentId, screen, "", { processedDeepLink: url });
 }
 
