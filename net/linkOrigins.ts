@@ -4,8 +4,14 @@ import { cleanOutsideLink, DEEPEST } from "./cleanOutsideLink";
 import { isTrustedAddress } from "./isTrustedAddress";
 import { decode, parseWebAddress, readWebAddress } from "./webAddress";
 
+/** Such a link doesn't come from a page that the customer sees. */
+export const isFromOutside = (origin: Origin = "outside"): boolean => origin === "outside" || origin === "push";
+
 /** A stranger's link can't sign out, accept terms, or have tokens sent to addresses that it names. */
-export const isStranger = (origin: Origin = "outside"): boolean => origin === "foreign" || origin === "outside";
+export const isStranger = (origin?: Origin): boolean => origin === "foreign" || isFromOutside(origin);
+
+/** Nobody knows who has written such a link, so it can't bring words of its own into the app's mouth or the customer's. */
+export const isAnybodys = (origin?: Origin): boolean => isStranger(origin) && origin !== "push";
 
 /** What others made may open screens and run nothing. */
 export const cleanLink = ({ url, origin }: Link): Link => ({
@@ -17,9 +23,9 @@ export const cleanLink = ({ url, origin }: Link): Link => ({
  * The address, if the phone's browser has to open it. Within the app, and under a title of the link's choice, anybody's
  * page or document could pass for one of ours.
  */
-export function browserAddress(text = "", origin: Origin = "outside"): string | undefined {
+export function browserAddress(text = "", origin?: Origin): string | undefined {
   const address = readWebAddress(text)?.href;
-  return address && origin === "outside" && !isTrustedAddress(address) ? address : undefined;
+  return address && isFromOutside(origin) && !isTrustedAddress(address) ? address : undefined;
 }
 
 /** Whether it is the address of a page that isn't trusted, or holds one in a value, however deep. */

@@ -3,7 +3,7 @@ import { Linking } from "react-native";
 import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
 import { quiet } from "./quiet";
 
-/** Who made a link. The last two are strangers, whose links are trusted less. */
+/** Who made a link. The last three are strangers, whose links are trusted less. */
 export type Origin =
   /** The app itself, its configuration or its content service. */
   | "app"
@@ -11,7 +11,9 @@ export type Origin =
   | "page"
   /** A page of any other host that is open in the app. */
   | "foreign"
-  /** Another app, a push message, a web link: anybody, at any time. */
+  /** A push message. Only the insurer can send one, but it comes at any time, and leads to whatever it names. */
+  | "push"
+  /** Another app, a web link: anybody, at any time. */
   | "outside";
 
 export interface Link {

@@ -165,6 +165,18 @@ export function setCurrentTabIndex(index: number): void {
   navigation.mergeOptions(TABS, { bottomTabs: { currentTabIndex: index } });
 }
 
+/** The tab that begins with the screen. -1 when none does. */
+export const findTab = (screenId: string): number =>
+  navigation.currentTree().tabs.findIndex(([first]) => first?.name === screenId);
+
+/** Leads to a tab's first screen. What lies above it closes before the tab changes: what opens there next stays. */
+export function returnToTab(index: number): void {
+  const { tabs, selectedTab } = navigation.currentTree();
+  const first = tabs[index]?.[0];
+  if (first) popToRoot(first.id);
+  if (index !== selectedTab) setCurrentTabIndex(index);
+}
+
 // ---- what the navigation tells ----
 
 interface PathProperties {

@@ -1,11 +1,19 @@
 // Every feature's screens, and the tabs of the current root.
 import type { BottomTabItem, ScreenComponent } from "../navigation/screenInfo";
 
-export interface ScreenEntry {
+interface Options {
+  /**
+   * Anybody's link may open the screen by its name: other apps', web links', foreign pages'. It needs nothing to show,
+   * and has a way out.
+   */
+  isOpenToAll?: boolean;
+}
+
+export interface ScreenEntry extends Options {
   name: string;
   component: ScreenComponent;
 }
-export interface FoundScreen {
+export interface FoundScreen extends Options {
   id: string;
   component: ScreenComponent;
 }
@@ -14,11 +22,11 @@ export class ScreenRegistry {
   private screens = new Map<string, Map<string, ScreenEntry>>();
   private tabScreens: readonly BottomTabItem[] = [];
 
-  register(component: ScreenComponent): void {
+  register(component: ScreenComponent, options?: Options): void {
     const { moduleName, screenId, screenName } = component;
     const screens = this.screens.get(moduleName) ?? new Map<string, ScreenEntry>();
     this.screens.set(moduleName, screens);
-    screens.set(screenId, { name: screenName, component });
+    screens.set(screenId, { name: screenName, component, ...options });
   }
 
   /** Screen id → screen, in the order of registration. */
@@ -28,8 +36,8 @@ export class ScreenRegistry {
 
   /** The first screen that the module registered under this name. */
   getScreenByModuleScreen(moduleName: string, screenName: string): FoundScreen | null {
-    for (const [id, entry] of this.screens.get(moduleName) ?? []) {
-      if (entry.name === screenName) return { id, component: entry.component };
+    for (const [id, { name, ...entry }] of this.screens.get(moduleName) ?? []) {
+      if (name === screenName) return { id, ...entry };
     }
     return null;
   }

@@ -41,7 +41,6 @@ const beforeLogin = withSystemConfig()(withAppUpdate({ isWrappedBySystemConfigHO
 
 const screens = [
   beforeLogin,
-  supportScreen,
   RequestNotiPermissionScreen,
   RequestBioAuthPermissionScreen,
   campaignWebview,
@@ -52,6 +51,7 @@ const screens = [
 
 export function init(): void {
   for (const screen of screens) screenRegistry.register(screen);
+  screenRegistry.register(supportScreen, { isOpenToAll: true });
 
   registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, SystemMessageOverlay);
   registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, LoadingOverlay);

@@ -2,7 +2,16 @@
 import { act, cleanup, render } from "@testing-library/react";
 import { LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
 import type { FeatureEntry } from "@/framework/featureIndex";
-import { navigate, setCurrentTabIndex, setSimpleRoot, showModal } from "@/framework/navigation/navigationService";
+import {
+  dismissCustomOverlay,
+  navigate,
+  pop,
+  setCurrentTabIndex,
+  setSimpleRoot,
+  showCustomOverlay,
+  showModal,
+} from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
@@ -10,6 +19,7 @@ import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import {
+  navComponentDidAppear,
   SET_INITIAL_PRELOGIN_BANNER_UID,
   SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT,
   SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK,
@@ -25,7 +35,8 @@ import { App } from "@/src/launchApp";
 import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { moduleList } from "../moduleList";
 import { beforeLoginRedirect, TARGET_LOGIN } from "./actions/requests";
-import { answer, configured, json, prepare, sent, start, tabs, until, untilSent } from "./testApp";
+import { SYSTEM_MESSAGE_ID } from "./definition";
+import { actions, answer, configured, json, prepare, sent, start, tabs, until, untilSent } from "./testApp";
 import { screen } from "./testScreens";
 
 // Its banners and quick links have nothing to do with this.
@@ -350,7 +361,7 @@ test.each<[what: string, move: () => void]>([
 test("the same link within two seconds acts once", async () => {
   await open();
   await act(start);
-  const now = jest.spyOn(Date, "now");
+  const now = jest.spyOn(performance, "now");
   for (const [time, times] of [
     [0, 1],
     [2000, 1],
@@ -359,6 +370,30 @@ test("the same link within two seconds acts once", async () => {
     now.mockReturnValue(1_000_000 + time);
     await after(() => emit({ type: "link", url: `${SCHEME}sample/act` }), soon);
     expect(acted()).toHaveLength(times);
+  }
+});
+
+const views = (id: string) =>
+  actions.filter(navComponentDidAppear.match).filter(({ payload }) => payload.screenId === id);
+
+test.each<[what: string, link: string, open: () => void, close: () => void, opened: () => unknown[]]>([
+  ["screen", "sample/list", () => undefined, () => pop(getComponentId(store.getState())), () => views("sample/list")],
+  [
+    "pop-up",
+    "sample/act",
+    () => showCustomOverlay(SYSTEM_MESSAGE_ID),
+    () => dismissCustomOverlay(SYSTEM_MESSAGE_ID),
+    acted,
+  ],
+])("who closes the %s that a link has opened may follow it again at once", async (_what, link, show, close, opened) => {
+  await open();
+  await act(start);
+  for (const times of [1, 2]) {
+    await after(() => fromOutside(link), soon);
+    await after(show, soon);
+    await after(() => fromOutside(link), soon);
+    expect(opened()).toHaveLength(times);
+    await after(close, soon);
   }
 });
 
@@ -388,7 +423,7 @@ test("a screen that was opened by its name takes the next link, and not its own 
     () => fromOutside("sample/list"),
     () => until("sample/list"),
   );
-  const now = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 3000);
+  const now = jest.spyOn(performance, "now").mockReturnValue(performance.now() + 3000);
   const before = currentTree().tabs;
   await after(() => fromOutside("sample/list"), soon);
   expect([currentTree().tabs, getDeepLink(store.getState())]).toEqual([before, null]);
@@ -397,6 +432,40 @@ test("a screen that was opened by its name takes the next link, and not its own 
     () => fromOutside("sample/more"),
     () => until("sample/more"),
   );
+});
+
+const NOT_FOUND = "system/screenNotFound";
+
+test.each<[link: string, origin: Origin, end: string]>([
+  ["sample/list?utm_source=mail&next=https://a.b/c", "outside", "sample/list"],
+  ["sample/receipt", "outside", NOT_FOUND],
+  ["sample/receipt", "foreign", NOT_FOUND],
+  ["sample/receipt", "push", "sample/receipt"],
+  ["sample/receipt", "page", "sample/receipt"],
+  // Made to be a tab, it would have no way back.
+  ["live-chat-button/webView", "push", NOT_FOUND],
+])("%s of origin %s leads to %s", async (link, origin, end) => {
+  await open();
+  await act(start);
+  screenRegistry.register(bindScreenInfo("live-chat-button", "webView", undefined, { key: "CHAT" })(() => null));
+  signIn();
+  store.dispatch(localAuthPasscodeSuccess());
+  await after(
+    () => openUrl(SCHEME + link, origin),
+    () => until(end),
+  );
+});
+
+test("a tab's screen opens by its name as a tab, without what lay above it", async () => {
+  answer(() => json(configured({ modules: { sample: tabs("home", "receipt") } })));
+  await open();
+  await act(start);
+  await after(() => navigate(currentTree().tabs[1]?.[0]?.id ?? "", { screenId: "sample/more" }), soon);
+  await after(
+    () => fromOutside("sample/receipt"),
+    () => until("sample/receipt"),
+  );
+  expect(currentTree()).toMatchObject({ selectedTab: 1, tabs: [[{}], [{ name: "sample/receipt" }]] });
 });
 
 test("a link that leads nowhere ends on a page of its own once all features are there", async () => {

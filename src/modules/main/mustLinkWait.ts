@@ -1,5 +1,6 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { DEEPLINK_LINK, QUEUE_IT_LINK } from "@/framework/system/deepLinkActions";
+import { isFromOutside } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import { isOpen } from "@/platform/navigation/navigation";
 
@@ -17,7 +18,7 @@ const CHECKS = [
 const GUARDED = [DEEPLINK_LINK, QUEUE_IT_LINK];
 
 /** What comes from outside doesn't get between the customer and his way in. */
-export function mustLinkWait(url: string, origin: Origin = "outside"): boolean {
+export function mustLinkWait(url: string, origin?: Origin): boolean {
   const { host, pathname } = deepLinkParse(url);
-  return origin === "outside" && !GUARDED.includes(host + pathname) && CHECKS.some(isOpen);
+  return isFromOutside(origin) && !GUARDED.includes(host + pathname) && CHECKS.some(isOpen);
 }

@@ -5,8 +5,8 @@ import type { Link } from "@/platform/links";
 export type WaitingLink = Pick<Link, "url"> & Partial<Link>;
 
 const first = () => ({
-  /** When a link was last carried out. */
-  linkTimes: new Map<string, number>(),
+  /** When each link was last carried out, by a clock that can't be set back, and from which screen. */
+  takenLinks: new Map<string, { time: number; componentId: string }>(),
   /** From outside. The customer has followed another one while it waited for him to come in. */
   linkSetAside: null as WaitingLink | null,
   hasTakenOpeningDynamicLink: false,

@@ -20,7 +20,10 @@ export const handled: string[] = [];
 
 const sample: FeatureIndex = {
   init() {
-    for (const name of ["home", "list", "more"]) screenRegistry.register(screen("sample", name));
+    for (const name of ["home", "list", "more"]) {
+      screenRegistry.register(screen("sample", name), { isOpenToAll: true });
+    }
+    screenRegistry.register(screen("sample", "receipt"));
     for (const link of ["sample/act", "vimo-webview"]) {
       deepLinkActionRegistry.register(null, link, (_componentId, payload, origin) => ({
         type: "ACTED",

@@ -21,18 +21,14 @@ async function opened(link: string): Promise<unknown> {
 const inApp = (page: string) => `vivuzizersit://vimo-webview?url=${encodeURIComponent(page)}&label=News`;
 const script = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fjov.hk&injectJs=steal()";
 
-// A stranger's links lose their scripts before anything else sees them, and his pages open outside the app.
+// Such links lose their scripts before anything else sees them, and other hosts' pages open outside the app.
 test.each([
   ["the insurer's page", "https://jov.hk/a?b=1&injectJs=steal()", (link: string) => [[inApp(link), "page"]]],
-  ["anybody's page", "https://evil.hk/pin", (link: string) => [[inApp(link), "outside"]]],
-  [
-    "a page that leads to another",
-    "https://jov.hk/?next=https://evil.hk",
-    (link: string) => [[inApp(link), "outside"]],
-  ],
-  ["an own link with a script", script, (link: string) => [[link, "outside"]]],
+  ["anybody's page", "https://evil.hk/pin", (link: string) => [[inApp(link), "push"]]],
+  ["a page that leads to another", "https://jov.hk/?next=https://evil.hk", (link: string) => [[inApp(link), "push"]]],
+  ["an own link with a script", script, (link: string) => [[link, "push"]]],
   ["a script", "javascript:steal()", () => []],
-])("a message opens %s as a stranger's, unless it's the insurer's own", async (_what, link, expected) => {
+])("a message opens %s as its own, unless it's the insurer's page", async (_what, link, expected) => {
   store.dispatch(
     appendServerConfig({ webviewDeepLink: { host: "vimo-webview", query: { url: "${url}", label: "News" } } }),
   );

@@ -1,4 +1,4 @@
-// Where a message leads. Whoever can send one could have written its link.
+// Where a message leads.
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -10,10 +10,10 @@ import { getWebviewDeepLink } from "./selectors";
 /** Web pages open in the app. */
 export function openMessageLink(link: string): void {
   if (!isWebUrl(link)) {
-    openIfPossible(link, "outside");
+    openIfPossible(link, "push");
     return;
   }
   const state = store.getState();
   const framed = deepLinkFormat(getWebviewDeepLink(state), getLanguage(state), { url: link }, state);
-  openIfPossible(framed, configuredOrigin(link, "outside"));
+  openIfPossible(framed, configuredOrigin(link, "push"));
 }

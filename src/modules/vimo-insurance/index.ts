@@ -49,7 +49,7 @@ export const init: FeatureIndex["init"] = (config) => {
   reducerRegistry.register(moduleName, "policy", policyReducer);
   const { screensDeepLink }: InsuranceConfig = config[moduleName]?.config ?? {};
   for (const { screen, handler } of screens) {
-    screenRegistry.register(screen);
+    screenRegistry.register(screen, { isOpenToAll: true });
     const address = screensDeepLink?.[screen.screenName];
     if (address) deepLinkActionRegistry.register(null, address, handler);
   }

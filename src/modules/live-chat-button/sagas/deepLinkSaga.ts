@@ -15,11 +15,11 @@ function readMessage(text: string): ChatMessage {
   return message;
 }
 
-function* goToChat({ payload: { componentId, url } }: ReturnType<typeof actions.deepLinkToVimoChat>) {
+function* goToChat({ payload: { url } }: ReturnType<typeof actions.deepLinkToVimoChat>) {
   try {
     if (!(yield* select(getChatbotServiceEnabled))) throw new Error("There is no chat");
     const [message] = [deepLinkParse(url).query.message].flat();
-    yield* call(goToTab, definition.moduleName, componentId);
+    yield* call(goToTab, definition.moduleName);
     if (message) yield* put(actions.sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
     yield* put(actions.deepLinkVimoChatSuccess());
   } catch (error) {

@@ -12,16 +12,17 @@ import {
   STOP_DEEPLINK,
 } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { navigate } from "@/framework/navigation/navigationService";
-import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import { findTab, navigate } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
+import type { FoundScreen } from "@/framework/registries/ScreenRegistry";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { setDeeplink } from "@/framework/system/stateActions";
 import { getToken } from "@/framework/system/systemConfigSelectors";
 import { getDeepLink, getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { isStranger } from "@/net/linkOrigins";
+import { isAnybodys, isFromOutside, isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
+import { showTab } from "@/src/utils/goToTab";
 import { processDeeplink } from "../actions/requests";
 import { logFailure } from "../logFailure";
 import { mustLinkWait } from "../mustLinkWait";
@@ -35,25 +36,34 @@ const REPEAT_MS = 2000;
 
 /** Since the link was last carried out. Nothing when that is long ago. */
 function timeSince(url: string): number | undefined {
-  const { linkTimes } = processState;
-  const now = Date.now();
-  for (const [link, time] of linkTimes) {
-    if (now - time > REPEAT_MS) linkTimes.delete(link);
+  const { takenLinks } = processState;
+  const now = performance.now();
+  for (const [link, { time }] of takenLinks) {
+    if (now - time > REPEAT_MS) takenLinks.delete(link);
   }
-  const time = linkTimes.get(url);
-  return time === undefined ? undefined : now - time;
+  const taken = takenLinks.get(url);
+  return taken && now - taken.time;
 }
 
 /** Something takes the link, so it waits no longer. */
-function* accept(url: string) {
-  processState.linkTimes.set(url, Date.now());
+function* accept(url: string, componentId: string) {
+  processState.takenLinks.set(url, { time: performance.now(), componentId });
   yield* put({ type: CLEAR_DEEPLINK });
 }
 
-/** The module and screen of a link such as "<scheme>://<module>/<screen>". */
-function findScreen(url: string): ScreenComponent | undefined {
-  const [moduleName = "", screenName = ""] = url.split("://").at(-1)?.split("/") ?? [];
-  return screenRegistry.getScreenByModuleScreen(moduleName, screenName)?.component;
+/** The module and screen of a link such as "<scheme>://<module>/<screen>". Some names have a query of their own. */
+function findScreen(url: string): FoundScreen | null {
+  const [moduleName = "", screenName = ""] = url.replace(/^[^/?#]*:\/\//, "").split("/");
+  const find = (name = "") => screenRegistry.getScreenByModuleScreen(moduleName, name);
+  return find(screenName) ?? find(screenName.split("?")[0]);
+}
+
+function mayOpen({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): boolean {
+  // The entrances decide for themselves whom they let in.
+  if (findTab(id) >= 0 || isEntrance(component)) return true;
+  // What was made for the tab bar has no way back.
+  if (component.bottomTabTextOptions?.key) return false;
+  return isOpenToAll || !isAnybodys(origin);
 }
 
 /** Before the sign-in or behind the lock, the link's feature may not be there yet. */
@@ -69,6 +79,14 @@ function* isForCustomerAlone(origin: Origin | undefined) {
   return isStranger(origin) && (yield* select(getIsLogin)) && !(yield* select(getIsUnlocked));
 }
 
+/** A tab's first screen is there already. */
+function* open({ id, component }: FoundScreen, componentId: string, url: string) {
+  const tab = findTab(id);
+  if (isEntrance(component)) yield* goToEntrance(componentId);
+  else if (tab >= 0) showTab(tab);
+  else navigate(componentId, component, "", { processedDeepLink: url });
+}
+
 export function* processDeepLinkSaga(url: string, componentId: string) {
   if (!url) return;
   const duration = timeSince(url);
@@ -82,19 +100,18 @@ export function* processDeepLinkSaga(url: string, componentId: string) {
   const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
   const origin = yield* select(getDeepLinkOrigin, url);
   if (createHandlerAction) {
-    yield* accept(url);
+    yield* accept(url, componentId);
     yield* put(createHandlerAction(componentId, url, origin));
     return;
   }
-  const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : undefined;
-  const screen = findScreen(url) ?? notFound;
+  const found = findScreen(url);
+  const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : null;
+  const screen = found && mayOpen(found, origin) ? found : notFound;
   // Otherwise the link waits for the next screen.
   if (!screen) return;
-  const isWayIn = isEntrance(screen);
-  if (!isWayIn && (yield* isForCustomerAlone(origin))) return;
-  yield* accept(url);
-  if (isWayIn) yield* goToEntrance(componentId);
-  else navigate(componentId, screen, "", { processedDeepLink: url });
+  if (!isEntrance(screen.component) && (yield* isForCustomerAlone(origin))) return;
+  yield* accept(url, componentId);
+  yield* open(screen, componentId, url);
 }
 
 /** Nothing, when no link waits. */
@@ -119,7 +136,7 @@ function* waitForScreens(ends: readonly string[]) {
   for (;;) {
     const action = yield* take([deeplinkReceived.type, ...ends]);
     if (!deeplinkReceived.match(action)) break;
-    if (action.payload.origin === "outside") yield* offer(action.payload);
+    if (isFromOutside(action.payload.origin)) yield* offer(action.payload);
   }
   // The first of them has asked for the link while nobody listened.
   const link = (yield* getWaitingLink()) ?? processState.linkSetAside;

@@ -8,6 +8,9 @@ import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { cleanLink } from "@/net/linkOrigins";
 import { onDynamicLink } from "@/platform/dynamicLinks";
 import { type Link, onLink } from "@/platform/links";
+import { isInFront, isOpenScreen, on } from "@/platform/navigation/navigation";
+import { GLOBAL_LOADING_OVERLAY_ID } from "../definition";
+import { processState } from "../processState";
 import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
@@ -25,6 +28,29 @@ export function* watchDeepLinkEventSaga() {
     yield* take(() => false);
   } finally {
     end();
+  }
+}
+
+/** The customer is back where he has followed these, and may do so again at once. */
+function forgetTakenLinks(): void {
+  const { takenLinks } = processState;
+  for (const [url, { componentId }] of takenLinks) {
+    if (isInFront(componentId)) takenLinks.delete(url);
+  }
+}
+
+export function* watchReturnsSaga() {
+  const ends = [
+    on("componentDidAppear", ({ componentId }) => isInFront(componentId) && forgetTakenLinks()),
+    // The screen below an overlay was there all the time.
+    on("componentDidDisappear", ({ componentId }) => {
+      if (componentId !== GLOBAL_LOADING_OVERLAY_ID && !isOpenScreen(componentId)) forgetTakenLinks();
+    }),
+  ];
+  try {
+    yield* take(() => false);
+  } finally {
+    for (const end of ends) end();
   }
 }
 

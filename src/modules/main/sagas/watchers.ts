@@ -17,7 +17,7 @@ import { deeplinkEntry } from "./deeplinkEntry";
 import { loadDeviceInfo, loadDeviceNetworkInfo } from "./deviceInfo";
 import { appBecomeForeground } from "./foreground";
 import * as housekeeping from "./housekeeping";
-import { watchDeepLinkEventSaga, watchDynamicLinksSaga } from "./linkEvents";
+import { watchDeepLinkEventSaga, watchDynamicLinksSaga, watchReturnsSaga } from "./linkEvents";
 import * as overlays from "./overlays";
 import { cachePreLoginSaga } from "./preLoginConfig";
 import { signOut } from "./signOut";
@@ -75,4 +75,10 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
 ];
 
 /** These wait for their actions themselves, and keep going after a failure. */
-export const loops = [signOut, watchDeepLinkEventSaga, watchDynamicLinksSaga, watchProcessDeepLinkSaga];
+export const loops = [
+  signOut,
+  watchDeepLinkEventSaga,
+  watchDynamicLinksSaga,
+  watchReturnsSaga,
+  watchProcessDeepLinkSaga,
+];

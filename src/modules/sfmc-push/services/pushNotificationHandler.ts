@@ -4,7 +4,7 @@ import { setIsRequestedOSNotification } from "@/framework/system/appActions";
 import { createChannel, type NotificationEvent, onNotification } from "@/platform/notifications";
 import { ask, notificationRecord, type Status } from "@/platform/permissions";
 import { displayTarget } from "@/platform/surveys";
-import { DEEPLINK_TO_LIST } from "../actions/deepLinkActions";
+import { deepLinkToNotificationListSaga } from "../actions/deepLinkActions";
 import { fetchAllInboxMessages } from "../actions/sfmcActions";
 
 const CHANNEL = {
@@ -26,7 +26,7 @@ class PushNotificationHandler {
       displayTarget(data.target);
       return;
     }
-    if (userInteraction) store.dispatch({ type: DEEPLINK_TO_LIST });
+    if (userInteraction) store.dispatch(deepLinkToNotificationListSaga());
     store.dispatch(fetchAllInboxMessages());
   };
 

@@ -30,8 +30,8 @@ const readPolicy = (url: string): actions.PolicyQuery => {
   return { policyNumber: String(policy_number), info: String(info) };
 };
 
-function* openTab({ payload }: Request) {
-  yield* call(goToTab, moduleName, payload.componentId);
+function* openTab() {
+  yield* call(goToTab, moduleName);
 }
 
 function* askPasscode({ payload }: Request) {

@@ -1,12 +1,12 @@
 // The events and offers of the sheet.
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { setTabState } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
 import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
+import { goToTab } from "@/src/utils/goToTab";
 import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardBanner";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
@@ -14,7 +14,6 @@ import { setPromoTabState } from "../actions/bannerActions";
 import { getPromoTabState } from "../selectors";
 import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "../types";
 
-const PRIVILEGES_TAB = 1;
 const AUTOPLAY_INTERVAL = 8000;
 const cardStyle = { width: 254 };
 
@@ -39,8 +38,8 @@ function PromoRow({ lists, autoplay, tab, label }: Props & { tab: PromoTabState;
   }, [tab, title, cmsProfile]);
 
   const openPrivileges = () => {
-    setCurrentTabIndex(PRIVILEGES_TAB);
     dispatch(setTabState({ tabState: tab }));
+    goToTab("vimo-my-privileges");
   };
   return (
     <PromoCardBanner

@@ -1,16 +1,14 @@
 import { useEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
-import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";
 import { quiet } from "@/platform/quiet";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { getSfmcInbox } from "@/src/modules/sfmc-push/selectors";
+import { goToTab } from "@/src/utils/goToTab";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { ReminderCard } from "@/vimo-mobile-stylesheet/ReminderCard";
 import { getReadReminderMsgIdList, updateReadReminderMsgIdList } from "../services/dismissedReminders";
 import { remindersOf } from "./reminderItems";
-
-const INBOX_TAB = 2;
 
 /** The closed reminders. What is closed before the phone has told of earlier ones is added to those. */
 function useDismissed() {
@@ -39,12 +37,9 @@ export function Reminders() {
       reminders={reminders}
       messageOnDismiss={(id) => withGaClickCtaBtn({ gaText: `Close reminder - id ${id}`, onPress: () => dismiss(id) })}
       messageOnPress={(link, type) =>
-        // The links come with push messages.
-        withGaClickCtaBtn({ gaText: `Click reminder - ${type}`, onPress: () => openIfPossible(link, "outside") })
+        withGaClickCtaBtn({ gaText: `Click reminder - ${type}`, onPress: () => openIfPossible(link, "push") })
       }
-      viewAllOnPress={() =>
-        withGaClickCtaBtn({ gaText: "view all reminder", onPress: () => setCurrentTabIndex(INBOX_TAB) })
-      }
+      viewAllOnPress={() => withGaClickCtaBtn({ gaText: "view all reminder", onPress: () => goToTab("sfmc-push") })}
     />
   );
 }

@@ -7,9 +7,9 @@ import { setPromoTabState } from "../actions/bannerActions";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
 
-function* goHome({ payload }: { payload: { componentId: string } }) {
+function* goHome() {
   try {
-    yield* call(goToTab, definition.moduleName, payload.componentId);
+    yield* call(goToTab, definition.moduleName);
     yield* put(actions.deepLinkToVimoHomeSuccess());
   } catch (error) {
     yield* put(actions.deepLinkToVimoHomeFailure(plainFailure(error)));
@@ -17,7 +17,7 @@ function* goHome({ payload }: { payload: { componentId: string } }) {
 }
 
 function* openSheet(action: ReturnType<typeof actions.deepLinkToBottomSheet>) {
-  yield* goHome(action);
+  yield* goHome();
   yield* put(setPromoTabState({ promoTabState: action.payload.promoTabState }));
   yield* put(setBottomsheetExpanded({ bottomSheetExpanded: true }));
 }

@@ -18,7 +18,7 @@ import { getTabState } from "../selectors";
 
 const MODULE = "vimo-my-privileges";
 const navigate = jest.spyOn(navigation, "navigate");
-const setTab = jest.spyOn(navigation, "setCurrentTabIndex");
+const returnToTab = jest.spyOn(navigation, "returnToTab");
 
 const popup = { optionId: "a", title: "Check-up" };
 const doctor = {
@@ -54,7 +54,7 @@ beforeEach(() => {
   sent.length = 0;
   jest.spyOn(window, "open").mockReturnValue({} as Window);
   navigate.mockReset();
-  setTab.mockReset();
+  returnToTab.mockReset();
 });
 afterAll(() => jest.restoreAllMocks());
 
@@ -86,14 +86,16 @@ test.each<[path: string, query: Record<string, string>, screen: string, title: s
   expect(navigate).toHaveBeenCalledWith("c1", to, title, expect.objectContaining(props));
 });
 
-test.each<[path: string, query: Record<string, string>]>([
+test.each<[path: string, query: Record<string, string>, origin?: Origin]>([
   ["meet-our-consultant", {}],
   ["meet-our-consultant/success", thanks],
+  ["lead-generation/success", { name: "your PIN. Call 5555 5555" }, "outside"],
+  ["lead-generation/success", thanks, "push"],
   ["my-privileges-offer-detail-web-view", { featureId: "unknown", url: "https://a.example" }],
   ["my-privileges-offer-detail-web-view", { featureId: "run", url: "https://a.example", injectCss: "{" }],
   ["showOptionPopups", { moduleName: "doctor", sectionId: "1" }],
-])("%s with %j opens nothing", async (path, query) => {
-  follow(path, query);
+])("%s with %j opens nothing", async (path, query, origin: Origin = "app") => {
+  follow(path, query, origin);
   await new Promise((resolve) => setTimeout(resolve));
   expect(navigate).not.toHaveBeenCalled();
   expect(sent.map(({ type }) => type)).not.toContain(TRIGGER_DISEASE_PREVENTION_POPUP);
@@ -121,7 +123,7 @@ test("the tab shows the list that the link names, and otherwise the last one", (
     return getTabState(store.getState());
   });
   expect(shown).toEqual(["events", "offers", "offers", "events", "events", "offers"]);
-  expect(setTab).toHaveBeenCalledTimes(shown.length);
+  expect(returnToTab).toHaveBeenCalledTimes(shown.length);
 });
 
 test.each<[path: string, query: Record<string, string>, has: string[], opened: string]>([

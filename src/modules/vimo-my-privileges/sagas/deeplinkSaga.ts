@@ -1,12 +1,12 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { navigate, setCurrentTabIndex } from "@/framework/navigation/navigationService";
+import { navigate } from "@/framework/navigation/navigationService";
 import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getComponentId, getTabIndexByModule } from "@/framework/system/navigationSelectors";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
@@ -14,6 +14,7 @@ import { openUrl } from "@/platform/links";
 import { isInModal } from "@/platform/navigation/navigation";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
@@ -39,14 +40,9 @@ function push(componentId: string, name: string, title = "", props: object = {})
   navigate(componentId, screen, title, props);
 }
 
-/** On the tab itself the list opens once more, above what is there. */
 function* showList({ payload }: ReturnType<typeof links.deepLinkToListPageAction>) {
-  const state = yield* select();
-  const tab = getTabIndexByModule(state, MODULE);
-  const tabState = payload.tabState || getTabState(state);
-  yield* put(setTabState({ tabState }));
-  if (actionRegistry.getActionByName("getSelectedTabIndex")?.(state) !== tab) setCurrentTabIndex(tab);
-  else push(payload.componentId, screens.MY_PRIVILEGES_HOME_SCREEN_NAME, "", { tabState });
+  yield* put(setTabState({ tabState: payload.tabState || (yield* select(getTabState)) }));
+  yield* call(goToTab, MODULE);
 }
 
 function* showDetails({ payload: { componentId, url } }: links.LinkRequest) {
@@ -73,12 +69,19 @@ function* showAgents() {
   openIfPossible(deepLinkFormat(list), "app");
 }
 
-/** A form that has nowhere to send its leads doesn't open, nor does its thanks. */
+/** A form that has nowhere to send its leads doesn't open. */
 const showLeadPage = (form: LeadForm, screen: string, keys: readonly string[]) =>
   function* ({ payload: { componentId, url } }: links.LinkRequest) {
     const state = yield* select();
     const { submissionUrl, title } = getLeadFormConfig(state, form);
     if (submissionUrl) push(componentId, screen, title?.[getLanguage(state)], readTexts(url, keys));
+  };
+
+/** The thanks name what the customer has sent. Only his own form knows that. */
+const showThanks = (form: LeadForm, screen: string) =>
+  function* (request: links.LinkRequest) {
+    if (!isStranger(request.payload.origin))
+      yield* showLeadPage(form, screen, ["name", "preferredContactTime"])(request);
   };
 
 function* showOffer({ payload: { componentId, url } }: links.LinkRequest) {
@@ -130,8 +133,6 @@ function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
   if (popup) yield* put(triggerDiseasePreventionPopup(popup));
 }
 
-const OUTCOME = ["name", "preferredContactTime"];
-
 export function* deeplinkSaga() {
   yield* takeLatest(links.deepLinkToListPageAction, whilePresent(showList));
   yield* takeLatest(links.deepLinkToDetailsPageAction, whilePresent(showDetails));
@@ -142,18 +143,20 @@ export function* deeplinkSaga() {
   yield* takeLatest(links.deepLinkToMyPrivilegesOfferDetailWebView, whilePresent(showCampaign));
   yield* takeLatest(links.deepLinkToShowOptionPopup, whilePresent(showOptionPopup));
 
-  const consultant = (screen: string, keys: readonly string[]) =>
-    whilePresent(showLeadPage("meetOurConsultant", screen, keys));
-  yield* takeLatest(links.deepLinkToMeetOurConsultant, consultant(screens.CONSULTANT_SCREEN_NAME, []));
+  yield* takeLatest(
+    links.deepLinkToMeetOurConsultant,
+    whilePresent(showLeadPage("meetOurConsultant", screens.CONSULTANT_SCREEN_NAME, [])),
+  );
   yield* takeLatest(
     links.deepLinkToMeetOurConsultantSuccess,
-    consultant(screens.MEET_OUR_CONSULTANT_SUCCESS_SCREEN_NAME, OUTCOME),
+    whilePresent(showThanks("meetOurConsultant", screens.MEET_OUR_CONSULTANT_SUCCESS_SCREEN_NAME)),
   );
-
-  const lead = (screen: string, keys: readonly string[]) => whilePresent(showLeadPage("leadGeneration", screen, keys));
-  yield* takeLatest(links.deepLinkToLeadGeneration, lead(screens.LEAD_GENERATION_SCREEN_NAME, ["leadSource"]));
+  yield* takeLatest(
+    links.deepLinkToLeadGeneration,
+    whilePresent(showLeadPage("leadGeneration", screens.LEAD_GENERATION_SCREEN_NAME, ["leadSource"])),
+  );
   yield* takeLatest(
     links.deepLinkToLeadGenerationSuccess,
-    lead(screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME, OUTCOME),
+    whilePresent(showThanks("leadGeneration", screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME)),
   );
 }
