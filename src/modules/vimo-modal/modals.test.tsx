@@ -132,7 +132,7 @@ test.each([
 ])("an overlay %s isn't shown, and the pop-ups behind it go on", async (_kind, url) => {
   await open({ a: popUp("A", 1, { isFetchDataRequired: true }), b: popUp("B", 2) });
   await loadHome();
-  await followed(url, "outside");
+  await followed(url, "push");
   expect(sent.filter(showModalFailure.match)).toHaveLength(1);
   expect(screen.queryByText("Trap")).toBeNull();
   await wait(1000);
@@ -147,11 +147,23 @@ test("a link asks for a configured pop-up, with values for its texts alone", asy
   });
   await open({ hello });
   await followed("vimo-modal-popup?templateId=constructor&name=Ann");
-  await followed("vimo-modal-popup?templateId=hello&name=Ann&blueButtonText=Pay&titleBoldText=x", "outside");
+  await followed("vimo-modal-popup?templateId=hello&name=Ann&blueButtonText=Pay&titleBoldText=x", "push");
   expect(titles()).toEqual(["Hello Ann"]);
   await press("OK");
   // The template is the insurer's, so what it opens is trusted as far as a page of his.
   expect(left).toEqual([{ url: `${APP}vimo-home?a=Ann&journeyName=`, origin: "page" }]);
+});
+
+test.each(["outside", "foreign"] as const)("a link from %s puts no words into a pop-up", async (origin) => {
+  const blocked = { titleBoldText: "Your account was blocked", blueButtonText: "Call", blueButtonDeeplink: "tel:1" };
+  await open({
+    a: popUp("A", 1, { isFetchDataRequired: true }),
+    hello: message({ subtitle: "Hello ${name}.", blueButtonText: "OK" }),
+  });
+  await followed(trap("vimo-modal-action-modal", blocked), origin);
+  expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("A")]).toEqual([[], false]);
+  await followed("vimo-modal-popup?templateId=hello&name=Your+account+was+blocked&x=https://evil.hk", origin);
+  expect(screen.queryByText("Hello .")).not.toBeNull();
 });
 
 // ---- presses ----
@@ -177,9 +189,9 @@ test.each([
   "the button %s opens its link as its maker's, sends a known action, and closes",
   async (name, links, types, ends) => {
     await open({ a: popUp("A", 1, { whiteButtonAction: "KNOWN" }) });
-    await followed(trap("vimo-modal-fullscreen-modal", buttons), "foreign");
+    await followed(trap("vimo-modal-fullscreen-modal", buttons), "push");
     await press(name);
-    expect(left).toEqual(links.map((url) => ({ url: APP + url, origin: "foreign" })));
+    expect(left).toEqual(links.map((url) => ({ url: APP + url, origin: "push" })));
     const payload = expect.objectContaining({ journeyName: "A" });
     expect(sent.filter(({ type }) => ["KNOWN", "APP_START"].includes(type))).toEqual(
       types.map((type) => ({ type, payload })),

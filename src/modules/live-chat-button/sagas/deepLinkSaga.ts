@@ -1,5 +1,6 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
+import { isAnybodys } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
@@ -15,12 +16,14 @@ function readMessage(text: string): ChatMessage {
   return message;
 }
 
-function* goToChat({ payload: { url } }: ReturnType<typeof actions.deepLinkToVimoChat>) {
+function* goToChat({ payload: { url, origin } }: ReturnType<typeof actions.deepLinkToVimoChat>) {
   try {
     if (!(yield* select(getChatbotServiceEnabled))) throw new Error("There is no chat");
     const [message] = [deepLinkParse(url).query.message].flat();
     yield* call(goToTab, definition.moduleName);
-    if (message) yield* put(actions.sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
+    // The chat answers it as the customer's own words.
+    if (message && !isAnybodys(origin))
+      yield* put(actions.sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
     yield* put(actions.deepLinkVimoChatSuccess());
   } catch (error) {
     yield* put(actions.deepLinkVimoChatFailure(plainFailure(error)));

@@ -92,6 +92,8 @@ test("the chat stays where it is, and other pages open above it", async () => {
     [CHAT, true],
     ["https://vimo-chatbot.jov.example/other", false],
     ["https://vimo-chatbot.jov.example/part?source=chatbotFrame", true],
+    ["https://www.jov.example/survey?source=chatbotFrame", true],
+    ["https://evil.example/pin?source=chatbotFrame", false, "page"],
     ["about:blank", true],
     [`${CHAT}#end`, true],
     ["https://www.jov.example/a?b=c&d", false, "page"],

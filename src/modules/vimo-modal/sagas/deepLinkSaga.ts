@@ -1,6 +1,8 @@
+import { mapValues } from "es-toolkit/object/mapValues";
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { homePagePopUpRegistry } from "@/framework/registries";
+import { isAnybodys } from "@/net/linkOrigins";
 import { whilePresent } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
@@ -10,20 +12,32 @@ import { showModal } from "../showModal";
 
 function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof actions.deepLinkToShowModal>) {
   const { query } = deepLinkParse(url);
-  if (yield* call(showModal, query, { origin })) {
+  // Under the app's own looks, anybody's text would count as the insurer's.
+  const isForged = isAnybodys(origin);
+  if (!isForged && (yield* call(showModal, query, { origin }))) {
     yield* put(actions.showModalSuccess(query));
     return;
   }
   yield* put(actions.showModalFailure(query));
+  if (isForged) return;
   // Nobody will ever end it, and the pop-ups behind it would wait.
   const { journeyName } = modalTexts(query);
   if (journeyName) yield* call(() => homePagePopUpRegistry.setJourneyEnded(journeyName));
 }
 
 function* showModalOfTemplate({ payload }: ReturnType<typeof actions.deepLinkToShowModalWithTemplate>) {
+  const { origin } = payload;
   const { query } = deepLinkParse(payload.url);
   const template = yield* select(getModalTemplate, modalTexts(query).templateId ?? "");
-  if (template) yield* openConfiguredLink(template, payload, query);
+  if (!template) return;
+  if (!isAnybodys(origin)) yield* openConfiguredLink(template, payload, query);
+  // The places for his words stay empty, so nothing of his is left in it.
+  else
+    yield* openConfiguredLink(
+      template,
+      { url: "", origin },
+      mapValues(query, () => ""),
+    );
 }
 
 export function* deepLinkSaga() {

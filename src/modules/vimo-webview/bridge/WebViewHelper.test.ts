@@ -30,6 +30,7 @@ beforeEach(() => {
 
 // ---- questions ----
 
+const noPosition = { error: "Not authorized to use location services", lat: null, lng: null };
 const config = { moduleConfig: webModules, deepLinkMapping: { a: 1 } };
 
 test.each([
@@ -39,7 +40,7 @@ test.each([
   ["GET_INFO", "from the link", "from the link"],
   ["GET_FIREBASE_REMOTE_CONFIG", { colour: "blue" }, { colour: "blue" }],
   ["GET_PREVIOUS_SCREEN", "", ""],
-  ["GET_GEOLOCATION", { lat: 0, lng: 114 }, { lat: 0, lng: 114 }],
+  ["GET_GEOLOCATION", { lat: 0, lng: 114 }, noPosition],
 ])("%s is answered", async (name, forTrusted, forForeign) => {
   simulate({ position: { latitude: 0, longitude: 114 } });
   page.props.info = "from the link";
@@ -93,9 +94,8 @@ test("nothing in a message can end the script that brings it", () => {
 
 test("a refused position is answered with the phone's message", async () => {
   simulate({ permissions: { location: "blocked" } });
-  page.post({ action: "@VIMO_JS/GET_GEOLOCATION" }, FOREIGN);
-  const body = { error: "Not authorized to use location services", lat: null, lng: null };
-  expect(await page.replies()).toEqual([expect.objectContaining({ body })]);
+  page.post({ action: "@VIMO_JS/GET_GEOLOCATION" }, TRUSTED);
+  expect(await page.replies()).toEqual([expect.objectContaining({ body: noPosition })]);
 });
 
 test.each([

@@ -28,8 +28,14 @@ export async function getGeolocationFunc(): Promise<{ lat: number; lng: number }
   return { lat: latitude, lng: longitude };
 }
 
-const tellPosition: PageAction = ({ reply }) => {
-  getGeolocationFunc().then(reply, (error: Error) => reply({ error: error.message, lat: null, lng: null }));
+/** The phone has allowed it to the app, not to other people's pages. */
+const readPositionFor = async (isTrusted: boolean) => {
+  if (!isTrusted) throw new Error("Not authorized to use location services");
+  return getGeolocationFunc();
+};
+
+const tellPosition: PageAction = ({ reply, isTrusted }) => {
+  readPositionFor(isTrusted).then(reply, (error: Error) => reply({ error: error.message, lat: null, lng: null }));
 };
 
 export const phoneActions: PageActions = {
