@@ -4,13 +4,16 @@ import { Provider } from "react-redux";
 import { PAGE_LOADING } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { actionRegistry, ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
+import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
 import { prepare } from "@/src/modules/main/testPhone";
 import { DetailsView } from "./components/DetailsView";
 import { DiseasePreventionCard } from "./components/DiseasePreventionCard";
 import { init } from "./index";
+import { DiseasePreventionPopup } from "./screens/DiseasePreventionPopup";
 
 // Their fonts are the bundler's.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
@@ -113,4 +116,20 @@ test("the buttons of a service that nothing explains are there for screen reader
     </Provider>,
   );
   expect(screen.getByText("Book").closest("[aria-disabled]")).toBeNull();
+});
+
+test("a pop-up's button leads on in the customer's language", async () => {
+  reducerRegistry.register(persistedReducerName, "vimo-profile", () => ({ language: "zh" }));
+  reducerRegistry.replaceReducers();
+  const deeplink = { host: "vimo-webview", query: { url: { en: "https://a.example/en", zh: "https://a.example/zh" } } };
+  render(
+    <Provider store={store}>
+      <WindowProvider>
+        <DiseasePreventionPopup componentId="Component1" btnLabel="更多" deeplink={deeplink} />
+      </WindowProvider>
+    </Provider>,
+  );
+  fireEvent.click(screen.getByText("更多"));
+  await waitFor(() => expect(calls("links")).toHaveLength(1));
+  expect(deepLinkParse(String(calls("links")[0]?.args[0])).query.url).toBe("https://a.example/zh");
 });

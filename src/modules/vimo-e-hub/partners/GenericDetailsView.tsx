@@ -7,8 +7,9 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { canOpenUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
-import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
+import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { followTextLink } from "@/src/modules/vimo-my-privileges/htmlTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
@@ -82,7 +83,7 @@ export function GenericDetailsView({ ehubDetailsId }: Props) {
         <ConfiguredHtml
           html={partner.fullDesc?.[language] ?? ""}
           textStyle={{ color: "#333333" }}
-          onLink={followInPlace}
+          onLink={followTextLink}
         />
       </View>
       <PartnerButton ehubDetailsId={ehubDetailsId} />

@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { isFilled } from "@/framework/system/isFilled";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -33,7 +35,7 @@ function closePopupHandler(): void {
 
 /** A button that leads nowhere closes the pop-up. */
 function onClickHandler(link?: ConfiguredLink): void {
-  if (isFilled(link)) openIfPossible(deepLinkFormat(link), "app");
+  if (isFilled(link)) openIfPossible(deepLinkFormat(link, getLanguage(store.getState())), "app");
   else closePopupHandler();
 }
 
