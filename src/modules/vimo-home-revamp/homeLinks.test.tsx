@@ -1,5 +1,6 @@
 import { cleanup, screen, waitFor } from "@testing-library/react";
 import { Text } from "react-native";
+import { VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { navigate, setCurrentTabIndex, setRoot, showModal } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
@@ -7,7 +8,9 @@ import { store } from "@/framework/store/storeIndex";
 import { setTabList } from "@/framework/system/appActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
+import { setActiveOverlayName } from "./actions/bannerActions";
 import { init } from "./index";
+import { REQUEST_PERMISSIONS_MODAL_NAME } from "./journeyNames";
 import { getBottomSheetExpanded, getPromoTabState } from "./selectors";
 
 const screenOf = (moduleName: string, name: string, text: string) =>
@@ -68,4 +71,14 @@ test.each(["events", "offers"])("from another tab, the link to the %s opens the 
   await waitFor(() => expect(visible()).toEqual(["Home"]), { timeout: 3000 });
   expect(getPromoTabState(store.getState())).toBe(tab);
   expect(getBottomSheetExpanded(store.getState())).toBe(true);
+});
+
+test.each([
+  [REQUEST_PERMISSIONS_MODAL_NAME, true],
+  ["", false],
+])("the sheet under a page of the journey %j stays up: %s", async (journey, isUp) => {
+  await follow("vimo-home-revamp/offers-tab");
+  await send(setActiveOverlayName(journey));
+  await send({ type: VIMO_HOME_REVAMP_DISAPPEARED });
+  expect(getBottomSheetExpanded(store.getState())).toBe(isUp);
 });

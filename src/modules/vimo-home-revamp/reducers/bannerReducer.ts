@@ -2,6 +2,7 @@ import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import * as actions from "../actions/bannerActions";
+import { REQUEST_PERMISSIONS_MODAL_NAME } from "../journeyNames";
 import { type BannerState, PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS } from "../types";
 
 const initial: BannerState = {
@@ -27,7 +28,8 @@ export const bannerReducer = createReducer(initial, (builder) => {
       state.activeOverlayName = payload;
     })
     .addCase(VIMO_HOME_REVAMP_DISAPPEARED, (state) => {
-      state.bottomSheetExpanded = false;
+      // The prompts are pages of their own, but he hasn't left.
+      if (state.activeOverlayName !== REQUEST_PERMISSIONS_MODAL_NAME) state.bottomSheetExpanded = false;
     })
     .addCase(SIGN_OUT, () => initial);
 });
