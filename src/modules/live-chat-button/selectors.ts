@@ -1,4 +1,4 @@
-import { emptyRecord } from "@/framework/empty";
+import { emptyList, emptyRecord } from "@/framework/empty";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import type { ChatConfig, OverlayState } from "./types";
@@ -8,7 +8,6 @@ const config = (state: RootState): ChatConfig => state["live-chat-button"]?.conf
 
 export const getNumOfBottomTabs = (state: RootState): number => overlay(state).numOfBottomTabs ?? 0;
 export const getSelectedTabIndex = (state: RootState): number => overlay(state).selectedTabIndex ?? 0;
-export const getUnselectedTabIndex = (state: RootState): number => overlay(state).unselectedTabIndex ?? 0;
 export const getHomeAppeared = (state: RootState): boolean => overlay(state).homeAppeared ?? false;
 export const getHideChatbotIcon = (state: RootState): boolean => overlay(state).hideChatbotIcon ?? false;
 export const getKeyboardShown = (state: RootState): boolean => overlay(state).keyboardShown ?? false;
@@ -22,6 +21,14 @@ export const getShowBottomTabs = (state: RootState): boolean =>
 export const getChatbotBottomTab = (state: RootState) => config(state).ui?.bottomTab?.screens;
 export const getChatbotServiceEnabled = (state: RootState): boolean => Boolean(getChatbotBottomTab(state)?.length);
 export const getChatbotUrl = (state: RootState) => config(state).chatbotUrl ?? "";
+
+/** The tab before this one. Never the chat: the customer has closed it. */
+export function getUnselectedTabIndex(state: RootState): number {
+  const { leftTabs = emptyList, selectedTabIndex, numOfBottomTabs = 0 } = overlay(state);
+  const chat = getChatbotServiceEnabled(state) ? numOfBottomTabs - 1 : -1;
+  return leftTabs.findLast((tab) => tab !== selectedTabIndex && tab !== chat) ?? 0;
+}
+
 export const getSendingChatbotInjectMessage = (state: RootState) => config(state).sendingChatbotInjectMessage;
 export const getVimoPhoto = (state: RootState): string => config(state).vimoPhoto ?? "";
 export const getLiveChatDeepLink = (state: RootState) => actionRegistry.getActionByName("getLiveChatDeepLink")?.(state);

@@ -5,8 +5,12 @@ import { store } from "@/framework/store/storeIndex";
 import { trackSpeechBubbleFirebase } from "./actions/configActions";
 import { sendChatbotInjectMessageToChatbotWebView } from "./actions/deepLinkActions";
 import { appendServerConfig, init } from "./index";
-import { overlayReducer } from "./reducers/overlayReducer";
-import { getChatbotServiceEnabled, getSendingChatbotInjectMessage } from "./selectors";
+import {
+  getChatbotServiceEnabled,
+  getSelectedTabIndex,
+  getSendingChatbotInjectMessage,
+  getUnselectedTabIndex,
+} from "./selectors";
 
 const ask = (name: "getShowBottomTabs" | "getHideChatbotIcon") =>
   actionRegistry.getActionByName(name)?.(store.getState());
@@ -44,14 +48,25 @@ test("signing out forgets settings and messages", () => {
   expect((store.getState() as RootState)["live-chat-button"]?.config).toEqual({});
 });
 
-test.each([
-  ["the first choice", [{ selectedTabIndex: 2 }], [2, 0]],
-  ["the same tab again", [{ selectedTabIndex: 2 }, { selectedTabIndex: 2 }], [2, 0]],
-  ["a payload with its own idea", [{ selectedTabIndex: 1 }, { selectedTabIndex: 3, unselectedTabIndex: 9 }], [3, 1]],
-])("tabs: %s", (_name, choices, [selected, unselected]) => {
-  const start = overlayReducer(undefined, { type: app.APP_START_COMPLETED, payload: { numOfBottomTabs: 5 } });
-  const state = choices.map((payload) => ({ type: app.BOTTOM_TAB_SELECTED, payload })).reduce(overlayReducer, start);
-  expect(state).toMatchObject({ numOfBottomTabs: 5, selectedTabIndex: selected, unselectedTabIndex: unselected });
+const [HOME, INBOX, PROFILE, CHAT] = [0, 2, 3, 4];
+
+test.each<[visited: number[], back: number]>([
+  [[INBOX], HOME],
+  [[INBOX, INBOX], HOME],
+  [[INBOX, PROFILE], INBOX],
+  [[PROFILE, CHAT], PROFILE],
+  [[PROFILE, CHAT, PROFILE], HOME],
+  [[CHAT, HOME, PROFILE], HOME],
+  [[CHAT, HOME], HOME],
+])("after the tabs %j, back leads to tab %i, and never to the chat that was closed", (visited, back) => {
+  configure(["webView"]);
+  store.dispatch({ type: app.APP_START_COMPLETED, payload: { numOfBottomTabs: 5 } });
+  for (const selectedTabIndex of visited)
+    store.dispatch({ type: app.BOTTOM_TAB_SELECTED, payload: { selectedTabIndex } });
+  expect([getSelectedTabIndex(store.getState()), getUnselectedTabIndex(store.getState())]).toEqual([
+    visited.at(-1),
+    back,
+  ]);
 });
 
 test("of two bubble events in a row the last is reported", async () => {

@@ -22,8 +22,8 @@ export interface OverlayState {
   userOffsetY: number;
   numOfBottomTabs: number;
   selectedTabIndex: number;
-  /** The tab that was selected before. */
-  unselectedTabIndex: number;
+  /** The tabs that the customer has left, each once, the last at the end. */
+  leftTabs: readonly number[];
   homeAppeared: boolean;
   /** Some screen wants the tab bar. */
   showBottomTabs: boolean;
@@ -50,6 +50,7 @@ declare module "@/framework/state" {
     getLiveChatDeepLink(state: RootState): string | undefined;
     getNumOfBottomTabs(state: RootState): number;
     getSelectedTabIndex(state: RootState): number;
+    /** Where a tab's way back leads. */
     getUnselectedTabIndex(state: RootState): number;
     getHomeAppeared(state: RootState): boolean;
     getHideChatbotIcon(state: RootState): boolean;

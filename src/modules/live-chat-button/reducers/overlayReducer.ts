@@ -17,7 +17,7 @@ export const OverlayInitialState: OverlayState = {
   userOffsetY: 0,
   numOfBottomTabs: 0,
   selectedTabIndex: 0,
-  unselectedTabIndex: 0,
+  leftTabs: [],
   homeAppeared: false,
   showBottomTabs: false,
   keyboardShown: false,
@@ -46,11 +46,13 @@ export const overlayReducer = createReducer(OverlayInitialState, (builder) => {
       state.userOffsetY += payload?.y ?? 0;
     })
     .addCase(APP_START_COMPLETED, (state, { payload }: TabAction) => {
-      Object.assign(state, { selectedTabIndex: 0 }, payload);
+      Object.assign(state, { selectedTabIndex: 0, leftTabs: [] }, payload);
     })
     .addCase(BOTTOM_TAB_SELECTED, (state, { payload }: TabAction) => {
-      if (payload?.selectedTabIndex === state.selectedTabIndex) return;
-      Object.assign(state, payload, { unselectedTabIndex: state.selectedTabIndex });
+      const { selectedTabIndex: left, leftTabs } = state;
+      if (payload?.selectedTabIndex === undefined || payload.selectedTabIndex === left) return;
+      state.selectedTabIndex = payload.selectedTabIndex;
+      state.leftTabs = [...leftTabs.filter((tab) => tab !== left), left];
     })
     .addMatcher(
       ({ type }) => Object.hasOwn(flags, type),

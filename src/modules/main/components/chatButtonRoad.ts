@@ -36,7 +36,7 @@ function selectChatbotTab(index: number): () => void {
     if (componentName !== chatScreen()?.id) pushChatbotScreen(componentId);
   });
   const endVisit = on("componentDidDisappear", ({ componentId }) => {
-    if (!isScreen(componentId) || getUnselectedTabIndex(store.getState()) !== index) return;
+    if (!isScreen(componentId) || getSelectedTabIndex(store.getState()) === index) return;
     endVisit();
     popToRoot(componentId);
   });
