@@ -1,4 +1,5 @@
 // Parameters that the insurer changes without a new version of the app. A stand-in.
+import { isRecent } from "./isRecent";
 import * as plainStore from "./plainStore";
 import { quiet } from "./quiet";
 import { record } from "./simulator";
@@ -17,7 +18,7 @@ async function read(cacheSeconds: number): Promise<Parameters> {
   record("remoteConfig", "fetchRemoteConfig", cacheSeconds);
   if (!hasStandIns()) return {};
   const kept = await readKept();
-  if (Date.now() - kept.time < cacheSeconds * 1000) return kept.parameters;
+  if (isRecent(kept.time, cacheSeconds * 1000)) return kept.parameters;
   const reply = await askStandIn("remoteConfig");
   const parameters = Object.fromEntries(Object.entries(reply).map(([name, value]) => [name, String(value)]));
   await plainStore.set(STORAGE_KEY, JSON.stringify({ time: Date.now(), parameters }));

@@ -12,6 +12,7 @@ import {
 } from "@/framework/system/systemActions";
 import { getAppInitDone, getBackgroundTime, getPassedPasscode } from "@/framework/system/systemSelectors";
 import { type AppState, appState, onAppState } from "@/platform/appState";
+import { isRecent } from "@/platform/isRecent";
 import { type Network, onNetwork } from "@/platform/network";
 import { os } from "@/platform/os";
 
@@ -43,7 +44,7 @@ export class App {
     if (os() === "ios" && !getAppInitDone(state) && !getPassedPasscode(state)) dispatch({ type: APP_INIT });
 
     const backgroundTime = getBackgroundTime(state);
-    const wasAway = backgroundTime !== null && now - backgroundTime >= SHORTEST_ABSENCE;
+    const wasAway = backgroundTime !== null && !isRecent(backgroundTime, SHORTEST_ABSENCE);
     if (os() === "android" && !wasAway) return;
     dispatch({ type: LOAD_DEVICE_INFO });
     actionRegistry.getActionByName("onUpdateSystemIsConnected")?.(dispatch);

@@ -1,4 +1,5 @@
 import type { AppVersion } from "@/framework/system/types";
+import { isRecent } from "@/platform/isRecent";
 
 const says = (appVersion: AppVersion, word: string): boolean =>
   (appVersion.statusCode ?? "").toUpperCase().includes(word);
@@ -14,5 +15,5 @@ export function isShowUpgrade(appVersion: AppVersion = {}, cancelTime?: string |
   if (isMandatory(appVersion)) return true;
   if (!isAdvisedUpgrade(appVersion)) return false;
   const { reconfirmDelay = 0 } = appVersion;
-  return !cancelTime || Date.now() >= Date.parse(cancelTime) + reconfirmDelay * 1000;
+  return !cancelTime || !isRecent(Date.parse(cancelTime), reconfirmDelay * 1000);
 }

@@ -10,6 +10,7 @@ import { store } from "@/framework/store/storeIndex";
 import * as requests from "@/framework/system/permissionRequestSelectors";
 import * as config from "@/framework/system/systemConfigSelectors";
 import * as system from "@/framework/system/systemSelectors";
+import { isRecent } from "@/platform/isRecent";
 import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
 import {
   getIsAskedOSLevelNotificationPermission,
@@ -21,7 +22,6 @@ import { getActiveOverlayName } from "@/src/modules/vimo-home-revamp/selectors";
 import { LocalAuthenticationUtil } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
 import { getLocalAuth, getRequestBiometricPermissionTimestamp } from "@/src/modules/vimo-login/selectors";
 import { RequestBioAuthPermissionScreen, RequestNotiPermissionScreen } from "./screens/lateScreens";
-import { shouldSnooze } from "./shouldSnooze";
 
 export type PromptedPermission = "pushNotification" | "biometric";
 
@@ -59,7 +59,7 @@ async function findNext(permissions: readonly PromptedPermission[]): Promise<Pro
   for (const permission of permissions) {
     const { getTime, getSnoozeTime, getIsAnswered, isOpen } = prompts[permission];
     const state = store.getState();
-    if (getIsAnswered(state) || shouldSnooze(getTime(state), getSnoozeTime(state))) continue;
+    if (getIsAnswered(state) || isRecent(Date.parse(getTime(state)), getSnoozeTime(state) * 1000)) continue;
     // A phone that doesn't tell is asked another time: later pop-ups wait for this one.
     if (await isOpen().catch(() => false)) return permission;
   }

@@ -1,4 +1,5 @@
 // The list of webinars on the phone. It belongs to the customer who is signed in.
+import { isRecent } from "@/platform/isRecent";
 import { get, remove, set } from "@/platform/plainStore";
 import type { WebinarList } from "./types";
 
@@ -13,7 +14,7 @@ interface StoredList {
 export async function readStoredList(seconds: number): Promise<WebinarList | undefined> {
   try {
     const { data, cachedAt } = Object(JSON.parse((await get(KEY)) ?? "")) as StoredList;
-    return data && cachedAt && Date.now() - cachedAt <= seconds * 1000 ? data : undefined;
+    return data && cachedAt && isRecent(cachedAt, seconds * 1000) ? data : undefined;
   } catch {
     return undefined;
   }

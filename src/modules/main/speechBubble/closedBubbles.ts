@@ -1,5 +1,6 @@
 // How long a closed speech bubble stays closed is up to its close mode.
 import type { ClosedSpeechBubbleEntry } from "@/framework/system/types";
+import { isRecent } from "@/platform/isRecent";
 
 const THREE_DAYS = 3 * 24 * 60 * 60 * 1000;
 
@@ -11,7 +12,7 @@ function isExpired({ closeMode, closeTime }: ClosedSpeechBubbleEntry, isNewLogin
     case 2:
       return isNewLoginSession;
     case 3:
-      return closeTime !== undefined && Date.now() - closeTime > THREE_DAYS;
+      return closeTime !== undefined && !isRecent(closeTime, THREE_DAYS);
     case 4:
       return true;
     default:

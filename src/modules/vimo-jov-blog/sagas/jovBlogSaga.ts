@@ -1,19 +1,18 @@
 // Brings the list of articles, and keeps it for a while.
-import dayjs from "dayjs";
 import { call, put, race, select, take, takeLatest } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { plainFailure } from "@/net/plainFailure";
+import { isRecent } from "@/platform/isRecent";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/JovBlogActions";
 import { getJovBlogLastFetchSuccessTime, getListingApiUrl, getListingCacheExpiresInSeconds } from "../selectors";
 import { fetchArticles } from "../services/fetchJovBlogService";
 
-/** Also after the phone's clock was set back. */
 function* isDue() {
   const fetchTime = yield* select(getJovBlogLastFetchSuccessTime);
   const expiry = yield* select(getListingCacheExpiresInSeconds);
-  return fetchTime === null || Math.abs(dayjs().diff(fetchTime, "second")) >= expiry;
+  return fetchTime === null || !isRecent(Date.parse(fetchTime), expiry * 1000);
 }
 
 function* fetchJovBlog() {
