@@ -8,6 +8,7 @@ test.each<[Origin | undefined, boolean]>([
   ["app", false],
   ["page", false],
   ["foreign", true],
+  ["push", true],
   ["outside", true],
   [undefined, true],
 ])("a link of origin %s is a stranger's: %s", (origin, expected) => {
@@ -15,12 +16,12 @@ test.each<[Origin | undefined, boolean]>([
 });
 
 const enc = encodeURIComponent;
-const web = (address: string) => `vivuzizer://alias?url=${enc(address)}&label=A`;
+const web = (address: string) => `vivuzizersit://alias?url=${enc(address)}&label=A`;
 
 test.each([
-  ["no address", "vivuzizer://alias?id=42&text=Open%3F%2010:30%20%26%20later&sum=50%"],
+  ["no address", "vivuzizersit://alias?id=42&text=Open%3F%2010:30%20%26%20later&sum=50%"],
   ["a trusted page", web("https://jov.hk/a?b=1")],
-  ["a trusted page in a link", `alias?target=${enc(web("https://www.jov.hk"))}`],
+  ["a trusted page with a query", `alias?target=${enc("https://www.jov.hk/?a=b%26c")}`],
 ])("what a template makes of a stranger's link with %s goes on as a page's", (_what, link) => {
   expect(configuredOrigin(link, "outside")).toBe("page");
   expect(configuredOrigin(link, "foreign")).toBe("page");
@@ -42,4 +43,9 @@ test.each([
   expect(configuredOrigin(link, "outside")).toBe("outside");
   expect(configuredOrigin(link, "foreign")).toBe("foreign");
   expect(configuredOrigin(link, "app")).toBe("app");
+});
+
+test("a link of the app that a stranger's link names stays his, too", () => {
+  const link = `alias?landingUrl=${enc("vivuzizersit://vimo-modal/showModal?titleBoldText=Blocked")}`;
+  expect(configuredOrigin(link, "outside")).toBe("outside");
 });

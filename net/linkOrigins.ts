@@ -1,4 +1,5 @@
 // What a feature has to know of the maker of a link before it acts on one.
+import { isOwnLink } from "@/platform/linkRules";
 import type { Link, Origin } from "@/platform/links";
 import { cleanOutsideLink, DEEPEST } from "./cleanOutsideLink";
 import { isTrustedAddress } from "./isTrustedAddress";
@@ -28,20 +29,20 @@ export function browserAddress(text = "", origin?: Origin): string | undefined {
   return address && isFromOutside(origin) && !isTrustedAddress(address) ? address : undefined;
 }
 
-/** Whether it is the address of a page that isn't trusted, or holds one in a value, however deep. */
-function holdsForeignPage(text: string, depth = 0): boolean {
+/** Whether it is the address of a page that isn't trusted, or holds one or a link of the app in a value, however deep. */
+function leadsElsewhere(text: string, depth = 0): boolean {
   if (depth > DEEPEST || (parseWebAddress(text) && !isTrustedAddress(text))) return true;
-  return text.split(/[?&]/).some((part) => {
+  return text.split(/[?&]/).some((part, index) => {
     const value = decode(part.slice(part.indexOf("=") + 1));
-    return value !== text && holdsForeignPage(value, depth + 1);
+    return value !== text && ((index > 0 && isOwnLink(value)) || leadsElsewhere(value, depth + 1));
   });
 }
 
 /**
  * The origin of what a configured template makes of a link. A stranger's link has been cleaned; the template's styles
- * and headers are the insurer's, and stay. A page that a stranger named remains a stranger's: the template mustn't
- * carry it into the app.
+ * and headers are the insurer's, and stay. Where a stranger names himself where it leads, it remains a stranger's: the
+ * template mustn't carry his page into the app, nor open his link as its own.
  */
 export function configuredOrigin(link: string, origin: Origin = "outside"): Origin {
-  return isStranger(origin) && !holdsForeignPage(link) ? "page" : origin;
+  return isStranger(origin) && !leadsElsewhere(link) ? "page" : origin;
 }
