@@ -92,6 +92,25 @@ test("a record that can't be decrypted leads to a normal start, and the next cha
   expect(savedNote()).toBe("new");
 });
 
+test.each([
+  ["a text", "note", { text: "first", size: 1 }],
+  ["a field of another kind", { text: 7, size: 2 }, { text: "first", size: 1 }],
+  ["a field too few", { text: "kept" }, { text: "kept", size: 1 }],
+])("a saved branch with %s doesn't stand in the way", async (_what, saved, found) => {
+  const begin = (text: unknown) => {
+    resetForTests();
+    reducerRegistry.register(persistedReducerName, "note", (state = text) => state);
+    reducerRegistry.register(persistedReducerName, "other", note(""));
+    reducerRegistry.replaceReducers();
+    return persistStore();
+  };
+  await begin(saved);
+  store.dispatch(setNote("other"));
+  await persistor()?.flush();
+  await begin({ text: "first", size: 1 });
+  expect(state().persistedReducer).toEqual({ note: found, other: { text: "other" } });
+});
+
 test("a read that fails once doesn't cost the customer's data", async () => {
   await launch();
   store.dispatch(setNote("kept"));

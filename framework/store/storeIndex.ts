@@ -16,13 +16,16 @@ import { logQueue } from "../log/LogQueue";
 import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "../registries";
 import type { AnyReducer, RootState } from "../state";
 import { combine } from "./combine";
+import { fitSaved } from "./fitSaved";
 import { createSagaRunner } from "./sagas";
 import { savedBranch } from "./savedState";
 
 const persistConfig = {
   ...savedBranch,
   // What was saved replaces everything. All other branches start afresh with the next action.
-  stateReconciler: (saved: RootState) => saved,
+  stateReconciler: (saved: RootState, _before: RootState, { persistedReducer }: RootState): RootState => ({
+    persistedReducer: fitSaved(saved.persistedReducer, persistedReducer),
+  }),
   // The customer's data are worth the wait.
   timeout: 0,
   // Changes come in bursts, and each save encrypts everything. Whoever needs it sooner calls `flush`.
