@@ -8,7 +8,7 @@ export interface PolicyRider {
   isRiderPlanCheckCoverageFlag?: string;
 }
 
-interface PolicyFields extends PolicyRoles {
+export interface PolicyFields extends PolicyRoles {
   policyNumber?: string;
   certificateNumber?: string;
   dependentNumber?: string;

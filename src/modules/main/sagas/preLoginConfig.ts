@@ -1,5 +1,4 @@
 // The configuration before login: which features the app starts with.
-import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import { fetchAppConfigFailure, fetchAppConfigStarted, fetchAppConfigSuccess } from "@/framework/system/appActions";
 import * as configCaches from "@/framework/system/configCaches";
@@ -16,18 +15,10 @@ import {
 } from "@/framework/system/systemSelectors";
 import type { PreLoginConfig } from "@/framework/system/types";
 import { plainFailure } from "@/net/plainFailure";
+import { readConfiguration } from "@/net/readConfiguration";
 import { app } from "@/platform/device";
 import { cachePreLogin, cacheSystemStatus } from "@/src/modules/vimo-login/actions/authActions";
 import { fetchAppConfig } from "../services/systemFetchService";
-
-/** Refuses what the app couldn't start from. */
-function readAppConfig(body: unknown): PreLoginConfig {
-  const config = isPlainObject(body) ? (body as PreLoginConfig) : {};
-  if (!isPlainObject(config.moduleConfig?.modules) || getModules(config.moduleConfig).length === 0) {
-    throw new Error("The configuration names no features");
-  }
-  return config;
-}
 
 function* takeAppConfig(config: PreLoginConfig) {
   logger.info(`Fetched profile version: ${selectModuleConfigVersion(config)}`, PRE_LOGIN);
@@ -42,7 +33,7 @@ export function* fetchAppConfigFromServer() {
   const reply = yield* call(fetchAppConfig, yield* select(getPreLoginModuleConfigVersion));
   if (reply.status !== 200) throw reply;
   const body = yield* call(reply.json);
-  yield* takeAppConfig(readAppConfig(body));
+  yield* takeAppConfig(readConfiguration(body));
 }
 
 /** The copy on the device, with the last known system status. One of another app version may name other features. */

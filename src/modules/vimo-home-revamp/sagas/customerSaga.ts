@@ -6,6 +6,7 @@ import { actionRegistry } from "@/framework/registries";
 import type { ConsumerLogin } from "@/framework/system/types";
 import { statusOf } from "@/net/auth/loginLog";
 import { plainFailure } from "@/net/plainFailure";
+import { readCustomer } from "@/net/readConfiguration";
 import { UserSession } from "@/net/UserSession";
 import { uuid } from "@/platform/uuid";
 import { guarded, whilePresent } from "@/src/utils/guarded";
@@ -28,7 +29,7 @@ const fetchCustomer = (url = ""): Promise<ConsumerLogin | undefined> =>
         process,
       );
       if (reply?.status !== 200) throw reply;
-      return ((await reply.json()) as { retrieveLoginInformation?: ConsumerLogin }).retrieveLoginInformation;
+      return readCustomer(((await reply.json()) as { retrieveLoginInformation?: unknown }).retrieveLoginInformation);
     } catch (error) {
       logger.error(`Fetch customer - error, e: ${statusOf(error)}`, process);
       throw error;

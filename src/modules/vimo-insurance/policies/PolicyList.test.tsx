@@ -73,11 +73,14 @@ test("half a record costs no other policy its card, and one that comes twice sta
     record("3", { policyName: null }, { policyRiders: {} }),
     record("4"),
     record("4"),
+    record("5", { policyName: { en: { text: "Saver" } }, policyCategory: { en: "SAVINGS_PRODUCT", zh: "儲蓄" } }),
+    record("6", { policyNumber: 6, certificateNumber: {} }, { policyRiders: [{ planName: ["Accident"] }] }),
   ];
   await playFault({ route: "/api/policies", body });
   show();
   await screen.findAllByText(/PN: 4/);
-  expect(texts().slice(1)).toEqual(["Savings (5)", "SaverPN: 1", "SaverPN: 2", "SaverPN: 4", "SaverPN: 4", "PN: 3"]);
+  const savers = ["1", "2", "4", "4", "6"].map((number) => `SaverPN: ${number}`);
+  expect(texts().slice(1)).toEqual(["Savings (7)", ...savers, "PN: 3", "PN: 5"]);
   expect(screen.getByText("Accident")).toBeTruthy();
   expect(complain).not.toHaveBeenCalled();
 });

@@ -1,13 +1,13 @@
-import { pickBy } from "es-toolkit/object/pickBy";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { JudgeFailure } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
+import { asRecords, asText, asTextPerLanguage, asTexts, type Readers, readFields } from "@/net/readFields";
 import { uuid } from "@/platform/uuid";
 import { getHiddenRiders } from "@/src/modules/vimo-life/selectors";
-import type { PolicyRecord } from "@/src/utils/policyLists";
+import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/utils/policyLists";
 import { LOG_FILTERED_POLICY_LIST, logger } from "../log";
 import { getApiUrl } from "../selectors";
 
@@ -18,14 +18,29 @@ const judge: JudgeFailure = async (failure, reply) => {
   return isRefusal(failure, reply);
 };
 
-const isFilled = (value: unknown): boolean => value !== null;
-
-/** Services write null for what they don't know. One half record costs the others nothing. */
-const readRecord = ({ policy, policyRiders, ...others }: Record<string, unknown>): PolicyRecord => ({
-  ...pickBy(others, isFilled),
-  ...(isPlainObject(policy) && { policy: pickBy(policy, isFilled) }),
-  ...(Array.isArray(policyRiders) && { policyRiders: policyRiders.filter(isPlainObject) }),
+const riders = asRecords<PolicyRider>({
+  planCode: asText,
+  planName: asTextPerLanguage,
+  isRiderPlanCheckCoverageFlag: asText,
 });
+
+/** All that lists and cards use. */
+const fields: Readers<PolicyFields> = {
+  policyNumber: asText,
+  certificateNumber: asText,
+  dependentNumber: asText,
+  companyCode: asText,
+  entityCode: asText,
+  policyName: asTextPerLanguage,
+  policyCategory: asText,
+  planCode: asText,
+  policyRiders: riders,
+  partyRoleCd: asTexts,
+};
+
+/** The policy's own fields lie in `policy`, and may stand beside it as well. */
+const asPolicy = (value: unknown) => (isPlainObject(value) ? readFields(value, fields) : undefined);
+const readRecords = asRecords<PolicyRecord>({ ...fields, policy: asPolicy });
 
 /** Customers don't see every rider that the insurer's systems know. */
 const withoutHiddenRiders = (list: readonly PolicyRecord[], hidden: readonly string[]): readonly PolicyRecord[] =>
@@ -56,7 +71,7 @@ export const fetchPolicies = (featureId: string): Promise<readonly PolicyRecord[
     const body = await reply.json();
     if (!Array.isArray(body)) throw new Error("The reply holds no list of policies");
 
-    const list = withoutHiddenRiders(body.filter(isPlainObject).map(readRecord), getHiddenRiders(store.getState()));
+    const list = withoutHiddenRiders(readRecords(body) ?? [], getHiddenRiders(store.getState()));
     const result = `policies count: ${list.length}, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`;
     logger.info(`Fetch policies - finish, ${result}`, LOG_FILTERED_POLICY_LIST);
     return isForLeaflets ? list.filter(({ policy }) => policy?.jovGoalPolicy === "Y") : list;

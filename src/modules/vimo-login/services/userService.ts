@@ -1,23 +1,13 @@
 // The service that knows the customer's features, and the one that notes his sign-ins.
-import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getModules } from "@/framework/system/moduleConfigSelectors";
 import type { UserConfig } from "@/framework/system/types";
 import { getLocalAuthConfig, getUserConfigApiUrl } from "@/net/auth/loginConfigSelectors";
 import { logger, PASSCODE, POST_LOGIN } from "@/net/auth/loginLog";
 import { configHeaders } from "@/net/configHeaders";
 import { isRefusal } from "@/net/isRefusal";
+import { readConfiguration, readCustomer } from "@/net/readConfiguration";
 import type { Reply } from "@/platform/http";
-
-/** Refuses what the app couldn't be built from. */
-function check(body: unknown): UserConfig {
-  const config = isPlainObject(body) ? (body as UserConfig) : {};
-  if (!isPlainObject(config.moduleConfig?.modules) || getModules(config.moduleConfig).length === 0) {
-    throw new Error("The customer's configuration names no features");
-  }
-  return config;
-}
 
 /** Rejects with the reply when that is no configuration. */
 export async function fetchUserConfig(configVersion: string, fetchTime: string | null): Promise<UserConfig> {
@@ -29,7 +19,8 @@ export async function fetchUserConfig(configVersion: string, fetchTime: string |
   const duration = logger.measure(POST_LOGIN);
   logger.info(`Fetch finish, url: ${url}, statusCode: ${reply?.status}, duration: ${duration}ms`, POST_LOGIN);
   if (reply?.status !== 200) throw reply ?? new Error("No feature can make the request");
-  return check(await reply.json());
+  const config = readConfiguration<UserConfig>(await reply.json());
+  return { ...config, consumerLogin: readCustomer(config.consumerLogin) };
 }
 
 /** Why the service refused the customer. The empty text when it didn't say. */
