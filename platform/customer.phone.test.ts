@@ -449,6 +449,15 @@ tryServices({
       gives: { errorMessage: "Failed to read the picture" },
     },
     {
+      when: "the phone has no room for a picture",
+      phone: {
+        "ExponentImagePicker.launchImageLibraryAsync": new Error("write failed"),
+        "ExponentFileSystem.getFreeDiskStorageAsync": 1_000_000,
+      },
+      call: () => choosePicture(BOX),
+      gives: { errorMessage: "No space left on device" },
+    },
+    {
       when: "a document is chosen",
       async call() {
         const uri = `file://${packagesCache()}/Claim%201.pdf`;

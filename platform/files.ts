@@ -100,6 +100,16 @@ async function fetchFile(url: string, { headers = {}, to }: DownloadOptions): Pr
   }
 }
 
+/** More than any file of ours needs, in bytes. */
+const ENOUGH = 20_000_000;
+
+/** After a failure: the phone's own messages are in its language. */
+export const isPhoneFull = (): Promise<boolean> =>
+  FileSystem.getFreeDiskStorageAsync().then(
+    (free) => free < ENOUGH,
+    () => false,
+  );
+
 export const exists = (path: string): Promise<boolean> => quiet(isThere(path));
 /** In bytes. */
 export const size = (path: string): Promise<number> => quiet(sizeOf(path));

@@ -2,9 +2,9 @@
 import * as DocumentPicker from "expo-document-picker";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
-import { folders, move, readBase64, remove, size } from "./files";
+import { folders, isPhoneFull, move, readBase64, remove, size } from "./files";
 import { ask } from "./permissions";
-import { CAMERA_REFUSED, fitted, pictureName } from "./pictureSizes";
+import { CAMERA_REFUSED, fitted, PHONE_FULL, pictureName } from "./pictureSizes";
 import { quiet } from "./quiet";
 import { uuid } from "./uuid";
 
@@ -72,6 +72,7 @@ async function pick(launch: Launch, options: PictureOptions): Promise<Picked> {
     if (canceled) return { didCancel: true };
     return { assets: await Promise.all(assets.map((asset) => keep(asset, options))) };
   } catch (error) {
+    if (await isPhoneFull()) return { errorMessage: PHONE_FULL };
     return { errorMessage: error instanceof Error ? error.message : String(error) };
   }
 }

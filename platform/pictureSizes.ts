@@ -1,6 +1,8 @@
 // What phone and browser have in common about chosen pictures.
 /** Why there is no picture when the customer doesn't let the app use the camera. */
 export const CAMERA_REFUSED = "Camera permission not granted";
+/** Why there is none when the phone has no room for the copy. */
+export const PHONE_FULL = "No space left on device";
 
 interface Size {
   width: number;

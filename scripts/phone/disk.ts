@@ -56,6 +56,7 @@ export const fileSystem = {
     exists: files.has(address) || folders.has(address),
     size: files.get(address)?.length ?? 0,
   }),
+  getFreeDiskStorageAsync: async () => 10e9,
   makeDirectoryAsync: async (address: string) => makeFolder(address),
   writeAsStringAsync: async (address: string, text: string, { encoding }: Encoding) =>
     writeFile(address, encoding === "base64" ? atob(text) : text),

@@ -45,6 +45,11 @@ test.each<[what: string, prepare: () => void, told: RegExp[]]>([
     [/can't use the camera/],
   ],
   ["a photo can't be read", () => choose("imageLibrary", { errorMessage: "Broken" }), [/can't be read/]],
+  [
+    "the phone is full",
+    () => choose("imageLibrary", { errorMessage: "No space left on device" }),
+    [/^Your phone is full$/],
+  ],
   ["none is chosen", () => choose("imageLibrary", { didCancel: true }), []],
   ["neither camera nor album is chosen", () => choose(null), []],
 ])("when %s, all else stays", async (_what, prepare, told) => {

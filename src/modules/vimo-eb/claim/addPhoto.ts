@@ -5,7 +5,7 @@ import { t } from "@/framework/texts";
 import { alert, choose } from "@/platform/dialogs";
 import { os } from "@/platform/os";
 import { choosePicture, type Picked, takePicture } from "@/platform/pickers";
-import { CAMERA_REFUSED } from "@/platform/pictureSizes";
+import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/pictureSizes";
 import { expectPhoto } from "../actions/claimActions";
 import { photoFolder, removePhotos } from "../photoFiles";
 import { getClaim } from "../selectors";
@@ -40,8 +40,13 @@ export async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
   return pick(pictureOptions(place)).finally(() => store.dispatch(expectPhoto()));
 }
 
+const reasons = new Map([
+  [CAMERA_REFUSED, "CAMERA_REFUSED"],
+  [PHONE_FULL, "PHONE_FULL"],
+]);
+
 function tellFailure(message: string): void {
-  const reason = message === CAMERA_REFUSED ? "CAMERA_REFUSED" : "PHOTO_UNREADABLE";
+  const reason = reasons.get(message) ?? "PHOTO_UNREADABLE";
   alert({ title: t(`UI_EB_MAKE_CLAIM_${reason}`), buttons: [{ text: t("UI_OK") }] });
 }
 

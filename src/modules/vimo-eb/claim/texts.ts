@@ -92,6 +92,7 @@ mergeTexts({
     UI_EB_MAKE_CLAIM_CHOOSE_PHOTO: "Choose from Library...",
     UI_EB_MAKE_CLAIM_CAMERA_REFUSED:
       "The app can't use the camera. Please allow it in your phone's settings, or choose a photo from your library.",
+    UI_EB_MAKE_CLAIM_PHONE_FULL: "Your phone is full",
     UI_EB_MAKE_CLAIM_PHOTO_UNREADABLE: "This photo can't be read. Please try another one.",
     UI_EB_MAKE_CLAIM_DELETE_DOCUMENT: "Delete %{name}",
     UI_EB_MAKE_CLAIM_PHOTOS_LOST: "Some photos are no longer on this phone. Please add them again:",
@@ -200,6 +201,7 @@ mergeTexts({
     UI_EB_MAKE_CLAIM_TAKE_PHOTO: "拍攝相片",
     UI_EB_MAKE_CLAIM_CHOOSE_PHOTO: "從相簿上傳",
     UI_EB_MAKE_CLAIM_CAMERA_REFUSED: "應用程式無法使用相機。請在手機設定中允許使用相機，或從相簿選擇相片。",
+    UI_EB_MAKE_CLAIM_PHONE_FULL: "您的手機儲存空間已滿",
     UI_EB_MAKE_CLAIM_PHOTO_UNREADABLE: "無法讀取此相片，請選擇另一張。",
     UI_EB_MAKE_CLAIM_DELETE_DOCUMENT: "刪除 %{name}",
     UI_EB_MAKE_CLAIM_PHOTOS_LOST: "部分相片已不在此手機上，請重新加入：",
