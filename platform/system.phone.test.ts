@@ -41,6 +41,7 @@ test("the vendor's telemetry runs on phones", async () => {
   });
   telemetry.start({ instrumentationKey: "1" });
   telemetry.trackEvent("login", { step: "1" });
+  telemetry.flush();
   const tags = expect.objectContaining({ "ai.device.osVersion": isIos ? "iOS 18.1" : "Android 15" });
   const data = expect.objectContaining({ baseData: expect.objectContaining({ name: "login" }) });
   expect(await reports).toEqual([`${HOST}/phone/telemetry`, [expect.objectContaining({ tags, data })]]);

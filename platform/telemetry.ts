@@ -103,6 +103,11 @@ export function trackPageView(): void {
   quiet(use("trackPageView", [], (insights) => insights.trackPageView()));
 }
 
+/** Sends what the package has gathered, instead of waiting for more. */
+export function flush(): void {
+  quiet(use("flush", [], (insights) => void insights.flush()));
+}
+
 export function trackEvent(name: string, properties: Record<string, unknown>): void {
   quiet(use("trackEvent", [name, properties], (insights) => insights.trackEvent({ name }, properties)));
 }

@@ -5,16 +5,18 @@ import { logQueue } from "@/framework/log/LogQueue";
 import { getFlushLogCount, getFlushLogInterval } from "@/framework/log/logSelectors";
 import { logRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { onAppState } from "@/platform/appState";
 
 /** Whatever the server says: a phone has more to do. */
 const SHORTEST_INTERVAL = 1000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
+let endWatch: (() => void) | undefined;
 
-function passOn(): void {
+function passOn(count?: number): void {
   if (logRegistry.getAppenders().length === 0) return;
   const state = store.getState();
-  const records = logQueue.getLogs(getFlushLogCount(state));
+  const records = logQueue.getLogs(count);
   if (records.length > 0) {
     const device = state.persistedReducer?.deviceInfo;
     const deviceLog = logConsumer.constructDeviceInfoLog({ ...device, systemName: device?.os });
@@ -27,16 +29,20 @@ function wait(): void {
   const interval = Math.max(getFlushLogInterval(store.getState()), SHORTEST_INTERVAL);
   timer = setTimeout(() => {
     wait();
-    passOn();
+    passOn(getFlushLogCount(store.getState()));
   }, interval);
 }
 
 export function startDrain(): void {
-  if (!timer) wait();
+  if (timer) return;
+  wait();
+  // Who leaves the app may not come back, and what went wrong stands in the last records.
+  endWatch = onAppState((state) => state !== "active" && passOn());
 }
 
 /** For tests. */
 export function stopDrain(): void {
   clearTimeout(timer);
+  endWatch?.();
   timer = undefined;
 }

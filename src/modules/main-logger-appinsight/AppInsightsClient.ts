@@ -76,6 +76,10 @@ export class AppInsightsClient {
     if (this.isInited) telemetry.trackEvent(name, properties);
   }
 
+  flush(): void {
+    if (this.isInited) telemetry.flush();
+  }
+
   /** The customer, for all that is sent from now on. False when nothing is sent. */
   updateAccountId(id: string): boolean {
     this.accountId = id;

@@ -1,10 +1,11 @@
 // The telemetry appender's own queue: it keeps records until telemetry has taken them.
 import { LogQueue } from "@/framework/log/LogQueue";
 import type { LogRecord } from "@/framework/log/types";
-import type { RootState } from "@/framework/state";
-import { store } from "@/framework/store/storeIndex";
+import { persistor, store } from "@/framework/store/storeIndex";
+import { appState } from "@/platform/appState";
 import { network } from "@/platform/network";
 import { uuid } from "@/platform/uuid";
+import { AppInsightsClient } from "./AppInsightsClient";
 import { pushLog, updateLogStatus } from "./actions/logActions";
 import { postLog } from "./postLog";
 import * as selectors from "./selectors";
@@ -19,6 +20,12 @@ function sendToSource(records: readonly LogRecord[]): SendResult {
   }
 }
 
+/** The system may end the app before telemetry and the saved state have taken their time. */
+async function finish(): Promise<void> {
+  AppInsightsClient.getInstance().flush();
+  await persistor()?.flush();
+}
+
 class AppenderLogQueue extends LogQueue {
   private isFlushingLog = false;
 
@@ -26,15 +33,19 @@ class AppenderLogQueue extends LogQueue {
     if (this.checkLogLevel(record.level)) super.push({ ...record, messageId: uuid(), retryCount: 0 });
   }
 
-  /** Sends a few records. A call during another one does nothing. */
+  /** Sends a few records. Who leaves the app may not come back, so all go then. A call during another one does nothing. */
   async flushLog(): Promise<void> {
     if (this.isFlushingLog) return;
     this.isFlushingLog = true;
     try {
       const { isInternetReachable } = await network();
-      const state = store.getState();
-      if (selectors.getShouldPersistLog(state)) this.flushSaved(state, isInternetReachable);
-      else if (isInternetReachable) this.flushMemory(state);
+      const isLeaving = appState() !== "active";
+      const count = isLeaving ? undefined : selectors.getFlushLogCount(store.getState());
+      if (isInternetReachable) this.sendSaved(count);
+      const isSaving = selectors.getShouldPersistLog(store.getState()) || (isLeaving && !isInternetReachable);
+      if (isSaving) this.save();
+      else if (isInternetReachable) this.send(count);
+      if (isLeaving) await finish();
     } catch {
       // Logging about a broken log would only feed it.
     } finally {
@@ -42,22 +53,25 @@ class AppenderLogQueue extends LogQueue {
     }
   }
 
-  private flushMemory(state: RootState): void {
-    const sentLogs = this.getLogs(selectors.getFlushLogCount(state));
+  private send(count?: number): void {
+    const sentLogs = this.getLogs(count);
     if (sentLogs.length === 0) return;
-    const postLogRetryLimit = selectors.getPostLogRetryLimit(state);
+    const postLogRetryLimit = selectors.getPostLogRetryLimit(store.getState());
     this.logs = updateLog(this.logs, { flushLogResult: sendToSource(sentLogs), postLogRetryLimit, sentLogs });
   }
 
-  /** What the device saved goes out. New records are saved, and follow at the next call. */
-  private flushSaved(state: RootState, isInternetReachable: boolean): void {
-    const sentLogs = selectors.getLogs(state, selectors.getFlushLogCount(state));
-    if (sentLogs.length > 0 && isInternetReachable) {
-      const postLogRetryLimit = selectors.getPostLogRetryLimit(state);
-      store.dispatch(updateLogStatus({ flushLogResult: sendToSource(sentLogs), postLogRetryLimit, sentLogs }));
-    }
+  private sendSaved(count?: number): void {
+    const state = store.getState();
+    const sentLogs = selectors.getLogs(state, count);
+    if (sentLogs.length === 0) return;
+    const postLogRetryLimit = selectors.getPostLogRetryLimit(state);
+    store.dispatch(updateLogStatus({ flushLogResult: sendToSource(sentLogs), postLogRetryLimit, sentLogs }));
+  }
+
+  /** They follow at the next call, be it in the next run of the app. */
+  private save(): void {
     const logs = this.getAndRemoveLogs();
-    if (logs.length > 0) store.dispatch(pushLog({ logs, logQueueSize: selectors.getLogQueueSize(state) }));
+    if (logs.length > 0) store.dispatch(pushLog({ logs, logQueueSize: selectors.getLogQueueSize(store.getState()) }));
   }
 }
 

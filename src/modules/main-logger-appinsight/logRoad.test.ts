@@ -6,7 +6,7 @@ import { actionRegistry, logRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { storeBuildInfo } from "@/framework/system/stateActions";
-import { calls, simulate } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import { stopDrain } from "@/src/modules/main-log/drain";
 import { moduleList } from "../moduleList";
 import { AppInsightsClient } from "./AppInsightsClient";
@@ -116,6 +116,28 @@ test("saved lines are sent an interval later, and survive the app's end until th
   expect([saved(), sent()]).toEqual([2, []]);
   await intervals(1);
   expect([saved(), sent()]).toEqual([0, ["1", "2"]]);
+});
+
+test.each([
+  ["sent at once", true, { telemetry: 12, saved: 0 }],
+  ["saved without network, and sent the next time", false, { telemetry: 0, saved: 12 }],
+])("when the customer leaves the app, all lines are %s", async (_what, isInternetReachable, expected) => {
+  const found = () => ({
+    telemetry: sent().length,
+    saved: store.getState().persistedReducer?.["main-logger-appinsight-log"]?.logs.length,
+  });
+  await load();
+  simulate({ network: { isInternetReachable } });
+  for (let line = 1; line <= 12; line += 1) logger.info(String(line));
+  emit({ type: "appState", state: "background" });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(found()).toEqual(expected);
+  expect(calls("telemetry").at(-1)?.name).toBe("flush");
+
+  emit({ type: "appState", state: "active" });
+  simulate({ network: { isInternetReachable: true } });
+  await intervals(3);
+  expect(found()).toEqual({ telemetry: 12, saved: 0 });
 });
 
 test("a line that telemetry fails to take is tried four times", async () => {

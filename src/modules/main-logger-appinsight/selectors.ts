@@ -14,5 +14,5 @@ export const getEventName = (state: RootState): string => config(state).analytic
 export const getIsLogEnabled = (state: RootState): boolean => config(state).isLogEnabled ?? false;
 
 /** The oldest records that are saved on the device. */
-export const getLogs = (state: RootState, count: number): readonly LogRecord[] =>
+export const getLogs = (state: RootState, count?: number): readonly LogRecord[] =>
   (state.persistedReducer?.["main-logger-appinsight-log"]?.logs ?? emptyList).slice(0, count);
