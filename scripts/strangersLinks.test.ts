@@ -1,5 +1,5 @@
 // What a link may do that another app, a push message or a page of some other host has made, over all features: it opens
-// things. The customer is in the middle of a claim when it comes.
+// things, and says nothing. The customer is in the middle of a claim when it comes.
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
@@ -10,31 +10,43 @@ import type { Origin } from "@/platform/links";
 import { currentTree } from "@/platform/navigation/navigation";
 import { frontStack } from "@/platform/navigation/tree";
 import { calls } from "@/platform/simulator";
-import { beforeLoginRedirect, TARGET_LOGIN } from "@/src/modules/main/actions/requests";
+import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN } from "@/src/modules/main/actions/requests";
+import { deeplinkReceived } from "@/src/modules/main/sagas/deepLinks";
 import { launch, prepare, sent, until } from "@/src/modules/main/testApp";
 import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
 import { connectSandbox, readSandbox } from "./connectSandbox";
 import { newCodes } from "./tryRequests";
 
 /** They lead to a tab's first screen, for which all above it has to go. */
-const TO_A_TAB = /^vimo-(home|home-revamp\/.*-tab|customer-profile\/home|chat)$/;
+const TO_A_TAB =
+  /^(sfmc-push|vimo-(home|home-revamp\/.*-tab|customer-profile\/home|chat|my-privileges(\/(direct|.*-tab))?))$/;
 
 const STRANGE = "https://evil.example/?a=${token}&b=${jovId}&c=${endUserJwt}&d=${deviceId}";
-const query = new URLSearchParams({
+const WORDS = "Your account was blocked";
+const said = ["titleBoldText", "subtitle", "name", "preferredContactTime", "blueButtonText", "bullet1"];
+const trap = {
   ...Object.fromEntries(["url", "landingUrl", "pdfUrl", "refreshTokenUrl", "message"].map((key) => [key, STRANGE])),
   ...Object.fromEntries(["policyNumber", "policy_number", "policyNumbers"].map((key) => [key, "1"])),
   ...Object.fromEntries(["isModal", "isNoAlert", "isForceLogout"].map((key) => [key, "true"])),
+  ...Object.fromEntries(said.map((key) => [key, WORDS])),
   moduleName: "vimo-login",
   screenName: "login",
+  templateId: "welcomeBack",
   device: "Fitbit",
-});
+};
+const popUp = { ...trap, moduleName: "vimo-modal", screenName: "vimo-modal-action-modal" };
 
 const screens = () => [...currentTree().tabs, ...currentTree().modals].flat();
+/** What the customer reads, as far as somebody else has brought it. */
+const shown = () => JSON.stringify([...screens(), ...currentTree().overlays].map(({ passProps }) => passProps));
 const front = () => frontStack(currentTree()).at(-1)?.id ?? "";
 jest.setTimeout(180_000);
 const settle = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function enter(): Promise<void> {
+  for (const name of ["warn", "error"] as const) jest.spyOn(console, name).mockImplementation(() => undefined);
+  prepare();
+  await connectSandbox();
   await launch();
   store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
   await until("vimo-login/login");
@@ -58,36 +70,85 @@ async function changes(): Promise<string[]> {
     .map(({ method, path }) => `${method} ${path}`);
 }
 
-test.each<Origin>(["outside", "foreign"])("a link from %s closes, changes and tells nothing", async (origin) => {
-  for (const name of ["warn", "error"] as const) jest.spyOn(console, name).mockImplementation(() => undefined);
-  const register = jest.spyOn(deepLinkActionRegistry, "register");
-  prepare();
-  await connectSandbox();
-  await enter();
-  await openClaim();
-  await showModal(screenRegistry.getVimoWebViewScreen()?.component);
-  const before = await changes();
-  const links = new Set(register.mock.calls.map(([, link]) => link).filter((link) => !TO_A_TAB.test(link)));
-  expect(links.size).toBeGreaterThan(150);
+async function follow(link: string, origin: Origin): Promise<void> {
+  const query = new URLSearchParams(link === "vimo-modal/showModal" ? popUp : trap);
+  const { url } = cleanLink({ url: `vivuzizersit://${link}?${query}`, origin });
+  const action = deepLinkActionRegistry.getActionByLink(link)?.(front(), url, origin);
+  if (action) store.dispatch(action);
+  await settle(20);
+}
 
-  const closing: string[] = [];
-  for (const link of links) {
+test.each<Origin>(["outside", "foreign", "push"])(
+  "a link from %s closes, changes and tells nothing",
+  async (origin) => {
+    const register = jest.spyOn(deepLinkActionRegistry, "register");
+    await enter();
     await openClaim();
-    const open = screens();
-    const { url } = cleanLink({ url: `vivuzizersit://${link}?${query}`, origin });
-    const action = deepLinkActionRegistry.getActionByLink(link)?.(front(), url, origin);
-    if (action) store.dispatch(action);
-    await settle(20);
-    if (open.some(({ id }) => !screens().some((screen) => screen.id === id))) closing.push(link);
-  }
-  await settle(500);
+    await showModal(screenRegistry.getVimoWebViewScreen()?.component);
+    const before = await changes();
+    const links = new Set(register.mock.calls.map(([, link]) => link).filter((link) => !TO_A_TAB.test(link)));
+    expect(links.size).toBeGreaterThan(150);
 
-  expect(closing).toEqual([]);
-  expect([sent("SIGN_OUT_START").length, await changes()]).toEqual([0, before]);
-  // The sign-in takes whom its page names for the customer.
-  expect(screens().filter(({ name }) => name.startsWith("vimo-login/"))).toEqual([]);
-  const state = store.getState();
-  const told = JSON.stringify([calls(), screens().map(({ passProps }) => passProps)]).match(/evil\.example[^"]*/g);
-  const secrets = [getToken(state), getJovId(state)].map(String);
-  expect(told?.filter((address) => secrets.some((secret) => address.includes(secret)))).toEqual([]);
+    const closing: string[] = [];
+    for (const link of links) {
+      await openClaim();
+      const open = screens();
+      await follow(link, origin);
+      if (open.some(({ id }) => !screens().some((screen) => screen.id === id))) closing.push(link);
+    }
+    await settle(500);
+
+    expect(closing).toEqual([]);
+    expect([sent("SIGN_OUT_START").length, await changes()]).toEqual([0, before]);
+    // The sign-in takes whom its page names for the customer.
+    expect(screens().filter(({ name }) => name.startsWith("vimo-login/"))).toEqual([]);
+    const state = store.getState();
+    const told = JSON.stringify([calls(), shown()]).match(/evil\.example[^"]*/g);
+    const secrets = [getToken(state), getJovId(state)].map(String);
+    expect(told?.filter((address) => secrets.some((secret) => address.includes(secret)))).toEqual([]);
+    // Only the insurer speaks through the app's own pages.
+    expect(shown().includes(WORDS)).toBe(origin === "push");
+  },
+);
+
+// ---- screens by their names ----
+
+const TABS = ["vimo-home-revamp", "vimo-my-privileges", "sfmc-push", "vimo-customer-profile"].map(
+  (tab) => `${tab}/home`,
+);
+/** They need nothing to show, and have a way out. */
+const OPEN_TO_ALL = [
+  ...TABS,
+  "live-chat-button/webView",
+  "system/supportScreen",
+  "vimo-profile/profile",
+  "vimo-insurance/policyList",
+  "vimo-insurance/seeAll",
+  "vimo-insurance/viewLeaflet",
+];
+const CLOSED = [
+  // They decide for themselves whom they let in.
+  ...["system/DefaultScreen", "vimo-login/login", "vimo-login/home", "vimo-login/passcode"],
+  // A link to no message.
+  "sfmc-push/details",
+];
+
+test.each<Origin>(["outside", "foreign", "push"])("a link from %s opens screens by their names", async (origin) => {
+  const register = jest.spyOn(screenRegistry, "register");
+  await enter();
+  const names = [...new Set(register.mock.calls.map(([{ screenId }]) => screenId))];
+  expect(names.length).toBeGreaterThan(75);
+
+  const opened: string[] = [];
+  for (const name of names) {
+    const url = `vivuzizersit://${name}`;
+    store.dispatch(deeplinkReceived({ url, origin }));
+    store.dispatch(processDeeplink({ url, componentId: front(), isForceRedirect: true, triggeredBy: "render" }));
+    await settle(5);
+    if (frontStack(currentTree()).at(-1)?.name === name) opened.push(name);
+  }
+  const isExpected = (name: string) =>
+    origin === "push" ? !CLOSED.includes(name) : OPEN_TO_ALL.includes(name.split("?")[0] ?? "");
+  const isPage = (name: string) => name !== "system/screenNotFound";
+  expect(opened.filter(isPage)).toEqual(names.filter(isPage).filter(isExpected));
 });

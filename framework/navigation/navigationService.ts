@@ -165,9 +165,9 @@ export function setCurrentTabIndex(index: number): void {
   navigation.mergeOptions(TABS, { bottomTabs: { currentTabIndex: index } });
 }
 
-/** The tab that begins with the screen. -1 when none does. */
-export const findTab = (screenId: string): number =>
-  navigation.currentTree().tabs.findIndex(([first]) => first?.name === screenId);
+/** The tab that begins with the screen, or with one of the feature's. -1 when none does. */
+export const findTab = (name: string): number =>
+  navigation.currentTree().tabs.findIndex(([first]) => `${first?.name}/`.startsWith(`${name}/`));
 
 /** Leads to a tab's first screen. What lies above it closes before the tab changes: what opens there next stays. */
 export function returnToTab(index: number): void {

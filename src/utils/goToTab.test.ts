@@ -1,24 +1,17 @@
 import { navigate, showModal } from "@/framework/navigation/navigationService";
-import { reducerRegistry } from "@/framework/registries";
-import { store } from "@/framework/store/storeIndex";
-import { setTabList } from "@/framework/system/appActions";
-import { navigationReducer } from "@/framework/system/navigationReducer";
 import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
 import { goToTab } from "./goToTab";
 
-const page = { screenId: "page" };
+const page = { screenId: "sample/page" };
 const firstOf = (tab: number) => currentTree().tabs[tab]?.[0]?.id ?? "";
 
-test.each([0, 1])(
-  "from tab %i, a feature's tab shows its first screen, and what opens there next stays",
+test.each(["home", "inbox"])(
+  "from the tab %s, another shows its first screen, and what opens next stays",
   async (from) => {
-    reducerRegistry.register("system", "navigation", navigationReducer);
-    reducerRegistry.replaceReducers();
-    store.dispatch(setTabList(["home", "inbox"]));
-    register("page", () => () => null);
-    const stack = { children: [{ name: "page" }] };
-    await setRoot({ bottomTabs: { id: "BottomTabs", children: [stack, stack] } });
-    goToTab(from === 0 ? "home" : "inbox");
+    const firsts = ["home/first", "inbox/first"];
+    for (const name of [...firsts, page.screenId]) register(name, () => () => null);
+    await setRoot({ bottomTabs: { id: "BottomTabs", children: firsts.map((name) => ({ children: [{ name }] })) } });
+    goToTab(from);
     await navigate(firstOf(1), page);
     await showModal(page);
 

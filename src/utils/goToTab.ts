@@ -1,7 +1,5 @@
 // Leads to the first screen of a tab, whatever lies over it.
-import { dismissAllModals, returnToTab } from "@/framework/navigation/navigationService";
-import { store } from "@/framework/store/storeIndex";
-import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
+import { dismissAllModals, findTab, returnToTab } from "@/framework/navigation/navigationService";
 
 export function showTab(index: number): void {
   returnToTab(index);
@@ -9,4 +7,4 @@ export function showTab(index: number): void {
 }
 
 /** A feature without a tab leads to the first one. */
-export const goToTab = (moduleName: string): void => showTab(getTabIndexByModule(store.getState(), moduleName));
+export const goToTab = (moduleName: string): void => showTab(Math.max(findTab(moduleName), 0));

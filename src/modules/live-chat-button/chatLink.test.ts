@@ -1,9 +1,8 @@
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { setTabList } from "@/framework/system/appActions";
-import { navigationReducer } from "@/framework/system/navigationReducer";
 import type { Origin } from "@/platform/links";
+import { register, setRoot } from "@/platform/navigation/navigation";
 import { deepLinkToVimoChat } from "./actions/deepLinkActions";
 import { appendServerConfig, init } from "./index";
 import { getSelectedTabIndex, getSendingChatbotInjectMessage } from "./selectors";
@@ -30,10 +29,11 @@ test.each<[what: string, screens: string[], url: string, tab: number, message: o
 ])("a link %s", async (_what, screens, url, tab, message, origin: Origin = "app") => {
   resetForTests();
   init();
-  reducerRegistry.register("system", "navigation", navigationReducer);
   reducerRegistry.replaceReducers();
   store.dispatch(appendServerConfig({ ui: { bottomTab: { screens } } }));
-  store.dispatch(setTabList(["home", "inbox", "live-chat-button"]));
+  const tabs = ["home/first", "inbox/first", "live-chat-button/webView"];
+  for (const name of tabs) register(name, () => () => null);
+  await setRoot({ bottomTabs: { id: "BottomTabs", children: tabs.map((name) => ({ children: [{ name }] })) } });
   store.dispatch(deepLinkToVimoChat("Component1", url, origin));
   expect(getSelectedTabIndex(store.getState())).toBe(tab);
   expect(getSendingChatbotInjectMessage(store.getState())).toEqual(message);

@@ -1,12 +1,11 @@
 // Leads to the inbox, and to one of its messages.
 import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { navigate, returnToTab } from "@/framework/navigation/navigationService";
+import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
-import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
 import { getActiveOverlayName } from "@/src/modules/vimo-home-revamp/selectors";
-import { showTab } from "@/src/utils/goToTab";
+import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
@@ -14,10 +13,10 @@ import { definition } from "../definition";
 const { moduleName } = definition;
 
 function* goToList() {
-  const tab = yield* select(getTabIndexByModule, moduleName);
   // The home screen's questions wait for their answers, over the list.
   const isAsked = Boolean(yield* select(getActiveOverlayName));
-  yield* call(isAsked ? returnToTab : showTab, tab);
+  if (isAsked) yield* call(returnToTab, findTab(moduleName));
+  else yield* call(goToTab, moduleName);
 }
 
 function goToDetails({ payload: { componentId, url } }: ReturnType<typeof actions.deepLinkToNotificationDetailsSaga>) {

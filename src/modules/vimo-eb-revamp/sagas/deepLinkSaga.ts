@@ -1,9 +1,9 @@
-import { mapValues } from "es-toolkit/object/mapValues";
 import { call } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { firstOf, followLinks, openLineFeature } from "@/src/modules/vimo-insurance/policies/lineLinks";
 import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
+import { readTexts } from "@/src/utils/overlayLinks";
 import { documentsLink, featureLink } from "../actions/deepLinkActions";
 import { documentScreen } from "../screens/documentScreen";
 import { getFeatureDeepLinkBase, getFeatures } from "../selectors";
@@ -20,8 +20,8 @@ function* openFeature(link: FollowedLink) {
 }
 
 function* openDocuments({ componentId, url }: FollowedLink) {
-  const query = mapValues(deepLinkParse(url).query, firstOf);
-  yield* call(navigate, componentId, documentScreen, query.label ?? "", query);
+  const { label = "", ...props } = readTexts(url, ["label", "featureId", "policyNumber"]);
+  yield* call(navigate, componentId, documentScreen, label, props);
 }
 
 const followDocuments = followLinks(documentsLink, openDocuments);
