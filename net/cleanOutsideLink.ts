@@ -1,5 +1,5 @@
-// Links that another app, a push message or a foreign page made may open anything, but they run nothing in our
-// pages and carry nothing of the customer away. Here such a link loses what could do that, wherever it hides:
+// Links that another app, a push message or a foreign page made run nothing in our pages and carry nothing of the
+// customer away. Here such a link loses what could do that, wherever it hides:
 // links carry further links in their values, at times encoded more than once.
 import { isTrustedAddress } from "./isTrustedAddress";
 import { decode } from "./webAddress";
