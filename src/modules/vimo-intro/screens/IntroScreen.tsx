@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { emptyList } from "@/framework/empty";
-import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { I18n } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
@@ -13,6 +12,7 @@ import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
 import { SnapList } from "@/platform/SnapList";
 import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { closeScreen } from "@/src/utils/closeScreen";
 import { getNewReadStateObj } from "@/src/utils/redDots";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -23,12 +23,12 @@ import { definition } from "../definition";
 import { getConfig } from "../selectors";
 import { IntroPage } from "./IntroPage";
 
-function useFinish() {
+function useFinish(componentId: string) {
   const dispatch = useDispatch();
   const finish = () => {
     dispatch(updateReadState(getNewReadStateObj(definition.moduleName, false)));
     homePagePopUpRegistry.setJourneyEnded(definition.moduleName);
-    dismissAllModals();
+    closeScreen(componentId);
   };
   const press = (eventLabel: "Skip" | "Get Started") => {
     const event = { event: "clickAnimationButton", eventCategory: "animation", eventAction: "introduction animation" };
@@ -42,7 +42,7 @@ export function IntroScreen({ componentId }: { componentId: string }) {
   const { slides = emptyList, skip, getStarted } = useSelector(getConfig);
   const [index, setIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();
-  const { finish, press } = useFinish();
+  const { finish, press } = useFinish(componentId);
   useStatusBar(componentId, "dark");
 
   const skipText = resolveMultiLangStringByLang(skip, I18n.locale);

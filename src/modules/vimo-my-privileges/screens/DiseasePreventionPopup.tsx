@@ -2,7 +2,6 @@
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
-import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -13,6 +12,7 @@ import { os } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { LoadingView } from "@/src/components/LoadingView";
+import { closeScreen } from "@/src/utils/closeScreen";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { useStatusBar } from "@/src/utils/useStatusBar";
@@ -26,17 +26,18 @@ import type { ConfiguredLink } from "../privilegesTypes";
 import { getCtaDeeplinkLoading } from "../selectors";
 
 type Texts = Partial<SimpleMessagePopupProps>;
+type Props = Texts & { componentId: string };
 
 /** The home screen's pop-ups may have waited for this one to go. */
-function closePopupHandler(): void {
+function closePopupHandler(componentId: string): void {
   homePagePopUpRegistry.setJourneyEnded("vimo-my-privileges-ci-popup");
-  dismissAllModals();
+  closeScreen(componentId);
 }
 
 /** A button that leads nowhere closes the pop-up. */
-function onClickHandler(link?: ConfiguredLink): void {
+function onClickHandler(componentId: string, link?: ConfiguredLink): void {
   if (isFilled(link)) openIfPossible(deepLinkFormat(link, getLanguage(store.getState())), "app");
-  else closePopupHandler();
+  else closePopupHandler(componentId);
 }
 
 function CheckList({ checkList = [], caption, remarks = [] }: Texts) {
@@ -61,11 +62,14 @@ function CheckList({ checkList = [], caption, remarks = [] }: Texts) {
   );
 }
 
-function Buttons({ btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeeplink }: Texts) {
+function Buttons({ componentId, btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeeplink }: Props) {
   return (
     <View style={styles.footer}>
       {subBtnLabel ? (
-        <JovTouchableOpacity style={[styles.button, styles.second]} onPress={() => onClickHandler(subBtnDeeplink)}>
+        <JovTouchableOpacity
+          style={[styles.button, styles.second]}
+          onPress={() => onClickHandler(componentId, subBtnDeeplink)}
+        >
           <JovText style={[styles.label, styles.secondLabel]}>{subBtnLabel.toUpperCase()}</JovText>
         </JovTouchableOpacity>
       ) : null}
@@ -73,7 +77,7 @@ function Buttons({ btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeepli
         style={styles.button}
         gaEnabled
         gaText={btnGaText ?? btnLabel}
-        onPress={() => onClickHandler(deeplink)}
+        onPress={() => onClickHandler(componentId, deeplink)}
       >
         <JovText style={styles.label}>{btnLabel.toUpperCase()}</JovText>
       </JovTouchableOpacity>
@@ -81,11 +85,12 @@ function Buttons({ btnLabel = "", btnGaText, deeplink, subBtnLabel, subBtnDeepli
   );
 }
 
-export function DiseasePreventionPopup({ componentId, ...props }: Texts & { componentId: string }) {
-  const { icon, title, subTitle, banner, description } = props;
+export function DiseasePreventionPopup(props: Props) {
+  const { componentId, icon, title, subTitle, banner, description } = props;
+  const close = () => closePopupHandler(componentId);
   const isLoading = useSelector(getCtaDeeplinkLoading) > 0;
   const { top, bottom } = useSafeAreaInsets();
-  useBackKey(closePopupHandler);
+  useBackKey(close);
   useStatusBar(componentId, "dark");
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
@@ -101,7 +106,7 @@ export function DiseasePreventionPopup({ componentId, ...props }: Texts & { comp
           style={[styles.close, { marginTop: os() === "android" ? 25 : 12 }]}
           gaEnabled
           gaText="Close"
-          onPress={closePopupHandler}
+          onPress={close}
         >
           <JovText style={styles.closeText}>{t("UI_CLOSE")}</JovText>
         </JovTouchableOpacity>
