@@ -18,6 +18,9 @@ test("a card leads to the partner, who knows the customer, and back", async ({ p
   await reachHomeScreen(page);
   await openHub(page);
   await card(page, "Mood Workout").click();
+  // The chat's button may lie over it.
+  await page.frameLocator("iframe").last().getByRole("link", { name: "999" }).press("Enter");
+  await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe("tel:999");
   await button(page, "Start training").click();
   const site = await loadedPage(page, "Mood Workout");
   await expect(site.getByText("Hello, Chan Tai Man")).toBeVisible();

@@ -74,11 +74,11 @@ export const hubPartners = (origin: string) => ({
       en: `<p>The course takes five weeks, with two short sessions a week. Thousands of people have taken it, and most felt better after the third week.</p>
 <ul><li>Notice what you tell yourself</li><li>Test whether it's true</li><li>Find a kinder answer</li><li>Plan things that do you good</li></ul>
 <p>You can stop at any time and go on later. What you write stays with our partner; neither JOV nor your employer can read it.</p>
-<p><b>Not for emergencies.</b> If you think of hurting yourself, call 999 or talk with somebody near you now.</p>`,
+<p><b>Not for emergencies.</b> If you think of hurting yourself, call <a href="tel:999">999</a> or talk with somebody near you now.</p>`,
       zh: `<p>課程為期五星期，每星期兩節。數以千計的參加者中，大部分在第三個星期後感覺改善。</p>
 <ul><li>留意內心的說話</li><li>驗證是否屬實</li><li>尋找更溫柔的答案</li><li>安排對自己有益的活動</li></ul>
 <p>您可隨時暫停，稍後繼續。您所填寫的內容只由合作夥伴保存，JOV恆曜及您的僱主均無法查閱。</p>
-<p><b>不適用於緊急情況。</b>如有傷害自己的念頭，請立即致電 999 或向身邊的人求助。</p>`,
+<p><b>不適用於緊急情況。</b>如有傷害自己的念頭，請立即致電 <a href="tel:999">999</a> 或向身邊的人求助。</p>`,
     },
   },
   "vimo-ps-oxford-vr": {
