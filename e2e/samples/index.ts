@@ -29,6 +29,6 @@ const screens = [
 export function init(): void {
   reducerRegistry.register(definition.moduleName, "config", configReducer);
   reducerRegistry.register("system", "lock", sampleLock);
-  for (const screen of screens) screenRegistry.register(screen);
+  for (const screen of screens) screenRegistry.register(screen, { isOpenToAll: true });
   registerCustomOverlayWithRedux(NOTICE_ID, Notice);
 }
