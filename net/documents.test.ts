@@ -47,18 +47,7 @@ test.each([
   ["gone.pdf", 404, []],
 ])("the document %s, answered with %s", async (name, status, expected) => {
   await playFault({ route: `${DOCUMENTS}*`, status });
-  const steps: string[] = [];
-  await new Promise<void>((resolve) => {
-    const payload = {
-      pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`,
-      title: "Policy",
-      onStartDownload: () => steps.push("start"),
-      onEndDownload: () => resolve(),
-    };
-    downloadAndOpenPdf({ payload });
-    steps.push("goes on");
-  });
-  expect(steps).toEqual(["start", "goes on"]);
+  await settled(downloadAndOpenPdf({ payload: { pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`, title: "Policy" } }));
   expect(opened()).toEqual(expected);
 });
 

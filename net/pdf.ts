@@ -2,11 +2,10 @@
 import { store } from "@/framework/store/storeIndex";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, safeName, writeBase64 } from "@/platform/files";
-import { quiet } from "@/platform/quiet";
 import { setStatusBar } from "@/platform/statusBar";
 import { downloadDocument } from "./downloadDocument";
 import { type MultiLanguageText, resolveMultiLangStringByState } from "./multiLanguage";
-import { stillPresent } from "./stillPresent";
+import { stillHere } from "./stillPresent";
 import { encodeUrlIfNeed } from "./webAddress";
 
 const newPath = () => `${folders().cache}/${Date.now()}.pdf`;
@@ -42,7 +41,7 @@ interface RemotePdf {
 export async function openRemotePdf({ pdfUrl, pdfTitle }: RemotePdf): Promise<string> {
   const title =
     typeof pdfTitle === "string" ? pdfTitle : resolveMultiLangStringByState(() => pdfTitle, store.getState());
-  const reply = await stillPresent(download(pdfUrl, { to: newPath() }));
+  const reply = await stillHere(download(pdfUrl, { to: newPath() }));
   if (!reply.path) throw reply;
   return openPdfFile(reply.path, title);
 }
@@ -51,7 +50,7 @@ export const openPdf = (url: string, displayName: string): Promise<string> =>
   openRemotePdf({ pdfUrl: url, pdfTitle: displayName });
 
 interface PdfRequest {
-  payload: { pdfUrl: string; title?: string; onStartDownload?(): void; onEndDownload?(): void; isAwaited?(): boolean };
+  payload: { pdfUrl: string; title?: string };
 }
 
 /** Viewers go by the extension. */
@@ -60,15 +59,9 @@ function nameOf(address: string): string {
   return /\.pdf$/i.test(name) ? name : `${name}.pdf`;
 }
 
-async function downloadAndOpen(address: string, title?: string, isAwaited?: () => boolean): Promise<void> {
-  const to = `${folders().cache}/${nameOf(address)}`;
-  const { path } = await stillPresent(downloadDocument(encodeUrlIfNeed(address), { to }), isAwaited);
+/** For the customer's documents. A missing one says nothing. */
+export async function downloadAndOpenPdf({ payload: { pdfUrl, title } }: PdfRequest): Promise<void> {
+  const to = `${folders().cache}/${nameOf(pdfUrl)}`;
+  const { path } = await stillHere(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }));
   if (path) await openPdfFile(path, title);
-}
-
-/** For the customer's documents. The caller goes on at once; whatever comes of it, `onEndDownload` follows. */
-export function downloadAndOpenPdf({ payload }: PdfRequest): void {
-  const { pdfUrl, title, onStartDownload, onEndDownload, isAwaited } = payload;
-  onStartDownload?.();
-  quiet(downloadAndOpen(pdfUrl, title, isAwaited).finally(onEndDownload));
 }

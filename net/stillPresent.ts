@@ -1,30 +1,38 @@
+import { beginWait } from "@/framework/navigation/waits";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { rememberPlace } from "@/platform/navigation/place";
 import { getJovId } from "./auth/authSelectors";
 
 /** Nobody while the app is locked, and before the sign-in. */
 const customer = (state: RootState) => getIsUnlocked(state) && getJovId(state);
 
+/** The customer has gone, has gone on to another page, or has given up what he waited for. */
+export class NobodyWaits extends Error {}
+
 /**
- * For what takes a while and then shows itself, such as a document. Rejects when the app has been locked meanwhile, or
- * the customer has signed out: whoever holds the phone now mustn't see it. `isAwaited` tells whether he is still where
- * he asked for it; elsewhere it would only get in his way.
+ * For what takes a while and belongs to the customer. Rejects when the app has been locked meanwhile, or he has signed
+ * out: whoever holds the phone now mustn't see it.
  */
-export async function stillPresent<T>(work: Promise<T>, isAwaited = () => true): Promise<T> {
+export async function stillPresent<T>(work: Promise<T>): Promise<T> {
   const before = customer(store.getState());
   const result = await work;
-  if (customer(store.getState()) !== before) throw new Error("The customer has gone");
-  if (!isAwaited()) throw new Error("Nobody waits for it any more");
+  if (customer(store.getState()) !== before) throw new NobodyWaits("The customer has gone");
   return result;
 }
 
 /**
- * The same for what opens by itself when it's there, such as a partner's page: rejects as well when the customer has
- * gone on to another page of the app.
+ * The same for what opens by itself when it's there, such as a document. Meanwhile the customer sees that something is
+ * under way. Rejects at once when he goes on to another page of the app, or gives it up.
  */
 export async function stillHere<T>(work: Promise<T>): Promise<T> {
-  const isHere = rememberPlace();
-  return stillPresent(work, isHere);
+  const wait = beginWait(true);
+  const departure = wait.left.then(() => {
+    throw new NobodyWaits("Nobody waits for it any more");
+  });
+  try {
+    return await stillPresent(Promise.race([work, departure]));
+  } finally {
+    wait.end();
+  }
 }

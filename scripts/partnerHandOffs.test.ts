@@ -1,5 +1,5 @@
 // The links that lead to partners who are told who comes: from the link to the partner's page.
-import { PAGE_LOADED, PAGE_LOADING, SIGN_OUT } from "@/framework/actionTypes";
+import { SIGN_OUT } from "@/framework/actionTypes";
 import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getRefreshToken } from "@/net/auth/authSelectors";
@@ -46,7 +46,6 @@ beforeEach(async () => {
   }));
   for (const { feature } of partners) feature?.init?.({});
   reducerRegistry.register("vimo-home-revamp", "customer", () => customer);
-  reducerRegistry.register("sample", "types", (types: string[] = [], { type }) => [...types, type]);
   reducerRegistry.replaceReducers();
   for (const { feature, settings } of partners) {
     const action = feature?.appendServerConfig?.(settings);
@@ -62,16 +61,7 @@ const follow = (link: LinkTemplate, origin: Origin) => {
   const action = deepLinkActionRegistry.getActionByLink(path)?.("Component1", url, origin);
   store.dispatch(action as { type: string });
 };
-const countOf = (wanted: string) => {
-  const { sample } = store.getState() as { sample?: { types: string[] } };
-  return sample?.types.filter((type) => type === wanted).length;
-};
 const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-/** Until the page that the customer came from is uncovered, and what comes with that. */
-async function settle(): Promise<void> {
-  while (!countOf(PAGE_LOADED)) await pass(5);
-  await pass(30);
-}
 
 interface Request {
   path: string;
@@ -83,6 +73,11 @@ const requests = async () =>
 
 /** The page that opened, by whichever way. */
 const openedPage = (): unknown => shown.mock.calls[0]?.[2] ?? calls("links")[0]?.args[0];
+/** Until the customer is there, or is told why not. */
+async function settle(): Promise<void> {
+  while (!openedPage() && calls("dialogs").length === 0) await pass(5);
+  await pass(30);
+}
 
 const theraTalk = (more: object = {}) => ({
   host: "vimo-ps-theratalk",
@@ -130,8 +125,7 @@ test.each<[name: string, link: LinkTemplate, sent: string[], page: unknown]>([
   expect(openedPage()).toEqual(
     typeof page === "string" || "asymmetricMatch" in Object(page) ? page : expect.objectContaining(page as object),
   );
-  expect([calls("dialogs").length, countOf(PAGE_LOADING)]).toEqual([0, 1]);
-  expect(countOf(PAGE_LOADED)).toBeGreaterThan(0);
+  expect(calls("dialogs")).toEqual([]);
 });
 
 test("partners get what is theirs: their own token, the policy, and never the refresh token", async () => {
@@ -186,7 +180,6 @@ test.each<[name: string, link: LinkTemplate, origin: Origin, missingApps?: strin
   await settle();
   expect([await requests(), openedPage()]).toEqual([[], undefined]);
   expect(calls("dialogs")).toHaveLength(1);
-  expect(countOf(PAGE_LOADED)).toBeGreaterThan(0);
 });
 
 test.each<[name: string, link: LinkTemplate, route: string, fault: object, message: string]>([
@@ -205,13 +198,10 @@ test.each<[name: string, link: LinkTemplate, route: string, fault: object, messa
   ["a draw that refuses", draw, "tickets/draw", { status: 403 }, "chance"],
 ])("after %s the customer is told, and stays", async (_name, link, route, fault, message) => {
   await playFault({ route: `${SERVICES}/${route}`, ...fault });
-  // Nobody has read the message yet, and the page is uncovered below it.
-  simulate({ dialogs: { alert: undefined } });
   follow(link, "app");
   await settle();
   expect(openedPage()).toBeUndefined();
   expect(JSON.stringify(calls("dialogs").map(({ args }) => args))).toContain(message);
-  expect(countOf(PAGE_LOADED)).toBeGreaterThan(0);
 });
 
 test.each<[name: string, pathname: string, more: object, origin: Origin, passedOn: Origin]>([
@@ -233,11 +223,6 @@ test.each<[name: string, pathname: string, more: object, origin: Origin, passedO
   expect(store.getState()["vimo-ps-teleconsultation"]?.ps?.policyNumber).toBe("12345");
 });
 
-test("an old link that leads nowhere leaves no page covered", async () => {
-  follow({ host: "vimo-ps-teleconsultation", pathname: "/queue" }, "app");
-  expect(countOf(PAGE_LOADED)).toBe(1);
-});
-
 test("who hasn't got the partner's app is led to its download", async () => {
   simulate({ links: { missingApps: ["vava"] } });
   jest.spyOn(window, "open").mockReturnValue({} as Window);
@@ -246,10 +231,20 @@ test("who hasn't got the partner's app is led to its download", async () => {
   expect(calls("links").map(({ args }) => args[0])).toEqual([app.downloadUrl]);
 });
 
+test("a partner whom the customer has given up for another doesn't open later", async () => {
+  await playFault({ route: `${SERVICES}/entries/mixcare`, delay: 60 });
+  follow(mixcare(), "app");
+  await pass(30);
+  follow(programme("vava"), "app");
+  await settle();
+  await pass(100);
+  expect([shown.mock.calls.length, calls("links")]).toEqual([1, []]);
+});
+
 test("nothing opens for who has signed out meanwhile", async () => {
   await playFault({ route: `${SERVICES}/exchange/theratalk`, delay: 20 });
   follow(theraTalk(), "app");
   store.dispatch({ type: SIGN_OUT });
   await pass(150);
-  expect([openedPage(), calls("dialogs"), countOf(PAGE_LOADED)]).toEqual([undefined, [], 1]);
+  expect([openedPage(), calls("dialogs")]).toEqual([undefined, []]);
 });

@@ -1,12 +1,13 @@
 import { call, takeEvery } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import * as navigationService from "@/framework/navigation/navigationService";
+import { giveUpWaits } from "@/framework/navigation/waits";
 import { sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { stillHere } from "@/net/stillPresent";
 import * as navigation from "@/platform/navigation/navigation";
-import { whileHere } from "./guarded";
+import { whileWaiting } from "./guarded";
 
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
 const page = (name: string) => ({ screenId: name });
@@ -27,7 +28,7 @@ beforeEach(async () => {
   log.length = 0;
   for (const name of ["home", "partner", "other", "popUp"]) navigation.register(name, () => () => null);
   sagaRegistry.register("feature", "work", function* work() {
-    yield* takeEvery("PRESS", whileHere(openPartner));
+    yield* takeEvery("PRESS", whileWaiting(openPartner));
   });
   await navigationService.setSimpleRoot("home");
   navigationService.showModal(page("popUp"));
@@ -39,6 +40,7 @@ const cases: [what: string, meanwhile: () => unknown, isOpened: boolean][] = [
   ["closes the pop-up with the same press", closePopUp, true],
   ["goes to another page", () => nextTurn().then(() => navigationService.navigate(front(), page("other"))), false],
   ["closes the page himself", () => nextTurn().then(closePopUp), false],
+  ["gives it up", () => nextTurn().then(giveUpWaits), false],
   ["locks the app", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
 ];
 

@@ -1,11 +1,11 @@
 // What the workflows of features need around their handlers.
-import { call, delay, race, type SagaGenerator, take } from "typed-redux-saga";
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { call, race, type SagaGenerator, take } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { beginWait } from "@/framework/navigation/waits";
 import type { Action } from "@/framework/state";
 import { logger } from "@/framework/system/logger";
-import { navComponentDidAppear } from "@/framework/system/systemActions";
 import { plainFailure } from "@/net/plainFailure";
-import { rememberPlace } from "@/platform/navigation/place";
 
 // biome-ignore lint/suspicious/noExplicitAny: each handler takes the action of its own trigger, and yields any effect
 export type Handler = (action: any) => Generator<any, unknown, any>;
@@ -29,21 +29,32 @@ export const whilePresent = (handler: Handler): Handler =>
     yield* race([handler(action), take(DEPARTURES)]);
   });
 
-function* leavePage(isHere: () => boolean) {
-  do yield* take(navComponentDidAppear);
-  while (isHere());
-  // The handler may have opened that page itself, and has an end of its own.
-  yield* delay(0);
-}
+const whileStaying =
+  (isShown: boolean) =>
+  (handler: Handler): Handler =>
+    whilePresent(function* (action: Action) {
+      const wait = beginWait(isShown);
+      try {
+        yield* race([handler(action), call(() => wait.left)]);
+      } finally {
+        wait.end();
+      }
+    });
 
 /**
  * For what opens something at the customer's wish: a page, an overlay, a message. It ends when he goes to another page
  * before. Later it would cover what he is doing by then.
  */
-export const whileHere = (handler: Handler): Handler =>
-  whilePresent(function* (action: Action) {
-    yield* race([handler(action), leavePage(rememberPlace())]);
-  });
+export const whileWaiting = whileStaying(true);
+
+/** The same for what comes by itself. Nobody waits for it, so nothing shows that it's under way. */
+export const whileHere = whileStaying(false);
+
+/** For pages that ask anew at each visit: the last visit to the same one counts, and no other's ends it. */
+export const untilAskedAgain = (handler: Handler): Handler =>
+  function* (action: Action) {
+    yield* race([handler(action), take((next: Action) => isEqual(next, action))]);
+  };
 
 /** For handlers that add to a stored record: each waits until the one before has ended, and finds what that has stored. */
 export function inTurn<Input, Result>(handler: (input: Input) => SagaGenerator<Result>) {

@@ -33,7 +33,7 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const LoadingOverlay = lateComponent(() => require("@/vimo-mobile-stylesheet/LoadingOverlay").LoadingOverlay);
+const UnderWay = lateComponent(() => require("./components/UnderWay").UnderWay);
 const SystemMessageOverlay = lateComponent(() => require("./components/SystemMessageOverlay").SystemMessageOverlay);
 
 // Bound once: the module loads again and again, and mounted screens must stay the same components.
@@ -54,7 +54,7 @@ export function init(): void {
   screenRegistry.register(supportScreen, { isOpenToAll: true });
 
   registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, SystemMessageOverlay);
-  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, LoadingOverlay);
+  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, UnderWay);
 
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "system", systemReducer);

@@ -30,8 +30,6 @@ let dispatched: string[];
 
 const webview = (...actions: { type: string }[]) =>
   actions.reduce(webviewReducer, state["vimo-cms"]?.webview ?? webviewReducer(undefined, { type: "" }));
-const loads = (ctaDeeplinkLoading: number) =>
-  ({ privileges: { ctaDeeplinkLoading } }) as RootState["vimo-my-privileges"];
 
 function open(topNavBarState: TopBarState = bar) {
   const link = { componentId: "Page", webViewUrl: "/stairs", mergeTopNavBarOptions: jest.fn(), topNavBarState };
@@ -51,7 +49,6 @@ function open(topNavBarState: TopBarState = bar) {
   };
 }
 
-const isCovered = () => screen.queryByRole("progressbar") !== null;
 const backButton = () => screen.queryByLabelText("Back");
 
 beforeEach(() => {
@@ -85,18 +82,6 @@ test("only what the app tells while the page is open reaches it, and once", () =
   change({}, { token: "renewed" });
   expect(mockView.scripts).toEqual([expect.stringContaining("CAMPAIGN_ENROLLED")]);
   expect(dispatched).toEqual([expect.stringContaining("UNSET_MESSAGE")]);
-});
-
-test("loads cover the page when they have begun under it", () => {
-  state = { ...state, "vimo-my-privileges": loads(1) };
-  const change = open();
-  expect(isCovered()).toBe(false);
-  change({ "vimo-my-privileges": loads(2) });
-  expect(isCovered()).toBe(true);
-  change({ "vimo-my-privileges": loads(0) });
-  expect(isCovered()).toBe(false);
-  change({ "vimo-my-privileges": loads(1) });
-  expect(isCovered()).toBe(true);
 });
 
 test.each([

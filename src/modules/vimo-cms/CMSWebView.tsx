@@ -13,7 +13,6 @@ import { onBack } from "@/platform/back";
 import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
-import { getCtaDeeplinkLoading } from "@/src/modules/vimo-my-privileges/selectors";
 import { parse } from "@/src/modules/vimo-webview/bridge/pageRequest";
 import type { HostProps, HostState } from "@/src/modules/vimo-webview/bridge/types";
 import { WebViewHelper } from "@/src/modules/vimo-webview/bridge/WebViewHelper";
@@ -35,7 +34,6 @@ export const mapStateToProps = (state: RootState) => ({
   initHideTopBarRegex: getInitHideTopBarRegex(state),
   reload: getReload(state),
   messageToCmsWebview: getMessageToCmsWebview(state),
-  pageLoads: getCtaDeeplinkLoading(state),
 });
 
 export const mapDispatchToProps = (dispatch: Dispatch) => ({
@@ -67,9 +65,8 @@ export class CMSWebView extends Component<Props, State> {
   private readonly bridge: WebViewHelper;
   /** Fixed for good: with the token of the moment each renewal would load the page again. */
   private readonly source: WebSource | undefined;
-  /** Earlier requests to load again, and loads that others have begun, aren't for this page. */
+  /** Earlier requests to load again aren't for this page. */
   private lastReload: string | undefined;
-  private earlierLoads: number;
   private endings: (() => void)[] = [];
   private endBack?: () => void;
   private fullScreen = new FullScreen(this);
@@ -78,7 +75,6 @@ export class CMSWebView extends Component<Props, State> {
     super(props);
     this.source = contentPage(props.webViewUrl, props);
     this.lastReload = props.reload?.uniqueID;
-    this.earlierLoads = props.pageLoads;
     const isHidden = matchesAny([props.initHideTopBarRegex], this.source?.uri ?? "");
     const loads = { loading: false, webLoading: false, webViewHeight: 0, loadEndOnce: false };
     this.state = { ...initialBar(isHidden), ...loads, canGoBack: false, failedUrl: this.source ? undefined : "" };
@@ -96,7 +92,7 @@ export class CMSWebView extends Component<Props, State> {
   }
 
   override componentDidUpdate(before: Readonly<Props>, state: Readonly<State>): void {
-    const { reload, messageToCmsWebview, pageLoads } = this.props;
+    const { reload, messageToCmsWebview } = this.props;
     if (reload?.isReload && reload.uniqueID !== this.lastReload) {
       this.lastReload = reload.uniqueID;
       this.webview?.reload();
@@ -106,7 +102,6 @@ export class CMSWebView extends Component<Props, State> {
       this.bridge.postMessage(JSON.stringify(messageToCmsWebview));
       this.props.unsetMessageToCmsWebview();
     }
-    this.earlierLoads = Math.min(this.earlierLoads, pageLoads);
   }
 
   override componentWillUnmount(): void {
@@ -215,7 +210,7 @@ export class CMSWebView extends Component<Props, State> {
   };
 
   override render(): ReactNode {
-    const { componentId, topNavBarState, onReload, pageLoads } = this.props;
+    const { componentId, topNavBarState, onReload } = this.props;
     const { loading, webLoading, topBarMode, failedUrl } = this.state;
     const hasFloatingButton = topBarMode === "hidden" || (failedUrl !== undefined && !hasWayBack(topNavBarState));
     return (
@@ -223,7 +218,7 @@ export class CMSWebView extends Component<Props, State> {
         <PageView
           ref={this.takeWebview}
           source={this.source}
-          isLoading={loading || webLoading || pageLoads > this.earlierLoads}
+          isLoading={loading || webLoading}
           userAgent={this.bridge.getVimoUserAgent()}
           scrollEnabled
           events={this.events}

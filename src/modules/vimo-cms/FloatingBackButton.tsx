@@ -1,11 +1,7 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { t } from "@/framework/texts";
 import { type TopBarState, topBarHeight } from "@/framework/wrappers/topBarOptions";
 import { os } from "@/platform/os";
-import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
-import "@/framework/spokenTexts";
+import { RoundBackButton } from "@/src/components/RoundBackButton";
 
 /** Phones without a notch have a low status bar. */
 const LOW = 20;
@@ -27,27 +23,5 @@ interface Props {
 export function FloatingBackButton({ topBar, onPress }: Props) {
   const insets = useSafeAreaInsets();
   const top = topBar?.visible ? belowBar(topBar) : besideClock(insets.top);
-  return (
-    <JovTouchableOpacity
-      aria-label={t("UI_SPOKEN_BACK")}
-      hitSlop={12}
-      onPress={onPress}
-      style={[styles.button, { top, left: os() === "ios" ? 18 : 8 }]}
-    >
-      <VimoIcon iconKey="functional/arrow-left" width={20} height={20} color="#ffffff" />
-    </JovTouchableOpacity>
-  );
+  return <RoundBackButton onPress={onPress} style={{ top, left: os() === "ios" ? 18 : 8 }} />;
 }
-
-const styles = StyleSheet.create({
-  button: {
-    position: "absolute",
-    zIndex: 2,
-    width: 32,
-    height: 32,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 16,
-    backgroundColor: "rgba(0, 0, 0, 0.55)",
-  },
-});

@@ -44,7 +44,8 @@ function press(link: Record<string, string>, origin: Origin = "app"): void {
   const url = `vivuzizersit://vimo-banner-routing?${new URLSearchParams(link)}`;
   store.dispatch(deeplinkToBannerRouting("Component1", url, origin));
 }
-const isOver = () => waitFor(() => expect(getIsAutoRedirecting(store.getState())).toBe(false), { timeout: 5000 });
+/** Until the customer is there, or is told why not. */
+const isOver = () => waitFor(() => expect(calls("links").length + alerts()).toBeGreaterThan(0), { timeout: 5000 });
 const opened = () => calls("links").map(({ args: [url, origin] }) => ({ ...deepLinkParse(String(url)), origin }));
 const alerts = () => calls("dialogs").length;
 
@@ -145,7 +146,6 @@ test.each<[string, object, string[]]>([
 
 test("a code that can't be looked up is told, too, and a banner without a page does nothing", async () => {
   press({ label });
-  expect(getIsAutoRedirecting(store.getState())).toBe(false);
   await playFault({ route: "/content/api/v2/documents/search", status: 500 });
   press({ landingUrl: "/vhis-series", bannerPrismicId: "1" });
   await isOver();
@@ -162,7 +162,7 @@ test("the shop's token goes to no other host", async () => {
 test("a locked app opens plain pages only, and lets go of what was under way", async () => {
   await playFault({ route: TOKEN, delay: 100 });
   press({ landingUrl: "/vhis-series", ...answers });
-  expect(getIsAutoRedirecting(store.getState())).toBe(true);
+  await waitFor(() => expect(getIsAutoRedirecting(store.getState())).toBe(true));
   store.dispatch({ type: PASSCODE_NOT_PASS });
   expect(getIsAutoRedirecting(store.getState())).toBe(false);
   await new Promise((resolve) => setTimeout(resolve, 300));

@@ -1,7 +1,7 @@
 import { waitFor } from "@testing-library/react";
-import { PAGE_LOADED, PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
-import { deepLinkActionRegistry, homePagePopUpRegistry } from "@/framework/registries";
+import { deepLinkActionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { setIsAutoRedirecting } from "@/framework/system/systemActions";
@@ -55,6 +55,9 @@ beforeEach(async () => {
     if (setIsAutoRedirecting.match(action)) loading.push(action.payload);
     return dispatch(action);
   });
+  reducerRegistry.register("system", "lock", (lock = { unlocked: true }, { type }) =>
+    type === PASSCODE_NOT_PASS ? { unlocked: false } : lock,
+  );
   setModuleList(moduleList);
   await loadModules({ modules: { "vimo-home-revamp": {}, "vimo-common": settings } });
 });
@@ -86,12 +89,10 @@ test.each<[origin: Origin, next: Origin, when: string]>([
 
 describe("documents", () => {
   const open = () => follow(`vimo-common/open-pdf?pdfUrl=${enc(`${SITE}/api/public/documents/claim-guide.pdf`)}`);
-  const ended = () => waitFor(() => expect(sent).toContain(PAGE_LOADED));
 
   test("one opens", async () => {
     open();
-    await ended();
-    expect(asked("documentViewer")).toHaveLength(1);
+    await waitFor(() => expect(asked("documentViewer")).toHaveLength(1));
   });
 
   test("a stranger's opens in the phone's browser, where it can't pass for one of ours", () => {
@@ -102,15 +103,15 @@ describe("documents", () => {
   });
 
   test.each([
-    ["one is missing", { status: 404 }, ""],
+    ["one is missing", { status: 404, delay: 50 }, ""],
     ["the app locks itself meanwhile", { delay: 200 }, PASSCODE_NOT_PASS],
   ])("no loading sign stays when %s", async (_what, fault, meanwhile) => {
     await playFault({ route: "/api/public/documents/*", ...fault });
     open();
-    expect(loading).toEqual([true]);
+    await waitFor(() => expect(loading).toEqual([true]));
     if (meanwhile) dispatch({ type: meanwhile });
-    await ended();
-    expect([loading, asked("documentViewer")]).toEqual([[true, false], []]);
+    await waitFor(() => expect(loading).toEqual([true, false]));
+    expect(asked("documentViewer")).toEqual([]);
   });
 });
 

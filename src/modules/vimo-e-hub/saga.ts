@@ -1,6 +1,5 @@
-import { call, delay, put, race, select, take, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, delay, put, race, select, spawn, take, takeEvery, takeLatest } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
-import type { Action } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
@@ -9,7 +8,7 @@ import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import { FETCH_CUSTOMER_FAILURE, FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { getCustomerFeatures, getIsCustomerStateReady } from "@/src/modules/vimo-home-revamp/selectors";
 import { getFeatures } from "@/src/modules/vimo-partners/selectors";
-import { whilePresent } from "@/src/utils/guarded";
+import { untilAskedAgain, whilePresent, whileWaiting } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
 import { fetchEhubPayload, fetchPayloadFailed, fetchPayloadRequest, fetchPayloadSuccess } from "./actions/ehubActions";
@@ -19,7 +18,6 @@ import { getEHubAuthTokenAPIEndpoint, getEHubAuthTokenParamName, getPageConfig, 
 
 const LONGEST_WAIT_MS = 20_000;
 
-/** Later the page would come over whatever the customer is doing by then. */
 function* waitForCustomer() {
   if (yield* select(getIsCustomerStateReady)) return true;
   const [, , isKnown] = yield* race([
@@ -33,7 +31,7 @@ function* waitForCustomer() {
 /** The page shows the cards of this moment, and stays as it opened. */
 function* deepLinkToEHubPageSaga({ payload }: ReturnType<typeof deepLinkToEHubPageAction>) {
   if (!(yield* waitForCustomer())) {
-    yield* call(showCommonError);
+    yield* spawn(showCommonError);
     return;
   }
   const state = yield* select();
@@ -83,15 +81,8 @@ function* fetchEHubSSOPayload({ payload: { ehubDetailsId } }: ReturnType<typeof 
   }
 }
 
-/** A visit ends an earlier request for the same partner, and no other. */
-function* followVisit(visit: ReturnType<typeof fetchEhubPayload>) {
-  const isNext = (action: Action) =>
-    fetchEhubPayload.match(action) && action.payload.ehubDetailsId === visit.payload.ehubDetailsId;
-  yield* race([fetchEHubSSOPayload(visit), take(isNext)]);
-}
-
 export function* deeplinkSaga() {
-  yield* takeLatest(deepLinkToEHubPageAction, whilePresent(deepLinkToEHubPageSaga));
+  yield* takeLatest(deepLinkToEHubPageAction, whileWaiting(deepLinkToEHubPageSaga));
   yield* takeLatest(deepLinkToEHubDetailsPageAction, whilePresent(deepLinkToEHuDetailsPageSaga));
-  yield* takeEvery(fetchEhubPayload, whilePresent(followVisit));
+  yield* takeEvery(fetchEhubPayload, whilePresent(untilAskedAgain(fetchEHubSSOPayload)));
 }

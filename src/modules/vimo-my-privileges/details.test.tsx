@@ -1,7 +1,6 @@
 // Partners' pages on the real store, with the tokens that the hub has for them.
 import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { PAGE_LOADING } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { actionRegistry, ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
@@ -10,6 +9,7 @@ import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
 import { prepare } from "@/src/modules/main/testPhone";
+import { setTabState } from "./actions/myPrivilegesActions";
 import { DetailsView } from "./components/DetailsView";
 import { DiseasePreventionCard } from "./components/DiseasePreventionCard";
 import { init } from "./index";
@@ -48,7 +48,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   cleanup();
-  jest.useRealTimers();
   jest.restoreAllMocks();
 });
 
@@ -68,6 +67,7 @@ test("each open page sends its partner the token of its own, and waits until it 
   expect(names.filter((name) => page(name).queryByRole("progressbar"))).toEqual(["dentist"]);
 
   tokens = { ...tokens, dentist: "2" };
+  act(() => void store.dispatch(setTabState({ tabState: "offers" })));
   for (const name of names) await act(async () => void fireEvent.click(page(name).getByText("GO")));
   await waitFor(() => expect(calls("links")).toHaveLength(3));
   const queries = calls("links").map(({ args }) => deepLinkParse(String(args[0])).query);
@@ -87,25 +87,6 @@ test("no other link than the button's gets the customer's token", async () => {
   fireEvent.click(screen.getByText("Guide"));
   await waitFor(() => expect(calls("links")).toHaveLength(1));
   expect(deepLinkParse(String(calls("links")[0]?.args[0])).query.url).toBe("/guide?${token}");
-});
-
-test.each<[what: string, partner: object[], isCovered: boolean]>([
-  ["goes by itself after a link that opens no page", [], false],
-  ["stays while the partner is still asked for his site", [{ type: PAGE_LOADING }], true],
-])("the cover over a page %s", async (_what, partner, isCovered) => {
-  jest.useFakeTimers({ advanceTimers: true });
-  tokens = { doctor: "1" };
-  render(
-    <Provider store={store}>
-      <DetailsView moduleName="doctor" />
-    </Provider>,
-  );
-  fireEvent.click(screen.getByText("GO"));
-  await waitFor(() => expect(calls("links")).toHaveLength(1));
-  for (const action of partner) act(() => void store.dispatch(action as { type: string }));
-  expect(screen.queryByRole("progressbar")).not.toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(screen.queryByRole("progressbar") !== null).toBe(isCovered);
 });
 
 test("the buttons of a service that nothing explains are there for screen readers, too", () => {

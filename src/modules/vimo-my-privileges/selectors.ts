@@ -18,8 +18,9 @@ export const getVorneApiUrl = (state: RootState) => config(state).vorneApiUrl;
 
 /** The list that the tab shows. */
 export const getTabState = (state: RootState): TabState | "" => privileges(state)?.tabState ?? "";
-/** How many loads cover the pages. */
-export const getCtaDeeplinkLoading = (state: RootState): number => privileges(state)?.ctaDeeplinkLoading ?? 0;
+/** Whether the customer's stage with this partner is being asked for. */
+export const getIsDetailsPageInfoAwaited = (state: RootState, moduleName: string): boolean =>
+  privileges(state)?.awaitedPageInfo.includes(moduleName) ?? false;
 export const getVimoHomeRevampAppeared = (state: RootState) => privileges(state)?.vimoHomeRevampAppeared ?? false;
 
 // ---- offers ----

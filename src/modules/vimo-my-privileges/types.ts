@@ -66,8 +66,8 @@ export interface VendorPurchaseStatusReply {
 }
 
 export interface PrivilegesState {
-  /** Loads that have begun and not ended. While there are any, pages are covered. */
-  ctaDeeplinkLoading: number;
+  /** The modules whose stage is being asked for. */
+  awaitedPageInfo: readonly string[];
   vimoHomeRevampAppeared: boolean;
   /** The campaigns' forms that the customer has sent. */
   SubmittedForm: Readonly<Record<string, unknown>>;

@@ -1,11 +1,11 @@
 // The two partners of the health programme. Each wants to be told in its own way who comes.
+import { call, type SagaGenerator } from "typed-redux-saga";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getGuid } from "@/net/auth/tokenClaims";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { objectToParams } from "@/net/formUrlEncoded";
-import { stillPresent } from "@/net/stillPresent";
 import { canOpenUrl, openUrl } from "@/platform/links";
 import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
@@ -21,10 +21,10 @@ export interface CdpLink {
 }
 
 /** By its app, or by its site in a modal page. Who hasn't got the app is led to its download. */
-async function deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }: CdpLink, token: string) {
+function* deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }: CdpLink, token: string) {
   if (!url.startsWith("http")) {
-    const hasApp = await canOpenUrl(url).catch(() => false);
-    await openUrl(hasApp ? url : downloadUrl, "app");
+    const hasApp = yield* call(() => canOpenUrl(url).catch(() => false));
+    yield* call(() => openUrl(hasApp ? url : downloadUrl, "app"));
     return;
   }
   const state = store.getState();
@@ -42,27 +42,25 @@ async function deeplinkToVava({ url, label = "", downloadUrl = "", cdpEnv = "" }
     label,
   };
   // It covers everything, whatever screen is in front.
-  await showWebView("", cdpWebView, page, "app");
+  yield* call(() => showWebView("", cdpWebView, page, "app"));
 }
 
 /** Answers with the address of its page for this customer. */
-async function openPartnerOauthRedirect({ url, action, label }: CdpLink, token: string) {
+function* openPartnerOauthRedirect({ url, action, label }: CdpLink, token: string) {
   const locale = getLanguage(store.getState()) === "en" ? "en" : "zh-hk";
-  const reply = await stillPresent(
-    fetchWithTimeout(url, {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify({ access_token: token, locale, action }),
-    }),
-  );
+  const reply = yield* call(fetchWithTimeout, url, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ access_token: token, locale, action }),
+  });
   if (![200, 302].includes(reply.status) || !reply.url) throw reply;
   const page = { host: "vimo-webview", query: { url: reply.url, isHideBottomTabs: "true", label } };
-  await openSecretLink(deepLinkFormat(page));
+  yield* call(openSecretLink, deepLinkFormat(page));
 }
 
 interface Partner {
   errorCode: string;
-  open(link: CdpLink, token: string): Promise<void>;
+  open(link: CdpLink, token: string): SagaGenerator<void>;
 }
 
 /** Any other partner only gets its token made. */

@@ -1,12 +1,10 @@
 import { createAction } from "@reduxjs/toolkit";
 import { call, put, select, takeLatest } from "typed-redux-saga";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import { isStranger } from "@/net/linkOrigins";
 import { checkDestinations, fetchAccessToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
-import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
 import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partners/partnerLinks";
 import { showPartnerError } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
-import { whilePresent } from "@/src/utils/guarded";
+import { whilePresent, whileWaiting } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getRedirectErrorMessage, getTrustedHosts } from "./definition";
 import { partners, UNKNOWN_PARTNER } from "./partners";
@@ -32,7 +30,7 @@ function* openPartner({ payload }: PartnerRequest, kind: string, action: string)
   const isApp = kind === "vava" && url !== "" && !url.startsWith("http");
   checkDestinations(partner && !isApp ? [tokenUrl, url] : [tokenUrl], yield* select(getTrustedHosts));
   const token = yield* call(fetchAccessToken, tokenUrl);
-  if (partner) yield* call(partner.open, { ...rest, url, action }, token);
+  if (partner) yield* partner.open({ ...rest, url, action }, token);
 }
 
 /** "<partner>/<action>", in letters of any size. */
@@ -48,11 +46,10 @@ function* deepLinkToCdpApp(request: PartnerRequest) {
 }
 
 function* displayErrorAlert({ payload }: ReturnType<typeof failure>) {
-  yield* put({ type: PAGE_LOADED });
   yield* call(showPartnerError, yield* select(getRedirectErrorMessage), payload.errorCode || UNKNOWN_PARTNER);
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, handOff(deepLinkToCdpApp));
+  yield* takeLatest(link.request, whileWaiting(deepLinkToCdpApp));
   yield* takeLatest(failure, whilePresent(displayErrorAlert));
 }

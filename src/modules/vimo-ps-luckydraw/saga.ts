@@ -1,6 +1,5 @@
 // Leads to the lucky draw, whose site gets a ticket for this customer.
 import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
@@ -9,16 +8,14 @@ import { configuredOrigin } from "@/net/linkOrigins";
 import { canOpenUrl } from "@/platform/links";
 import { uuid } from "@/platform/uuid";
 import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
-import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
 import { showPartnerError } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
-import { whilePresent } from "@/src/utils/guarded";
+import { whilePresent, whileWaiting } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as draw from "./definition";
 
 function* openLuckydrawDisclaimer({ payload }: ReturnType<typeof draw.deepLinkToLuckydrawDisclaimer>) {
   const link = deepLinkFormat(yield* select(draw.getLuckydrawDisclaimerDeeplink));
   if (link) openIfPossible(link, configuredOrigin(payload.url, payload.origin));
-  yield* put({ type: PAGE_LOADED });
 }
 
 async function requestTicket(url: string): Promise<string> {
@@ -71,5 +68,5 @@ function* redirectToXGateLuckydraw() {
 
 export function* deepLinkSaga() {
   yield* takeLatest(draw.deepLinkToLuckydrawDisclaimer, whilePresent(openLuckydrawDisclaimer));
-  yield* takeLatest(draw.deepLinkToXGateLuckydraw, handOff(redirectToXGateLuckydraw));
+  yield* takeLatest(draw.deepLinkToXGateLuckydraw, whileWaiting(redirectToXGateLuckydraw));
 }

@@ -1,5 +1,4 @@
 import { createAction } from "@reduxjs/toolkit";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import type { Origin } from "@/platform/links";
 
 const type = (name: string) => `app/vimo-ps-teleconsultation/actions/deepLinkActions/${name}`;
@@ -23,5 +22,5 @@ interface Policy {
 export const SELECT_POLICY = type("SELECT_POLICY");
 export const selectPolicy = createAction<Policy>(SELECT_POLICY);
 
-/** Old links, which lead nowhere by now. The button may have covered its page. */
-export const noLongerUsed = () => ({ type: PAGE_LOADED });
+/** Old links, which lead nowhere by now. */
+export const noLongerUsed = createAction(type("NO_LONGER_USED"), () => ({ payload: undefined }));

@@ -1,6 +1,5 @@
 // Leads to the teleconsultation site, which knows the customer and the policy from which he comes.
 import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -8,10 +7,9 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
 import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import { exchangeRefreshToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
-import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonFlags, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
-import { whilePresent } from "@/src/utils/guarded";
+import { whilePresent, whileWaiting } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as actions from "./actions";
@@ -61,11 +59,9 @@ const withPolicy = (open: Open) =>
     const keys = ["policyNumber", "certificateNumber", "dependentNo", "host", "moduleName"];
     const values = readTexts(payload.url, [...keys, "redirectTarget", "doctorId", "clinicId"]);
     const { policyNumber, certificateNumber, dependentNo } = values;
-    if (policyNumber) {
-      yield* put(actions.selectPolicy({ policyNumber: policyNumber.split("-")[0], certificateNumber, dependentNo }));
-      open(values, payload);
-    }
-    yield* put({ type: PAGE_LOADED });
+    if (!policyNumber) return;
+    yield* put(actions.selectPolicy({ policyNumber: policyNumber.split("-")[0], certificateNumber, dependentNo }));
+    open(values, payload);
   };
 
 /** The link itself says where it leads, and a stranger's could sign the customer out: it stays a stranger's. */
@@ -79,7 +75,7 @@ const openDisclaimer = withPolicy(({ redirectTarget = "", doctorId = "", clinicI
 });
 
 export function* deeplinkSaga() {
-  yield* takeLatest(actions.deepLinkToHealsEntry, handOff(openHeals));
+  yield* takeLatest(actions.deepLinkToHealsEntry, whileWaiting(openHeals));
   yield* takeLatest(actions.deepLinkToPrivilege, whilePresent(openPrivilege));
   yield* takeLatest(actions.deepLinkToFindADoctorEntry, whilePresent(openDisclaimer));
 }

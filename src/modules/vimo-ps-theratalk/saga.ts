@@ -9,11 +9,11 @@ import { parseHeaders } from "@/net/headers";
 import { isStranger } from "@/net/linkOrigins";
 import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import { checkDestinations, fetchAccessToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
-import { handOff } from "@/src/modules/vimo-e-hub/partners/handOff";
 import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partners/partnerLinks";
 import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonFlags, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { whileWaiting } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getTrustedHosts } from "./definition";
 import { theraTalkWebView } from "./screen";
@@ -65,5 +65,5 @@ function* deepLinkToTheraTalkWebview(action: PartnerRequest) {
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, handOff(deepLinkToTheraTalkWebview));
+  yield* takeLatest(link.request, whileWaiting(deepLinkToTheraTalkWebview));
 }

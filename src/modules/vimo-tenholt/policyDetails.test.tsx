@@ -7,7 +7,6 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { navigate, pop, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { type Link, onLink } from "@/platform/links";
@@ -68,9 +67,6 @@ async function requests(path: string): Promise<string[]> {
   return all.filter((request) => request.path.startsWith(path)).map((request) => request.path);
 }
 
-/** Whether the sign that covers the screen was put up or taken away. */
-const covers = () =>
-  dispatch.mock.calls.flatMap(([action]) => (setIsAutoRedirecting.match(action) ? action.payload : []));
 /** All buttons with a text. The one that leads back has none. */
 const tiles = () => screen.queryAllByRole("button").flatMap(({ textContent }) => textContent || []);
 const isLoading = () => screen.queryByRole("progressbar") !== null;
@@ -165,7 +161,6 @@ test("the customer is reminded of his contact once for each reply, if he can cha
 test("a link without a number stands for the customer's first policy, and fetches the list once", async () => {
   await follow("a://vimo-tenholt/mypolicy");
   await screen.findByText("01/03/2021");
-  expect(covers()).toEqual([true, false]);
   await follow("a://vimo-tenholt/mypolicy");
   await waitFor(() => expect(screens()).toHaveLength(3));
   expect(await requests("/api/policies")).toHaveLength(1);
@@ -182,7 +177,6 @@ test.each([
     expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: OPEN_SYSTEM_MESSAGE_OVERLAY })),
   );
   expect(screens()).toHaveLength(1);
-  expect(covers().at(-1)).not.toBe(true);
 });
 
 test("the page opens without a policy, too", async () => {

@@ -1,7 +1,6 @@
 // What stands before the pages that need the customer's consent: either he has given it, or he gets the introduction
 // that fits him.
 import { call, delay, put, race, select, take } from "typed-redux-saga";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import type { RootState } from "@/framework/state";
 import { vhisDisclaimerFetchRequest } from "@/src/modules/vimo-vhis/actions/policyActions";
 import { getIsLoadingVhis } from "@/src/modules/vimo-vhis/selectors";
@@ -29,7 +28,6 @@ export function* readTermsAnew() {
 
 /** Reads the consents anew once the customer has seen it. */
 export function* deeplinkToShowErrorAlert({ payload }: Partial<ReturnType<typeof deeplinkToAktivoErrorAlert>> = {}) {
-  yield* put({ type: PAGE_LOADED });
   yield* showErrorAlert(payload?.errorCode ?? "EXP-E01");
   yield* readTermsAnew();
 }

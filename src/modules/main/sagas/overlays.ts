@@ -34,8 +34,12 @@ export function* showOrHideFullScreenLoadingOverlay() {
   if (isWanted === processState.isLoadingOverlayShown) return;
   processState.isLoadingOverlayShown = isWanted;
   if (isWanted) {
-    const options = { overlay: { interceptTouchOutside: false }, layout: { componentBackgroundColor: "transparent" } };
-    yield* call(showCustomOverlay, GLOBAL_LOADING_OVERLAY_ID, {}, options);
+    yield* call(
+      showCustomOverlay,
+      GLOBAL_LOADING_OVERLAY_ID,
+      {},
+      { layout: { componentBackgroundColor: "transparent" } },
+    );
   } else {
     yield* call(dismissCustomOverlay, GLOBAL_LOADING_OVERLAY_ID);
   }

@@ -2,10 +2,8 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
-import { store } from "@/framework/store/storeIndex";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -29,7 +27,6 @@ export function OverlayCard(props: OverlayCardProps) {
   const close = () => {
     homePagePopUpRegistry.setJourneyEnded(id);
     dismissCustomOverlay(id);
-    store.dispatch({ type: PAGE_LOADED });
     onClosed();
   };
   useBackKey(close);

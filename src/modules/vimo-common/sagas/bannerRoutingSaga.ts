@@ -1,8 +1,7 @@
-// Leads the customer from a banner to its page. Meanwhile the whole screen shows that something loads.
-import { call, put, select, takeLatest } from "typed-redux-saga";
+// Leads the customer from a banner to its page.
+import { call, select, spawn, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { logger } from "@/framework/system/logger";
-import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import { getSystemDomain, getToken } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { fillAddress } from "@/net/fillAddress";
@@ -13,7 +12,7 @@ import { plainFailure } from "@/net/plainFailure";
 import { getPromoCode } from "@/platform/content";
 import { openUrl } from "@/platform/links";
 import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
-import { whilePresent } from "@/src/utils/guarded";
+import { whileWaiting } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deeplinkToBannerRouting } from "../actions/bannerActions";
@@ -98,17 +97,14 @@ function* lead(banner: BannerRoutingLink, request: Request) {
 function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
   const banner = readBannerLink(payload.url);
   if (!banner.landingUrl) return;
-  yield* put(setIsAutoRedirecting(true));
   try {
     yield* lead(banner, payload);
   } catch (error) {
     logger.error(`A banner leads nowhere: ${JSON.stringify(plainFailure(error))}`);
-    yield* call(showCommonError);
-  } finally {
-    yield* put(setIsAutoRedirecting(false));
+    yield* spawn(showCommonError);
   }
 }
 
 export function* bannerRoutingSaga() {
-  yield* takeLatest(deeplinkToBannerRouting, whilePresent(routeBanner));
+  yield* takeLatest(deeplinkToBannerRouting, whileWaiting(routeBanner));
 }

@@ -1,13 +1,11 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
-import { PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
+import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import { browserAddress, configuredOrigin } from "@/net/linkOrigins";
 import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links";
-import { whilePresent } from "@/src/utils/guarded";
+import { whilePresent, whileWaiting } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as link from "../actions/deepLinkActions";
 import { TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "../definition";
@@ -26,7 +24,6 @@ const showOverlay = (id: string, getProps: typeof getTncModalProps | typeof getT
 
 /** Numbers are written like "(852) 2519 0000". */
 function* makeCall({ payload }: link.LinkRequest) {
-  yield* put({ type: PAGE_LOADED });
   const { contactNumber } = readTexts(payload.url, ["contactNumber"]);
   if (contactNumber) yield* call(openUrl, `tel:+${contactNumber.replace(/[ ()]/g, "").replace(/^\+/, "")}`);
 }
@@ -36,20 +33,12 @@ function* openPdf({ payload }: link.LinkRequest) {
   if (!pdfUrl) return;
   const elsewhere = browserAddress(pdfUrl, payload.origin);
   if (elsewhere) return yield* call(openUrl, elsewhere);
-  yield* put({ type: PAGE_LOADING });
-  yield* put(setIsAutoRedirecting(true));
-  try {
-    yield* call(openRemotePdf, { pdfUrl, pdfTitle });
-  } catch {
-    // The customer is back where he came from.
-  } finally {
-    yield* put(setIsAutoRedirecting(false));
-    yield* put({ type: PAGE_LOADED });
-  }
+  // Without one the customer is back where he came from.
+  yield* call(() => openRemotePdf({ pdfUrl, pdfTitle }).catch(() => undefined));
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(link.deepLinkToVimoCommon, whilePresent(showDisclaimer));
+  yield* takeLatest(link.deepLinkToVimoCommon, whileWaiting(showDisclaimer));
   yield* takeLatest(link.deepLinkToTncModal, whilePresent(showOverlay(TNC_MODAL_ID, getTncModalProps)));
   yield* takeLatest(link.deepLinkToTelListModal, whilePresent(showOverlay(TEL_LIST_MODAL_ID, getTelListModalProps)));
   yield* takeLatest(link.deepLinkToMakeTelListCall, whilePresent(makeCall));

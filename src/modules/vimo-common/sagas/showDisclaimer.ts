@@ -4,7 +4,6 @@ import { showModal } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import { configuredOrigin } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
@@ -21,16 +20,11 @@ const LONGEST_WAIT_MS = 5000;
 /** Right after the sign-in, what he has accepted is still on its way. */
 function* hasAccepted(id: string) {
   if (!(yield* select(getKnownTncDisclaimerIds))) {
-    yield* put(setIsAutoRedirecting(true));
-    try {
-      yield* put(accepted.fetchTncDisclaimerState());
-      yield* race([
-        take([accepted.fetchTncDisclaimerStateSuccess, accepted.fetchTncDisclaimerStateFailure]),
-        delay(LONGEST_WAIT_MS),
-      ]);
-    } finally {
-      yield* put(setIsAutoRedirecting(false));
-    }
+    yield* put(accepted.fetchTncDisclaimerState());
+    yield* race([
+      take([accepted.fetchTncDisclaimerStateSuccess, accepted.fetchTncDisclaimerStateFailure]),
+      delay(LONGEST_WAIT_MS),
+    ]);
   }
   return (yield* select(getReadTncDisclaimerIds)).includes(id);
 }

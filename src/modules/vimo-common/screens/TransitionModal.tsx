@@ -13,13 +13,11 @@ import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
 import { ButtonBand } from "@/src/components/ButtonBand";
-import { LoadingView } from "@/src/components/LoadingView";
 import { putTncDisclaimerState } from "@/src/modules/vimo-home-revamp/actions/tncDisclaimerStateActions";
 import { getReadTncDisclaimerIds } from "@/src/modules/vimo-home-revamp/selectors";
 import { isPDF } from "@/src/modules/vimo-webview/container/linkRouting";
 import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { useIsOpen } from "@/src/utils/useIsOpen";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -36,18 +34,9 @@ interface Props extends TransitionModalProps {
   origin: Origin;
 }
 
-function useDocuments() {
-  const [isLoading, setLoading] = useState(false);
-  const isAwaited = useIsOpen();
-
-  async function openPDF(address: string): Promise<void> {
-    setLoading(true);
-    const hasCustomer = getIsUnlocked(store.getState());
-    // A missing one says nothing: the disclaimer is back.
-    await openPageDocument(address, { encoded: [], hasCustomer, isAwaited }).catch(() => undefined);
-    setLoading(false);
-  }
-  return { isLoading, openPDF };
+/** A missing one says nothing: the disclaimer is back. */
+function openPDF(address: string): void {
+  quiet(openPageDocument(address, { encoded: [], hasCustomer: getIsUnlocked(store.getState()) }));
 }
 
 function useConsent(props: Props) {
@@ -75,7 +64,6 @@ async function leave({ componentId, id, origin }: Props, { actionType, deepLink 
 export function TransitionModal(props: Props) {
   const { componentId, id, title, message, header, description, buttons, tncCheckboxes, tncToggles, origin } = props;
   const dispatch = useDispatch();
-  const { isLoading, openPDF } = useDocuments();
   const { consent, change } = useConsent(props);
   useStatusBar(componentId, "light");
   const { top } = useSafeAreaInsets();
@@ -103,7 +91,6 @@ export function TransitionModal(props: Props) {
   });
   return (
     <View style={styles.page}>
-      {isLoading && <LoadingView />}
       <ScrollView
         bounces={false}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}

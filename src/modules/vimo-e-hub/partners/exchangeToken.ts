@@ -5,7 +5,6 @@ import { getApiKey } from "@/net/auth/loginConfigSelectors";
 import { tokenRequestInFlight } from "@/net/auth/tokenRequestInFlight";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
-import { stillPresent } from "@/net/stillPresent";
 import { uuid } from "@/platform/uuid";
 
 /** Links name these addresses. One that the configuration doesn't know gets nothing. */
@@ -24,7 +23,7 @@ export async function exchangeRefreshToken(url: string, keys?: Record<string, st
     "x-jovhk-code": getRefreshToken(state),
     "x-jovhk-msgid": uuid(),
   };
-  const reply = await stillPresent(fetchWithTimeout(url, { method: "GET", headers }));
+  const reply = await fetchWithTimeout(url, { method: "GET", headers });
   if (reply.status !== 200) throw reply;
   return reply.json();
 }

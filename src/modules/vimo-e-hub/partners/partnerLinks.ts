@@ -1,7 +1,6 @@
 // Links to partners' pages. Each opens a screen of its module with the options that it names.
 import { createAction } from "@reduxjs/toolkit";
 import { call, put, takeLatest } from "typed-redux-saga";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import { deepLinkActionRegistry, sagaRegistry } from "@/framework/registries";
@@ -48,8 +47,6 @@ export function registerPageLink({ moduleName, path, name, screen }: PageLink): 
       yield* put(success());
     } catch (error) {
       yield* put(failure(error));
-      // A button may have covered its page for this.
-      yield* put({ type: PAGE_LOADED });
     }
   }
 

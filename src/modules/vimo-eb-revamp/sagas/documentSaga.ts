@@ -2,6 +2,7 @@ import { call, put, takeLatest } from "typed-redux-saga";
 import { t } from "@/framework/texts";
 import { openPdfFile } from "@/net/pdf";
 import { plainFailure } from "@/net/plainFailure";
+import { rememberPlace } from "@/platform/navigation/place";
 import { jovAlert } from "@/src/components/jovAlert";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/policyActions";
@@ -21,13 +22,15 @@ const tellFailure = () =>
 
 function* downloadDocument({ payload }: ReturnType<typeof actions.downloadDocumentRequest>) {
   const { documentId, title } = payload;
+  // It stays for the next press, also when he reads something else by then.
+  const isHere = rememberPlace();
   try {
     const filePath = yield* call(downloadFile, payload);
     yield* put(actions.downloadDocumentSuccess({ documentId, filePath }));
-    yield* call(openPdfFile, filePath, title);
+    if (isHere()) yield* call(openPdfFile, filePath, title);
   } catch (error) {
     yield* put(actions.downloadDocumentFailure(plainFailure(error)));
-    yield* call(tellFailure);
+    if (isHere()) yield* call(tellFailure);
   }
 }
 

@@ -1,12 +1,10 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
-import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
+import { NobodyWaits } from "@/net/stillPresent";
 import { jovAlert } from "@/src/components/jovAlert";
-import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -20,26 +18,20 @@ interface Props {
   data?: readonly Policy[];
 }
 
-function tellFailure(): void {
-  if (!getIsUnlocked(store.getState())) return;
+function tellFailure(error: unknown): void {
+  if (error instanceof NobodyWaits) return;
   jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });
 }
 
 function PolicyDocuments({ policy }: { policy: Policy }) {
   const language = useSelector(getLanguage);
   const { ebDocumentList, error } = useSelector(getDocument);
-  const [isOpening, setOpening] = useState(false);
   const load = () => {
     loadEBDocuments(language, policy.id);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen keeps its policy
   useEffect(load, []);
 
-  const open = async (id: string) => {
-    setOpening(true);
-    await openEBDocument(id).catch(tellFailure);
-    setOpening(false);
-  };
   if (Object.keys(error).length > 0) return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={load} />;
   return (
     <View style={styles.screen}>
@@ -50,11 +42,9 @@ function PolicyDocuments({ policy }: { policy: Policy }) {
       <ScrollView>
         {ebDocumentList.length === 0 && <NoDocuments />}
         {ebDocumentList.map(({ id, description }) => (
-          <DocumentRow key={id} description={description} onPress={() => open(id)} />
+          <DocumentRow key={id} description={description} onPress={() => openEBDocument(id).catch(tellFailure)} />
         ))}
       </ScrollView>
-      {/* One at a time. */}
-      {isOpening && <LoadingView style={styles.cover} />}
     </View>
   );
 }
@@ -64,7 +54,6 @@ export const DocumentsScreen = ({ data: [policy] = [] }: Props) =>
   policy ? <PolicyDocuments policy={policy} /> : <NoDocuments />;
 
 const styles = StyleSheet.create({
-  cover: { backgroundColor: "transparent" },
   screen: { flex: 1, padding: 16, backgroundColor: "$white" },
   caption: { marginBottom: 8, color: "#696869", fontSize: 16 },
   policy: {

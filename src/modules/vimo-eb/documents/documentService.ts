@@ -4,7 +4,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { plainFailure } from "@/net/plainFailure";
-import { stillPresent } from "@/net/stillPresent";
+import { stillHere, stillPresent } from "@/net/stillPresent";
 import { openDocument } from "@/platform/documentViewer";
 import { folders, safeName, writeBase64 } from "@/platform/files";
 import { getApiUrl } from "../selectors";
@@ -39,7 +39,7 @@ export async function loadEBDocuments(language: string, policyId: string): Promi
 
 /** Rejects when there is no such document, or when the customer has gone meanwhile. */
 export async function openEBDocument(documentId: string): Promise<void> {
-  const { name, content } = Object(await stillPresent(fetchJson("${documentId}", { documentId }))) as Fields;
+  const { name, content } = Object(await stillHere(fetchJson("${documentId}", { documentId }))) as Fields;
   if (!name || !content) throw new Error("The reply holds no document");
   const path = `${folders().cache}/${safeName(String(name), "document")}`;
   await writeBase64(path, String(content));

@@ -1,7 +1,6 @@
 // A line's policies for somebody who needs them at once, such as a link.
 import { put, select, take } from "typed-redux-saga";
 import type { Action, RootState } from "@/framework/state";
-import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import type { PolicyListMap } from "@/src/utils/policyLists";
 import { fetchPoliciesFailure, fetchPolicyRequest } from "../actions/policyActions";
 import { lineActions } from "./lineActions";
@@ -15,8 +14,8 @@ const isEndOfFetch = ({ moduleName }: PolicyLine, featureId: string) => {
 };
 
 /**
- * The list of a feature. When it isn't there yet, or is older than the policy with that id, the customer waits for it
- * under the sign that covers the screen. It is empty when there are no policies, and when they can't be had.
+ * The list of a feature. When it isn't there yet, or is older than the policy with that id, it's fetched. It is
+ * empty when there are no policies, and when they can't be had.
  */
 export function* loadLineList(
   line: PolicyLine,
@@ -26,12 +25,7 @@ export function* loadLineList(
 ) {
   const known = findList(yield* select(getPolicyListMap), featureId);
   if (known?.some((policy) => !id || policy.id === id)) return known;
-  yield* put(setIsAutoRedirecting(true));
-  try {
-    yield* put(fetchPolicyRequest(featureId));
-    yield* take(isEndOfFetch(line, featureId));
-    return findList(yield* select(getPolicyListMap), featureId) ?? [];
-  } finally {
-    yield* put(setIsAutoRedirecting(false));
-  }
+  yield* put(fetchPolicyRequest(featureId));
+  yield* take(isEndOfFetch(line, featureId));
+  return findList(yield* select(getPolicyListMap), featureId) ?? [];
 }

@@ -4,11 +4,10 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { downloadAndOpenPdf } from "@/net/pdf";
-import { LoadingView } from "@/src/components/LoadingView";
+import { quiet } from "@/platform/quiet";
 import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { getLeafletUrlObj } from "@/src/modules/vimo-vhis/selectors";
-import { useIsOpen } from "@/src/utils/useIsOpen";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { OnPressPolicy } from "../policies/CardSection";
@@ -25,34 +24,20 @@ function NoLeaflets() {
 
 /** The customer's policies of the step-bonus programme. Each opens the leaflet of its plan. */
 export function LeafletList(props: PolicyListProps) {
-  const [isLoading, setLoading] = useState(false);
-  const isAwaited = useIsOpen();
   const [language] = useState(() => getLanguage(store.getState()));
 
   const openLeaflet = useCallback<OnPressPolicy>(
     (_id, entityCode, plan) => {
       const pdfUrl = leafletAddress(getLeafletUrlObj(store.getState()), language, entityCode, plan);
       if (!pdfUrl) return void store.dispatch(openUnavailableOverlay());
-      const payload = {
-        pdfUrl,
-        onStartDownload: () => setLoading(true),
-        onEndDownload: () => setLoading(false),
-        isAwaited,
-      };
-      downloadAndOpenPdf({ payload });
+      quiet(downloadAndOpenPdf({ payload: { pdfUrl } }));
     },
-    [language, isAwaited],
+    [language],
   );
 
-  return (
-    <View style={styles.screen}>
-      {isLoading && <LoadingView />}
-      <PolicyList {...props} featureId="viewleaflet" onPressPolicy={openLeaflet} noPolicies={<NoLeaflets />} />
-    </View>
-  );
+  return <PolicyList {...props} featureId="viewleaflet" onPressPolicy={openLeaflet} noPolicies={<NoLeaflets />} />;
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   message: { color: "$textColor", lineHeight: 24 },
 });

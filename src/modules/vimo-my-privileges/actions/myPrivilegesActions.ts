@@ -41,6 +41,10 @@ export const FETCH_DETAILS_PAGE_INFO = `${PATH}/FETCH_DETAILS_PAGE_INFO`;
 export const fetchDetailsPageInfo = createAction(FETCH_DETAILS_PAGE_INFO, (moduleName: string) => ({
   payload: { moduleName },
 }));
+export const FETCH_DETAILS_PAGE_INFO_ENDED = `${PATH}/FETCH_DETAILS_PAGE_INFO_ENDED`;
+export const fetchDetailsPageInfoEnded = createAction(FETCH_DETAILS_PAGE_INFO_ENDED, (moduleName: string) => ({
+  payload: { moduleName },
+}));
 export const UPDATE_DETAILS_PAGE_INFO = `${PATH}/UPDATE_DETAILS_PAGE_INFO`;
 export const updateDetailsPageInfo = createAction(
   UPDATE_DETAILS_PAGE_INFO,

@@ -8,9 +8,8 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { LoadingView } from "@/src/components/LoadingView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { fetchDetailsPageInfo } from "../actions/myPrivilegesActions";
 import { getBanners } from "../privilegesSelectors";
-import { getCtaDeeplinkLoading, getReferralEnrollmentLoading } from "../selectors";
+import { getIsDetailsPageInfoAwaited, getReferralEnrollmentLoading } from "../selectors";
 import { Banners } from "./details/Banners";
 import { containerPadding } from "./details/blockStyles";
 import { Enquiry, HowToUse, MorePrivileges, Remark, Terms } from "./details/Closing";
@@ -41,10 +40,10 @@ const getIsWaitingForTicket = (state: RootState, moduleName: string): boolean =>
   (actionRegistry.getActionByName("getAuthTokenPayload")?.(state, moduleName) ?? null) === null;
 
 function useIsLoading(moduleName: string, featureId: string): boolean {
-  const isPageLoading = useSelector(getCtaDeeplinkLoading) > 0;
+  const isStageAwaited = useSelector((state: RootState) => getIsDetailsPageInfoAwaited(state, moduleName));
   const isReferralLoading = useSelector((state: RootState) => getReferralEnrollmentLoading(state, featureId));
   const isEhubPayloadLoading = useSelector((state: RootState) => getIsWaitingForTicket(state, moduleName));
-  return isPageLoading || isReferralLoading || isEhubPayloadLoading;
+  return isStageAwaited || isReferralLoading || isEhubPayloadLoading;
 }
 
 /** Once for each visit, in this order. */
@@ -62,9 +61,6 @@ function useVisit(page: DetailsPage): void {
     const request = hasTicket && actionRegistry.getActionByName("fetchEhubPayload")?.(moduleName);
     if (request) store.dispatch(request);
   }, [hasTicket, moduleName]);
-  useEffect(() => {
-    dispatch(fetchDetailsPageInfo(moduleName));
-  }, [moduleName, dispatch]);
 }
 
 export function DetailsView({ featureId = "", renderHeader, ...props }: Props) {

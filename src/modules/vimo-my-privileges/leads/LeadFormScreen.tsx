@@ -92,7 +92,9 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
-  const isSubmitting = useSelector(getIsSubmittingMeetOurConsultantForm);
+  /** The other form's lead, or that of an earlier visit, may still be on its way. */
+  const [hasSubmitted, setSubmitted] = useState(false);
+  const isSubmitting = useSelector(getIsSubmittingMeetOurConsultantForm) && hasSubmitted;
   const { messageHtml, disclaimer } = useSelector((state: Parameters<typeof getLanguage>[0]) =>
     getLeadFormConfig(state, form),
   );
@@ -110,6 +112,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
       eventLabel: label(leadSource) + transactionId,
     };
     dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+    setSubmitted(true);
     dispatch(submit({ ...values, transactionId }));
   };
 

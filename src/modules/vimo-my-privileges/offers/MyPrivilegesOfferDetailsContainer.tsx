@@ -1,8 +1,7 @@
 import { useDispatch, useSelector } from "react-redux";
-import { PAGE_LOADED } from "@/framework/actionTypes";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import type { RootState } from "@/framework/state";
-import { myPrivilegesGetCustomerState } from "../actions/myPrivilegesActions";
+import { fetchReferralStateRequest, myPrivilegesGetCustomerState } from "../actions/myPrivilegesActions";
 import { DetailsView } from "../components/DetailsView";
 import {
   getIsGoGreenSurveySubmitted,
@@ -11,7 +10,6 @@ import {
   getMyPrivilegesOfferModuleName,
   getSubmittedFormState,
 } from "../selectors";
-import { useUncovered } from "../useUncovered";
 import { OfferHeader } from "./OfferHeader";
 
 /** Two campaigns keep their form under another name. */
@@ -32,13 +30,12 @@ export function MyPrivilegesOfferDetailsContainer({ componentId, featureId = "" 
   const moduleName = useSelector((state: RootState) => getMyPrivilegesOfferModuleName(state, featureId));
   const isFormSubmitted = useSelector((state: RootState) => getIsFormSubmitted(state, featureId));
   useScreenEvents(componentId, {
-    // He may just have sent the form.
+    // He may just have sent the form, or have got a code for his friends.
     componentDidAppear() {
-      dispatch({ type: PAGE_LOADED });
       dispatch(myPrivilegesGetCustomerState());
+      if (offer?.privileges?.isReferralBtn) dispatch(fetchReferralStateRequest(featureId));
     },
   });
-  useUncovered(componentId);
   if (!offer) return null;
   return (
     <DetailsView

@@ -1,8 +1,7 @@
 // The top of an offer's page: its picture, what it is, and the way to take part.
 import { LinearGradient } from "expo-linear-gradient";
-import { useEffect } from "react";
 import { View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { windowSize } from "@/platform/os";
@@ -10,7 +9,6 @@ import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { fetchReferralStateRequest } from "../actions/myPrivilegesActions";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { privilegesImageMap } from "../privilegesImageMap";
 import type { OfferDetails } from "../privilegesTypes";
@@ -46,19 +44,9 @@ function Picture({ offer: { privileges = {} }, language }: { offer: OfferDetails
   );
 }
 
-/** Whether friends can be invited is asked once for each visit. */
-function useReferral({ featureId, privileges }: OfferDetails) {
-  const dispatch = useDispatch();
-  const isReferral = Boolean(privileges?.isReferralBtn);
-  useEffect(() => {
-    if (isReferral) dispatch(fetchReferralStateRequest(featureId));
-  }, [isReferral, featureId, dispatch]);
-  return useSelector((state: RootState) => getMyPrivilegesReferralEnrollmentState(state, featureId));
-}
-
 export function OfferHeader({ offer, isFormSubmitted }: Props) {
   const language = useSelector(getLanguage);
-  const referral = useReferral(offer);
+  const referral = useSelector((state: RootState) => getMyPrivilegesReferralEnrollmentState(state, offer.featureId));
   const { title, desc, highlightText } = offer.privileges ?? {};
   const { label, link, isEnabled, isSharing, note } = getOfferButton(offer, isFormSubmitted, referral, language);
   return (

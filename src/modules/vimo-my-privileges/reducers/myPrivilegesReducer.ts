@@ -1,14 +1,13 @@
 import { createReducer } from "@reduxjs/toolkit";
 import {
-  PAGE_LOADED,
-  PAGE_LOADING,
-  PAGE_PARTIAL_LOADED,
   PASSCODE_NOT_PASS,
   SIGN_OUT,
   VIMO_HOME_REVAMP_APPEARED,
   VIMO_HOME_REVAMP_DISAPPEARED,
 } from "@/framework/actionTypes";
 import {
+  fetchDetailsPageInfo,
+  fetchDetailsPageInfoEnded,
   fetchReferralStateFailure,
   fetchReferralStateRequest,
   fetchReferralStateSuccess,
@@ -20,7 +19,7 @@ import {
 import { type PrivilegesState, type ReferralEnrollmentEntry, TAB_STATE_EVENTS, TAB_STATE_OFFERS } from "../types";
 
 const initial: PrivilegesState = {
-  ctaDeeplinkLoading: 0,
+  awaitedPageInfo: [],
   vimoHomeRevampAppeared: false,
   SubmittedForm: {},
   tabState: TAB_STATE_EVENTS,
@@ -30,12 +29,15 @@ function withReferral(state: PrivilegesState, featureId: string, entry: Referral
   return { ...state, referralEnrollmentState: { ...state.referralEnrollmentState, [featureId]: entry } };
 }
 
+const withoutModule = ({ awaitedPageInfo }: PrivilegesState, moduleName: string): readonly string[] =>
+  awaitedPageInfo.filter((name) => name !== moduleName);
+
 /** What was under way at the lock has ended, and nobody says so. */
 function withoutLoading(state: PrivilegesState): PrivilegesState {
   const referrals = Object.entries(state.referralEnrollmentState ?? {});
   return {
     ...state,
-    ctaDeeplinkLoading: 0,
+    awaitedPageInfo: [],
     referralEnrollmentState: Object.fromEntries(referrals.map(([id, entry]) => [id, { ...entry, loading: false }])),
   };
 }
@@ -44,15 +46,6 @@ export const myPrivilegesReducer = createReducer(initial, (builder) => {
   builder
     .addCase(SIGN_OUT, () => initial)
     .addCase(PASSCODE_NOT_PASS, (state) => withoutLoading(state))
-    .addCase(PAGE_LOADING, (state) => {
-      state.ctaDeeplinkLoading += 1;
-    })
-    .addCase(PAGE_PARTIAL_LOADED, (state) => {
-      state.ctaDeeplinkLoading = Math.max(0, state.ctaDeeplinkLoading - 1);
-    })
-    .addCase(PAGE_LOADED, (state) => {
-      state.ctaDeeplinkLoading = 0;
-    })
     .addCase(VIMO_HOME_REVAMP_APPEARED, (state) => {
       state.vimoHomeRevampAppeared = true;
     })
@@ -73,6 +66,14 @@ export const myPrivilegesReducer = createReducer(initial, (builder) => {
       withReferral(state, featureId, { loading: false }),
     )
     .addCase(registrationFailed, (state, { payload }) => ({ ...state, modulesToRender: { err: payload } }))
+    .addCase(fetchDetailsPageInfo, (state, { payload: { moduleName } }) => ({
+      ...state,
+      awaitedPageInfo: [...withoutModule(state, moduleName), moduleName],
+    }))
+    .addCase(fetchDetailsPageInfoEnded, (state, { payload: { moduleName } }) => ({
+      ...state,
+      awaitedPageInfo: withoutModule(state, moduleName),
+    }))
     .addCase(updateDetailsPageInfo, (state, { payload: { moduleName, data } }) => ({
       ...state,
       detailsPageInfo: { ...state.detailsPageInfo, [moduleName]: data },

@@ -1,5 +1,5 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
-import { GOOGLE_ANALYTICS_EVENTS, PAGE_LOADED } from "@/framework/actionTypes";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { actionRegistry, screenRegistry } from "@/framework/registries";
@@ -52,7 +52,6 @@ function* showDetails({ payload: { componentId, url } }: links.LinkRequest) {
 }
 
 function* makeCall({ payload: { url } }: links.LinkRequest) {
-  yield* put({ type: PAGE_LOADED });
   const { contactNumber } = readTexts(url, ["contactNumber"]);
   if (contactNumber) yield* call(openUrl, `tel:${contactNumber.replaceAll(" ", "")}`);
 }

@@ -1,11 +1,12 @@
-// Sends the leads of both forms, and thanks the customer once one has arrived.
-import { call, fork, put, select, take, takeLatest } from "typed-redux-saga";
+// Sends the leads of both forms, and thanks the customer once one has arrived. He may leave the form before.
+import { call, fork, put, select, spawn, take, takeLatest } from "typed-redux-saga";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { plainFailure } from "@/net/plainFailure";
+import { rememberPlace } from "@/platform/navigation/place";
 import { uuid } from "@/platform/uuid";
 import { getAppId, getClientId } from "@/src/modules/google-analytics/selectors";
 import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
@@ -59,6 +60,7 @@ function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: L
 const submit = (form: LeadForm) =>
   function* ({ payload: lead }: { payload: Lead }) {
     const { campaign, started, success, failure } = leadForms[form];
+    const isHere = rememberPlace();
     yield* put({ type: started });
     try {
       const { submissionUrl = "" } = getLeadFormConfig(yield* select(), form);
@@ -71,10 +73,10 @@ const submit = (form: LeadForm) =>
       yield* put({ type: success });
     } catch (error) {
       yield* put({ type: failure, payload: plainFailure(error) });
-      yield* call(showCommonError);
+      if (isHere()) yield* spawn(showCommonError);
       return;
     }
-    yield* showThanks(form, lead);
+    if (isHere()) yield* showThanks(form, lead);
   };
 
 export function* meetOurConsultantSaga() {

@@ -1,27 +1,35 @@
 import { waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import * as navigation from "@/framework/navigation/navigationService";
-import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
+import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import * as actions from "../actions/myPrivilegesActions";
 import { CDP_MODULE_NAME, getDetailsPageStage } from "../privilegesSource";
-import { getCtaDeeplinkLoading, getMyPrivilegesReferralEnrollmentState, getSubmittedFormState } from "../selectors";
+import {
+  getIsDetailsPageInfoAwaited,
+  getMyPrivilegesReferralEnrollmentState,
+  getSubmittedFormState,
+} from "../selectors";
+import * as service from "../services/privilegesService";
 import { signInForPrivileges } from "../testCustomer";
 
 const PURCHASES = "/api/vorne/vendorPurchaseStatus";
-const inView = jest.spyOn(ScreenIdStack, "getCurrentScreenId");
 const popToRoot = jest.spyOn(navigation, "popToRoot").mockResolvedValue(undefined as never);
 const state = () => store.getState();
-const isUncovered = () => waitFor(() => expect(getCtaDeeplinkLoading(state())).toBe(0));
+const isCovered = () => getIsDetailsPageInfoAwaited(state(), CDP_MODULE_NAME);
+const isUncovered = () => waitFor(() => expect(isCovered()).toBe(false));
 
 beforeEach(async () => {
   await signInForPrivileges();
   simulate({ dialogs: { alert: 0 } });
   popToRoot.mockClear();
-  inView.mockReturnValue(`vimo-my-privileges/details/${CDP_MODULE_NAME}`);
+  for (const name of ["programme", "other"]) register(name, () => () => null);
+  await setRoot({ stack: { children: [{ name: "programme" }] } });
 });
+const leave = () => push(currentTree().tabs[0]?.[0]?.id ?? "", { name: "other" });
+afterEach(() => jest.useRealTimers());
 afterAll(() => jest.restoreAllMocks());
 
 const refusal = { retrievePurchaseStatus: { reasonCode: "CDP-1042" } };
@@ -34,7 +42,7 @@ test.each<[what: string, fault: object, code: string | undefined]>([
 ])("the purchase status %s", async (_what, fault, code) => {
   await playFault({ route: PURCHASES, ...fault });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
-  expect(getCtaDeeplinkLoading(state())).toBe(1);
+  expect(isCovered()).toBe(true);
   await isUncovered();
   const alerts = calls("dialogs").map(({ args }) => (args[0] as { message: string }).message);
   expect(alerts).toEqual(code ? [expect.stringContaining(`\n (${code})`)] : []);
@@ -47,10 +55,36 @@ test.each<[what: string, fault: object, code: string | undefined]>([
 test("who has left the page isn't told, and keeps what he has open", async () => {
   await playFault({ route: PURCHASES, status: 403 });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
-  inView.mockReturnValue("vimo-home-revamp/home");
+  await leave();
   await isUncovered();
   expect([calls("dialogs"), popToRoot.mock.calls]).toEqual([[], []]);
   expect(getDetailsPageStage(state(), CDP_MODULE_NAME)).toBe("NoSubscribed");
+});
+
+test("another partner's page doesn't end the question, and a later visit asks anew", async () => {
+  await playFault({ route: PURCHASES, delay: 100, times: 1, body: { retrievePurchaseStatus: { vendors: [] } } });
+  store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
+  store.dispatch(actions.fetchDetailsPageInfo("vimo-ps-moodgym"));
+  expect(isCovered()).toBe(true);
+  await isUncovered();
+  expect(state()["vimo-my-privileges"]?.privileges?.detailsPageInfo).toHaveProperty(CDP_MODULE_NAME);
+
+  const bought = { retrievePurchaseStatus: { vendors: [{ vendorId: "VAVA", purchaseStatus: "Y" }] } };
+  await playFault({ route: PURCHASES, body: bought });
+  store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
+  expect(isCovered()).toBe(true);
+  await isUncovered();
+  expect(getDetailsPageStage(state(), CDP_MODULE_NAME)).toBe("C");
+});
+
+test("a purchase status that is late counts as one that can't be had", async () => {
+  jest.useFakeTimers();
+  jest.spyOn(service, "fetchPurchaseStatus").mockReturnValueOnce(new Promise(() => {}));
+  store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect([isCovered(), calls("dialogs")]).toEqual([true, []]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([isCovered(), calls("dialogs").length, popToRoot.mock.calls.length]).toEqual([false, 1, 1]);
 });
 
 test.each<[what: string, stored: object[], isSubmitted: boolean]>([
@@ -83,6 +117,6 @@ test("no page stays covered when the app locks itself", async () => {
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
   store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));
   store.dispatch({ type: PASSCODE_NOT_PASS });
-  expect(getCtaDeeplinkLoading(state())).toBe(0);
+  expect(isCovered()).toBe(false);
   expect(getMyPrivilegesReferralEnrollmentState(state(), "friendsreferral").loading).toBe(false);
 });

@@ -1,14 +1,13 @@
 // Lays out the partners' pages after the sign-in, and brings them what the services know of the customer.
-import { call, put, select, takeLatest } from "typed-redux-saga";
-import { PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
+import { call, delay, put, race, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { popToRoot } from "@/framework/navigation/navigationService";
-import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { actionRegistry, myPrivilegesRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { plainFailure } from "@/net/plainFailure";
+import { rememberPlace } from "@/platform/navigation/place";
 import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, untilAskedAgain, whilePresent } from "@/src/utils/guarded";
 import * as privileges from "../actions/myPrivilegesActions";
 import { CardView, DetailsView } from "../components/lateViews";
 import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
@@ -41,31 +40,36 @@ function* loadSubmittedForms() {
   }
 }
 
-/** Only where the customer still has that page open. */
-function* showErrorMessage(moduleName: string, code: string) {
-  const isOpen = () => ScreenIdStack.getCurrentScreenId().endsWith(`/${moduleName}`);
-  if (!isOpen()) return;
+/** The page is of no use without the answer. Who has left it by then isn't told. */
+function* showErrorMessage(isHere: () => boolean, code: string) {
+  if (!isHere()) return;
   yield* call(showCommonError, code);
-  if (isOpen()) yield* call(popToRoot, yield* select(getComponentId));
+  if (isHere()) yield* call(popToRoot, yield* select(getComponentId));
+}
+
+const LONGEST_WAIT_MS = 15_000;
+
+function* fetchPurchaseStatus() {
+  const { reply } = yield* race({ reply: call(service.fetchPurchaseStatus), end: delay(LONGEST_WAIT_MS) });
+  if (!reply) throw new Error("The purchase status is late");
+  return reply;
 }
 
 function* loadPurchaseStatus(moduleName: string) {
+  const isHere = rememberPlace();
   try {
-    yield* put(privileges.updateDetailsPageInfo(moduleName, yield* call(service.fetchPurchaseStatus)));
+    yield* put(privileges.updateDetailsPageInfo(moduleName, yield* fetchPurchaseStatus()));
   } catch (error) {
     const failure = plainFailure(error);
     logger.info(JSON.stringify(failure), LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API);
-    yield* call(showErrorMessage, moduleName, String(failure.code ?? "CDP-DR02"));
+    yield* showErrorMessage(isHere, String(failure.code ?? "CDP-DR02"));
   }
 }
 
+/** The page is covered until then: who has bought the plan could buy it again. */
 function* loadDetailsPageInfo({ payload: { moduleName } }: ReturnType<typeof privileges.fetchDetailsPageInfo>) {
-  yield* put({ type: PAGE_LOADING });
-  try {
-    if (moduleName === CDP_MODULE_NAME) yield* call(loadPurchaseStatus, moduleName);
-  } finally {
-    yield* put({ type: PAGE_LOADED });
-  }
+  if (moduleName === CDP_MODULE_NAME) yield* loadPurchaseStatus(moduleName);
+  yield* put(privileges.fetchDetailsPageInfoEnded(moduleName));
 }
 
 function* loadReferral({ payload: { featureId } }: ReturnType<typeof privileges.fetchReferralStateRequest>) {
@@ -80,6 +84,6 @@ function* loadReferral({ payload: { featureId } }: ReturnType<typeof privileges.
 export function* myPrivilegesSaga() {
   yield* takeLatest(privileges.REGISTER_PRIVILEGES_VIEWS, guarded(registerPrivilegesViews));
   yield* takeLatest(privileges.myPrivilegesGetCustomerState, whilePresent(loadSubmittedForms));
-  yield* takeLatest(privileges.fetchDetailsPageInfo, whilePresent(loadDetailsPageInfo));
-  yield* takeLatest(privileges.fetchReferralStateRequest, whilePresent(loadReferral));
+  yield* takeEvery(privileges.fetchDetailsPageInfo, whilePresent(untilAskedAgain(loadDetailsPageInfo)));
+  yield* takeEvery(privileges.fetchReferralStateRequest, whilePresent(untilAskedAgain(loadReferral)));
 }

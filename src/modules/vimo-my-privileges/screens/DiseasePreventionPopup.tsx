@@ -1,7 +1,6 @@
 // Explains one service at length, over everything else.
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useSelector } from "react-redux";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -11,7 +10,6 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { os } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
-import { LoadingView } from "@/src/components/LoadingView";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { useBackKey } from "@/src/utils/useBackKey";
@@ -23,7 +21,6 @@ import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { followTextLink } from "../htmlTexts";
 import type { SimpleMessagePopupProps } from "../popupProps";
 import type { ConfiguredLink } from "../privilegesTypes";
-import { getCtaDeeplinkLoading } from "../selectors";
 
 type Texts = Partial<SimpleMessagePopupProps>;
 type Props = Texts & { componentId: string };
@@ -88,13 +85,11 @@ function Buttons({ componentId, btnLabel = "", btnGaText, deeplink, subBtnLabel,
 export function DiseasePreventionPopup(props: Props) {
   const { componentId, icon, title, subTitle, banner, description } = props;
   const close = () => closePopupHandler(componentId);
-  const isLoading = useSelector(getCtaDeeplinkLoading) > 0;
   const { top, bottom } = useSafeAreaInsets();
   useBackKey(close);
   useStatusBar(componentId, "dark");
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      {isLoading ? <LoadingView /> : null}
       <ScrollView
         style={styles.body}
         bounces={false}

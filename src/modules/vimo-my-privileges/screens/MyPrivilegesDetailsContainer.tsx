@@ -1,8 +1,7 @@
 import { useDispatch } from "react-redux";
-import { PAGE_PARTIAL_LOADED } from "@/framework/actionTypes";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { myPrivilegesRegistry } from "@/framework/registries";
-import { useUncovered } from "../useUncovered";
+import { fetchDetailsPageInfo } from "../actions/myPrivilegesActions";
 
 interface Props {
   componentId: string;
@@ -10,9 +9,9 @@ interface Props {
   moduleName?: string;
 }
 
-export function MyPrivilegesDetailsContainer({ componentId, moduleName }: Props) {
+export function MyPrivilegesDetailsContainer({ componentId, moduleName = "" }: Props) {
   const dispatch = useDispatch();
-  useScreenEvents(componentId, { componentDidAppear: () => dispatch({ type: PAGE_PARTIAL_LOADED }) });
-  useUncovered(componentId);
+  // He may just have bought something on the page above.
+  useScreenEvents(componentId, { componentDidAppear: () => dispatch(fetchDetailsPageInfo(moduleName)) });
   return myPrivilegesRegistry.renderDetailsView(moduleName);
 }

@@ -147,9 +147,10 @@ export class WebViewHelper implements Bridge {
   // ---- links and documents ----
 
   handleOpenPdf(url: string): void {
-    this.setState({ loading: true });
-    const isWanted = () => isInFront(this.getProps().componentId);
-    quiet(downloadAndOpen(url, isWanted).finally(() => this.setState({ loading: false })));
+    // Where it comes in place of a page, that one has begun to load.
+    this.setState({ loading: false });
+    // Pages live on under other screens, and would open it there.
+    if (isInFront(this.getProps().componentId)) quiet(downloadAndOpen(url));
   }
 
   handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {

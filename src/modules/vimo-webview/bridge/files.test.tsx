@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { exists, writeText } from "@/platform/files";
-import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { calls, simulate } from "@/platform/simulator";
 import { uuid } from "@/platform/uuid";
@@ -73,33 +73,24 @@ async function bringToFront(host: HostProps): Promise<void> {
   host.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
 }
 
-test("a PDF link shows the document under the end of its name, and covers the page until then", async () => {
-  const { bridge, props, screen: state } = playPage();
+test("a PDF link shows the document under the end of its name", async () => {
+  const { bridge, props } = playPage();
   await bringToFront(props);
   pdf();
   render(<PhoneHost />);
   expect(bridge.onShouldStartLoadWithRequest(link("https://a.example/docs/77_2026_Policy.pdf"))).toBe(false);
-  expect(state.loading).toBe(true);
   expect(await shown("Policy.pdf")).toBe("/cache/temporary/Policy.pdf");
-  await waitFor(() => expect(state.loading).toBe(false));
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
   await waitFor(async () => expect(await exists("/cache/temporary/Policy.pdf")).toBe(false));
 });
 
-test("a PDF that arrives when the customer has left the page stays closed", async () => {
-  const { bridge, screen: state } = playPage();
+test("a page under another screen opens no document over that one", async () => {
+  const { bridge, props } = playPage();
+  await bringToFront(props);
+  await push(props.componentId, { name: "a/page" });
   pdf();
   bridge.handleOpenPdf("https://a.example/late.pdf");
-  await waitFor(() => expect(state.loading).toBe(false));
-  expect(calls("documentViewer")).toEqual([]);
-  await waitFor(async () => expect(await exists("/cache/temporary/late.pdf")).toBe(false));
-});
-
-test("a PDF that can't be had uncovers the page", async () => {
-  const { bridge, screen: state } = playPage();
-  simulate({ http: { fetch: async () => new Response("", { status: 404 }) } });
-  bridge.handleOpenPdf("https://a.example/gone.pdf");
-  await waitFor(() => expect(state.loading).toBe(false));
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(calls("documentViewer")).toEqual([]);
 });
 

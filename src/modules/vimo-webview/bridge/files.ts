@@ -1,5 +1,5 @@
 // Documents that pages bring, and what file names say.
-import { stillPresent } from "@/net/stillPresent";
+import { stillHere } from "@/net/stillPresent";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/files";
 import { mimetypeMapping } from "@/src/utils/mimetypeMapping";
@@ -20,17 +20,10 @@ export async function writeToCache(dataText: string, ext: string): Promise<strin
   return path;
 }
 
-interface Viewing {
-  title?: string;
-  /** Who has left the page meanwhile wants no document over what he sees by then. */
-  isWanted?(): boolean;
-}
-
 /** Shows a file that nobody needs afterwards, once it's there. Whatever happens, it doesn't stay on the device. */
-export async function openOnce(file: Promise<string>, { title, isWanted = () => true }: Viewing = {}): Promise<void> {
+export async function openOnce(file: Promise<string>, title?: string): Promise<void> {
   try {
-    const path = await stillPresent(file);
-    if (!isWanted()) throw new Error("The customer has left the page");
+    const path = await stillHere(file);
     await openDocument(path, { title, onClose: () => remove(path) });
   } catch (error) {
     file.then(remove, () => undefined);
@@ -51,5 +44,4 @@ async function load(url: string): Promise<string> {
   return path;
 }
 
-export const downloadAndOpen = (url: string, isWanted?: () => boolean): Promise<void> =>
-  openOnce(load(url), { isWanted });
+export const downloadAndOpen = (url: string): Promise<void> => openOnce(load(url));

@@ -8,7 +8,7 @@ import { type PageAction, type PageActions, type PageRequest, text, withPayload 
 
 async function openContent({ payload, bridge }: PageRequest): Promise<void> {
   const ext = text(payload.ext);
-  await openOnce(writeToCache(text(payload.base64), ext), { title: text(payload.navTitle) });
+  await openOnce(writeToCache(text(payload.base64), ext), text(payload.navTitle));
   bridge.trackLocalFileViewer(`FileViewer/${ext}`);
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import { giveUpWaits } from "@/framework/navigation/waits";
 import { actionRegistry } from "@/framework/registries";
 import type { Action, NamedOperations, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
@@ -261,16 +262,22 @@ test.each([
   expect(commands.filter((name) => name !== "mergeOptions")).toEqual(left);
 });
 
-test("a document that arrives after its page was left stays closed", async () => {
+test.each<[what: string, meanwhile: (cover: () => unknown) => unknown, left: string[]]>([
+  ["another page lies over this one", (cover) => cover(), []],
+  ["the customer has given it up", () => giveUpWaits(), ["pop"]],
+])("a document stays closed when %s", async (_what, meanwhile, left) => {
   let send = (_reply: Response) => {};
   const reply = new Promise<Response>((resolve) => {
     send = resolve;
   });
   simulate({ http: { fetch: () => reply } });
-  const { unmount } = open();
+  const { componentId, cover } = await place();
+  open({ componentId, webViewUrl: PDF });
   await follow(PDF);
-  expect(isLoading()).toBe(true);
-  unmount();
+  await meanwhile(cover);
+  await passed(10);
+  // The screen was there for nothing else.
+  expect(commands.filter((name) => name === "pop")).toEqual(left);
   send(new Response("%PDF"));
   await passed(100);
   expect(calls("documentViewer")).toEqual([]);

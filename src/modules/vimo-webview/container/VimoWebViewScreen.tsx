@@ -7,6 +7,7 @@ import { dismiss, mergeOptions, pop } from "@/framework/navigation/navigationSer
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { isConnected } from "@/framework/system/systemSelectors";
+import { NobodyWaits } from "@/net/stillPresent";
 import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { onKeyboard } from "@/platform/keyboard";
@@ -53,7 +54,6 @@ export class VimoWebViewScreen<
   readonly webViewHelper: Bridge;
   /** A page has loaded here: the screen isn't there for a document alone. */
   hasPage = false;
-  #isOpen = false;
   #hasKeyboard = false;
 
   #subscriptions: (() => void)[] = [];
@@ -79,7 +79,6 @@ export class VimoWebViewScreen<
   // ---- life ----
 
   override componentDidMount(): void {
-    this.#isOpen = true;
     const { componentId } = this.props;
     const events = { componentDidAppear: this.#appeared, componentDidDisappear: this.#disappeared };
     this.#subscriptions = [
@@ -117,7 +116,6 @@ export class VimoWebViewScreen<
 
   override componentWillUnmount(): void {
     const { currentPageId } = this.webViewHelper;
-    this.#isOpen = false;
     this.#fullScreen.end();
     // It goes after the page, when nobody listens any more, and the tab bar would wait for it.
     if (this.#hasKeyboard) this.#keyboardMoved(0);
@@ -255,18 +253,19 @@ export class VimoWebViewScreen<
     await this.showDocument(address, open, closeOnDismiss);
   }
 
-  /** Covers the page until the document shows. A screen that is there for the document alone closes with it. */
+  /** A screen that is there for the document alone closes with it, or when the customer doesn't wait for it. */
   async showDocument(address: string, open: OpenDocument, closeOnDismiss = !this.hasPage): Promise<void> {
     const onClose = () => closeOnDismiss && this.handleClosePress();
-    this.#update({ loading: true });
+    // Where it comes in place of a page, that one has begun to load.
+    this.#update({ loading: false });
     try {
-      await open({ hasCustomer: hasCustomer(this.props), isAwaited: () => this.#isOpen, onClose });
+      await open({ hasCustomer: hasCustomer(this.props), onClose });
       this.trackWebViewUrl(address);
-    } catch {
+    } catch (error) {
       // A page stays as it is, and says nothing of it.
       this.#update({ isDocumentMissing: closeOnDismiss });
+      if (error instanceof NobodyWaits) onClose();
     }
-    this.#update({ loading: false });
   }
 
   /** The web view comes back, and asks for the document again. */

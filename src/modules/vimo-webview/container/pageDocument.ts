@@ -1,5 +1,5 @@
 import { downloadDocument } from "@/net/downloadDocument";
-import { stillPresent } from "@/net/stillPresent";
+import { stillHere } from "@/net/stillPresent";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, safeName } from "@/platform/files";
@@ -12,12 +12,10 @@ function fileName(title: string | undefined): string {
 interface Viewer {
   /** Whether it may be one of the customer's own. */
   hasCustomer: boolean;
-  /** False once the screen that asks for it has closed. */
-  isAwaited?(): boolean;
   onClose?(): void;
 }
 
-/** Rejects when there is no document to show. */
+/** Rejects when there is no document to show, or when the customer has gone meanwhile. */
 export type OpenDocument = (viewer: Viewer) => Promise<void>;
 
 interface Options extends Viewer {
@@ -28,15 +26,15 @@ interface Options extends Viewer {
   hosts?: readonly string[];
 }
 
-/** Shows a page's PDF in the phone's viewer. Rejects when there is none. */
+/** Shows a page's PDF in the phone's viewer. */
 export async function openPageDocument(
   address: string,
-  { title, encoded, hosts, hasCustomer, isAwaited, onClose }: Options,
+  { title, encoded, hosts, hasCustomer, onClose }: Options,
 ): Promise<void> {
   const to = `${folders().cache}/${fileName(title)}.pdf`;
   const source = encodeUrlIfNeed(address, encoded);
   const loading = hasCustomer ? downloadDocument(source, { to, hosts }) : download(source, { to });
-  const { path } = await stillPresent(loading, isAwaited);
+  const { path } = await stillHere(loading);
   if (!path) throw new Error("The document isn't there");
   await openDocument(path, { title: "", onClose });
 }

@@ -124,7 +124,7 @@ function TermsLink({ page, terms }: Props & { terms: PrivilegesTncDesc }) {
   const { language } = page.source;
   const title = terms.title?.[language] ?? "";
   const onPressTnC = () => {
-    page.openCovered(terms.deepLink);
+    page.open(terms.deepLink);
     page.tag(CLICK, SERVICES_INTRODUCTION, title);
   };
   return (

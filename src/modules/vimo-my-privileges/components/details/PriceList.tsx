@@ -1,13 +1,10 @@
 // Price lists. They open in the phone's viewer, over the page.
 import { View } from "react-native";
-import { useDispatch } from "react-redux";
-import { PAGE_LOADED, PAGE_LOADING } from "@/framework/actionTypes";
 import { emptyList } from "@/framework/empty";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { quiet } from "@/platform/quiet";
 import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
-import { useIsOpen } from "@/src/utils/useIsOpen";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -17,8 +14,6 @@ import { blockStyles } from "./blockStyles";
 import { type DetailsPage, SERVICES_INTRODUCTION } from "./page";
 
 export function PriceList({ page }: { page: DetailsPage }) {
-  const dispatch = useDispatch();
-  const isAwaited = useIsOpen();
   const { source } = page;
   const title = read.getPriceListTitle(source);
   const description = read.getPriceListDesc(source);
@@ -28,13 +23,7 @@ export function PriceList({ page }: { page: DetailsPage }) {
   const only = { label: read.getPriceListLabel(source), link: read.getPriceListLink(source) };
   const open = (label: string, link: string) => {
     page.tag("trackEvent", SERVICES_INTRODUCTION, label);
-    dispatch({ type: PAGE_LOADING });
-    const hasCustomer = getIsUnlocked(store.getState());
-    quiet(
-      openPageDocument(link, { encoded: emptyList, hasCustomer, isAwaited }).finally(() =>
-        dispatch({ type: PAGE_LOADED }),
-      ),
-    );
+    quiet(openPageDocument(link, { encoded: emptyList, hasCustomer: getIsUnlocked(store.getState()) }));
   };
   return (
     <View style={blockStyles.block}>

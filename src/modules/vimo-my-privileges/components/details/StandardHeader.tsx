@@ -50,7 +50,7 @@ function CtaButton({ page, label }: { page: DetailsPage; label: string }) {
     });
     page.tag("trackEvent", "Services CTA", label);
     if (anchor) return;
-    page.openCovered(withTicket(read.getDeepLink(page.source), page, ticket), { token: getToken(store.getState()) });
+    page.openSecret(withTicket(read.getDeepLink(page.source), page, ticket), { token: getToken(store.getState()) });
   };
 
   const props = { style: styles.button, gaEnabled: true, gaText: label, onPress: clickCtaBtnHandler };

@@ -1,0 +1,52 @@
+// What a customer has begun, takes a while and then opens something. It may as long as he is still where his press has
+// left him. Meanwhile he sees that something is under way, and can give it up.
+import { on } from "@/platform/navigation/navigation";
+import { rememberPlace } from "@/platform/navigation/place";
+import { store } from "../store/storeIndex";
+import { setIsAutoRedirecting } from "../system/systemActions";
+import { getIsUnlocked } from "../system/systemSelectors";
+
+export interface Wait {
+  /** Resolves when the customer has gone on, has locked the app, or doesn't want to wait any longer. */
+  left: Promise<void>;
+  end(): void;
+}
+
+/** Those that show. Each gives itself up when it's called. */
+const shown = new Set<() => void>();
+
+const drawSign = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
+
+/** `isShown` covers the screen with the sign that something is under way. */
+export function beginWait(isShown: boolean): Wait {
+  const isHere = rememberPlace();
+  const wasUnlocked = getIsUnlocked(store.getState());
+  let leave = () => {};
+  const left = new Promise<void>((resolve) => {
+    // What has opened a page by itself has an end of its own, and comes to it first.
+    leave = () => void setTimeout(resolve);
+  });
+  const ends = [
+    on("componentDidAppear", () => isHere() || leave()),
+    store.subscribe(() => getIsUnlocked(store.getState()) === wasUnlocked || leave()),
+  ];
+  // Most links lead on at once, and the sign would only flash.
+  const start = setTimeout(() => {
+    if (!isShown) return;
+    shown.add(leave);
+    drawSign();
+  });
+  return {
+    left,
+    end() {
+      clearTimeout(start);
+      for (const end of ends) end();
+      if (shown.delete(leave)) drawSign();
+    },
+  };
+}
+
+/** The customer gives up what he waits for, and stays where he is. */
+export function giveUpWaits(): void {
+  for (const leave of shown) leave();
+}

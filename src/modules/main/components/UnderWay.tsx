@@ -1,0 +1,38 @@
+// Covers the screen while the app leads the customer somewhere. It can be seen once that takes longer than a moment.
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { giveUpWaits } from "@/framework/navigation/waits";
+import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
+import { os } from "@/platform/os";
+import { RoundBackButton } from "@/src/components/RoundBackButton";
+import { useBackKey } from "@/src/utils/useBackKey";
+import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
+
+const MOMENT_MS = 300;
+
+export function UnderWay() {
+  const [isVisible, setVisible] = useState(false);
+  // What he has begun himself he can give up. The way in and out of the app goes on.
+  const canLeave = useSelector(getIsAutoRedirecting);
+  useBackKey(giveUpWaits, canLeave);
+  useEffect(() => {
+    const timer = setTimeout(() => setVisible(true), MOMENT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {isVisible && <LoadingOverlay />}
+      {/* Where the top bar has its own. */}
+      {isVisible && canLeave && (
+        <RoundBackButton
+          onPress={giveUpWaits}
+          style={{ top: getStatusBarHeight() + 6, left: os() === "ios" ? 14 : 12 }}
+        />
+      )}
+    </View>
+  );
+}
