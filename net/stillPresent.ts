@@ -26,7 +26,7 @@ export async function stillPresent<T>(work: Promise<T>): Promise<T> {
  * under way. Rejects at once when he goes on to another page of the app, or gives it up.
  */
 export async function stillHere<T>(work: Promise<T>): Promise<T> {
-  const wait = beginWait(true);
+  const wait = beginWait();
   const departure = wait.left.then(() => {
     throw new NobodyWaits("Nobody waits for it any more");
   });

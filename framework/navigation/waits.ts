@@ -12,13 +12,12 @@ export interface Wait {
   end(): void;
 }
 
-/** Those that show. Each gives itself up when it's called. */
+/** Each gives up a wait that shows. */
 const shown = new Set<() => void>();
 
 const drawSign = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
 
-/** `isShown` covers the screen with the sign that something is under way. */
-export function beginWait(isShown: boolean): Wait {
+export function beginWait(): Wait {
   const isHere = rememberPlace();
   const wasUnlocked = getIsUnlocked(store.getState());
   let leave = () => {};
@@ -32,7 +31,6 @@ export function beginWait(isShown: boolean): Wait {
   ];
   // Most links lead on at once, and the sign would only flash.
   const start = setTimeout(() => {
-    if (!isShown) return;
     shown.add(leave);
     drawSign();
   });

@@ -7,7 +7,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { stillHere } from "@/net/stillPresent";
 import * as navigation from "@/platform/navigation/navigation";
-import { whileWaiting } from "./guarded";
+import { whileHere } from "./guarded";
 
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
 const page = (name: string) => ({ screenId: name });
@@ -28,7 +28,7 @@ beforeEach(async () => {
   log.length = 0;
   for (const name of ["home", "partner", "other", "popUp"]) navigation.register(name, () => () => null);
   sagaRegistry.register("feature", "work", function* work() {
-    yield* takeEvery("PRESS", whileWaiting(openPartner));
+    yield* takeEvery("PRESS", whileHere(openPartner));
   });
   await navigationService.setSimpleRoot("home");
   navigationService.showModal(page("popUp"));

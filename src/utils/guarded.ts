@@ -29,26 +29,20 @@ export const whilePresent = (handler: Handler): Handler =>
     yield* race([handler(action), take(DEPARTURES)]);
   });
 
-const whileStaying =
-  (isShown: boolean) =>
-  (handler: Handler): Handler =>
-    whilePresent(function* (action: Action) {
-      const wait = beginWait(isShown);
-      try {
-        yield* race([handler(action), call(() => wait.left)]);
-      } finally {
-        wait.end();
-      }
-    });
-
 /**
- * For what opens something at the customer's wish: a page, an overlay, a message. It ends when he goes to another page
- * before. Later it would cover what he is doing by then.
+ * For what the customer begins, takes a while and then opens something: a page, an overlay, a message. He sees that it's
+ * under way, and can give it up. It ends when he goes to another page before: later it would cover what he is doing by
+ * then. What has to go on without him asks `rememberPlace` before it opens anything.
  */
-export const whileWaiting = whileStaying(true);
-
-/** The same for what comes by itself. Nobody waits for it, so nothing shows that it's under way. */
-export const whileHere = whileStaying(false);
+export const whileHere = (handler: Handler): Handler =>
+  whilePresent(function* (action: Action) {
+    const wait = beginWait();
+    try {
+      yield* race([handler(action), call(() => wait.left)]);
+    } finally {
+      wait.end();
+    }
+  });
 
 /** For pages that ask anew at each visit: the last visit to the same one counts, and no other's ends it. */
 export const untilAskedAgain = (handler: Handler): Handler =>

@@ -1,6 +1,6 @@
 // Links on their whole way, from the phone's event to what they open, over the real screens.
 import { act, cleanup, render } from "@testing-library/react";
-import { LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
+import { LOAD_USER_CONFIG, PASSCODE_NOT_PASS, PASSCODE_PASSED } from "@/framework/actionTypes";
 import type { FeatureEntry } from "@/framework/featureIndex";
 import {
   dismissCustomOverlay,
@@ -128,6 +128,22 @@ test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, t
   const isStored = way === "sign-in" || way === "passcode";
   const destination = { target: expect.stringContaining(SCHEME), queue, mode, origin };
   expect(getDestination(store.getState())).toEqual(isStored ? destination : null);
+});
+
+test.each<[origin: Origin, screenId: string]>([
+  ["app", "system/beforeLogin"],
+  ["outside", "vimo-login/passcode"],
+])("when the app locks itself before a guarded link of origin %s has led anywhere, %s shows", async (origin, end) => {
+  await open();
+  await after(() => {
+    signIn();
+    for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
+    const link = "system/deeplink?target=sample%2Fact&queue=service&mode=passcode";
+    store.dispatch(deepLinkToDeepLink("", link, origin));
+    store.dispatch({ type: PASSCODE_NOT_PASS });
+  }, soon);
+  await act(() => until(end));
+  expect(getDestination(store.getState()) !== null).toBe(origin === "outside");
 });
 
 test("a link from outside is refused that hides another guarded link behind a permitted beginning", async () => {

@@ -8,7 +8,7 @@ import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import { FETCH_CUSTOMER_FAILURE, FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import { getCustomerFeatures, getIsCustomerStateReady } from "@/src/modules/vimo-home-revamp/selectors";
 import { getFeatures } from "@/src/modules/vimo-partners/selectors";
-import { untilAskedAgain, whilePresent, whileWaiting } from "@/src/utils/guarded";
+import { untilAskedAgain, whileHere, whilePresent } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
 import { fetchEhubPayload, fetchPayloadFailed, fetchPayloadRequest, fetchPayloadSuccess } from "./actions/ehubActions";
@@ -82,7 +82,7 @@ function* fetchEHubSSOPayload({ payload: { ehubDetailsId } }: ReturnType<typeof 
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(deepLinkToEHubPageAction, whileWaiting(deepLinkToEHubPageSaga));
+  yield* takeLatest(deepLinkToEHubPageAction, whileHere(deepLinkToEHubPageSaga));
   yield* takeLatest(deepLinkToEHubDetailsPageAction, whilePresent(deepLinkToEHuDetailsPageSaga));
   yield* takeEvery(fetchEhubPayload, whilePresent(untilAskedAgain(fetchEHubSSOPayload)));
 }

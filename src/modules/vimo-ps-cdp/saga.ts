@@ -4,7 +4,7 @@ import { isStranger } from "@/net/linkOrigins";
 import { checkDestinations, fetchAccessToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
 import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partners/partnerLinks";
 import { showPartnerError } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
-import { whilePresent, whileWaiting } from "@/src/utils/guarded";
+import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getRedirectErrorMessage, getTrustedHosts } from "./definition";
 import { partners, UNKNOWN_PARTNER } from "./partners";
@@ -50,6 +50,6 @@ function* displayErrorAlert({ payload }: ReturnType<typeof failure>) {
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, whileWaiting(deepLinkToCdpApp));
+  yield* takeLatest(link.request, whileHere(deepLinkToCdpApp));
   yield* takeLatest(failure, whilePresent(displayErrorAlert));
 }

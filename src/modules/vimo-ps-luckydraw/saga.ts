@@ -9,7 +9,7 @@ import { canOpenUrl } from "@/platform/links";
 import { uuid } from "@/platform/uuid";
 import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { showPartnerError } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
-import { whilePresent, whileWaiting } from "@/src/utils/guarded";
+import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as draw from "./definition";
 
@@ -68,5 +68,5 @@ function* redirectToXGateLuckydraw() {
 
 export function* deepLinkSaga() {
   yield* takeLatest(draw.deepLinkToLuckydrawDisclaimer, whilePresent(openLuckydrawDisclaimer));
-  yield* takeLatest(draw.deepLinkToXGateLuckydraw, whileWaiting(redirectToXGateLuckydraw));
+  yield* takeLatest(draw.deepLinkToXGateLuckydraw, whileHere(redirectToXGateLuckydraw));
 }

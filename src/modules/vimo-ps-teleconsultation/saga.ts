@@ -9,7 +9,7 @@ import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import { exchangeRefreshToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonFlags, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
-import { whilePresent, whileWaiting } from "@/src/utils/guarded";
+import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as actions from "./actions";
@@ -75,7 +75,7 @@ const openDisclaimer = withPolicy(({ redirectTarget = "", doctorId = "", clinicI
 });
 
 export function* deeplinkSaga() {
-  yield* takeLatest(actions.deepLinkToHealsEntry, whileWaiting(openHeals));
+  yield* takeLatest(actions.deepLinkToHealsEntry, whileHere(openHeals));
   yield* takeLatest(actions.deepLinkToPrivilege, whilePresent(openPrivilege));
   yield* takeLatest(actions.deepLinkToFindADoctorEntry, whilePresent(openDisclaimer));
 }

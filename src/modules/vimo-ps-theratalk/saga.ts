@@ -13,7 +13,7 @@ import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partn
 import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonFlags, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
-import { whileWaiting } from "@/src/utils/guarded";
+import { whileHere } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getTrustedHosts } from "./definition";
 import { theraTalkWebView } from "./screen";
@@ -65,5 +65,5 @@ function* deepLinkToTheraTalkWebview(action: PartnerRequest) {
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, whileWaiting(deepLinkToTheraTalkWebview));
+  yield* takeLatest(link.request, whileHere(deepLinkToTheraTalkWebview));
 }

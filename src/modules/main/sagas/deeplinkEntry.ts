@@ -19,6 +19,7 @@ import { tokenHolds } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
+import { whileHere } from "@/src/utils/guarded";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
 import { linkQuery } from "../linkQuery";
 import { logFailure } from "../logFailure";
@@ -84,7 +85,7 @@ function* enter({ componentId, url, origin }: Request["payload"]) {
   yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
 }
 
-export function* deeplinkEntry({ payload }: Request) {
+function* follow({ payload }: Request) {
   yield* put(setIsPerformingDeeplinkToDeeplink(true));
   try {
     yield* enter(payload);
@@ -94,4 +95,9 @@ export function* deeplinkEntry({ payload }: Request) {
   } finally {
     yield* put(setIsPerformingDeeplinkToDeeplink(false));
   }
+}
+
+/** Who comes from outside may find the app just locking itself, and still wants to get there. */
+export function* deeplinkEntry(request: Request) {
+  yield* (request.payload.origin === "outside" ? follow : whileHere(follow))(request);
 }

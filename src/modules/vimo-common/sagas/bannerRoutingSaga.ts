@@ -12,7 +12,7 @@ import { plainFailure } from "@/net/plainFailure";
 import { getPromoCode } from "@/platform/content";
 import { openUrl } from "@/platform/links";
 import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
-import { whileWaiting } from "@/src/utils/guarded";
+import { whileHere } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deeplinkToBannerRouting } from "../actions/bannerActions";
@@ -106,5 +106,5 @@ function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
 }
 
 export function* bannerRoutingSaga() {
-  yield* takeLatest(deeplinkToBannerRouting, whileWaiting(routeBanner));
+  yield* takeLatest(deeplinkToBannerRouting, whileHere(routeBanner));
 }

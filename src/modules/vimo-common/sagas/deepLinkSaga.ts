@@ -5,7 +5,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { browserAddress, configuredOrigin } from "@/net/linkOrigins";
 import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links";
-import { whilePresent, whileWaiting } from "@/src/utils/guarded";
+import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as link from "../actions/deepLinkActions";
 import { TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "../definition";
@@ -38,7 +38,7 @@ function* openPdf({ payload }: link.LinkRequest) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(link.deepLinkToVimoCommon, whileWaiting(showDisclaimer));
+  yield* takeLatest(link.deepLinkToVimoCommon, whileHere(showDisclaimer));
   yield* takeLatest(link.deepLinkToTncModal, whilePresent(showOverlay(TNC_MODAL_ID, getTncModalProps)));
   yield* takeLatest(link.deepLinkToTelListModal, whilePresent(showOverlay(TEL_LIST_MODAL_ID, getTelListModalProps)));
   yield* takeLatest(link.deepLinkToMakeTelListCall, whilePresent(makeCall));

@@ -5,6 +5,7 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { openUrl } from "@/platform/links";
+import { rememberPlace } from "@/platform/navigation/place";
 import {
   FETCH_READ_STATE_FAILURE,
   FETCH_READ_STATE_SUCCESS,
@@ -71,11 +72,12 @@ function* remindOfProfile({ payload: { isValid } }: ReturnType<typeof actions.sh
   const template = yield* select(getModalTemplate, REMINDER);
   const journeyName = template?.query?.journeyName;
   if (!journeyName) return;
+  const isHere = rememberPlace();
   yield* waitUntilReadStateIsReady();
   const seen = (yield* select(getReadState)).find((entry) => typeof entry === "object" && entry.id === REMINDER);
   const count = typeof seen === "object" ? (seen.clickCount ?? 0) : 0;
   if (isValid && count < MAX_REMINDERS) {
-    yield* call(openUrl, fillDeepLink(template, yield* select(getLanguage), {}));
+    if (isHere()) yield* call(openUrl, fillDeepLink(template, yield* select(getLanguage), {}));
   } else {
     homePagePopUpRegistry.setJourneyEnded(journeyName);
   }

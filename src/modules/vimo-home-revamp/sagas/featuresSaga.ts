@@ -7,6 +7,7 @@ import { dismissAllModals, showModal } from "@/framework/navigation/navigationSe
 import { homePagePopUpRegistry, screenRegistry } from "@/framework/registries";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
+import { rememberPlace } from "@/platform/navigation/place";
 import { inTurn, whilePresent } from "@/src/utils/guarded";
 import { idOf, type ReadStateEntry } from "@/src/utils/redDots";
 import * as actions from "../actions/featuresActions";
@@ -76,7 +77,9 @@ const isSeen = ({ features = [] }: ReadState) => {
 async function openIntro(): Promise<void> {
   const intro = screenRegistry.getScreenByModuleScreen(INTRO, "carousel")?.component;
   if (!intro) throw new Error("There is no intro");
+  const isHere = rememberPlace();
   await dismissAllModals();
+  if (!isHere()) throw new Error("The customer has gone on");
   await showModal(intro, {});
 }
 

@@ -9,7 +9,7 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import type { Variables } from "@/net/stringFormatter";
 import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
-import { type Handler, whileWaiting } from "@/src/utils/guarded";
+import { type Handler, whileHere } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { inOneLine } from "./inOneLine";
 import type { FollowedLink, linkActions } from "./linkActions";
@@ -58,6 +58,6 @@ export function followLinks(
     }
   }
   return function* deepLinkSaga() {
-    yield* takeLatest(request, whileWaiting(handle));
+    yield* takeLatest(request, whileHere(handle));
   };
 }
