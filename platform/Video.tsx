@@ -3,6 +3,7 @@ import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PlayerIcon } from "./PlayerIcon";
+import { usePlaysAlone } from "./playsAlone";
 import { quiet } from "./quiet";
 
 export interface VideoTexts {
@@ -61,6 +62,7 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart }: VideoPro
   const view = useRef<VideoView>(null);
   const player = useVideoPlayer(url);
   const { isPlaying, status, part } = usePlayback(player);
+  usePlaysAlone(isPlaying, () => player.pause());
   const [hasStarted, setStarted] = useState(false);
   const [fillsScreen, setFillsScreen] = useState(false);
   const told = useRef(onStart);

@@ -2,6 +2,7 @@
 // player is evaluated with the first sound. Until then all answers come from here.
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { Listeners } from "./listeners";
+import { beginAlone } from "./playsAlone";
 
 export interface Track {
   id: string;
@@ -43,10 +44,13 @@ function stateNow(): PlaybackState {
 }
 
 let latest: PlaybackState = "stopped";
+let endAlone = () => {};
 function report(): void {
   const state = stateNow();
   if (state === latest) return;
   latest = state;
+  endAlone();
+  if (state === "playing") endAlone = beginAlone(() => halt(false));
   listeners.call(state);
 }
 

@@ -5,6 +5,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getConnectionType } from "@/framework/system/systemSelectors";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/os";
+import { usePlaysAlone } from "@/platform/playsAlone";
 import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/YouTubeVideo";
 import { VideoReport } from "./videoReport";
 
@@ -22,6 +23,7 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
   /** Decided once. It costs no mobile data. */
   const [autoplay] = useState(os() === "ios" && connectionType === "wifi");
   const [isPlaying, setPlaying] = useState(autoplay);
+  usePlaysAlone(isPlaying, () => setPlaying(false));
   const firstPlay = useRef(true);
   const player = useRef<YouTubeVideoHandle>(null);
   const current = useRef(id);
@@ -42,6 +44,7 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
       firstPlay.current = false;
       onStart?.();
     }
+    if (state === "playing") setPlaying(true);
     if (state === "ended" || state === "paused") setPlaying(false);
     report.hear(state);
   };
