@@ -97,6 +97,18 @@ test("one that was only closed holds up the others, and comes again with the nex
   expect(titles()).toEqual([]);
 });
 
+test("one that a link brings takes the place of the one that shows, and the next comes when it's closed", async () => {
+  await open(queue);
+  await loadHome();
+  const texts = { moduleName: "vimo-modal", screenName: "vimo-modal-action-modal", titleBoldText: "News" };
+  await followed(`vimo-modal/showModal?${new URLSearchParams({ ...texts, blueButtonText: "OK" })}`);
+  await wait(3000);
+  expect(titles()).toEqual(["News"]);
+  await press("OK");
+  await wait(2000);
+  expect(titles()).toEqual(["B"]);
+});
+
 test("one whose data belongs to a feature waits for it, or makes way", async () => {
   await open({ a: popUp("A", 1, { isFetchDataRequired: true }), b: popUp("B", 2, { isFetchDataRequired: true }) });
   await loadHome();
@@ -215,8 +227,11 @@ test("the gray area may end a journey, close the overlay, or do both", async () 
   await loadHome();
   const pressGrayArea = () => play(() => fireEvent.click(screen.getByLabelText("Close")));
   await pressGrayArea();
-  expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("A")]).toEqual([["A"], true]);
   await wait(1000);
+  expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("A")]).toEqual([["A"], true]);
+  await press("Later");
+  await wait(1000);
+  expect(titles()).toEqual(["B"]);
   await pressGrayArea();
   expect([titles(), homePagePopUpRegistry.getIsJourneyEnded("B")]).toEqual([[], false]);
 });
