@@ -6,6 +6,7 @@ import { LoadingFeaturesRowPlaceholder } from "@/src/components/LoadingFeaturesR
 import { LoadingHeadingPlaceholder } from "@/src/components/LoadingHeadingPlaceholder";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { RoundBackButton } from "@/src/components/RoundBackButton";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
 import { LoadingView as KitLoadingView } from "@/vimo-mobile-stylesheet/LoadingView";
@@ -28,6 +29,13 @@ export const samples: Samples = {
     default: () => (
       <Screen height={160}>
         <LoadingOverlay />
+      </Screen>
+    ),
+  },
+  RoundBackButton: {
+    default: () => (
+      <Screen height={48}>
+        <RoundBackButton onPress={pressed("back")} style={{ top: 8, left: 8 }} />
       </Screen>
     ),
   },

@@ -1,0 +1,39 @@
+// What the customer has pressed takes its time, and he doesn't wait for it.
+import type { Page } from "@playwright/test";
+import { closeSheet, heading, reachHomeScreen } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const PARTNERS = "/api/partner-services/";
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+const ways: [how: string, os: string, leave: (page: Page, phone: Phone) => Promise<void>][] = [
+  ["by the arrow", "ios", (page) => button(page, "Back").last().click()],
+  ["by the back key", "android", (_page, phone) => phone.emit({ type: "back" })],
+];
+
+for (const [how, os, leave] of ways) {
+  test(`a partner whom the customer gives up ${how} doesn't open, and his page stays`, async ({ phone, page }) => {
+    await phone.open({ os });
+    await reachHomeScreen(page);
+    await closeSheet(page);
+    await button(page, "Mind Health").click();
+    await page.getByRole("button", { name: "TheraTalk" }).filter({ visible: true }).click();
+    const goOn = await phone.hold(PARTNERS);
+    await button(page, "FIND A COUNSELLOR").click();
+    await expect(page.getByRole("progressbar")).toBeVisible();
+    await leave(page, phone);
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+
+    const reply = page.waitForResponse((response) => response.url().includes(PARTNERS));
+    goOn();
+    await reply;
+    // The button takes no second press within two seconds.
+    await expect(async () => {
+      await button(page, "FIND A COUNSELLOR").click({ timeout: 1000 });
+      await expect(heading(page, "Your counsellor")).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    // There is one alone.
+    await button(page, "Back").last().click();
+    await expect(button(page, "FIND A COUNSELLOR")).toBeVisible();
+  });
+}
