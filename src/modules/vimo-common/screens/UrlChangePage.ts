@@ -7,9 +7,6 @@ import type { ContainerProps } from "@/src/modules/vimo-webview/container/types"
 import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
 import { answerLink, isAnswer, type UrlChangeMonitor } from "../urlChangeMonitor";
 
-/** Until what the answers open has come into view. */
-const OPENING_MS = 3500;
-
 interface Props extends ContainerProps {
   urlChangeMonitor?: UrlChangeMonitor;
 }
@@ -25,8 +22,6 @@ export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
   }
 
   #open(deepLink: string, address: string, { origin }: UrlChangeMonitor): void {
-    this.setState({ loading: true });
-    setTimeout(() => this.setState({ loading: false }), OPENING_MS);
     const { label } = this.props;
     const link = answerLink(deepLink, address, { deviceId: getUUID(store.getState()), label });
     // The page brings the answers, but whoever opened it chose the link. A stranger's passes for no page of ours.
