@@ -17,7 +17,8 @@ const shown = new Set<() => void>();
 
 const drawSign = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
 
-export function beginWait(): Wait {
+/** `hasSign`: something else shows that it's under way. */
+export function beginWait(hasSign = false): Wait {
   const isHere = rememberPlace();
   const wasUnlocked = getIsUnlocked(store.getState());
   let leave = () => {};
@@ -31,6 +32,7 @@ export function beginWait(): Wait {
   ];
   // Most links lead on at once, and the sign would only flash.
   const start = setTimeout(() => {
+    if (hasSign) return;
     shown.add(leave);
     drawSign();
   });

@@ -2,6 +2,7 @@
 import { waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
+import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
@@ -68,6 +69,20 @@ test.each<[what: string, play: () => unknown, thanks: number, alerts: number, ar
   // His consent goes on top of what he has accepted before, which is only read now.
   const consent = { terms: "Y", news: "N", PIPL: "N", DM: "Y" };
   await waitFor(async () => expect(await consents()).toEqual(Array(arrived).fill(consent)));
+});
+
+test.each([
+  ["arrives", undefined],
+  ["is refused", 500],
+])("who has left the form hears nothing of a lead that %s, which counts all the same", async (_what, status) => {
+  for (const name of ["form", "claim"]) register(name, () => () => null);
+  await setRoot({ stack: { children: [{ name: "form" }] } });
+  await playFault({ route: LEADS, status, delay: 50 });
+  submit();
+  await push(currentTree().tabs[0]?.[0]?.id ?? "", { name: "claim" });
+  await waitFor(() => expect(isSubmitting()).toBe(false));
+  await waitFor(async () => expect(await consents()).toHaveLength(1));
+  expect([opened(), calls("dialogs")]).toEqual([[], []]);
 });
 
 test("an app that locks itself meanwhile opens nothing, and its forms can be used again", async () => {
