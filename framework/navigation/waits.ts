@@ -17,8 +17,7 @@ const shown = new Set<() => void>();
 
 const drawSign = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
 
-/** `hasSign`: something else shows that it's under way. */
-export function beginWait(hasSign = false): Wait {
+export function beginWait(): Wait {
   const isHere = rememberPlace();
   const wasUnlocked = getIsUnlocked(store.getState());
   let leave = () => {};
@@ -32,7 +31,6 @@ export function beginWait(hasSign = false): Wait {
   ];
   // Most links lead on at once, and the sign would only flash.
   const start = setTimeout(() => {
-    if (hasSign) return;
     shown.add(leave);
     drawSign();
   });

@@ -37,7 +37,6 @@ export const SystemInitialState: SystemState = {
   isPerformingDeeplinkToDeeplink: false,
   isAutoRedirecting: false,
   isQueueItWebviewOpened: false,
-  isEnteringHomeFeature: false,
   initialPreloginBannerUid: null,
   isUserRespondedNotiPermission: false,
   isUserRespondedBiometricPermission: false,

@@ -70,9 +70,6 @@ export const setIsPerformingDeeplinkToDeeplink = createAction<boolean>(SET_IS_PE
 export const SET_IS_QUEUE_IT_WEBVIEW_OPENED = "app/system/actions/systeActions/SET_IS_QUEUE_IT_WEBVIEW_OPENED";
 export const setIsQueueItWebviewOpened = createAction<boolean>(SET_IS_QUEUE_IT_WEBVIEW_OPENED);
 
-export const SET_IS_ENTERING_HOME_FEATURE = "app/system/actions/systeActions/SET_IS_ENTERING_HOME_FEATURE";
-export const setIsEnteringHomeFeature = createAction<boolean>(SET_IS_ENTERING_HOME_FEATURE);
-
 export const SET_INITIAL_PRELOGIN_BANNER_UID = "app/system/actions/systeActions/SET_INITIAL_PRELOGIN_BANNER_UID";
 export const setInitialPreloginBannerUid = createAction<string | null | undefined>(SET_INITIAL_PRELOGIN_BANNER_UID);
 

@@ -42,7 +42,6 @@ const flags: readonly [creator: PayloadActionCreator<boolean>, flag: Flag][] = [
   [system.setIsPerformingDeeplinkToDeeplink, "isPerformingDeeplinkToDeeplink"],
   [system.setIsAutoRedirecting, "isAutoRedirecting"],
   [system.setIsQueueItWebviewOpened, "isQueueItWebviewOpened"],
-  [system.setIsEnteringHomeFeature, "isEnteringHomeFeature"],
   [system.setIsUserRespondedNotiPermission, "isUserRespondedNotiPermission"],
   [system.setIsUserRespondedBiometricPermission, "isUserRespondedBiometricPermission"],
 ];

@@ -32,7 +32,6 @@ export const getIsPerformingBeforeLoginRedirect = read("isPerformingBeforeLoginR
 export const getIsPerformingDeeplinkToDeeplink = read("isPerformingDeeplinkToDeeplink", false);
 export const getIsAutoRedirecting = read("isAutoRedirecting", false);
 export const getIsQueueItWebviewOpened = read("isQueueItWebviewOpened", false);
-export const getIsEnteringHomeFeature = read("isEnteringHomeFeature", false);
 
 // Links and the waiting room
 export const getDeepLink = read("deepLink", null);

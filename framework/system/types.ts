@@ -237,7 +237,6 @@ export interface SystemState {
   isPerformingDeeplinkToDeeplink: boolean;
   isAutoRedirecting: boolean;
   isQueueItWebviewOpened: boolean;
-  isEnteringHomeFeature: boolean;
   initialPreloginBannerUid: string | null;
   isUserRespondedNotiPermission: boolean;
   isUserRespondedBiometricPermission: boolean;

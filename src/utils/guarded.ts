@@ -32,12 +32,11 @@ export const whilePresent = (handler: Handler): Handler =>
 /**
  * For what the customer begins, takes a while and then opens something: a page, an overlay, a message. He sees that it's
  * under way, and can give it up. It ends when he goes to another page before: later it would cover what he is doing by
- * then. What has to go on without him asks `rememberPlace` before it opens anything. `hasSign`: his page shows itself that
- * it's busy, and can be used.
+ * then. What has to go on without him asks `rememberPlace` before it opens anything.
  */
-export const whileHere = (handler: Handler, { hasSign = false } = {}): Handler =>
+export const whileHere = (handler: Handler): Handler =>
   whilePresent(function* (action: Action) {
-    const wait = beginWait(hasSign);
+    const wait = beginWait();
     try {
       yield* race([handler(action), call(() => wait.left)]);
     } finally {

@@ -71,7 +71,6 @@ test.each<[string, object, string[], isTold: boolean]>([
   follow("aktivo-onboarding");
   await settle();
   expect([opened(), sent.includes("OPEN_SYSTEM_MESSAGE_OVERLAY")]).toEqual([expected, isTold]);
-  expect(sent.filter((type) => type === "SET_IS_ENTERING_HOME_FEATURE")).toHaveLength(2);
 });
 
 test.each<[tracker: boolean, hasBonus: boolean, bonus: boolean, link: string, expected: string]>([

@@ -1,11 +1,10 @@
 // Where the links below "aktivo-onboarding" lead.
-import { call, delay, put, race, type SagaGenerator, select, takeLatest } from "typed-redux-saga";
+import { call, delay, put, race, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { setIsEnteringHomeFeature } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
@@ -18,7 +17,7 @@ import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { getJoined } from "@/src/modules/vimo-vhis/consentDocument";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonOptions, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
-import { whilePresent } from "@/src/utils/guarded";
+import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { connectDevice, disconnectTracker, syncAktivoRequest } from "../actions/aktivoActions";
@@ -38,16 +37,6 @@ type FindLink = (state: RootState) => LinkTemplate;
 
 const findScreen = (name: string) =>
   screenRegistry.getScreenByModuleScreen(definition.moduleName, name)?.component ?? undefined;
-
-/** Nothing else shows that the customer's press has done something. */
-function* withLoadingSign<T>(work: SagaGenerator<T>) {
-  try {
-    yield* put(setIsEnteringHomeFeature(true));
-    return yield* work;
-  } finally {
-    yield* put(setIsEnteringHomeFeature(false));
-  }
-}
 
 // ---- the wellness web app ----
 
@@ -69,7 +58,7 @@ function findPage(state: RootState, { url = "", ...named }: links.TrackerLink): 
   return (challengeViews.get(view) ?? config.getChallengeNewLink)(state);
 }
 
-/** Gives nothing when the service doesn't answer: the loading sign lets nobody leave. */
+/** Gives nothing when the service doesn't answer. */
 function* signInOnWebApp() {
   // What has opened the link may still be closing.
   if (os() === "ios") yield* delay(1000);
@@ -78,7 +67,7 @@ function* signInOnWebApp() {
 
 function* deepLinkToAktivoSaga({ payload }: Request) {
   const origin = configuredOrigin(payload.url ?? "", payload.origin);
-  const account = yield* withLoadingSign(signInOnWebApp());
+  const account = yield* signInOnWebApp();
   if (account?.type === "AUTHENTICATION_USER_EXIST") {
     const page = yield* select(findPage, payload);
     const { query, ...webApp } = yield* select(config.getAktivoRevampLink);
@@ -182,8 +171,7 @@ function* openOrIntroduce(findLink: FindLink, request: Request, areTermsKnown?: 
 }
 
 function* deeplinkToMyWellnessSaga(request: Request) {
-  const areTermsKnown = yield* withLoadingSign(isCheckedTnc());
-  yield* openOrIntroduce(config.getMyWellnessDeeplink, request, areTermsKnown);
+  yield* openOrIntroduce(config.getMyWellnessDeeplink, request);
 }
 
 const hasJoined = (state: RootState, number: string): boolean =>
@@ -214,22 +202,22 @@ function* deeplinkToCreateProfile({ payload }: Request) {
 
 /** A new request of a kind ends the one before. */
 export function* deepLinkSaga() {
-  yield* takeLatest(links.deepLinkToAktivo, whilePresent(deepLinkToAktivoSaga));
+  yield* takeLatest(links.deepLinkToAktivo, whileHere(deepLinkToAktivoSaga));
   yield* takeLatest(links.deepLinkToAktivoTracker, whilePresent(deepLinkToTrackerSetting));
   yield* takeLatest(links.deepLinkToAktivoRevokeTracker, whilePresent(deepLinkToRevokeTrackerSetting));
   yield* takeLatest(links.deepLinkToAktivoWebView, whilePresent(deepLinkToAktivoWebViewSaga));
   yield* takeLatest(links.deeplinkToToggleTracker, whilePresent(deeplinkToToggleTracker));
-  yield* takeLatest(links.deeplinkToShowIntroModal, whilePresent(deeplinkShowIntroModal));
+  yield* takeLatest(links.deeplinkToShowIntroModal, whileHere(deeplinkShowIntroModal));
   yield* takeLatest(links.deeplinkToJovGoalRules, whilePresent(deeplinkToJovGoalRulesSaga));
   yield* takeLatest(links.deeplinkToMyWellnessRules, whilePresent(deeplinkToMyWellnessRulesSaga));
   yield* takeLatest(links.deeplinkToShowTnc, whilePresent(deeplinkToShowTnc));
   yield* takeLatest(links.deeplinkToCreateProfile, whilePresent(deeplinkToCreateProfile));
   yield* takeLatest(links.deeplinkToTrackerConnect, whilePresent(trackerConnect));
   yield* takeLatest(links.deeplinkToTrackerConnectSuccess, whilePresent(trackerConnectSuccess));
-  yield* takeLatest(links.deeplinkToMyWellness, whilePresent(deeplinkToMyWellnessSaga));
-  yield* takeLatest(links.deeplinkToJovGoal, whilePresent(deeplinkToJovGoalSaga));
-  yield* takeLatest(links.deeplinkToMyChallenge, whilePresent(deeplinkToMyChallengeSaga));
-  yield* takeLatest(links.deeplinkToActivitySummary, whilePresent(deeplinkToActivitySummarySaga));
+  yield* takeLatest(links.deeplinkToMyWellness, whileHere(deeplinkToMyWellnessSaga));
+  yield* takeLatest(links.deeplinkToJovGoal, whileHere(deeplinkToJovGoalSaga));
+  yield* takeLatest(links.deeplinkToMyChallenge, whileHere(deeplinkToMyChallengeSaga));
+  yield* takeLatest(links.deeplinkToActivitySummary, whileHere(deeplinkToActivitySummarySaga));
   yield* takeLatest(links.deeplinkToAktivoErrorAlert, whilePresent(deeplinkToShowErrorAlert));
   yield* takeLatest(links.deeplinkToTrackerSync, whilePresent(deeplinkToTrackerSync));
 }

@@ -20,7 +20,6 @@ const underWay = [
   system.getIsPerformingBeforeLoginRedirect,
   system.getIsAutoRedirecting,
   system.getIsPerformingDeeplinkToDeeplink,
-  system.getIsEnteringHomeFeature,
 ];
 
 /** The queue's page and the upgrade page say themselves what is going on. */

@@ -9,7 +9,7 @@ import { isLanguage } from "@/framework/system/getLanguage";
 import { isFilled } from "@/framework/system/isFilled";
 import { isInView } from "@/framework/system/navigationSelectors";
 import { startAppFailure } from "@/framework/system/stateActions";
-import { clearDestination, setIsAutoRedirecting } from "@/framework/system/systemActions";
+import { clearDestination } from "@/framework/system/systemActions";
 import {
   getDestination,
   getIsUnlocked,
@@ -30,12 +30,7 @@ export function* goToVimoServiceAndDestination() {
   if (mode !== "passcode" || queue !== "service") return;
   yield* put(clearDestination());
   if (!deepLinkActionRegistry.isLinkExists(target)) return yield* showUnavailable();
-  yield* put(setIsAutoRedirecting(true));
-  try {
-    yield* call(openUrl, target, origin);
-  } finally {
-    yield* put(setIsAutoRedirecting(false));
-  }
+  yield* call(openUrl, target, origin);
 }
 
 function* buildUserScreens() {

@@ -4,7 +4,6 @@ import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST } from "@/framework/actionTypes";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { dismiss, pop, showModal } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -17,7 +16,7 @@ import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/c
 import { fetchPoliciesFailure, fetchPolicyRequest } from "@/src/modules/vimo-insurance/actions/policyActions";
 import { lineActions } from "@/src/modules/vimo-insurance/policies/lineActions";
 import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
-import { guarded, inTurn, whilePresent } from "@/src/utils/guarded";
+import { guarded, inTurn, whileHere } from "@/src/utils/guarded";
 import { deepLinkToMultiPolicyTncModal, deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
 import { putVhisDisclaimStateFailure } from "../actions/policyActions";
 import { getPolicyNames } from "../policyNames";
@@ -68,18 +67,12 @@ function* findObstacle() {
 }
 
 function* openTerms({ payload }: { payload: { url: string } }) {
-  yield* put(setIsAutoRedirecting(true));
-  let errorCode: string | undefined;
-  try {
-    errorCode = yield* findObstacle();
-    if (!errorCode) yield* loadPolicyNames();
-  } finally {
-    yield* put(setIsAutoRedirecting(false));
-  }
+  const errorCode = yield* findObstacle();
   if (errorCode) {
     yield* put(putVhisDisclaimStateFailure({ errorCode }));
     return;
   }
+  yield* loadPolicyNames();
   const id = first(deepLinkParse(payload.url).query.disclaimer);
   yield* call(showModal, multiPolicyTncScreen, { id, gaFeatureId: id });
 }
@@ -154,5 +147,5 @@ function* acceptTerms(action: ConsentLink) {
 
 export function* consentLinkSaga() {
   yield* takeEvery(deepLinkToUpdateDisclaimerAPI, guarded(acceptTerms));
-  yield* takeLatest(deepLinkToMultiPolicyTncModal, whilePresent(openTerms));
+  yield* takeLatest(deepLinkToMultiPolicyTncModal, whileHere(openTerms));
 }
