@@ -26,11 +26,11 @@ export function UnderWay() {
   return (
     <View style={StyleSheet.absoluteFill}>
       {isVisible && <LoadingOverlay />}
-      {/* Where the top bar has its own. */}
+      {/* Where the top bar has its own, which mustn't shine through. */}
       {isVisible && canLeave && (
         <RoundBackButton
           onPress={giveUpWaits}
-          style={{ top: getStatusBarHeight() + 6, left: os() === "ios" ? 14 : 12 }}
+          style={{ top: getStatusBarHeight() + 6, left: os() === "ios" ? 14 : 12, backgroundColor: "#26263a" }}
         />
       )}
     </View>
