@@ -1,12 +1,18 @@
 // What the phone asks the customer, until he answers or the app locks: whoever holds the phone then mustn't answer.
-import type { ReactNode } from "react";
+import { type ReactNode, useSyncExternalStore } from "react";
 import { showPanel } from "./host/panels";
+import { Listeners } from "./listeners";
 import { onReset } from "./simulator";
 
 type Answer<T> = (value: T | null) => void;
 
 /** What ends each open question without an answer. */
 const open = new Set<() => void>();
+const changes = new Listeners<void>();
+
+/** Whether one is open. */
+export const isAsking = (): boolean => open.size > 0;
+export const useIsAsking = (): boolean => useSyncExternalStore((listener) => changes.add(listener), isAsking);
 
 onReset(() => open.clear());
 
@@ -19,6 +25,7 @@ export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, ac
     const answer: Answer<T> = (value) => {
       // The system's alerts can't be closed, and can still be pressed when their question has ended.
       if (!open.delete(dismiss)) return;
+      changes.call();
       if (value !== null) act?.(value);
       resolve(value);
     };
@@ -27,6 +34,7 @@ export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, ac
       answer(null);
     };
     open.add(dismiss);
+    changes.call();
     const close = show(answer);
   });
 }

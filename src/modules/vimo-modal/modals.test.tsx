@@ -5,6 +5,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { type Link, onLink, openUrl } from "@/platform/links";
+import { ask } from "@/platform/questions";
 import { emit } from "@/platform/simulator";
 import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen as emptyScreen } from "@/src/modules/main/testScreens";
@@ -106,6 +107,22 @@ test("one that a link brings takes the place of the one that shows, and the next
   expect(titles()).toEqual(["News"]);
   await press("OK");
   await wait(2000);
+  expect(titles()).toEqual(["B"]);
+});
+
+test("the next one waits until the customer has answered what the last one has led to", async () => {
+  await open(queue);
+  await loadHome();
+  let answer = (_value: null) => {};
+  ask<never>((next) => {
+    answer = next;
+    return undefined;
+  });
+  await press("Done");
+  await wait(3000);
+  expect(titles()).toEqual([]);
+  answer(null);
+  await wait(1000);
   expect(titles()).toEqual(["B"]);
 });
 

@@ -1,10 +1,12 @@
-// Covers the screen while the app leads the customer somewhere. It can be seen once that takes longer than a moment.
+// Covers the screen while the app leads the customer somewhere. It can be seen once that takes longer than a moment, and
+// not while he is asked something.
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { giveUpWaits } from "@/framework/navigation/waits";
 import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
 import { os } from "@/platform/os";
+import { useIsAsking } from "@/platform/questions";
 import { RoundBackButton } from "@/src/components/RoundBackButton";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
@@ -14,12 +16,13 @@ import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
 const MOMENT_MS = 300;
 
 export function UnderWay() {
-  const [isVisible, setVisible] = useState(false);
+  const [isLate, setLate] = useState(false);
+  const isVisible = !useIsAsking() && isLate;
   // What he has begun himself he can give up. The way in and out of the app goes on.
   const canLeave = useSelector(getIsAutoRedirecting);
   useBackKey(giveUpWaits, canLeave);
   useEffect(() => {
-    const timer = setTimeout(() => setVisible(true), MOMENT_MS);
+    const timer = setTimeout(() => setLate(true), MOMENT_MS);
     return () => clearTimeout(timer);
   }, []);
 
