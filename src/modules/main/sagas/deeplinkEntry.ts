@@ -97,7 +97,9 @@ function* follow({ payload }: Request) {
   }
 }
 
+const IN_THE_APP: readonly Origin[] = ["app", "page", "foreign"];
+
 /** Who comes from outside may find the app just locking itself, and still wants to get there. */
 export function* deeplinkEntry(request: Request) {
-  yield* (request.payload.origin === "outside" ? follow : whileHere(follow))(request);
+  yield* (IN_THE_APP.includes(request.payload.origin) ? whileHere(follow) : follow)(request);
 }
