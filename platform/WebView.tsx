@@ -1,12 +1,9 @@
 // A web page inside a screen. The screen is asked before each load and hears what happens in the page.
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
-import type {
-  ShouldStartLoadRequest,
-  WebViewNativeEvent,
-  WebViewNavigation,
-} from "react-native-webview/lib/WebViewTypes";
+import { eventOf, NativePage, scrollScript } from "./nativePage";
+import { REPORTER } from "./pageReports";
 
 export type NavigationType = "click" | "formsubmit" | "backforward" | "reload" | "other";
 
@@ -42,7 +39,10 @@ export interface PageMessage {
 export interface WebViewHandle {
   /** Throws while there is no page. */
   run(script: string): void;
+  /** Also a page that has failed, or whose process the system has ended. A form may be sent once more. */
   reload(): void;
+  /** Whether the page has come from a form, or would have. */
+  isFromForm(): boolean;
   goBack(): void;
   stop(): void;
 }
@@ -58,9 +58,14 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   /** Drawn in place of a page that couldn't be loaded. */
   renderError?(): ReactElement;
-  /** Asked for every load, the first address and redirects too. False: it's never requested. */
+  /**
+   * Asked for every load of the page, the first address and redirects too, and for links that are pressed in its
+   * frames. False: it's never requested.
+   */
   onShouldStart?(request: LoadRequest): boolean;
   onLoadStart?: Handler;
+  /** The new page takes the place of the one before. It may be told several times. */
+  onArrive?(): void;
   onLoadProgress?: Handler;
   onLoad?: Handler;
   onLoadEnd?: Handler;
@@ -71,113 +76,96 @@ export interface WebViewProps {
   /** Also after changes that load nothing: "#" links and history entries made by the page. */
   onNavigationState?: Handler;
   onMessage?(message: PageMessage): void;
+  /** A link has brought a file, and the page stays. Android saves it itself, and doesn't tell. */
+  onDownload?(url: string): void;
+  /** Somebody types, or the page says so. */
+  onTyping?(): void;
+  /** Whether a page may ask for the position and the camera. Only Android leaves that to the app. */
+  mayUseDevices?(url: string): boolean;
   /** In the browser alone, where the page swallows the touches that on phones reach the screen around it. */
   onTouch?(): void;
 }
 
 const isAndroid = Platform.OS === "android";
 
-const kindOf = (type: WebViewNavigation["navigationType"] | undefined): NavigationType =>
-  type === "formresubmit" ? "formsubmit" : (type ?? "other");
-
-function eventOf(event: WebViewNativeEvent & Partial<WebViewNavigation>): WebViewEvent {
-  const { url, canGoBack, loading, navigationType } = event;
-  return { url, canGoBack, loading, navigationType: navigationType && kindOf(navigationType) };
+/** What a view shows once the system has ended the one before it. */
+interface Renewal {
+  /** Counts the views. */
+  view: number;
+  /** In place of the source that the screen gave, as long as that's the same. */
+  uri?: string;
+  key?: string;
 }
 
 /** Android's web view doesn't ask about addresses that the app gives it, so this asks before they get there. */
-function useAllowedSource({ source, onShouldStart }: WebViewProps): WebSource | undefined {
-  const key = JSON.stringify(source);
-  const [allowed, setAllowed] = useState<{ key: string; source: WebSource }>();
+function useAllowedSource({ source, onShouldStart }: WebViewProps, { view, uri, key }: Renewal): WebSource | undefined {
+  const wanted = uri && key === JSON.stringify(source) ? { uri } : source;
+  const [allowed, setAllowed] = useState<{ view: number; source: WebSource }>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each source, whoever answers
   useEffect(() => {
     if (!isAndroid) return;
-    const request: LoadRequest = { url: source.uri, navigationType: "other", canGoBack: false };
-    if (onShouldStart?.(request) ?? true) setAllowed({ key, source });
-  }, [key]);
-  return isAndroid ? allowed?.source : source;
+    const request: LoadRequest = { url: wanted.uri, navigationType: "other", canGoBack: false };
+    if (onShouldStart?.(request) ?? true) setAllowed({ view, source: wanted });
+  }, [view, JSON.stringify(wanted)]);
+  if (!isAndroid) return source;
+  return allowed?.view === view ? allowed.source : undefined;
 }
 
 function nativeSource({ uri, method = "GET", headers, body }: WebSource) {
   return method === "GET" ? { uri, headers } : { uri, method, body, headers: isAndroid ? undefined : headers };
 }
 
-/** Only iOS can switch a page's scrolling off itself. */
-const scrollScript = (enabled: boolean): string =>
-  `document.documentElement.style.overflow = ${enabled ? '""' : '"hidden"'}; true;`;
+/** The screen has a sign of its own, and knows better when it may go. */
+const renderNothing = () => <></>;
 
 export function WebView(props: WebViewProps) {
-  const { ref, userAgent, scrollEnabled = true, style, renderError, onMessage } = props;
-  const view = useRef<NativeWebView>(null);
-  const isArriving = useRef(false);
-  const source = useAllowedSource(props);
+  const { ref, userAgent, scrollEnabled = true, style, renderError } = props;
+  const [renewal, setRenewal] = useState<Renewal>({ view: 0 });
+  const [hasDevices, allowDevices] = useState(props.mayUseDevices?.(props.source.uri) ?? false);
+  const renew = (uri?: string) =>
+    setRenewal(({ view }) => ({ view: view + 1, uri, key: JSON.stringify(page.props.source) }));
+  const [page] = useState(() => new NativePage({ renew, allowDevices }));
+  page.props = props;
+  const source = useAllowedSource(props, renewal);
 
-  useImperativeHandle(ref, () => {
-    const page = () => {
-      if (!view.current) throw new Error("There is no page.");
-      return view.current;
-    };
-    return {
-      run: (script) => page().injectJavaScript(script),
-      reload: () => view.current?.reload(),
-      goBack: () => view.current?.goBack(),
-      stop: () => view.current?.stopLoading(),
-    };
-  }, []);
-
+  useImperativeHandle(ref, () => page, [page]);
   useEffect(() => {
-    if (isAndroid) view.current?.injectJavaScript(scrollScript(scrollEnabled));
-  }, [scrollEnabled]);
-
-  const shouldStart = ({ url, title, canGoBack, navigationType }: ShouldStartLoadRequest): boolean =>
-    props.onShouldStart?.({ url, title, canGoBack, navigationType: kindOf(navigationType) }) ?? true;
-
-  // A page that changes its own history "starts a load" on Android, though nothing is on its way, and "ends" one on
-  // iOS, with a navigation type that true ends don't have. `onNavigationState` hears of it anyway.
-  const started = (event: WebViewEvent) => {
-    if (!isAndroid || event.loading || isArriving.current) props.onLoadStart?.(event);
-  };
-  const progressed = (event: WebViewEvent, progress: number) => {
-    isArriving.current = progress < 1;
-    props.onLoadProgress?.(event);
-  };
-  const ended = (event: WebViewEvent, handler: Handler | undefined) => {
-    if (isAndroid || !event.navigationType) handler?.(event);
-  };
-  const loaded = (event: WebViewEvent) => {
-    if (isAndroid && !scrollEnabled) view.current?.injectJavaScript(scrollScript(false));
-    ended(event, props.onLoad);
-  };
+    if (isAndroid) page.view?.injectJavaScript(scrollScript(scrollEnabled));
+  }, [page, scrollEnabled]);
 
   if (!source) return null;
   return (
     <NativeWebView
-      ref={view}
+      key={renewal.view}
+      ref={page.attach}
       source={nativeSource(source)}
       userAgent={userAgent}
       scrollEnabled={scrollEnabled}
       style={style}
       renderError={renderError}
+      renderLoading={renderNothing}
       // With its own list the library hands all other links to the system without asking.
       originWhitelist={["*"]}
       domStorageEnabled
-      geolocationEnabled
+      geolocationEnabled={hasDevices}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={shouldStart}
-      onLoadStart={({ nativeEvent }) => started(eventOf(nativeEvent))}
-      onLoadProgress={({ nativeEvent }) => progressed(eventOf(nativeEvent), nativeEvent.progress)}
-      onLoad={({ nativeEvent }) => loaded(eventOf(nativeEvent))}
-      onLoadEnd={({ nativeEvent }) => ended(eventOf(nativeEvent), props.onLoadEnd)}
-      onError={({ nativeEvent }) => props.onError?.(eventOf(nativeEvent))}
+      injectedJavaScriptBeforeContentLoaded={REPORTER}
+      onShouldStartLoadWithRequest={page.shouldStart}
+      onLoadStart={({ nativeEvent }) => page.started(nativeEvent)}
+      onLoadProgress={({ nativeEvent }) => page.progressed(nativeEvent)}
+      onLoad={({ nativeEvent }) => page.loaded(nativeEvent)}
+      onLoadEnd={({ nativeEvent }) => page.ended(nativeEvent)}
+      onError={({ nativeEvent }) => page.failed(nativeEvent)}
       onHttpError={({ nativeEvent }) => props.onHttpError?.(eventOf(nativeEvent))}
-      onContentProcessDidTerminate={({ nativeEvent }) => props.onTerminated?.(eventOf(nativeEvent))}
-      onRenderProcessGone={() => props.onTerminated?.({ url: source.uri, canGoBack: false })}
+      onFileDownload={({ nativeEvent }) => props.onDownload?.(nativeEvent.downloadUrl)}
+      onContentProcessDidTerminate={({ nativeEvent }) => page.terminated(nativeEvent)}
+      onRenderProcessGone={() => page.terminated()}
       onNavigationStateChange={(event) => props.onNavigationState?.(eventOf(event))}
       // Without a listener pages have no `ReactNativeWebView`.
-      onMessage={({ nativeEvent: { data, url, canGoBack } }) => onMessage?.({ data, url, canGoBack })}
+      onMessage={({ nativeEvent }) => page.heard(nativeEvent)}
     />
   );
 }

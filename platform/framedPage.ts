@@ -1,17 +1,29 @@
 // One frame of the browser's web view: loads pages into it and turns what happens there into a phone's events.
+import { onFile, saveFile } from "./frameFiles";
+import { isForPage } from "./linkRules";
 import { isOffline } from "./network.web";
 import { os } from "./os";
-import { record } from "./simulator";
+import { onPhoneEvent, record } from "./simulator";
 import type { LoadRequest, NavigationType, WebSource, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
+
+declare module "./simulator" {
+  interface PhoneEvents {
+    /** The system ends the processes of all web pages, as it does while other apps need the memory. */
+    pagesEnded: object;
+  }
+}
 
 /** What the first script of each page calls. It finds this on the frame element, as `webView`. */
 export interface FrameHost {
   userAgent?: string;
   shouldStart(url: string, navigationType: NavigationType, isMain: boolean): boolean;
+  /** The page has begun to come in. */
+  arrived(): void;
   /** The page has changed its own history. */
   moved(): void;
   message(data: string, url: string): void;
   touched(): void;
+  typed(): void;
 }
 
 export type WebViewFrame = HTMLIFrameElement & { webView?: FrameHost };
@@ -37,6 +49,9 @@ export class FramedPage implements FrameHost, WebViewHandle {
   private navigationType: NavigationType = "other";
   private loading = false;
   private isFailed = false;
+  private isGone = false;
+  private hasForm = false;
+  private endWait = () => {};
   /** An address that the app itself opens. It was asked about before the frame heard of it. */
   private settled = "";
   /** The document that was there when the load began. */
@@ -55,8 +70,11 @@ export class FramedPage implements FrameHost, WebViewHandle {
     if (!frame) return;
     frame.webView = this;
     frame.addEventListener("load", this.loaded);
+    const endListening = onPhoneEvent("pagesEnded", this.end);
     return () => {
       frame.removeEventListener("load", this.loaded);
+      endListening();
+      this.endWait();
       this.frame = null;
     };
   };
@@ -101,8 +119,8 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   shouldStart(url: string, navigationType: NavigationType, isMain: boolean): boolean {
     if (isMain && url === this.settled) return true;
-    // Android asks about the page itself only.
-    if (!isMain && os() === "android") return true;
+    // Android asks about the page itself only, and on iOS frames load by themselves what a page can show.
+    if (!isMain && (os() === "android" || navigationType !== "click")) return isForPage(url);
     const request: LoadRequest = { url, title: this.document?.title, navigationType, canGoBack: this.canGoBack };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
     return mayStart && (!isMain || this.started(url, navigationType));
@@ -113,6 +131,9 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.url = url;
     this.navigationType = navigationType;
     this.loading = true;
+    this.isGone = false;
+    if (navigationType !== "reload") this.hasForm = navigationType === "formsubmit" || this.isPosted(url);
+    this.waitForFile();
     this.leaving = this.document;
     this.setFailed(false);
     this.props.onLoadStart?.(this.event);
@@ -120,6 +141,22 @@ export class FramedPage implements FrameHost, WebViewHandle {
     if (this.hasConnection(url)) return true;
     this.failed();
     return false;
+  }
+
+  private isPosted(url: string): boolean {
+    const { uri, method = "GET" } = this.props.source;
+    return method !== "GET" && url === addressOf(uri)?.href;
+  }
+
+  /** It comes in place of a page. Android saves it itself, iOS asks the app. */
+  private waitForFile(): void {
+    this.endWait();
+    this.endWait = onFile((url) => {
+      this.endWait();
+      this.loading = false;
+      if (os() === "android") saveFile(url);
+      else this.props.onDownload?.(url);
+    });
   }
 
   private hasConnection(url: string): boolean {
@@ -133,11 +170,12 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   private loaded = () => {
     const { document } = this;
-    const isEmptyFrame = this.url === "";
+    const isEmptyFrame = this.url === "" || this.isGone;
     // A page can already be on its way out when the last of its pictures arrives.
     const isLeaving = this.loading && document !== null && document === this.leaving;
     if (isEmptyFrame || isLeaving) return;
     this.settled = "";
+    this.endWait();
     // The browser's own error page can't be read either.
     if (!document && new URL(this.url).origin === window.location.origin) return this.failed();
 
@@ -149,6 +187,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.loading = false;
     if (this.status >= 400) this.props.onHttpError?.(this.event);
     this.props.onLoadProgress?.(this.event);
+    this.props.onArrive?.();
     this.props.onLoad?.(this.event);
     this.props.onLoadEnd?.(this.event);
     this.props.onNavigationState?.(this.event);
@@ -161,12 +200,28 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   private failed(): void {
     this.loading = false;
+    this.endWait();
     this.setFailed(true);
     this.props.onError?.(this.event);
     this.props.onLoadEnd?.(this.event);
   }
 
+  /** Nothing is left of the page but its address. */
+  private end = (): void => {
+    if (!this.frame || !this.url || this.isGone) return;
+    this.isGone = true;
+    this.loading = false;
+    this.settled = "about:blank";
+    this.frame.src = "about:blank";
+    this.props.onTerminated?.(this.event);
+  };
+
   // ---- what the page reports ----
+
+  arrived(): void {
+    this.endWait();
+    this.props.onArrive?.();
+  }
 
   moved(): void {
     this.url = this.document?.location.href ?? this.url;
@@ -184,6 +239,10 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
   touched(): void {
     this.props.onTouch?.();
+  }
+
+  typed(): void {
+    this.props.onTyping?.();
   }
 
   // ---- what the screen asks of the page ----
@@ -204,9 +263,13 @@ export class FramedPage implements FrameHost, WebViewHandle {
     const { source } = this.props;
     const isSource = this.url === addressOf(source.uri)?.href;
     // After a failure the frame may still hold the page before.
-    const canReload = this.document && !this.isFailed && !(isSource && needsRelay(source));
+    const canReload = this.document && !this.isFailed && !this.isGone && !(isSource && needsRelay(source));
     if (canReload) this.document?.location.reload();
     else this.open(isSource ? source : { uri: this.url }, "reload");
+  }
+
+  isFromForm(): boolean {
+    return this.hasForm;
   }
 
   /** Nothing without an earlier page, as on phones. Here the step would lead out of the app. */

@@ -15,6 +15,9 @@ export function isOwnLink(url: string): boolean {
   return own.includes(schemeOf(url));
 }
 
+/** What a page can show. "about:", "blob:" and "data:" are pages that a page makes itself. */
+export const isForPage = (url: string): boolean => /^(https?|about|blob|data):/i.test(url);
+
 /** Whether a link may leave the app at all. */
 export const isOpenable = (url: string): boolean => schemeOf(url) !== "" && !REFUSED.includes(schemeOf(url));
 

@@ -28,7 +28,8 @@ const tell = (view: string, event: string, nativeEvent: object) =>
 
 /** Whether the page that the system asks about may load. */
 async function mayLoad(url: string, navigationType = "click"): Promise<unknown> {
-  await tell("RNCWebView", "onShouldStartLoadWithRequest", { url, navigationType, lockIdentifier: 7 });
+  const request = { url, navigationType, isTopFrame: true, lockIdentifier: 7 };
+  await tell("RNCWebView", "onShouldStartLoadWithRequest", request);
   return calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier").at(-1)?.[1];
 }
 
@@ -74,10 +75,12 @@ describe("web view", () => {
       />,
     );
     await tell("RNCWebView", "onLoadingStart", { url: START, loading: true });
-    await tell("RNCWebView", "onLoadingFinish", { url: START, loading: false });
+    // iPhones give each end a type.
+    const navigationType = isIos ? "other" : undefined;
+    await tell("RNCWebView", "onLoadingFinish", { url: START, loading: false, navigationType });
     expect(heard.splice(0)).toEqual(["start", START, "load", "end", START]);
 
-    const moved = { url: `${START}#b`, loading: false, navigationType: isIos ? "other" : undefined };
+    const moved = { url: `${START}#b`, loading: false, navigationType };
     await tell("RNCWebView", isIos ? "onLoadingFinish" : "onLoadingStart", moved);
     expect(heard).toEqual([`${START}#b`]);
   });

@@ -19,6 +19,7 @@
   const isMain = main === window;
 
   window.ReactNativeWebView = { postMessage: (text) => host.message(String(text), location.href) };
+  if (isMain) host.arrived();
   if (host.userAgent) Object.defineProperty(navigator, "userAgent", { get: () => host.userAgent });
 
   // ---- loads ----
@@ -110,7 +111,8 @@
     true,
   );
 
-  for (const type of ["pointerdown", "touchmove", "wheel", "keydown"]) {
+  for (const type of ["pointerdown", "touchmove", "wheel"]) {
     window.addEventListener(type, () => host.touched(), { capture: true, passive: true });
   }
+  window.addEventListener("keydown", () => host.typed(), true);
 })();

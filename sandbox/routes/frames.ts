@@ -30,8 +30,28 @@ function redirectPage(target: string, address?: string) {
   return html`<!doctype html>${scriptTag(address)}<script>location.replace(${raw(literal)})</script>`.toString();
 }
 
+/** As much as there is of a page that breaks off: phones show that, too. */
+async function textOf(reply: Response): Promise<string> {
+  const decoder = new TextDecoder();
+  let text = "";
+  try {
+    for await (const part of reply.body ?? []) text += decoder.decode(part, { stream: true });
+  } catch {
+    // The rest never comes.
+  }
+  return text;
+}
+
+/** The page before stays, and the app hears of the file by a cookie (platform/frameFiles.ts). */
+const fileReply = (url: string) =>
+  new Response(null, {
+    status: 204,
+    headers: { "set-cookie": `frame-file=${encodeURIComponent(`${Date.now()} ${url}`)}; path=/; max-age=10` },
+  });
+
 /** What a frame gets in place of this reply. */
 async function forFrame(reply: Response, url: string, address?: string): Promise<Response> {
+  if (reply.headers.get("content-disposition")?.startsWith("attachment")) return fileReply(url);
   const target = reply.status >= 300 && reply.status < 400 ? reply.headers.get("location") : null;
   const isPage = reply.headers.get("content-type")?.startsWith("text/html");
   if (target === null && !isPage) return reply;
@@ -40,7 +60,7 @@ async function forFrame(reply: Response, url: string, address?: string): Promise
   headers.delete("content-length");
   headers.delete("location");
   headers.set("content-type", "text/html; charset=UTF-8");
-  if (target === null) return new Response(withScript(await reply.text(), address), { status: reply.status, headers });
+  if (target === null) return new Response(withScript(await textOf(reply), address), { status: reply.status, headers });
   return new Response(redirectPage(new URL(target, url).href, address), { status: 200, headers });
 }
 

@@ -64,7 +64,7 @@ export class PlayedWebView {
 
   private async mayLoad(url: string): Promise<boolean> {
     this.question += 1;
-    await this.tell("onShouldStartLoadWithRequest", { url, lockIdentifier: this.question });
+    await this.tell("onShouldStartLoadWithRequest", { url, isTopFrame: true, lockIdentifier: this.question });
     const answers = calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier");
     return answers.some(([, may, question]) => may === true && question === this.question);
   }

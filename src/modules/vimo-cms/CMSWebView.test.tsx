@@ -5,18 +5,18 @@ import { currentTree, pop, push, register, setRoot } from "@/platform/navigation
 import { WindowProvider } from "@/platform/os";
 import { simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
-import { reloadWebview, setMessageToCmsWebview } from "./actions";
+import { setMessageToCmsWebview } from "./actions";
 import { CMSWebView, mapDispatchToProps, mapStateToProps } from "./CMSWebView";
 import { webviewReducer } from "./webviewReducer";
 
 /** The web view under the screen: what the screen gave it, and what it was told to do. */
-const mockView = { props: {} as WebViewProps, scripts: [] as string[], reload: jest.fn(), goBack: jest.fn() };
+const mockView = { props: {} as WebViewProps, scripts: [] as string[] };
 
 jest.mock("@/platform/WebView", () => ({
   WebView(props: WebViewProps) {
-    const { run, ...rest } = { ...mockView, run: (script: string) => mockView.scripts.push(script) };
     mockView.props = props;
-    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ ...rest, run }));
+    const run = (script: string) => mockView.scripts.push(script);
+    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ run }));
     return null;
   },
 }));
@@ -54,22 +54,16 @@ const backButton = () => screen.queryByLabelText("Back");
 beforeEach(() => {
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
   mockView.scripts = [];
-  mockView.reload.mockClear();
   dispatched = [];
   const config = { baseUrl: "https://content.jov.example/${language}", initHideTopBarRegex: "/news" };
   state = { "vimo-cms": { config } } as RootState;
 });
 
-test("a page gets no new address with a new token, and loads again when it's asked to while it's open", () => {
-  state = { "vimo-cms": { ...state["vimo-cms"], webview: webview(reloadWebview()) } };
+test("a page gets no new address with a new token", () => {
   const change = open();
   const { source } = mockView.props;
   change({}, { token: "renewed" });
   expect(mockView.props.source).toBe(source);
-  expect(mockView.reload).not.toHaveBeenCalled();
-  change({ "vimo-cms": { ...state["vimo-cms"], webview: webview(reloadWebview()) } });
-  change({}, { token: "renewed again" });
-  expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
 test("only what the app tells while the page is open reaches it, and once", () => {

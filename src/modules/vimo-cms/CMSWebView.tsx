@@ -10,6 +10,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
+import { openUrl } from "@/platform/links";
 import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
@@ -24,7 +25,7 @@ import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import * as actions from "./actions";
 import { contentPage } from "./contentAddress";
 import { FloatingBackButton } from "./FloatingBackButton";
-import { getBaseUrl, getInitHideTopBarRegex, getMessageToCmsWebview, getReload } from "./selectors";
+import { getBaseUrl, getInitHideTopBarRegex, getMessageToCmsWebview } from "./selectors";
 import { type BarState, barOptions, changedBar, hasWayBack, initialBar, isSameBar } from "./topBar";
 
 export const mapStateToProps = (state: RootState) => ({
@@ -32,14 +33,12 @@ export const mapStateToProps = (state: RootState) => ({
   baseUrl: getBaseUrl(state),
   lang: getLanguage(state),
   initHideTopBarRegex: getInitHideTopBarRegex(state),
-  reload: getReload(state),
   messageToCmsWebview: getMessageToCmsWebview(state),
 });
 
 export const mapDispatchToProps = (dispatch: Dispatch) => ({
   ...WebViewHelper.mapDispatchToProps(
     dispatch,
-    actions.reloadWebview,
     actions.WEBVIEW_DID_APPEAR,
     actions.WEBVIEW_ON_URL_CHANGE,
     actions.WEBVIEW_CLOSING,
@@ -65,8 +64,6 @@ export class CMSWebView extends Component<Props, State> {
   private readonly bridge: WebViewHelper;
   /** Fixed for good: with the token of the moment each renewal would load the page again. */
   private readonly source: WebSource | undefined;
-  /** Earlier requests to load again aren't for this page. */
-  private lastReload: string | undefined;
   private endings: (() => void)[] = [];
   private endBack?: () => void;
   private fullScreen = new FullScreen(this);
@@ -74,7 +71,6 @@ export class CMSWebView extends Component<Props, State> {
   constructor(props: Props) {
     super(props);
     this.source = contentPage(props.webViewUrl, props);
-    this.lastReload = props.reload?.uniqueID;
     const isHidden = matchesAny([props.initHideTopBarRegex], this.source?.uri ?? "");
     const loads = { loading: false, webLoading: false, webViewHeight: 0, loadEndOnce: false };
     this.state = { ...initialBar(isHidden), ...loads, canGoBack: false, failedUrl: this.source ? undefined : "" };
@@ -92,11 +88,7 @@ export class CMSWebView extends Component<Props, State> {
   }
 
   override componentDidUpdate(before: Readonly<Props>, state: Readonly<State>): void {
-    const { reload, messageToCmsWebview } = this.props;
-    if (reload?.isReload && reload.uniqueID !== this.lastReload) {
-      this.lastReload = reload.uniqueID;
-      this.webview?.reload();
-    }
+    const { messageToCmsWebview } = this.props;
     if (!isSameBar(this.state, state)) this.mergeTopBar(barOptions(this.state));
     if (messageToCmsWebview && messageToCmsWebview !== before.messageToCmsWebview) {
       this.bridge.postMessage(JSON.stringify(messageToCmsWebview));
@@ -184,6 +176,7 @@ export class CMSWebView extends Component<Props, State> {
       this.setState({ failedUrl: undefined });
       this.loads.begin(event.navigationType);
     },
+    onArrive: () => this.loads.arrive(),
     onLoadProgress: this.notice,
     onLoad: (event: WebViewEvent) => {
       this.notice(event);
@@ -197,6 +190,10 @@ export class CMSWebView extends Component<Props, State> {
     onError: this.fail,
     onHttpError: this.fail,
     onTerminated: this.fail,
+    onDownload: (url: string) => {
+      if (isInFront(this.props.componentId)) openUrl(url, "foreign");
+      this.loads.end();
+    },
     onNavigationState: (event: WebViewEvent) => {
       this.bridge.reportedUrl = event.url;
       this.notice(event);
@@ -210,19 +207,19 @@ export class CMSWebView extends Component<Props, State> {
   };
 
   override render(): ReactNode {
-    const { componentId, topNavBarState, onReload } = this.props;
+    const { componentId, topNavBarState } = this.props;
     const { loading, webLoading, topBarMode, failedUrl } = this.state;
     const hasFloatingButton = topBarMode === "hidden" || (failedUrl !== undefined && !hasWayBack(topNavBarState));
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={os() === "ios"}>
         <PageView
           ref={this.takeWebview}
+          componentId={componentId}
           source={this.source}
           isLoading={loading || webLoading}
           userAgent={this.bridge.getVimoUserAgent()}
           scrollEnabled
           events={this.events}
-          onReload={onReload}
         />
         {hasFloatingButton ? <FloatingBackButton topBar={topNavBarState} onPress={this.onBackPressed} /> : null}
       </PageColumn>

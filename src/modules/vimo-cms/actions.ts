@@ -1,7 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { Origin } from "@/platform/links";
-import { uuid } from "@/platform/uuid";
 import type { PageMessage } from "./types";
 
 const type = (file: string, name: string) => `app/vimo-cms/actions/${file}/${name}`;
@@ -10,10 +9,6 @@ export const SET_MESSAGE_TO_CMS_WEBVIEW = type("webviewActions", "SET_MESSAGE_TO
 export const setMessageToCmsWebview = createAction<PageMessage>(SET_MESSAGE_TO_CMS_WEBVIEW);
 export const UNSET_MESSAGE_TO_CMS_WEBVIEW = type("webviewActions", "UNSET_MESSAGE_TO_CMS_WEBVIEW");
 export const unsetMessageToCmsWebview = createAction(UNSET_MESSAGE_TO_CMS_WEBVIEW);
-
-/** All open content pages load again, once each. */
-export const WEBVIEW_RELOAD = type("navAction", "WEBVIEW_RELOAD");
-export const reloadWebview = createAction(WEBVIEW_RELOAD, () => ({ payload: { isReload: true, uniqueID: uuid() } }));
 
 /** What a content page does isn't told to the speech bubbles, which go by the other web pages. */
 export const WEBVIEW_DID_APPEAR = type("navAction", "WEBVIEW_APPEAR");

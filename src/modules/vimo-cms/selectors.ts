@@ -4,5 +4,4 @@ const config = (state: RootState) => state["vimo-cms"]?.config;
 
 export const getBaseUrl = (state: RootState): string => config(state)?.baseUrl ?? "";
 export const getInitHideTopBarRegex = (state: RootState): string => config(state)?.initHideTopBarRegex ?? "";
-export const getReload = (state: RootState) => state["vimo-cms"]?.webview?.reload;
 export const getMessageToCmsWebview = (state: RootState) => state["vimo-cms"]?.webview?.messageToCmsWebview;

@@ -11,7 +11,6 @@ export interface CmsConfig extends FeatureConfig {
 export type PageMessage = Readonly<Record<string, unknown>>;
 
 export interface CmsWebviewState {
-  reload: { isReload: boolean; uniqueID: string };
   messageToCmsWebview?: PageMessage;
 }
 

@@ -1,12 +1,11 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { reloadWebview, setMessageToCmsWebview, unsetMessageToCmsWebview } from "./actions";
+import { setMessageToCmsWebview, unsetMessageToCmsWebview } from "./actions";
 import type { CmsWebviewState } from "./types";
 
-const initial: CmsWebviewState = { reload: { isReload: false, uniqueID: "" } };
+const initial: CmsWebviewState = {};
 
 export const webviewReducer = createReducer(initial, (builder) => {
   builder
-    .addCase(reloadWebview, (state, { payload }) => ({ ...state, reload: payload }))
-    .addCase(setMessageToCmsWebview, (state, { payload }) => ({ ...state, messageToCmsWebview: payload }))
-    .addCase(unsetMessageToCmsWebview, ({ reload }) => ({ reload }));
+    .addCase(setMessageToCmsWebview, (_state, { payload }) => ({ messageToCmsWebview: payload }))
+    .addCase(unsetMessageToCmsWebview, () => initial);
 });

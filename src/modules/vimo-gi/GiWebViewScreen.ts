@@ -1,8 +1,8 @@
 import { connect } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
+import { isForPage } from "@/platform/linkRules";
 import type { LoadRequest } from "@/platform/WebView";
 import { LineWebViewScreen, withDocuments } from "@/src/modules/vimo-insurance/policies/LineWebViewScreen";
-import { isForPage } from "@/src/modules/vimo-webview/container/linkRouting";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readDocumentRecord } from "./readDocumentRecord";
 import { getDocumentAPI } from "./selectors";

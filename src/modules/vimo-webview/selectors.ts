@@ -21,7 +21,6 @@ export const getCorpWebRouteBlackListRegExp = (state: RootState): readonly strin
 /** The cookie that tells pages the customer's id. */
 export const getCorpWebCookieName = (state: RootState) => config(state).corpWebCookieName ?? "";
 
-export const getReload = (state: RootState) => webview(state).reload;
 export const getSendingPostMessage = (state: RootState) => webview(state).sendingPostMessage;
 export const getCacheValues = (state: RootState): Readonly<Record<string, unknown>> =>
   webview(state).cacheValues ?? emptyRecord;

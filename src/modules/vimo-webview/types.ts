@@ -12,8 +12,6 @@ export interface WebViewConfig extends FeatureConfig {
 
 export interface WebViewState {
   custStateApiUrl: string;
-  /** The last request to load open pages again. */
-  reload: { isReload: boolean; uniqueID?: string };
   /** Any JSON value that waits to be posted to the open page. */
   sendingPostMessage: unknown;
   /** What pages keep in memory, by ids of their own. */

@@ -17,6 +17,7 @@ jest.mock("@/platform/WebView", () => ({
     React.useImperativeHandle(props.ref, () => ({
       run: (script: string) => mockView.scripts.push(script),
       reload: mockView.reload,
+      isFromForm: () => false,
     }));
     React.useEffect(() => () => (mockView.props = undefined), []);
     return null;
@@ -185,9 +186,9 @@ test("a page that has died in another tab is there again when the customer comes
   expect(ScreenIdStack.getCurrentScreenId()).toBe(place);
   act(() => mockView.props?.onTerminated?.(event()));
   await passed(5000);
-  expect(mockView.props).toBeUndefined();
+  expect(mockView.reload).not.toHaveBeenCalled();
   await select(0);
-  expect(mockView.props?.source.uri).toContain(CHAT);
+  expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
 type Step = "load" | "ready" | "message" | "busy" | "idle";

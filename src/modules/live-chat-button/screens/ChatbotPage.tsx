@@ -132,16 +132,6 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     if (!this.props.isOffline && !this.hasPage) this.webview?.reload();
   }
 
-  override handleReloadPress(): void {
-    this.webview?.reload();
-  }
-
-  /** Nothing is left of the page. Who is elsewhere finds a new one when he comes back. */
-  override handleTermination(): void {
-    if (this.isInView) this.#reopen();
-    else this.#close();
-  }
-
   override injectOnLoadEndJavascript(): void {
     super.injectOnLoadEndJavascript();
     this.postPageIdToChatBot();

@@ -2,10 +2,10 @@
 import { persistor, store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
-import { alert, choose } from "@/platform/dialogs";
+import { choose } from "@/platform/dialogs";
 import { os } from "@/platform/os";
 import { choosePicture, type Picked, takePicture } from "@/platform/pickers";
-import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/pictureSizes";
+import { tellPictureFailure } from "@/src/utils/tellPictureFailure";
 import { expectPhoto } from "../actions/claimActions";
 import { photoFolder, removePhotos } from "../photoFiles";
 import { getClaim } from "../selectors";
@@ -40,16 +40,6 @@ export async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
   return pick(pictureOptions(place)).finally(() => store.dispatch(expectPhoto()));
 }
 
-const reasons = new Map([
-  [CAMERA_REFUSED, "CAMERA_REFUSED"],
-  [PHONE_FULL, "PHONE_FULL"],
-]);
-
-function tellFailure(message: string): void {
-  const reason = reasons.get(message) ?? "PHOTO_UNREADABLE";
-  alert({ title: t(`UI_EB_MAKE_CLAIM_${reason}`), buttons: [{ text: t("UI_OK") }] });
-}
-
 /** Also after a lock: the claim waits behind it. */
 export function keepPhoto({ claimId, category }: PhotoPlace, picked: Picked): void {
   const [picture] = "assets" in picked ? picked.assets : [];
@@ -64,5 +54,5 @@ export async function addPhoto(place: PhotoPlace): Promise<void> {
   const picked = await launchImagePicker(place);
   keepPhoto(place, picked);
   const isThere = getClaim(store.getState(), place.claimId) && getIsUnlocked(store.getState());
-  if ("errorMessage" in picked && isThere) tellFailure(picked.errorMessage);
+  if ("errorMessage" in picked && isThere) tellPictureFailure(picked.errorMessage);
 }

@@ -1,8 +1,8 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
+import { isForPage } from "@/platform/linkRules";
 import { os } from "@/platform/os";
 import type { LoadRequest } from "@/platform/WebView";
-import { isForPage } from "@/src/modules/vimo-webview/container/linkRouting";
 import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
 import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
 import { openLineDocument, type ReadReply } from "./lineDocuments";

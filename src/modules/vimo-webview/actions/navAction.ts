@@ -1,13 +1,6 @@
 // What the app asks of open web pages, and what pages keep in memory. Which page a web view shows is told with the
 // actions in framework/sharedActions.ts.
 import { createAction } from "@reduxjs/toolkit";
-import { uuid } from "@/platform/uuid";
-
-/** Loads the pages of all open web views again. */
-export const WEBVIEW_RELOAD = "app/vimo-webview/actions/navAction/WEBVIEW_RELOAD";
-export const reloadWebview = createAction(WEBVIEW_RELOAD, () => ({
-  payload: { isReload: true, uniqueID: uuid() },
-}));
 
 /** Any JSON value for the page that is open. Null once the page has it. */
 export const SEND_POST_MESSAGE = "app/vimo-webview/actions/navAction/SEND_POST_MESSAGE";

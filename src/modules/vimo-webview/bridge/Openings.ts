@@ -1,5 +1,16 @@
-// What pages open lies over them: other screens, apps and documents. Or it takes the place of all screens.
+// Pages live on under other screens and in other tabs, where the customer no longer looks at them.
 
+/** These are about the phone, or about what he sees of the app wherever he is. */
+const FOR_PAGE_IN_VIEW = new Set([
+  "@VIMO_JS/GET_GEOLOCATION",
+  "@VIMO_JS/HIDE_BOTTOM_TABS",
+  "@VIMO_JS/SELECT_FILE",
+  "@VIMO_JS/SET_CLIPBOARD",
+  "@VIMO_JS/SHOW_BOTTOM_TABS",
+  "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY",
+]);
+
+/** What pages open lies over them: other screens, apps and documents. Or it takes the place of all screens. */
 const OPENING = new Set([
   "@CUST/DEEPLINK",
   "@VIMO_JS/GO_TO",
@@ -21,13 +32,14 @@ export class Openings {
   private count = 0;
   private last = 0;
 
-  /** `isAway`: the customer is on another screen by now, and this page isn't trusted to lead him on from there. */
-  allows(action: string, isAway: boolean): boolean {
+  /** Of pages that aren't in view, only trusted ones may lead the customer on from where he is. */
+  allows(action: string, { isInView, isTrusted }: { isInView: boolean; isTrusted: boolean }): boolean {
+    if (FOR_PAGE_IN_VIEW.has(action)) return isInView;
     if (!OPENING.has(action)) return true;
     const now = performance.now();
     const isPaused = now - this.last > PAUSE_MS;
     // The rest of what it began in his view may still come.
-    if (isPaused && isAway) return false;
+    if (isPaused && !isInView && !isTrusted) return false;
     this.last = now;
     this.count = isPaused ? 1 : this.count + 1;
     return this.count <= MOST_AT_ONCE;

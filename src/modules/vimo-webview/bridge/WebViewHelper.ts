@@ -2,12 +2,12 @@
 // and news as "reactNativeMessage" events of its document. Every screen with a web page has a bridge of its own and
 // asks it first; what the bridge doesn't take is the screen's own matter.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { isForPage } from "@/platform/linkRules";
 import { openUrl } from "@/platform/links";
 import { isInFront, isOpenScreen } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
-import { isForPage } from "../container/linkRouting";
 import { literal, onlyAt } from "../scriptPieces";
 import { downloadAndOpen } from "./files";
 import { mapDispatchToProps, mapStateToPros } from "./hostProps";
@@ -109,7 +109,8 @@ export class WebViewHelper implements Bridge {
     if (!message) return false;
     const { action, messageId, payload } = message;
     if (action.includes("vimo-loading-widget-update")) return this.showPageLoading(message);
-    if (!this.openings.allows(action, this.isAway(url))) return true;
+    const isTrusted = this.isTrustedPage(url);
+    if (!this.openings.allows(action, { isInView: this.isInView, isTrusted })) return true;
 
     const act = pageActions.get(action);
     // This answer alone doesn't name its request.
@@ -119,7 +120,7 @@ export class WebViewHelper implements Bridge {
         message,
         payload: isRecord(payload) ? payload : {},
         pageUrl: url,
-        isTrusted: this.isTrustedPage(url),
+        isTrusted,
         trackerRecord,
         host: this.getProps(),
         setState: this.setState,
@@ -154,7 +155,8 @@ export class WebViewHelper implements Bridge {
   }
 
   handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {
-    if (!this.isAway(pageUrl)) followLink(this.getProps(), link, this.isTrustedPage(pageUrl));
+    const isTrusted = this.isTrustedPage(pageUrl);
+    if (isTrusted || this.isInView) followLink(this.getProps(), link, isTrusted);
   }
 
   onShouldStartLoadWithRequest({ url }: LoadRequest): boolean {
@@ -169,10 +171,10 @@ export class WebViewHelper implements Bridge {
 
   // ---- who is who ----
 
-  /** Whether a page that isn't trusted lives on under another screen, or in another tab. */
-  private isAway(url: string): boolean {
+  /** A page can also stand in another page's screen. */
+  private get isInView(): boolean {
     const { componentId } = this.getProps();
-    return !this.isTrustedPage(url) && isOpenScreen(componentId) && !isInFront(componentId);
+    return !isOpenScreen(componentId) || isInFront(componentId);
   }
 
   isTrustedPage(url: string): boolean {

@@ -1,6 +1,6 @@
 import { writeText } from "@/platform/files";
 import type { Picked } from "@/platform/pickers";
-import { simulate } from "@/platform/simulator";
+import { calls, simulate } from "@/platform/simulator";
 import { selectFile } from "./filePicker";
 
 const picture = { uri: "/cache/1.jpg", fileName: "IMG 1.jpg", size: 300 };
@@ -14,11 +14,24 @@ test.each<[choice: string | null, picked: Picked, limit: number | undefined, res
   ["imageLibrary", { assets: [picture] }, 399, tooLarge],
   ["imageLibrary", { assets: [picture] }, 0, { file }],
   ["imageLibrary", { didCancel: true }, 0, { error: "User cancelled image picker" }],
-  ["camera", { errorMessage: "No camera" }, 0, { error: "No camera" }],
   [null, { assets: [picture] }, 0, { error: "No action selected" }],
 ])("%s, %j, at most %s: %j", async (choose, picked, limit, result) => {
   simulate({ dialogs: { choose }, pickers: { picture: picked } });
   expect(await selectFile(limit)).toEqual(result);
+});
+
+test.each([
+  ["takes one without the camera", "camera", /can't use the camera/],
+  ["chooses one that can't be read", "imageLibrary", /can't be read/],
+])("who %s learns why there is none", async (_who, choose, title) => {
+  simulate({
+    dialogs: { choose, alert: 0 },
+    permissions: { camera: "blocked" },
+    pickers: { picture: { errorMessage: "Broken" } },
+  });
+  expect(await selectFile()).toEqual({ error: expect.any(String) });
+  const told = calls("dialogs").filter(({ name }) => name === "alert");
+  expect(told.map(({ args }) => args[0])).toEqual([expect.objectContaining({ title: expect.stringMatching(title) })]);
 });
 
 test("a document is measured when the phone doesn't tell its size", async () => {

@@ -3,6 +3,7 @@ import { t } from "@/framework/texts";
 import { choose } from "@/platform/dialogs";
 import { size as sizeOf } from "@/platform/files";
 import { choosePdf, choosePicture, type Picked, takePicture } from "@/platform/pickers";
+import { tellPictureFailure } from "@/src/utils/tellPictureFailure";
 import "../texts";
 
 export interface PickedFile {
@@ -21,7 +22,10 @@ const pictureOptions = { maxWidth: 1000, maxHeight: 1000, saveToPhotos: false } 
 
 function firstPicture(picked: Picked): PickedFile {
   if ("didCancel" in picked) throw new Error("User cancelled image picker");
-  if ("errorMessage" in picked) throw new Error(picked.errorMessage);
+  if ("errorMessage" in picked) {
+    tellPictureFailure(picked.errorMessage);
+    throw new Error(picked.errorMessage);
+  }
   const [picture] = picked.assets;
   if (!picture) throw new Error("There is no picture");
   return { uri: picture.uri, fileName: picture.fileName, size: 4 * Math.ceil(picture.size / 3) };

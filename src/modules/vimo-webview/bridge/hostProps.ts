@@ -58,7 +58,6 @@ type PlainAction = { type: string; payload?: unknown };
 
 export const mapDispatchToProps = (
   dispatch: (action: PlainAction) => unknown,
-  reloadAction: () => PlainAction,
   appearType: string,
   urlChangeType: string,
   closingType: string,
@@ -69,7 +68,6 @@ export const mapDispatchToProps = (
     const signOut = actionRegistry.getActionByName("signOut");
     if (signOut) dispatch(signOut());
   },
-  onReload: () => dispatch(reloadAction()),
   onGaTag: (screen) => dispatch({ type: types.GOOGLE_ANALYTICS, payload: { screen } }),
   onWebviewDidAppear: (screenId) => dispatch({ type: appearType, payload: { screenId } }),
   onRecordWebUrlChange: (screenId, oldScreenId) =>

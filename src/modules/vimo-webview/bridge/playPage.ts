@@ -40,11 +40,7 @@ export function playPage(state: RootState = {}) {
   const types = ["APPEARED", "URL_CHANGED", "CLOSING", "GONE"] as const;
   const props: HostProps = {
     ...WebViewHelper.mapStateToPros(state),
-    ...WebViewHelper.mapDispatchToProps(
-      (action) => actions.push(action),
-      () => ({ type: "RELOAD" }),
-      ...types,
-    ),
+    ...WebViewHelper.mapDispatchToProps((action) => actions.push(action), ...types),
     componentId: "Component7",
     mergeTopNavBarOptions: (_id, { topBar }) => bar.push(topBar),
   };
@@ -62,6 +58,7 @@ export function playPage(state: RootState = {}) {
     reload() {},
     goBack() {},
     stop() {},
+    isFromForm: () => false,
   });
   const open = (url: string) => bridge.setWebview(pageAt(url));
 

@@ -39,7 +39,6 @@ export interface BridgeProps {
 export interface BridgeCallbacks {
   onOpenSensitiveDeeplink(componentId: string, url: string, origin: Origin): void;
   onSignOut(): void;
-  onReload(): void;
   onGaTag(screen: string): void;
   onWebviewDidAppear(screenId: string): void;
   onRecordWebUrlChange(screenId: string, oldScreenId: string): void;

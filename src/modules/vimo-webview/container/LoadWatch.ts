@@ -1,4 +1,4 @@
-// A load covers the page until it's over. Pages report the end several times, or never.
+// A load covers the page until it's over. Pages report the end several times, or never, and some loads bring none.
 import { debounce } from "es-toolkit/function/debounce";
 import type { NavigationType } from "@/platform/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
@@ -7,6 +7,9 @@ import type { ContainerState } from "./types";
 /** A report soon after another one is about the same end. */
 const SAME_END_MS = 500;
 
+/** What hasn't begun to come by then was a file, or a reply without content. */
+const LONGEST_SILENCE_MS = 10_000;
+
 type LoadState = Pick<ContainerState, "loading" | "loadEndOnce">;
 
 interface Screen {
@@ -14,21 +17,43 @@ interface Screen {
   setState(patch: LoadState, done?: () => void): void;
   /** Runs at each report. */
   onReport(): void;
-  /** Runs once for each load, when the page has been uncovered. */
+  /** Runs once for each page, when it has been uncovered. */
   onEnd(): void;
 }
 
 export class LoadWatch {
-  private timer?: ReturnType<typeof setTimeout>;
+  /** The page that is there, and whether it has had its end. */
+  private page?: "new" | "served";
+  private isAwaited = false;
+  private longest?: ReturnType<typeof setTimeout>;
+  private silence?: ReturnType<typeof setTimeout>;
   private readonly endLater = debounce(() => this.end(), SAME_END_MS);
 
   constructor(private readonly screen: Screen) {}
 
   begin(navigationType: NavigationType | undefined): void {
+    // The page before leads on. Its own end would uncover this one, which would then get none.
+    this.endLater.cancel();
     if (navigationType === "backforward") return;
+    this.isAwaited = true;
+    this.cover();
+    if (this.page) this.silence = setTimeout(() => this.end(), LONGEST_SILENCE_MS);
+  }
+
+  private cover(): void {
+    this.stop();
     this.screen.setState({ loading: true, loadEndOnce: false });
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.report(), MAX_WEBVIEW_LOADING_IN_SECOND * 1000);
+    this.longest = setTimeout(() => this.report(), MAX_WEBVIEW_LOADING_IN_SECOND * 1000);
+  }
+
+  /** The new page takes the place of the one before. */
+  arrive(): void {
+    if (!this.isAwaited) return;
+    this.isAwaited = false;
+    this.page = "new";
+    clearTimeout(this.silence);
+    // It has taken so long that the one before was uncovered.
+    if (this.screen.getState().loadEndOnce) this.cover();
   }
 
   report(): void {
@@ -36,15 +61,19 @@ export class LoadWatch {
     this.screen.onReport();
   }
 
-  private end(): void {
+  /** Also when nothing has come: the page before is still there then, and has had its end. */
+  end(): void {
     if (this.screen.getState().loadEndOnce) return;
     this.stop();
-    this.screen.setState({ loading: false, loadEndOnce: true }, () => this.screen.onEnd());
+    const isServed = this.page === "served";
+    if (this.page) this.page = "served";
+    this.screen.setState({ loading: false, loadEndOnce: true }, () => isServed || this.screen.onEnd());
   }
 
   /** Nobody wants to know any more. */
   stop(): void {
-    clearTimeout(this.timer);
+    clearTimeout(this.longest);
+    clearTimeout(this.silence);
     this.endLater.cancel();
   }
 }

@@ -19,7 +19,8 @@ export class PageNews {
   constructor(private readonly host: Host) {}
 
   propsChanged(before: Readonly<ContainerProps>, now: Readonly<ContainerProps>): void {
-    if (now.token !== before.token) this.postToken(now);
+    // For a renewal it goes for a moment, and pages would take that for a sign-out.
+    if (now.token && now.token !== before.token) this.postToken(now);
     if (now.sendingPostMessage === before.sendingPostMessage) return;
     this.isMessageDue = now.sendingPostMessage !== undefined && now.sendingPostMessage !== null;
     this.postQueued();

@@ -15,7 +15,13 @@ import type { ContainerProps } from "./types";
 import { VimoWebViewScreen } from "./VimoWebViewScreen";
 
 /** The web view under the screen: what the screen gave it, and what it was told to do. */
-const mockView = { props: {} as WebViewProps, scripts: [] as string[], reload: jest.fn(), goBack: jest.fn() };
+const mockView = {
+  props: {} as WebViewProps,
+  scripts: [] as string[],
+  reload: jest.fn(),
+  goBack: jest.fn(),
+  isFromForm: () => false,
+};
 
 jest.mock("@/platform/WebView", () => ({
   WebView(props: WebViewProps) {
@@ -138,21 +144,25 @@ test("steps in the history show no loading, failures take it away", async () => 
   expect(isLoading()).toBe(false);
 });
 
-test("a request to load again is for the pages that are open, and brings the address up to date", async () => {
+test("RELOAD loads the page again, and brings its address up to date", async () => {
   UserSession.initUserSession();
   const webViewUrl = "https://www.jov.example/eb/policy/e-health-card?id=P1-C1&dn=01";
-  const { change } = open({ webViewUrl, policyNumber: "P1-C1", reload: { isReload: true, uniqueID: "earlier" } });
+  const { change } = open({ webViewUrl, policyNumber: "P1-C1" });
   const { uri } = mockView.props.source;
   start(uri);
-  await change({ language: "zh" });
-  expect(mockView.reload).not.toHaveBeenCalled();
-  await change({ reload: { isReload: true, uniqueID: "now" } });
+  render(mockView.props.renderError?.() ?? null, { wrapper: WindowProvider });
+  const reload = async () => {
+    fireEvent.click(screen.getByRole("button", { name: "RELOAD" }));
+    // Sooner the next press would count as the same.
+    await passed(1000);
+  };
+  await reload();
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 
   closeBanner({ policyNumber: "P1-C1", certificateNumber: "C1", dependentNumber: "01" }, "e-health-card");
   await change({ language: "en" });
   expect(mockView.props.source.uri).toBe(uri);
-  await change({ reload: { isReload: true, uniqueID: "again" } });
+  await reload();
   expect(mockView.props.source.uri).toBe(uri.replace("showStatus=true", "showStatus=false"));
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 });

@@ -7,6 +7,7 @@ import { dismiss, mergeOptions, pop } from "@/framework/navigation/navigationSer
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { isConnected } from "@/framework/system/systemSelectors";
+import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
 import { NobodyWaits } from "@/net/stillPresent";
 import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
@@ -39,7 +40,7 @@ import { type OpenDocument, openPageDocument } from "./pageDocument";
 import { answerPageRequest } from "./pageRequests";
 import { type DeviceMeta, loadEndScripts, viewportScript } from "./pageScripts";
 import { noticePage, webinarPage } from "./policyPages";
-import { topBarOptions } from "./topBar";
+import { leftButtons, topBarOptions } from "./topBar";
 import { trackerRecord } from "./trackerRecord";
 import type { ContainerProps, ContainerState } from "./types";
 
@@ -55,6 +56,8 @@ export class VimoWebViewScreen<
   /** A page has loaded here: the screen isn't there for a document alone. */
   hasPage = false;
   #hasKeyboard = false;
+  /** As the screen itself has set them last. */
+  #leftButtons?: readonly TopBarButton[];
 
   #subscriptions: (() => void)[] = [];
   #endBack?: () => void;
@@ -64,8 +67,7 @@ export class VimoWebViewScreen<
 
   constructor(props: Props) {
     super(props);
-    // Earlier requests to load again were for other screens.
-    this.state = { ...initialState, reload: props.reload ?? initialState.reload } as State;
+    this.state = { ...initialState } as State;
     this.webViewHelper = new WebViewHelper(
       () => ({ ...this.props, onChangeFullScreen: this.#fullScreen.report }),
       () => this.state,
@@ -105,13 +107,7 @@ export class VimoWebViewScreen<
   }
 
   override componentDidUpdate(_props: Readonly<Props>, before: Readonly<State>): void {
-    const { reload } = this.props;
-    if (reload?.isReload && reload.uniqueID !== this.state.reload.uniqueID) {
-      const hasNewAddress = this.#source.renew(this.webViewHelper.reportedUrl, this.props);
-      if (!hasNewAddress) this.webview?.reload();
-      this.#update({ reload });
-    }
-    if (before.canGoBack !== this.state.canGoBack) this.setTopBarButton();
+    if (before.canGoBack !== this.state.canGoBack) this.#updateBackButton();
   }
 
   override componentWillUnmount(): void {
@@ -172,9 +168,18 @@ export class VimoWebViewScreen<
   // ---- top bar, back and close ----
 
   setTopBarButton(): void {
-    const { topBar, ...surroundings } = topBarOptions(this.props, this.state.canGoBack);
+    this.#leftButtons = leftButtons(this.props, this.state.canGoBack);
+    const { topBar, ...surroundings } = topBarOptions(this.props, this.#leftButtons);
     const onPress = (event: { buttonId: string }) => this.navigationButtonPressed(event);
     mergeOptions(this.props, { topBar: { ...topBar, onPress }, ...surroundings });
+  }
+
+  /** What the page has said of its buttons stays, until it says something else. */
+  #updateBackButton(): void {
+    const { isAutoHideTopbarBackButton, topNavBarState } = this.props;
+    if (!isAutoHideTopbarBackButton || topNavBarState.leftButtons !== this.#leftButtons) return;
+    this.#leftButtons = leftButtons(this.props, this.state.canGoBack);
+    mergeOptions(this.props, { topBar: { leftButtons: this.#leftButtons } });
   }
 
   navigationButtonPressed({ buttonId }: { buttonId: string }): void {
@@ -210,11 +215,6 @@ export class VimoWebViewScreen<
 
   /** After the close button has left the screen. */
   onPopWebviewScreen(): void {}
-
-  /** RELOAD, on what stands in the place of a page that failed. */
-  handleReloadPress(): void {
-    this.props.onReload();
-  }
 
   // ---- the page's address ----
 
@@ -285,9 +285,6 @@ export class VimoWebViewScreen<
   /** Another page is on its way, or there is none: what the last one has said of itself no longer holds. */
   forgetPage(): void {}
 
-  /** The system has ended the page's process. */
-  handleTermination(): void {}
-
   #loadStarted = (event: WebViewEvent): void => {
     const pageId = getPageId(event.url);
     this.#noticeHistory(event);
@@ -330,7 +327,21 @@ export class VimoWebViewScreen<
 
   #terminated = (event: WebViewEvent): void => {
     this.#loadFailed(event);
-    this.handleTermination();
+    this.hasPage = false;
+  };
+
+  /** A screen that is there for the file alone closes with it. */
+  #downloaded = (url: string): void => {
+    if (this.isInView) openUrl(url, "foreign");
+    if (this.hasPage) this.#load.end();
+    else this.handleClosePress();
+  };
+
+  /** Before the page loads again. True: it has got another address, and loads by that. */
+  #renew = (): boolean => {
+    const hasNewAddress = this.#source.renew(this.webViewHelper.reportedUrl, this.props);
+    if (hasNewAddress) this.forceUpdate();
+    return hasNewAddress;
   };
 
   /** Runs once for each load. */
@@ -441,12 +452,14 @@ export class VimoWebViewScreen<
   #events = {
     onShouldStart: this.#shouldStart,
     onLoadStart: this.#loadStarted,
+    onArrive: () => this.#load.arrive(),
     onLoadProgress: this.#noticeHistory,
     onLoad: this.#loaded,
     onLoadEnd: this.#loadEnded,
     onError: this.#loadFailed,
     onHttpError: this.#loadFailed,
     onTerminated: this.#terminated,
+    onDownload: this.#downloaded,
     onNavigationState: this.#navigated,
     onMessage: (event: PageMessage) => this.#messages.add(event),
   };
@@ -459,12 +472,14 @@ export class VimoWebViewScreen<
         {this.renderCustomNavBar()}
         <PageView
           ref={this.#takeWebview}
+          componentId={componentId}
           source={isDocumentMissing ? undefined : this.#source.get(this.getUrl(), this.props)}
           isLoading={loading || webLoading}
           userAgent={this.webViewHelper.getVimoUserAgent()}
           scrollEnabled={enableScroll}
           events={this.#events}
-          onReload={isDocumentMissing ? this.#tryDocumentAgain : () => this.handleReloadPress()}
+          renew={this.#renew}
+          onReload={isDocumentMissing ? this.#tryDocumentAgain : undefined}
         />
         <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />
       </PageColumn>

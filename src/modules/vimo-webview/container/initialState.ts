@@ -4,7 +4,6 @@ export const initialState: ContainerState = {
   loading: false,
   webLoading: false,
   loadEndOnce: false,
-  reload: { isReload: false },
   canGoBack: false,
   goingBack: false,
   enableScroll: true,

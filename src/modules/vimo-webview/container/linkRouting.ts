@@ -2,6 +2,7 @@
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { isForPage } from "@/platform/linkRules";
 import type { NavigationType } from "@/platform/WebView";
 
 export type Route =
@@ -18,9 +19,6 @@ export interface LinkRules {
   isHideBottomTabs?: boolean;
   isHideChatbotIcon?: boolean;
 }
-
-/** What a page can show. "about:", "blob:" and "data:" are pages that a page makes itself. */
-export const isForPage = (url: string): boolean => /^(https?|about|blob|data):/i.test(url);
 
 const startsWithAny = (url: string, beginnings: readonly string[] = []) =>
   beginnings.some((beginning) => beginning !== "" && url.startsWith(beginning));

@@ -12,16 +12,15 @@ import * as banners from "@/src/modules/vimo-eb/actions/bannerActions";
 import * as eb from "@/src/modules/vimo-eb/selectors";
 import { getDocumentAPI } from "@/src/modules/vimo-gi/selectors";
 import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
-import { reloadWebview, sendPostMessageToWebView } from "../actions/navAction";
+import { sendPostMessageToWebView } from "../actions/navAction";
 import { WebViewHelper } from "../bridge/WebViewHelper";
-import { getCustomersState, getReload, getSendingPostMessage } from "../selectors";
+import { getCustomersState, getSendingPostMessage } from "../selectors";
 import type { ContainerCallbacks, ContainerStateProps } from "./types";
 
 export function mapStateToProps(state: RootState): ContainerStateProps {
   const customers = getCustomersState(state);
   return {
     ...WebViewHelper.mapStateToPros(state),
-    reload: getReload(state),
     sendingPostMessage: getSendingPostMessage(state),
     giDocumentAPI: getDocumentAPI(state),
     policies: getCustomerPolicies(customers),
@@ -36,7 +35,6 @@ export function mapDispatchToProps(dispatch: Dispatch): ContainerCallbacks {
   return {
     ...WebViewHelper.mapDispatchToProps(
       dispatch,
-      reloadWebview,
       WEBVIEW_DID_APPEAR,
       WEBVIEW_ON_URL_CHANGE,
       WEBVIEW_CLOSING,

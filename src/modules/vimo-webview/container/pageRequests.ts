@@ -124,9 +124,6 @@ const forAnyPage: Record<string, Answer> = {
     screen.onShouldStartLoadWithRequest({ url, title, navigationType: "click", canGoBack }, true);
   }),
   "@VIMO_JS/SELECT_FILE": withPayload(pickFile),
-  "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY": withPayload(({ payload: { title, desc, iconKey } }) =>
-    showSystemMessageOverlay(text(title), text(desc), text(iconKey) || "functional/check"),
-  ),
   "@VIMO_JS/CLOSE_EHEALTH_CARD_BANNER": ({ screen }) => closeBanner(screen.state, "e-health-card"),
   "@VIMO_JS/CLOSE_FUND_HISTORY_BANNER": ({ screen }) => closeBanner(screen.state, "fundHistory"),
   "@VIMO_JS/WEBINAR_CONFIRMATION_LANDED": ({ screen, setBanners }) => {
@@ -150,6 +147,10 @@ const forTrustedPages: Record<string, Answer> = {
   "@VIMO_JS/GET_POLICY_LIST": withPayload(policyList),
   "@VIMO_JS/GET_AKTIVO_CONFIG": ({ tracker }) => ({ aktivoConfig: tracker }),
   "@VIMO_JS/UPLOAD_FILE": uploadFile,
+  // In the app's looks, a stranger's words would pass for the insurer's.
+  "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY": withPayload(({ payload: { title, desc, iconKey } }) =>
+    showSystemMessageOverlay(text(title), text(desc), text(iconKey) || "functional/check"),
+  ),
 };
 
 const anyPage = new Map(Object.entries(forAnyPage));

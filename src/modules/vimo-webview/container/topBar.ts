@@ -1,3 +1,4 @@
+import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
 import { backButton, closeButton } from "../bridge/topBarActions";
 import type { WebViewProps } from "../webViewProps";
 
@@ -6,15 +7,17 @@ const surroundings = {
   bottomTabs: { visible: false, drawBehind: true },
 };
 
+export const leftButtons = (props: WebViewProps, canGoBack: boolean): readonly TopBarButton[] =>
+  !props.isHideTopbarBackButton && (canGoBack || !props.isAutoHideTopbarBackButton) ? [backButton()] : [];
+
 /** The top bar that the screen's link asks for. */
-export function topBarOptions(props: WebViewProps, canGoBack: boolean) {
+export function topBarOptions(props: WebViewProps, left: readonly TopBarButton[]) {
   // Only the value true counts.
   if (props.isHideTopbar === true) return { topBar: { visible: false }, ...surroundings };
 
-  const hasBack = !props.isHideTopbarBackButton && (canGoBack || !props.isAutoHideTopbarBackButton);
   const topBar = {
     title: { text: props.initialTopBarTitle },
-    leftButtons: hasBack ? [backButton()] : [],
+    leftButtons: left,
     rightButtons: props.isHideTopbarCloseButton ? [] : [closeButton()],
     background: { visible: !props.isTopbarTransparent },
     drawBehind: Boolean(props.isTopbarTransparent),

@@ -4,12 +4,10 @@ import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import type { PolicyNumbers } from "@/src/modules/vimo-eb/actions/bannerActions";
 import type { ClaimHistoryBanner, FloatingBanner, SpeechBanner } from "@/src/modules/vimo-eb/types";
 import type { BridgeCallbacks, BridgeProps, HostState } from "../bridge/types";
-import type { WebViewState } from "../types";
 import type { WebViewProps } from "../webViewProps";
 
 /** From the state, beside what the bridge takes from there. */
 export interface ContainerStateProps extends BridgeProps {
-  reload: WebViewState["reload"] | undefined;
   /** Waits for the page that is open. */
   sendingPostMessage: unknown;
   giDocumentAPI: readonly string[];
@@ -48,8 +46,6 @@ export interface BannerState extends PolicyNumbers {
 export interface ContainerState extends HostState, BannerState {
   /** The end of the load has been dealt with. */
   loadEndOnce: boolean;
-  /** The last request to load all pages again that this screen has followed. */
-  reload: WebViewState["reload"];
   canGoBack: boolean;
   /** A step back in the page's history is under way. */
   goingBack: boolean;

@@ -24,11 +24,3 @@ test.each([
 ])("%j changes nothing", (action) => {
   expect(webviewReducer(initial, action)).toBe(initial);
 });
-
-test("each request to load again is a new one", () => {
-  const [first, second] = [actions.reloadWebview(), actions.reloadWebview()].map(
-    (action) => webviewReducer(initial, action).reload,
-  );
-  expect(first).toEqual({ isReload: true, uniqueID: expect.any(String) });
-  expect(first).not.toEqual(second);
-});

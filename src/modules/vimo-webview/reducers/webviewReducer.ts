@@ -1,11 +1,10 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import { cacheValue, clearCacheValue, reloadWebview, sendPostMessageToWebView } from "../actions/navAction";
+import { cacheValue, clearCacheValue, sendPostMessageToWebView } from "../actions/navAction";
 import type { WebViewState } from "../types";
 
 const initialState: WebViewState = {
   custStateApiUrl: "",
-  reload: { isReload: false },
   sendingPostMessage: undefined,
   cacheValues: {},
 };
@@ -14,9 +13,6 @@ const isPresent = (value: unknown): boolean => value !== undefined && value !== 
 
 export const webviewReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(reloadWebview, (state, { payload }) => {
-      state.reload = payload;
-    })
     .addCase(sendPostMessageToWebView, (state, { payload }) => {
       state.sendingPostMessage = payload;
     })

@@ -1,0 +1,172 @@
+// What becomes of loads that don't just end, as the systems' own web views tell of them.
+import { act, render, screen } from "@testing-library/react-native";
+import { createRef } from "react";
+import { calls } from "@/scripts/phone/native";
+import { WebView, type WebViewHandle, type WebViewProps } from "./WebView";
+
+const isIos = process.env.EXPO_OS === "ios";
+const FIRST = "https://www.jov.example/a";
+const NEXT = "https://www.jov.example/b";
+const FOREIGN = "https://partner.example/";
+
+const view = () => screen.UNSAFE_getByType("RNCWebView" as never);
+const tell = (event: string, nativeEvent: object = {}) =>
+  act(async () =>
+    view().props[event]({
+      nativeEvent: { url: FIRST, loading: false, canGoBack: false, ...nativeEvent },
+      persist() {},
+      isDefaultPrevented: () => false,
+    }),
+  );
+const commands = () =>
+  calls()
+    .map(([name, script]) => [name.replace("RNCWebView.", ""), script])
+    .filter(([name]) => !/^RNC|LockId/.test(String(name)));
+
+function open(props: Partial<WebViewProps> = {}) {
+  const page = createRef<WebViewHandle>();
+  const heard: string[] = [];
+  const hear = (name: string) => () => heard.push(name);
+  render(
+    <WebView
+      ref={page}
+      source={{ uri: FIRST }}
+      onLoadStart={({ url }) => heard.push(`start ${url}`)}
+      onArrive={hear("arrive")}
+      onLoadEnd={hear("end")}
+      onMessage={hear("message")}
+      onTyping={hear("typing")}
+      onDownload={(url) => heard.push(url)}
+      {...props}
+    />,
+  );
+  return { page, heard };
+}
+
+async function ask(url: string, request: object = {}): Promise<unknown> {
+  await tell("onShouldStartLoadWithRequest", {
+    url,
+    isTopFrame: true,
+    navigationType: "click",
+    lockIdentifier: 7,
+    ...request,
+  });
+  return calls("RNCWebViewModule.shouldStartLoadWithLockIdentifier").at(-1)?.[1];
+}
+
+/** iPhones give each end a type. */
+const end = (url: string) =>
+  tell("onLoadingFinish", { url, canGoBack: url !== FIRST, navigationType: isIos ? "other" : undefined });
+
+/** What Android learns of a form comes from the page. */
+async function load(url: string, isForm = false): Promise<void> {
+  if (isForm) await tell("onMessage", { data: "vimo-page-report:form" });
+  else await ask(url);
+  const navigationType = isIos ? (isForm ? "formsubmit" : "click") : undefined;
+  await tell("onLoadingStart", { url, loading: true, canGoBack: url !== FIRST, navigationType });
+}
+
+test("a page has one start, one arrival or more, and an end, and a place in it has none", async () => {
+  const { heard } = open();
+  await load(FIRST);
+  await tell("onLoadingProgress", { progress: 0.1, loading: true });
+  expect(heard.splice(0)).toEqual([`start ${FIRST}`, ...(isIos ? [] : ["arrive"])]);
+  await tell("onLoadingProgress", { progress: 0.5, loading: true });
+  await end(FIRST);
+  expect(heard.splice(0)).toEqual(isIos ? ["arrive", "arrive", "end"] : ["arrive", "end"]);
+
+  // iPhones ask about a place in the page as well, Android tells of it only.
+  await tell("onLoadingProgress", { progress: 1 });
+  await tell("onLoadingStart", { url: `${FIRST}#terms`, navigationType: isIos ? "click" : undefined });
+  expect(heard).toEqual([]);
+});
+
+test("what brings no page ends, too", async () => {
+  // Android tells nobody, and the screen stops waiting by itself.
+  if (!isIos) return;
+  const { heard } = open();
+  await load(FIRST);
+  await end(FIRST);
+  await load(NEXT);
+  heard.splice(0);
+  await tell("onLoadingProgress", { progress: 1 });
+  await tell("onFileDownload", { downloadUrl: `${NEXT}.ics` });
+  expect(heard).toEqual(["end", `${NEXT}.ics`]);
+});
+
+test("frames load what a page can show, and only links that are pressed in them are asked about", async () => {
+  // Android doesn't ask about frames.
+  if (!isIos) return;
+  const onShouldStart = jest.fn(() => false);
+  open({ onShouldStart });
+  const frame = { isTopFrame: false, navigationType: "other" };
+  expect([await ask(`${NEXT}.pdf`, frame), await ask("tel:999", frame)]).toEqual([true, false]);
+  expect(onShouldStart).not.toHaveBeenCalled();
+  expect(await ask(`${NEXT}.pdf`, { isTopFrame: false })).toBe(false);
+  expect(onShouldStart).toHaveBeenCalledTimes(1);
+});
+
+const goOn = ["injectJavaScript", `location.href = "${NEXT}"; true;`];
+
+test.each<[what: string, isForm: boolean, ios: unknown[], android: unknown[]]>([
+  ["a link", false, goOn, ["reload", undefined]],
+  ["a form", true, ["reload", undefined], ["goBack", undefined]],
+])("a page that fails after %s can be loaded again", async (_what, isForm, ios, android) => {
+  const { page } = open();
+  await load(FIRST);
+  await end(FIRST);
+  await load(NEXT, isForm);
+  await tell("onLoadingError", { url: isIos ? FIRST : NEXT, canGoBack: !isIos, code: -6, description: "" });
+  expect(page.current?.isFromForm()).toBe(isForm);
+  act(() => page.current?.reload());
+  expect(commands().at(-1)).toEqual(isIos ? ios : android);
+});
+
+test.each([
+  ["a link", false, NEXT],
+  ["a form", true, FIRST],
+])("a page from %s whose process has ended can be loaded again", async (_what, isForm, address) => {
+  const { page } = open();
+  await load(FIRST);
+  await end(FIRST);
+  await load(NEXT, isForm);
+  await end(NEXT);
+  const before = view();
+  await tell(isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", { url: NEXT });
+  act(() => page.current?.reload());
+  expect(view() === before).toBe(isIos);
+  if (isIos) expect(commands().at(-1)).toEqual(["reload", undefined]);
+  // The dead view is of no more use.
+  else expect(view().props.newSource.uri).toBe(address);
+});
+
+test("only the insurer's pages may ask for position and camera", async () => {
+  // iPhones ask the customer themselves, for each page.
+  if (isIos) return;
+  open({ mayUseDevices: (url) => url !== FOREIGN });
+  const mayAsk = () => view().props.geolocationEnabled;
+  expect(mayAsk()).toBe(true);
+  await ask(FOREIGN);
+  expect(mayAsk()).toBe(false);
+  await load(FOREIGN);
+  await ask(NEXT);
+  // It's still the stranger's page that is there.
+  expect(mayAsk()).toBe(false);
+  await load(NEXT);
+  expect(mayAsk()).toBe(true);
+  await load(FOREIGN, true);
+  expect(mayAsk()).toBe(false);
+});
+
+test("the page's own script reports keys, and what the page says is something else", async () => {
+  const { heard } = open();
+  const say = (data: string) => tell("onMessage", { data });
+  const window = Object.assign(new EventTarget(), { ReactNativeWebView: { postMessage: jest.fn() } });
+  new Function("window", view().props.injectedJavaScriptBeforeContentLoaded)(window);
+  const { postMessage } = window.ReactNativeWebView;
+  for (const type of ["input", "keydown", "input"]) window.dispatchEvent(new Event(type));
+  expect(postMessage).toHaveBeenCalledTimes(1);
+  await say(postMessage.mock.calls[0][0]);
+  await say("typing");
+  expect(heard).toEqual(["typing", "message"]);
+});

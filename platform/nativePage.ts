@@ -1,0 +1,215 @@
+// One page of the phones' web view: turns what the package tells into the events of `WebView`.
+import { Platform } from "react-native";
+import type NativeWebView from "react-native-webview";
+import type {
+  ShouldStartLoadRequest,
+  WebViewMessage,
+  WebViewNativeEvent,
+  WebViewNativeProgressEvent,
+  WebViewNavigation,
+} from "react-native-webview/lib/WebViewTypes";
+import { isForPage } from "./linkRules";
+import { readReport } from "./pageReports";
+import type { NavigationType, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
+
+type NativeEvent = WebViewNativeEvent & Partial<WebViewNavigation>;
+
+const isAndroid = Platform.OS === "android";
+
+/** As iPhones report it before anything has come. */
+const FIRST_PROGRESS = 0.1;
+
+/** In which the end of a page follows, if there is one. */
+const ITS_END_MS = 1000;
+
+const kindOf = (type: WebViewNavigation["navigationType"] | undefined): NavigationType =>
+  type === "formresubmit" ? "formsubmit" : (type ?? "other");
+
+export function eventOf({ url, canGoBack, loading, navigationType }: NativeEvent): WebViewEvent {
+  return { url, canGoBack, loading, navigationType: navigationType && kindOf(navigationType) };
+}
+
+interface View {
+  /** Makes a new one, at the address or at the first one. */
+  renew(url?: string): void;
+  allowDevices(isAllowed: boolean): void;
+}
+
+export class NativePage implements WebViewHandle {
+  props!: WebViewProps;
+  view: NativeWebView | null = null;
+  private url = "";
+  private canGoBack = false;
+  /** A load has begun, and hasn't ended. */
+  private isLoading = false;
+  private stopped?: ReturnType<typeof setTimeout>;
+  /** Of the page that is on its way something has come. */
+  private isArriving = false;
+  private isGone = false;
+  private hasPage = false;
+  /** An iPhone has tried to follow it, and still has the page before. */
+  private failedLink?: string;
+  /** A page has sent a form, and no answer is there yet. */
+  private isFormSent = false;
+  private hasForm = false;
+
+  constructor(private readonly frame: View) {}
+
+  attach = (view: NativeWebView | null): void => {
+    this.view = view;
+  };
+
+  // ---- what the screen asks of the page ----
+
+  private get page(): NativeWebView {
+    if (!this.view) throw new Error("There is no page.");
+    return this.view;
+  }
+
+  run(script: string): void {
+    this.page.injectJavaScript(script);
+  }
+
+  reload(): void {
+    if (isAndroid) this.reloadOnAndroid();
+    else if (this.failedLink) this.run(`location.href = ${JSON.stringify(this.failedLink)}; true;`);
+    else this.view?.reload();
+  }
+
+  /** Android sends no form again. The page before comes back, with the form. */
+  private reloadOnAndroid(): void {
+    if (this.isGone) this.frame.renew(this.hasForm ? undefined : this.url);
+    else if (!this.hasForm) this.view?.reload();
+    else if (this.canGoBack) this.view?.goBack();
+    else this.frame.renew();
+  }
+
+  goBack(): void {
+    this.view?.goBack();
+  }
+
+  stop(): void {
+    this.view?.stopLoading();
+  }
+
+  isFromForm(): boolean {
+    return this.hasForm;
+  }
+
+  // ---- loads ----
+
+  /** Frames are the page's own matter, until somebody presses a link in one. */
+  shouldStart = ({ url, title, canGoBack, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean => {
+    if (!isAndroid && !isTopFrame && navigationType !== "click") return isForPage(url);
+    const request = { url, title, canGoBack, navigationType: kindOf(navigationType) };
+    const mayStart = this.props.onShouldStart?.(request) ?? true;
+    if (mayStart) this.leaveFor(url);
+    return mayStart;
+  };
+
+  /** Android asks about all but forms. */
+  private leaveFor(url: string): void {
+    this.isFormSent = false;
+    if (!this.props.mayUseDevices?.(url)) this.frame.allowDevices(false);
+  }
+
+  private isPosted(url: string): boolean {
+    const { uri, method = "GET" } = this.props.source;
+    return method !== "GET" && url === uri;
+  }
+
+  private notice(native: NativeEvent): WebViewEvent {
+    const event = eventOf(native);
+    this.canGoBack = event.canGoBack;
+    return event;
+  }
+
+  /** An iPhone asks about these, too. Nothing is loaded for them. */
+  private isPlaceInPage({ url, navigationType }: WebViewEvent): boolean {
+    const [page, place] = url.split("#");
+    const isSent = navigationType === "formsubmit" || navigationType === "reload";
+    return this.hasPage && place !== undefined && !isSent && page === this.url.split("#")[0];
+  }
+
+  // A page that changes its own history "starts a load" on Android and "ends" one on iOS, though nothing is on its way.
+  // `onNavigationState` hears of it anyway.
+  started = (native: NativeEvent): void => {
+    const event = this.notice(native);
+    if (isAndroid && !event.loading && !this.isArriving) return;
+    const { url, navigationType } = event;
+    if (!isAndroid && this.isPlaceInPage(event)) return;
+    this.url = url;
+    clearTimeout(this.stopped);
+    this.isLoading = true;
+    this.isGone = false;
+    this.failedLink = undefined;
+    if (navigationType !== "reload") {
+      this.hasForm = this.isFormSent || navigationType === "formsubmit" || this.isPosted(url);
+    }
+    this.isFormSent = false;
+    this.frame.allowDevices(this.props.mayUseDevices?.(url) ?? false);
+    this.props.onLoadStart?.(event);
+    // Android tells of a load when its page is there.
+    if (isAndroid) this.props.onArrive?.();
+  };
+
+  progressed = (native: WebViewNativeProgressEvent): void => {
+    const { progress } = native;
+    const event = this.notice(native);
+    this.isArriving = progress < 1;
+    this.props.onLoadProgress?.(event);
+    if (isAndroid || !this.isLoading) return;
+    if (progress > FIRST_PROGRESS && this.isArriving) this.props.onArrive?.();
+    // An iPhone doesn't tell when a reply breaks off, or brings nothing. But it stops counting.
+    if (this.isArriving) return;
+    this.props.onLoadEnd?.(event);
+    clearTimeout(this.stopped);
+    this.stopped = setTimeout(() => {
+      this.isLoading = false;
+    }, ITS_END_MS);
+  };
+
+  private isEnd({ loading }: NativeEvent): boolean {
+    return isAndroid || (this.isLoading && !loading);
+  }
+
+  loaded = (native: NativeEvent): void => {
+    if (!this.isEnd(native)) return;
+    if (isAndroid && this.props.scrollEnabled === false) this.view?.injectJavaScript(scrollScript(false));
+    this.hasPage = true;
+    this.props.onArrive?.();
+    this.props.onLoad?.(this.notice(native));
+  };
+
+  /** Follows `loaded` and `failed`. */
+  ended = (native: NativeEvent): void => {
+    if (!this.isEnd(native)) return;
+    this.isLoading = false;
+    this.props.onLoadEnd?.(this.notice(native));
+  };
+
+  failed = (native: NativeEvent): void => {
+    this.hasForm ||= this.isFormSent;
+    if (!isAndroid && this.hasPage && !this.hasForm) this.failedLink = this.url;
+    this.props.onError?.(this.notice(native));
+  };
+
+  terminated = (native?: NativeEvent): void => {
+    this.isGone = true;
+    this.hasPage = false;
+    this.props.onTerminated?.(native ? eventOf(native) : { url: this.url, canGoBack: false });
+  };
+
+  // ---- what the page says ----
+
+  heard = ({ data, url, canGoBack }: WebViewMessage): void => {
+    const report = readReport(data);
+    if (report === "form") this.isFormSent = true;
+    if (report === "typing") this.props.onTyping?.();
+    if (report === undefined) this.props.onMessage?.({ data, url, canGoBack });
+  };
+}
+
+/** Only iOS can switch a page's scrolling off itself. */
+export const scrollScript = (enabled: boolean): string =>
+  `document.documentElement.style.overflow = ${enabled ? '""' : '"hidden"'}; true;`;
