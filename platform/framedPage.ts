@@ -169,8 +169,9 @@ export class FramedPage implements FrameHost, WebViewHandle {
   }
 
   private loaded = () => {
+    if (this.isGone) return this.props.onTerminated?.(this.event);
     const { document } = this;
-    const isEmptyFrame = this.url === "" || this.isGone;
+    const isEmptyFrame = this.url === "";
     // A page can already be on its way out when the last of its pictures arrives.
     const isLeaving = this.loading && document !== null && document === this.leaving;
     if (isEmptyFrame || isLeaving) return;
@@ -181,6 +182,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
 
     // The way back out of an error page starts no load that a page could report.
     this.setFailed(false);
+    this.hasForm &&= this.loading;
     if (document) this.url = document.location.href;
     if (document?.title && this.frame) this.frame.title = document.title;
     this.applyScrolling(this.props.scrollEnabled ?? true);
@@ -213,7 +215,6 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.loading = false;
     this.settled = "about:blank";
     this.frame.src = "about:blank";
-    this.props.onTerminated?.(this.event);
   };
 
   // ---- what the page reports ----

@@ -45,6 +45,7 @@ import { stepBonusRoutes } from "./routes/stepBonus";
 import { stepBonusPagesRoutes } from "./routes/stepBonusPages";
 import { tokensRoutes } from "./routes/tokens";
 import { trackerRoutes } from "./routes/tracker";
+import { troublesRoutes } from "./routes/troubles";
 import { userConfigurationRoutes } from "./routes/userConfiguration";
 import { videosRoutes } from "./routes/videos";
 import { webinarsRoutes } from "./routes/webinars";
@@ -55,6 +56,7 @@ export type Routes = (app: Hono<Env>) => void;
 /** Answered in this order, and each recorded. */
 const services: Routes[] = [
   configurationRoutes,
+  troublesRoutes,
   pagesRoutes,
   contentRoutes,
   standInsRoutes,

@@ -1,5 +1,7 @@
 // The switches beside the phone: what the back end can be told to answer. The first choice of each is what it does by
 // itself.
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import type { Fault } from "../faults";
 import { CONSENT_KEY, playedConsents } from "./trackerConsents";
 
@@ -15,6 +17,11 @@ interface Switch {
 
 const late = (seconds: number) => ({ [`Answers after ${seconds} s`]: { delay: seconds * 1000 } });
 const error = { "Error 500": { status: 500 } };
+
+/** All that pages can do to an app, in the place of this one. */
+const troubles = {
+  "Shows pages with troubles": { body: readFileSync(join(__dirname, "../pages/troubles.html"), "utf8") },
+};
 
 const status = (appVersion: object, systemStatus = {}): Answer => ({ body: { appVersion, systemStatus } });
 const upgrade = (statusCode: string) => status({ statusCode, reconfirmDelay: 60, url: "https://www.jov.example/app" });
@@ -48,6 +55,11 @@ export const switches: readonly Switch[] = [
       "Upgrade needed": upgrade("MANDATORY_UPGRADE"),
       ...error,
     },
+  },
+  {
+    label: "Sign-in page",
+    route: "/sign-in",
+    answers: { Works: {}, ...late(12), ...error, ...troubles },
   },
   {
     label: "Shop",
@@ -159,7 +171,7 @@ export const switches: readonly Switch[] = [
   {
     label: "Chat",
     route: "/chat/*",
-    answers: { Works: {}, ...late(3), "Sends an error page": { status: 500, body: "<h1>Sorry</h1>" } },
+    answers: { Works: {}, ...late(3), "Sends an error page": { status: 500, body: "<h1>Sorry</h1>" }, ...troubles },
   },
   {
     label: "Content",

@@ -1,0 +1,106 @@
+// What pages do to an app that shows them. `pages/troubles.html` leads to all of it.
+import type { IncomingMessage } from "node:http";
+import type { Context, Hono } from "hono";
+import { html, raw } from "hono/html";
+import type { ContentfulStatusCode } from "hono/utils/http-status";
+import { type Env, perBrowser } from "../browsers";
+import { plainPage } from "../pages/plainPage";
+
+const formsOf = perBrowser(() => ({ count: 0 }));
+
+/** Keeps the mark by which the chat knows its own frames. */
+function inPlace(c: Context, path: string): string {
+  const source = c.req.query("source");
+  return source ? `${path}?source=${source}` : path;
+}
+
+const scriptOf = (text: string) => html`<script>${raw(text)}</script>`;
+
+/** In the chat's place the app has no button for it. */
+const wayBack = html`<p><button type="button" onclick="history.back()">Back</button></p>`;
+
+/** A page that isn't there any more can't have them. */
+const toldScripts = scriptOf(`setTimeout(() => {
+  document.getElementById("scripts").textContent = window.vimoReportsHistory ? "It has the app's scripts." : "It has none of the app's scripts.";
+}, 1500);`);
+
+const appointment = [
+  "BEGIN:VCALENDAR",
+  "VERSION:2.0",
+  "PRODID:-//JOV//Appointments//EN",
+  "BEGIN:VEVENT",
+  "UID:appointment@jov.example",
+  "DTSTAMP:20260105T020000Z",
+  "DTSTART:20260112T020000Z",
+  "DTEND:20260112T023000Z",
+  "SUMMARY:Health check",
+  "END:VEVENT",
+  "END:VCALENDAR",
+].join("\r\n");
+
+/** Hangs up. */
+function hangUp(c: Context): Response {
+  (c.env as { incoming?: IncomingMessage }).incoming?.socket.destroy();
+  return c.body(null, 500);
+}
+
+function breakOff(): Response {
+  const half = `${plainPage("Half a page", html`<h1>Half a page</h1>${wayBack}<p>The rest never comes.</p>`)}`;
+  const body = new ReadableStream({
+    start: (controller) => controller.enqueue(new TextEncoder().encode(half)),
+    pull: (controller) => new Promise((done) => setTimeout(done, 50)).then(() => controller.error(new Error("cut"))),
+  });
+  return new Response(body, { headers: { "content-type": "text/html; charset=UTF-8" } });
+}
+
+export function troublesRoutes(app: Hono<Env>): void {
+  // ---- that lead on ----
+
+  app.get("/pages/leadsOn", (c) => {
+    const go = `setTimeout(() => location.replace(${JSON.stringify(inPlace(c, "/pages/there"))}), ${Number(c.req.query("after"))});`;
+    return c.html(plainPage("One moment", html`<h1>One moment…</h1>${scriptOf(go)}`));
+  });
+  app.get("/pages/there", (c) =>
+    c.html(plainPage("There", html`<h1>You're there</h1><p id="scripts"></p>${wayBack}${toldScripts}`)),
+  );
+  app.get("/pages/sendsForm", (c) =>
+    c.html(
+      plainPage(
+        "One moment",
+        html`<h1>One moment…</h1>
+          <form action="${inPlace(c, "/pages/form")}" method="post"></form>
+          ${scriptOf("document.forms[0].submit();")}`,
+      ),
+    ),
+  );
+  app.post("/pages/form", (c) => {
+    const forms = formsOf(c.var.browser);
+    forms.count += 1;
+    return c.html(plainPage("Form", html`<h1>Form received</h1><p>It's number ${forms.count}.</p>${wayBack}`));
+  });
+
+  // ---- that bring no page ----
+
+  app.get("/pages/appointment.ics", (c) =>
+    c.body(appointment, 200, {
+      "content-type": "text/calendar",
+      "content-disposition": 'attachment; filename="appointment.ics"',
+    }),
+  );
+  app.get("/pages/nothing", (c) => c.body(null, 204));
+
+  // ---- that end badly ----
+
+  /** Its picture never comes. */
+  app.get("/pages/endless", (c) =>
+    c.html(plainPage("Endless", html`<h1>Still loading</h1><img alt="" src="/pages/never">`)),
+  );
+  app.get("/pages/never", () => new Promise<Response>(() => undefined));
+  app.get("/pages/broken", breakOff);
+  app.all("/pages/gone", hangUp);
+  app.get("/pages/status/:status", (c) => {
+    const status = Number(c.req.param("status")) as ContentfulStatusCode;
+    return c.html(plainPage("Error", html`<h1>${status}</h1>`), status);
+  });
+  app.get("/pages/hotel.pdf", (c) => c.html(plainPage("Harbour Hotel", html`<h1>Welcome to our network</h1>`)));
+}
