@@ -1,6 +1,6 @@
 // A film at an address. A press starts and pauses it, a long one fills the screen, and its controls stay in view.
 import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PlayerIcon } from "./PlayerIcon";
 import { usePlaysAlone } from "./playsAlone";
@@ -21,6 +21,8 @@ export interface VideoProps {
   texts?: VideoTexts;
   /** Told once. */
   onStart?(): void;
+  /** Told each second while the film plays and fills the screen, where nobody touches the app. */
+  onWatch?(): void;
 }
 
 const ENGLISH: VideoTexts = { play: "Play", pause: "Pause", fullScreen: "Full screen" };
@@ -58,7 +60,7 @@ async function start(player: VideoPlayer, url: string): Promise<void> {
   else player.play();
 }
 
-export function Video({ url, poster, style, texts = ENGLISH, onStart }: VideoProps) {
+export function Video({ url, poster, style, texts = ENGLISH, onStart, onWatch }: VideoProps) {
   const view = useRef<VideoView>(null);
   const player = useVideoPlayer(url);
   const { isPlaying, status, part } = usePlayback(player);
@@ -74,6 +76,13 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart }: VideoPro
   useEffect(() => {
     if (hasStarted) told.current?.();
   }, [hasStarted]);
+
+  const watch = useEffectEvent(() => onWatch?.());
+  useEffect(() => {
+    if (!fillsScreen || !isPlaying) return;
+    const timer = setInterval(() => watch(), 1000);
+    return () => clearInterval(timer);
+  }, [fillsScreen, isPlaying]);
 
   const hasFailed = status === "error";
   const press = () => (isPlaying ? player.pause() : quiet(start(player, url)));

@@ -198,6 +198,24 @@ describe("films", () => {
     expect(hasButtons()).toBe(false);
   });
 
+  test("a film is watched while it plays and fills the screen", async () => {
+    jest.useFakeTimers();
+    const onWatch = jest.fn();
+    render(<Video url="https://a.example/a.mp4" onWatch={onWatch} />);
+    const pass = () => act(() => jest.advanceTimersByTimeAsync(3500));
+    const watched = async (step: () => void) => {
+      onWatch.mockClear();
+      step();
+      await pass();
+      return onWatch.mock.calls.length;
+    };
+    const fill = (event: string) => fireEvent(screen.UNSAFE_getByType(VideoView), event);
+    expect(await watched(() => fill("fullscreenEnter"))).toBe(0);
+    expect(await watched(() => fireEvent.press(button("Play")))).toBe(3);
+    expect(await watched(() => fill("fullscreenExit"))).toBe(0);
+    jest.useRealTimers();
+  });
+
   test("YouTube's player gets a harmless name, tells its states and answers", async () => {
     const [handle, onState] = [createRef<YouTubeVideoHandle>(), jest.fn()];
     render(<YouTubeVideo ref={handle} videoId="aB-1_2'+steal()" play onState={onState} />);

@@ -3,15 +3,25 @@
 /** The date can be set back. The other clock can't, but stands still while an Android phone sleeps. */
 const now = () => ({ date: Date.now(), uptime: performance.now() });
 
-let lastAccess = now();
+/** In ms, by the clock that has counted more. */
+function since(moment: ReturnType<typeof now>): number {
+  const { date, uptime } = now();
+  return Math.max(date - moment.date, uptime - moment.uptime);
+}
 
-/** For everything that the customer does, and for what he waits for. */
+let lastTouch = now();
+let lastAccess = lastTouch;
+
+/** For everything that the customer does. */
 export function renewLastAccess(): void {
+  lastTouch = now();
+  lastAccess = lastTouch;
+}
+
+/** For what he is busy with, as far as the app can tell: a film, a letter in a web page. */
+export function extendAccess(): void {
   lastAccess = now();
 }
 
-/** In ms, by the clock that has counted more. */
-export function idleTime(): number {
-  const { date, uptime } = now();
-  return Math.max(date - lastAccess.date, uptime - lastAccess.uptime);
-}
+export const idleTime = (): number => since(lastAccess);
+export const untouchedTime = (): number => since(lastTouch);

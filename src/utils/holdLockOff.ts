@@ -1,15 +1,18 @@
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { idleTime, renewLastAccess } from "@/framework/system/idleTime";
+import { extendAccess, idleTime, untouchedTime } from "@/framework/system/idleTime";
 import { getTimeoutProps } from "@/framework/wrappers/withTimeout";
 
 /** The customer has left the app alone for too long. */
 export const isTimeOver = (state: RootState): boolean => idleTime() > getTimeoutProps(state).timeoutInSeconds * 1000;
 
+/** In ms without a touch. Nobody watches for longer, and any page could say that somebody writes in it. */
+const LONGEST = { watching: 60 * 60_000, writing: 30 * 60_000 };
+
 /**
- * For each second in which the customer waits or watches, and touches nothing. When his time is over all the same, the
- * phone has slept meanwhile, and anybody may have woken it.
+ * For each moment in which the customer watches or writes, and touches nothing of the app's. When his time is over all
+ * the same, the phone has slept meanwhile, and anybody may have woken it.
  */
-export function holdLockOff(): void {
-  if (!isTimeOver(store.getState())) renewLastAccess();
+export function holdLockOff(occupation: keyof typeof LONGEST): void {
+  if (untouchedTime() < LONGEST[occupation] && !isTimeOver(store.getState())) extendAccess();
 }

@@ -77,6 +77,28 @@ test("unless told who asks, the bridge goes by the address that the web view rep
   ]);
 });
 
+test("whoever made it, only a page in view changes tab bar or clipboard, or asks for anything", async () => {
+  register("page", () => () => null);
+  await setRoot({ stack: { children: [{ name: "page" }] } });
+  page.props.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
+  const requests = [
+    "HIDE_BOTTOM_TABS",
+    "SET_CLIPBOARD",
+    "GET_GEOLOCATION",
+    "SELECT_FILE",
+    "SHOW_SYSTEM_MESSAGE_OVERLAY",
+  ];
+  /** What came of each, and which were left to the screen. */
+  const ask = async () => {
+    const isTaken = requests.map((name) => page.post({ action: `@VIMO_JS/${name}`, payload: { text: "A" } }, TRUSTED));
+    const replies = await page.replies();
+    return [page.actions.splice(0).length, calls("clipboard").length, replies.length, isTaken];
+  };
+  expect(await ask()).toEqual([1, 1, 1, [true, true, true, false, false]]);
+  await push(page.props.componentId, { name: "page" });
+  expect(await ask()).toEqual([0, 1, 0, requests.map(() => true)]);
+});
+
 test("a foreign page under another screen leads nobody on, but for the rest of what it has begun", async () => {
   const clock = jest.spyOn(performance, "now").mockReturnValue(10_000);
   register("page", () => () => null);

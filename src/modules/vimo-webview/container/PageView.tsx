@@ -9,6 +9,7 @@ import { quiet } from "@/platform/quiet";
 import { type WebSource, WebView, type WebViewEvent, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { holdLockOff } from "@/src/utils/holdLockOff";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useReload } from "./useReload";
 import "../texts";
@@ -53,7 +54,7 @@ export function PageView({ ref, componentId, source, isLoading, events, renew, o
           ref={take}
           onTerminated={end}
           onTouch={renewLastAccess}
-          onTyping={() => isInFront(componentId) && renewLastAccess()}
+          onTyping={() => isInFront(componentId) && holdLockOff("writing")}
           mayUseDevices={isTrustedAddress}
           source={source}
           style={styles.webView}

@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { Video } from "@/platform/Video";
+import { holdLockOff } from "@/src/utils/holdLockOff";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { privilegesImageMap } from "../../privilegesImageMap";
@@ -40,6 +41,7 @@ function Film({ banner, width, isInView, onVideoStart }: Props) {
         fullScreen: t("UI_MY_PRIVILEGES_VIDEO_FULL_SCREEN"),
       }}
       onStart={onVideoStart}
+      onWatch={() => holdLockOff("watching")}
     />
   );
 }

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { currentTree, pop, push, register, setRoot } from "@/platform/navigation/navigation";
+import { WindowProvider } from "@/platform/os";
+import { calls, emit, simulate } from "@/platform/simulator";
+import type { WebViewProps } from "@/platform/WebView";
+import { PageView } from "./PageView";
+
+/** The web view, and whether its page has come from a form. */
+const mockView = { props: {} as WebViewProps, reload: jest.fn(), isForm: false };
+
+jest.mock("@/platform/WebView", () => ({
+  WebView(props: WebViewProps) {
+    mockView.props = props;
+    const handle = { reload: mockView.reload, isFromForm: () => mockView.isForm };
+    jest.requireActual("react").useImperativeHandle(props.ref, () => handle);
+    return null;
+  },
+}));
+
+const passed = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const page = { uri: "https://www.jov.example/", userAgent: "" };
+
+/** The screen in view. */
+const front = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
+
+/** A page in it. */
+async function open() {
+  register("web", () => () => null);
+  setRoot({ stack: { children: [{ name: "web" }] } });
+  await passed(0);
+  const componentId = front();
+  const view = { componentId, isLoading: false, userAgent: "", scrollEnabled: true, events: {} };
+  render(<PageView {...view} ref={() => {}} source={{ uri: page.uri }} />, { wrapper: WindowProvider });
+  return componentId;
+}
+const endProcess = () => act(() => mockView.props.onTerminated?.({ url: page.uri, canGoBack: false }));
+const reloads = () => mockView.reload.mock.calls.length;
+const button = () => screen.queryByRole("button", { name: "RELOAD" });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockView.isForm = false;
+});
+afterEach(() => jest.useRealTimers());
+
+test("a page whose process has ended loads again when it's in view, and not for ever", async () => {
+  const componentId = await open();
+  endProcess();
+  expect(reloads()).toBe(1);
+  endProcess();
+  expect(reloads()).toBe(1);
+  expect(button()).not.toBeNull();
+
+  await passed(10_000);
+  emit({ type: "appState", state: "background" });
+  endProcess();
+  expect(reloads()).toBe(1);
+  act(() => emit({ type: "appState", state: "active" }));
+  expect(reloads()).toBe(2);
+
+  await passed(10_000);
+  push(componentId, { name: "web" });
+  await passed(0);
+  endProcess();
+  expect(reloads()).toBe(2);
+  pop(front());
+  await passed(0);
+  expect(reloads()).toBe(3);
+});
+
+test.each([
+  ["says no", 0, 0],
+  ["says yes", 1, 1],
+])("a page from a form waits for the customer, and loads again if he %s", async (_what, alert, times) => {
+  mockView.isForm = true;
+  simulate({ dialogs: { alert } });
+  await open();
+  endProcess();
+  expect(reloads()).toBe(0);
+  fireEvent.click(button() as HTMLElement);
+  await passed(0);
+  expect([calls("dialogs").length, reloads()]).toEqual([1, times]);
+});
