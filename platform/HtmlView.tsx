@@ -52,8 +52,12 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
   const view = useRef<WebView>(null);
   const inPlace = useRef("about:blank");
   const [contentHeight, setHeight] = useState(1);
+  const [views, setViews] = useState(1);
   const window = useWindowDimensions();
   const fitsScreen = fill || contentHeight <= window.height;
+
+  /** The system ends the processes of web views behind other apps, and leaves them white. */
+  const renew = () => setViews(views + 1);
 
   const follow = (link: HtmlLink): boolean => {
     const stays = !isScriptLink(link.url) && (onLink?.(link) ?? false);
@@ -74,6 +78,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
       pointerEvents={fill || onLink ? "auto" : "none"}
     >
       <WebView
+        key={views}
         ref={view}
         source={{ html: htmlDocument(html, isIos ? `html { -webkit-text-size-adjust: ${textZoom}% }` : "") }}
         textZoom={textZoom}
@@ -86,6 +91,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         showsVerticalScrollIndicator={fill}
         injectedJavaScript={reporter}
         onMessage={hear}
+        onContentProcessDidTerminate={renew}
+        onRenderProcessGone={renew}
         onShouldStartLoadWithRequest={({ url }) =>
           url === "about:blank" || url === inPlace.current || follow({ url, innerHtml: "" })
         }

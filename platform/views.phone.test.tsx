@@ -144,6 +144,10 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
   expect([await mayLoad("https://a.example/go"), calls("RNCWebView.injectJavaScript")]).toEqual([false, []]);
   await post({ url: "https://a.example/stay", innerHtml: "Stay" });
   expect(calls("RNCWebView.injectJavaScript")).toHaveLength(1);
+  const before = native("RNCWebView");
+  await tell("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", {});
+  expect(native("RNCWebView")).not.toBe(before);
+
   onLink.mockClear();
   expect([await mayLoad("https://a.example/stay"), await mayLoad("javascript:steal()")]).toEqual([true, false]);
   expect(onLink).not.toHaveBeenCalled();

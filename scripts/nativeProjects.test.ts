@@ -55,6 +55,7 @@ test("a release without addresses isn't built, and says which ones are missing",
 });
 
 const IOS = "ios/VimobyJOV";
+const WEB_VIEW = "node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview";
 const MANIFEST = "android/app/src/main/AndroidManifest.xml";
 
 test.each([
@@ -66,6 +67,11 @@ test.each([
   ["messages have a channel with a banner", MANIFEST, /default_notification_channel_id" android:value="jov-hk-vimo/],
   ["nothing is copied to another phone", MANIFEST, /android:allowBackup="false"/],
   ["the microphone isn't asked for", MANIFEST, /RECORD_AUDIO" tools:node="remove"/],
+  [
+    "pages need the app's word for the camera",
+    `${WEB_VIEW}/RNCWebChromeClient.java`,
+    /!mWebView\.mayUseDevices\) {\s*request\.deny/,
+  ],
   ["sounds end with the app", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
 ])("%s", (_what, path, text) => {
   expect(project(path)).toMatch(text);
