@@ -132,6 +132,40 @@ test("a page that fails can be loaded again", async ({ phone, page }) => {
   await expect(button(page, "RELOAD")).toHaveCount(0);
 });
 
+test("a page that leads on ends once, and a link to a file leaves the page where it was", async ({ phone, page }) => {
+  await openPage(phone, page, "Pages with troubles");
+  await framed(page).getByText("After 0.2 seconds").click();
+  await expect(heading(page, "You're there")).toBeVisible();
+  await expect(framed(page).getByText("It has the app's scripts.")).toBeVisible();
+  await button(page, "Back").click();
+  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
+
+  await framed(page).getByText("Add to calendar", { exact: true }).click();
+  await expect.poll(async () => (await opened(phone)).at(-1)).toMatch(/appointment\.ics$/);
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
+  await expect(heading(page, "Pages with troubles")).toBeVisible();
+});
+
+test("a page comes back after the system has ended it, and a form isn't sent again unasked", async ({
+  phone,
+  page,
+}) => {
+  await openPage(phone, page, "Pages with troubles");
+  await framed(page).getByText("By a form that sends itself").click();
+  const received = framed(page).getByText("It's number 1.");
+  await expect(received).toBeVisible();
+  await phone.emit({ type: "pagesEnded" });
+  await button(page, "RELOAD").click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Cancel" }).click();
+  await expect(button(page, "RELOAD")).toBeVisible();
+
+  await button(page, "Back").click();
+  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  await phone.emit({ type: "pagesEnded" });
+  await expect(heading(page, "Pages with troubles")).toBeVisible();
+});
+
 test("back leads out of a page that can't be reached", async ({ phone, page }) => {
   await openPage(phone, page, "Pages with troubles");
   await framed(page).getByText("A page that can't be reached").click();

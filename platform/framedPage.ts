@@ -214,7 +214,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.isGone = true;
     this.loading = false;
     this.settled = "about:blank";
-    this.frame.src = "about:blank";
+    this.frame.contentWindow?.location.replace("about:blank");
   };
 
   // ---- what the page reports ----
