@@ -113,7 +113,7 @@ test("time runs on when the date is set back, and while the phone sleeps, whatev
 
   unlock();
   renewLastAccess();
-  const film = setInterval(holdLockOff, 1000);
+  const film = setInterval(() => holdLockOff("watching"), 1000);
   // No timer fires there.
   jest.setSystemTime(Date.now() + DAY);
   emit({ type: "appState", state: "active" });

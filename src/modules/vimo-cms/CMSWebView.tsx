@@ -82,7 +82,7 @@ export class CMSWebView extends Component<Props, State> {
   }
 
   override componentDidMount(): void {
-    const events = { componentDidAppear: this.takeBack, componentDidDisappear: this.leave };
+    const events = { componentDidAppear: this.come, componentDidDisappear: this.leave };
     this.endings = [bind(events, this.props.componentId)];
     this.mergeTopBar({ visible: this.state.topBarMode !== "hidden" });
   }
@@ -98,7 +98,8 @@ export class CMSWebView extends Component<Props, State> {
 
   override componentWillUnmount(): void {
     for (const end of this.endings) end();
-    this.leave();
+    this.fullScreen.end();
+    this.endBack?.();
     this.loads.stop();
     this.props.onShowBottomTabs();
   }
@@ -107,8 +108,13 @@ export class CMSWebView extends Component<Props, State> {
     return isInFront(this.props.componentId);
   }
 
+  private come = (): void => {
+    this.fullScreen.comeBack();
+    this.takeBack();
+  };
+
   private leave = (): void => {
-    this.fullScreen.end();
+    this.fullScreen.leave();
     this.endBack?.();
   };
 
@@ -123,13 +129,13 @@ export class CMSWebView extends Component<Props, State> {
     if (buttonId === "closeBtn") this.onClose();
   };
 
-  private takeBack = (): void => {
+  private takeBack(): void {
     this.endBack?.();
     this.endBack = onBack(() => {
       this.onBackPressed();
       return true;
     });
-  };
+  }
 
   private onBackPressed = (): void => {
     // Without network a message covers the page, and nobody would see it move.

@@ -7,23 +7,32 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const pass = (minutes: number) => jest.advanceTimersByTime(minutes * 60_000);
-const minutesAlone = () => Math.round(idleTime() / 60_000);
+/** How long the app counts as left alone, in minutes. */
+function pass(minutes: number): number {
+  jest.advanceTimersByTime(minutes * 60_000);
+  return Math.round(idleTime() / 60_000);
+}
 
 test.each([
-  ["one of ours holds the lock off", true, 59, 0],
-  ["but an hour at most", true, 64, 4],
-  ["a foreign one doesn't", false, 4, 4],
-])("of films, %s", (_what, isTrusted, minutes, alone) => {
+  ["one of ours holds the lock off", true, 0],
+  ["a foreign one doesn't", false, 4],
+])("of films, %s", (_what, isTrusted, alone) => {
   const page = new FullScreen({ props: { onChangeFullScreen() {} }, isInView: true });
   page.report(true, isTrusted);
-  pass(minutes / 2);
-  // It may say so again and again.
-  page.report(true, isTrusted);
-  pass(minutes / 2);
-  expect(minutesAlone()).toBe(alone);
+  expect(pass(4)).toBe(alone);
+});
 
+test("a film holds the lock off as long as it's in view, and again when the customer is back", () => {
+  const onChangeFullScreen = jest.fn();
+  const page = new FullScreen({ props: { onChangeFullScreen }, isInView: true });
+  page.report(true, true);
+  page.leave();
+  expect(pass(2)).toBe(2);
+  page.comeBack();
+  expect(pass(2)).toBe(0);
   page.end();
-  pass(1);
-  expect(minutesAlone()).toBe(alone + 1);
+  expect(pass(2)).toBe(2);
+  page.comeBack();
+  expect(pass(1)).toBe(3);
+  expect(onChangeFullScreen.mock.calls.flat()).toEqual([true, false, true, false]);
 });

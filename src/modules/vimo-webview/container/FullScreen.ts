@@ -5,47 +5,45 @@ interface Host {
   readonly isInView: boolean;
 }
 
-/** In seconds. Nobody watches for longer without a touch. */
-const LONGEST_FILM = 60 * 60;
+interface Film {
+  /** The idle lock waits for the insurer's own films. Any other page could keep the app open. */
+  isTrusted: boolean;
+}
 
-/**
- * A page fills the phone, most often with a film. That ends at the latest when the page goes out of view: it can't tell
- * any more then. The idle lock waits for the end of the insurer's own films. Any other page could keep the app open.
- */
+/** A page fills the phone, most often with a film. Out of view it fills nothing, until the customer is back. */
 export class FullScreen {
+  private film?: Film;
   private isOn = false;
-  private film?: ReturnType<typeof setInterval>;
+  private watching?: ReturnType<typeof setInterval>;
 
   constructor(private readonly host: Host) {}
 
   /** The page says so. */
   report = (isOn: boolean, isTrusted = false): void => {
-    if (!this.host.isInView) return;
-    this.change(isOn);
-    if (isOn && isTrusted) this.watch();
+    if (isOn && !this.host.isInView) return;
+    this.film = isOn ? { isTrusted } : undefined;
+    if (this.host.isInView) this.show(this.film);
   };
 
+  leave(): void {
+    this.show(undefined);
+  }
+
+  comeBack(): void {
+    this.show(this.film);
+  }
+
+  /** The page has gone. */
   end(): void {
-    if (this.isOn) this.change(false);
-  }
-
-  private change(isOn: boolean): void {
-    this.isOn = isOn;
-    if (!isOn) this.stopWatching();
-    this.host.props.onChangeFullScreen(isOn);
-  }
-
-  private watch(): void {
-    if (this.film) return;
-    let left = LONGEST_FILM;
-    this.film = setInterval(() => {
-      left -= 1;
-      if (left >= 0) holdLockOff();
-    }, 1000);
-  }
-
-  private stopWatching(): void {
-    clearInterval(this.film);
     this.film = undefined;
+    this.leave();
+  }
+
+  private show(film: Film | undefined): void {
+    clearInterval(this.watching);
+    if (film?.isTrusted) this.watching = setInterval(() => holdLockOff("watching"), 1000);
+    const isOn = film !== undefined;
+    if (isOn !== this.isOn) this.host.props.onChangeFullScreen(isOn);
+    this.isOn = isOn;
   }
 }

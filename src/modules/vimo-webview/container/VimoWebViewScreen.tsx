@@ -139,12 +139,13 @@ export class VimoWebViewScreen<
   }
 
   #appeared = () => {
+    this.#fullScreen.comeBack();
     this.componentDidAppear();
     this.#news.postQueued();
   };
 
   #disappeared = () => {
-    this.#fullScreen.end();
+    this.#fullScreen.leave();
     this.componentDidDisappear();
   };
 
