@@ -55,4 +55,7 @@ test("a public document opens under its title, and a missing one rejects", async
   await openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}`, pdfTitle: { en: "Leaflet", zh: "單張" } });
   expect(opened()).toEqual([[expect.stringMatching(/^\/cache\/\d+\.pdf$/), "Leaflet"]]);
   expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/nothing.pdf` }))).toMatchObject({ status: 404 });
+  // A page in its place, with the best of names.
+  expect(await settled(openRemotePdf({ pdfUrl: `${TRUSTED}/pages/hotel.pdf` }))).toBeInstanceOf(Error);
+  expect(opened()).toHaveLength(1);
 });

@@ -5,6 +5,7 @@ import { download, folders, safeName, writeBase64 } from "@/platform/files";
 import { setStatusBar } from "@/platform/statusBar";
 import { downloadDocument } from "./downloadDocument";
 import { type MultiLanguageText, resolveMultiLangStringByState } from "./multiLanguage";
+import { pdfOf } from "./pdfOf";
 import { stillHere } from "./stillPresent";
 import { encodeUrlIfNeed } from "./webAddress";
 
@@ -41,9 +42,8 @@ interface RemotePdf {
 export async function openRemotePdf({ pdfUrl, pdfTitle }: RemotePdf): Promise<string> {
   const title =
     typeof pdfTitle === "string" ? pdfTitle : resolveMultiLangStringByState(() => pdfTitle, store.getState());
-  const reply = await stillHere(download(pdfUrl, { to: newPath() }));
-  if (!reply.path) throw reply;
-  return openPdfFile(reply.path, title);
+  const path = await stillHere(download(pdfUrl, { to: newPath() }).then(pdfOf));
+  return openPdfFile(path, title);
 }
 
 export const openPdf = (url: string, displayName: string): Promise<string> =>
@@ -59,9 +59,9 @@ function nameOf(address: string): string {
   return /\.pdf$/i.test(name) ? name : `${name}.pdf`;
 }
 
-/** For the customer's documents. A missing one says nothing. */
+/** For the customer's documents. Rejects when there is none. */
 export async function downloadAndOpenPdf({ payload: { pdfUrl, title } }: PdfRequest): Promise<void> {
   const to = `${folders().cache}/${nameOf(pdfUrl)}`;
-  const { path } = await stillHere(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }));
-  if (path) await openPdfFile(path, title);
+  const path = await stillHere(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }).then(pdfOf));
+  await openPdfFile(path, title);
 }

@@ -51,6 +51,11 @@ async function sizeOf(path: string): Promise<number> {
   return info.size;
 }
 
+async function hasStart(path: string, text: string): Promise<boolean> {
+  const part = { encoding: "base64", position: 0, length: text.length } as const;
+  return (await FileSystem.readAsStringAsync(address(path), part)) === btoa(text);
+}
+
 const makeFolderOf = (path: string): Promise<void> =>
   FileSystem.makeDirectoryAsync(folderOf(address(path)), { intermediates: true });
 
@@ -123,6 +128,8 @@ export const clearCache = (): Promise<void> => removeFolder(folders().cache);
 export const move = (from: string, to: string): Promise<void> => quiet(moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   quiet(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));
+/** `text` in plain letters. */
+export const beginsWith = (path: string, text: string): Promise<boolean> => quiet(hasStart(path, text));
 export const writeText = (path: string, text: string): Promise<void> => quiet(write(path, text, "utf8"));
 export const writeBase64 = (path: string, base64: string): Promise<void> => quiet(write(path, base64, "base64"));
 

@@ -107,6 +107,8 @@ export const clearCache = (): Promise<void> => run("clearCache", [], () => erase
 export const move = (from: string, to: string): Promise<void> => run("move", [from, to], () => moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   run("readBase64", [path], async () => toBase64(new Uint8Array(await (await read(path)).arrayBuffer())));
+export const beginsWith = (path: string, text: string): Promise<boolean> =>
+  run("beginsWith", [path, text], async () => (await (await read(path)).slice(0, text.length).text()) === text);
 export const writeText = (path: string, text: string): Promise<void> =>
   run("writeText", [path], () => write(path, text));
 export const writeBase64 = (path: string, base64: string): Promise<void> =>

@@ -5,7 +5,19 @@ import { connect } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { seal, unseal } from "./cipher";
 import { digest } from "./digest";
-import { clearCache, download, exists, folders, move, readBase64, remove, size, writeBase64, writeText } from "./files";
+import {
+  beginsWith,
+  clearCache,
+  download,
+  exists,
+  folders,
+  move,
+  readBase64,
+  remove,
+  size,
+  writeBase64,
+  writeText,
+} from "./files";
 import { upload } from "./http";
 import { getSetting, removeSetting, setSetting } from "./nativeSettings";
 import * as plainStore from "./plainStore";
@@ -113,6 +125,15 @@ tryServices({
         return [...moved, await size(to).catch((error: Error) => error.message)];
       },
       gives: [false, 3, "new", expect.stringContaining("There is no file")],
+    },
+    {
+      when: "somebody wants to know how a file begins",
+      async call() {
+        const path = `${folders().cache}/a.pdf`;
+        await writeText(path, "%PDF-1.4");
+        return [await beginsWith(path, "%PDF"), await beginsWith(path, "<!do")];
+      },
+      gives: [true, false],
     },
     {
       when: "the customer's files go, twice, and the app's stay",

@@ -48,6 +48,10 @@ function remove(address: string): void {
 interface Encoding {
   encoding?: string;
 }
+interface Part {
+  position?: number;
+  length?: number;
+}
 
 export const fileSystem = {
   documentDirectory: `${DOCUMENTS}/`,
@@ -60,8 +64,12 @@ export const fileSystem = {
   makeDirectoryAsync: async (address: string) => makeFolder(address),
   writeAsStringAsync: async (address: string, text: string, { encoding }: Encoding) =>
     writeFile(address, encoding === "base64" ? atob(text) : text),
-  readAsStringAsync: async (address: string, { encoding }: Encoding) =>
-    encoding === "base64" ? btoa(readFile(address)) : readFile(address),
+  async readAsStringAsync(address: string, { encoding, position, length }: Encoding & Part) {
+    const content = readFile(address);
+    if (encoding !== "base64") return content;
+    // Only both together count.
+    return btoa(position === undefined || length === undefined ? content : content.slice(position, position + length));
+  },
   deleteAsync: async (address: string) => remove(address),
   moveAsync: async ({ from, to }: { from: string; to: string }) => {
     writeFile(to, readFile(from));

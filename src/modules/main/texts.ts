@@ -21,7 +21,6 @@ mergeTexts({
     UI_ERROR_NETWORK_NOT_REACHABLE:
       "There is a network connection issue detected. Please retry and confirm you are connected to internet.",
     UI_ERROR_FEATURE_UNAVAILABLE: unavailableInEnglish,
-    UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "Is not possible download this file.",
     UI_ERROR_REFRESH_TOKEN_FAILED: "Your login session has expired, please try to login again.",
     UI_APP_VERSION_ADVISED_TITLE: "A new version of Vimo By JOV is available",
     UI_APP_VERSION_UPGRADE_BUTTON: "Update",
@@ -63,7 +62,6 @@ mergeTexts({
     UI_RELOAD: "重試",
     UI_ERROR_NETWORK_NOT_REACHABLE: "我們發現網絡連接出現了問題。請確認手機聯網後再試。",
     UI_ERROR_FEATURE_UNAVAILABLE: unavailableInChinese,
-    UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "無法下載文件",
     UI_ERROR_REFRESH_TOKEN_FAILED: "登入連線逾時，請重新登入",
     UI_APP_VERSION_ADVISED_TITLE: "可以使用新版本的 Vimo By JOV",
     UI_APP_VERSION_UPGRADE_BUTTON: "更新",

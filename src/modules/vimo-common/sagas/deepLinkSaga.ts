@@ -7,6 +7,7 @@ import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links";
 import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
+import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import * as link from "../actions/deepLinkActions";
 import { TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "../definition";
 import { getTelListModalProps, getTncModalProps } from "../disclaimerProps";
@@ -33,8 +34,7 @@ function* openPdf({ payload }: link.LinkRequest) {
   if (!pdfUrl) return;
   const elsewhere = browserAddress(pdfUrl, payload.origin);
   if (elsewhere) return yield* call(openUrl, elsewhere);
-  // Without one the customer is back where he came from.
-  yield* call(() => openRemotePdf({ pdfUrl, pdfTitle }).catch(() => undefined));
+  yield* call(() => openRemotePdf({ pdfUrl, pdfTitle }).catch(tellMissingDocument));
 }
 
 export function* deepLinkSaga() {

@@ -1,13 +1,11 @@
 import { call, put, takeLatest } from "typed-redux-saga";
-import { t } from "@/framework/texts";
 import { openPdfFile } from "@/net/pdf";
 import { plainFailure } from "@/net/plainFailure";
 import { rememberPlace } from "@/platform/navigation/place";
-import { jovAlert } from "@/src/components/jovAlert";
 import { whilePresent } from "@/src/utils/guarded";
+import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import * as actions from "../actions/policyActions";
 import { downloadFile, fetchDocuments } from "../services/documentService";
-import "@/src/modules/vimo-eb/texts";
 
 function* fetchDocumentList({ payload }: ReturnType<typeof actions.fetchDocumentListRequest>) {
   try {
@@ -16,9 +14,6 @@ function* fetchDocumentList({ payload }: ReturnType<typeof actions.fetchDocument
     yield* put(actions.fetchDocumentListFailure(plainFailure(error)));
   }
 }
-
-const tellFailure = () =>
-  jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });
 
 function* downloadDocument({ payload }: ReturnType<typeof actions.downloadDocumentRequest>) {
   const { documentId, title } = payload;
@@ -30,7 +25,7 @@ function* downloadDocument({ payload }: ReturnType<typeof actions.downloadDocume
     if (isHere()) yield* call(openPdfFile, filePath, title);
   } catch (error) {
     yield* put(actions.downloadDocumentFailure(plainFailure(error)));
-    if (isHere()) yield* call(tellFailure);
+    if (isHere()) yield* call(tellMissingDocument, error);
   }
 }
 

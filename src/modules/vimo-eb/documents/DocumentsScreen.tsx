@@ -3,10 +3,9 @@ import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import { NobodyWaits } from "@/net/stillPresent";
-import { jovAlert } from "@/src/components/jovAlert";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import type { Policy } from "@/src/utils/policyLists";
+import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { DocumentRow, NoDocuments } from "../documentParts";
@@ -16,11 +15,6 @@ import { loadEBDocuments, openEBDocument } from "./documentService";
 interface Props {
   /** The first one's documents are shown. Nothing when an address leads here by the screen's name. */
   data?: readonly Policy[];
-}
-
-function tellFailure(error: unknown): void {
-  if (error instanceof NobodyWaits) return;
-  jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });
 }
 
 function PolicyDocuments({ policy }: { policy: Policy }) {
@@ -42,7 +36,11 @@ function PolicyDocuments({ policy }: { policy: Policy }) {
       <ScrollView>
         {ebDocumentList.length === 0 && <NoDocuments />}
         {ebDocumentList.map(({ id, description }) => (
-          <DocumentRow key={id} description={description} onPress={() => openEBDocument(id).catch(tellFailure)} />
+          <DocumentRow
+            key={id}
+            description={description}
+            onPress={() => openEBDocument(id).catch(tellMissingDocument)}
+          />
         ))}
       </ScrollView>
     </View>

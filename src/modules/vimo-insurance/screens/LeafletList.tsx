@@ -4,10 +4,10 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { downloadAndOpenPdf } from "@/net/pdf";
-import { quiet } from "@/platform/quiet";
 import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
 import { getLeafletUrlObj } from "@/src/modules/vimo-vhis/selectors";
+import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { OnPressPolicy } from "../policies/CardSection";
@@ -30,7 +30,7 @@ export function LeafletList(props: PolicyListProps) {
     (_id, entityCode, plan) => {
       const pdfUrl = leafletAddress(getLeafletUrlObj(store.getState()), language, entityCode, plan);
       if (!pdfUrl) return void store.dispatch(openUnavailableOverlay());
-      quiet(downloadAndOpenPdf({ payload: { pdfUrl } }));
+      downloadAndOpenPdf({ payload: { pdfUrl } }).catch(tellMissingDocument);
     },
     [language],
   );

@@ -6,8 +6,8 @@ import { isForPage } from "@/platform/linkRules";
 import { openUrl } from "@/platform/links";
 import { isInFront, isOpenScreen } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
-import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
+import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { literal, onlyAt } from "../scriptPieces";
 import { downloadAndOpen } from "./files";
 import { mapDispatchToProps, mapStateToPros } from "./hostProps";
@@ -151,7 +151,7 @@ export class WebViewHelper implements Bridge {
     // Where it comes in place of a page, that one has begun to load.
     this.setState({ loading: false });
     // Pages live on under other screens, and would open it there.
-    if (isInFront(this.getProps().componentId)) quiet(downloadAndOpen(url));
+    if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(tellMissingDocument);
   }
 
   handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {

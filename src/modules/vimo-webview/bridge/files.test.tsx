@@ -35,16 +35,19 @@ async function shown(title: string): Promise<string> {
   return calls("documentViewer").at(-1)?.args[0] as string;
 }
 
-test("a document that a page brings shows, and goes when it's closed", async () => {
+test("a document that a page brings shows, and goes with the next one", async () => {
   const page = playPage();
   render(<PhoneHost />);
-  page.post(
-    { action: "@VIMO_JS/OPEN_FILE_BASE64", payload: { base64: content, navTitle: "Receipt", ext: "pdf" } },
-    FOREIGN,
-  );
-  const path = await shown("Receipt");
+  const open = (navTitle: string) => {
+    page.post({ action: "@VIMO_JS/OPEN_FILE_BASE64", payload: { base64: content, navTitle, ext: "pdf" } }, FOREIGN);
+    return shown(navTitle);
+  };
+  const path = await open("Receipt");
   expect(page.actions).toEqual([{ type: "GOOGLE_ANALYTICS", payload: { screen: "FileViewer/pdf" } }]);
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  // Some viewers only begin to read by then.
+  expect(await exists(path)).toBe(true);
+  await open("Invoice");
   await waitFor(async () => expect(await exists(path)).toBe(false));
 });
 
@@ -80,8 +83,15 @@ test("a PDF link shows the document under the end of its name", async () => {
   render(<PhoneHost />);
   expect(bridge.onShouldStartLoadWithRequest(link("https://a.example/docs/77_2026_Policy.pdf"))).toBe(false);
   expect(await shown("Policy.pdf")).toBe("/cache/temporary/Policy.pdf");
-  fireEvent.click(screen.getByRole("button", { name: "Close" }));
-  await waitFor(async () => expect(await exists("/cache/temporary/Policy.pdf")).toBe(false));
+});
+
+test("who follows a link to a document that is missing learns it", async () => {
+  const { bridge, props } = playPage();
+  await bringToFront(props);
+  simulate({ dialogs: { alert: 0 }, http: { fetch: async () => new Response("<h1>Welcome to our network</h1>") } });
+  bridge.handleOpenPdf("https://a.example/Links.pdf");
+  await waitFor(() => expect(calls("dialogs")).toHaveLength(1));
+  expect(calls("documentViewer")).toEqual([]);
 });
 
 test("a page under another screen opens no document over that one", async () => {

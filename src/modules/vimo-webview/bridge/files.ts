@@ -1,4 +1,5 @@
 // Documents that pages bring, and what file names say.
+import { pdfOf } from "@/net/pdfOf";
 import { stillHere } from "@/net/stillPresent";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/files";
@@ -20,11 +21,18 @@ export async function writeToCache(dataText: string, ext: string): Promise<strin
   return path;
 }
 
-/** Shows a file that nobody needs afterwards, once it's there. Whatever happens, it doesn't stay on the device. */
+let last = "";
+
+/**
+ * Shows a file that nobody needs afterwards, once it's there. It stays until the next one or the sign-out: Android's
+ * viewers are apps of their own, and may say that they have closed before they have read it.
+ */
 export async function openOnce(file: Promise<string>, title?: string): Promise<void> {
   try {
     const path = await stillHere(file);
-    await openDocument(path, { title, onClose: () => remove(path) });
+    if (last && last !== path) remove(last);
+    last = path;
+    await openDocument(path, { title });
   } catch (error) {
     file.then(remove, () => undefined);
     throw error;
@@ -38,10 +46,7 @@ const titleOf = (url: string): string =>
     .split("_")
     .at(-1) ?? "";
 
-async function load(url: string): Promise<string> {
-  const { path } = await download(url, { to: `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}` });
-  if (!path) throw new Error("There is no such document");
-  return path;
+export function downloadAndOpen(url: string): Promise<void> {
+  const to = `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}`;
+  return openOnce(download(url, { to }).then(pdfOf));
 }
-
-export const downloadAndOpen = (url: string): Promise<void> => openOnce(load(url));

@@ -293,6 +293,15 @@ test.each<[what: string, meanwhile: (cover: () => unknown) => unknown, left: str
   expect(calls("documentViewer")).toEqual([]);
 });
 
+test("a document that can't be had is told over its page, which stays", async () => {
+  simulate({ dialogs: { alert: 0 }, http: { fetch: async () => new Response("", { status: 404 }) } });
+  open();
+  act(() => mockView.props.onLoad?.(event(TRUSTED)));
+  await follow(PDF);
+  expect(calls("dialogs")).toHaveLength(1);
+  expect(mockView.props.source.uri).toContain(TRUSTED);
+});
+
 test("a screen for a document that can't be had says so, and tries again", async () => {
   simulate({ http: { fetch: async () => new Response("", { status: 404 }) } });
   open({ webViewUrl: PDF });

@@ -18,6 +18,7 @@ import { os } from "@/platform/os";
 import { ask } from "@/platform/permissions";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
+import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { hasCustomer } from "../bridge/hostProps";
 import { MessageQueue } from "../bridge/MessageQueue";
 import { checkIfGoingToDiffUrl, getPageId } from "../bridge/pageIds";
@@ -256,16 +257,18 @@ export class VimoWebViewScreen<
 
   /** A screen that is there for the document alone closes with it, or when the customer doesn't wait for it. */
   async showDocument(address: string, open: OpenDocument, closeOnDismiss = !this.hasPage): Promise<void> {
-    const onClose = () => closeOnDismiss && this.handleClosePress();
+    const onClose = () => {
+      if (closeOnDismiss) this.handleClosePress();
+    };
     // Where it comes in place of a page, that one has begun to load.
     this.#update({ loading: false });
     try {
       await open({ hasCustomer: hasCustomer(this.props), onClose });
       this.trackWebViewUrl(address);
     } catch (error) {
-      // A page stays as it is, and says nothing of it.
-      this.#update({ isDocumentMissing: closeOnDismiss });
-      if (error instanceof NobodyWaits) onClose();
+      if (error instanceof NobodyWaits) return onClose();
+      if (closeOnDismiss) this.#update({ isDocumentMissing: true });
+      else tellMissingDocument(error);
     }
   }
 

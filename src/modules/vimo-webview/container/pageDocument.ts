@@ -1,4 +1,5 @@
 import { downloadDocument } from "@/net/downloadDocument";
+import { pdfOf } from "@/net/pdfOf";
 import { stillHere } from "@/net/stillPresent";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { openDocument } from "@/platform/documentViewer";
@@ -34,7 +35,5 @@ export async function openPageDocument(
   const to = `${folders().cache}/${fileName(title)}.pdf`;
   const source = encodeUrlIfNeed(address, encoded);
   const loading = hasCustomer ? downloadDocument(source, { to, hosts }) : download(source, { to });
-  const { path } = await stillHere(loading);
-  if (!path) throw new Error("The document isn't there");
-  await openDocument(path, { title: "", onClose });
+  await openDocument(await stillHere(loading.then(pdfOf)), { title: "", onClose });
 }

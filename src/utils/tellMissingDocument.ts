@@ -1,0 +1,14 @@
+import { mergeTexts, t } from "@/framework/texts";
+import { NobodyWaits } from "@/net/stillPresent";
+import { jovAlert } from "@/src/components/jovAlert";
+
+mergeTexts({
+  en: { UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "Is not possible download this file." },
+  zh: { UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "無法下載文件" },
+});
+
+/** For whoever has asked for a document that doesn't come, unless he has given it up. */
+export function tellMissingDocument(error: unknown): void {
+  if (error instanceof NobodyWaits) return;
+  jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });
+}
