@@ -17,6 +17,7 @@ import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebVi
 import { parse } from "@/src/modules/vimo-webview/bridge/pageRequest";
 import type { HostProps, HostState } from "@/src/modules/vimo-webview/bridge/types";
 import { WebViewHelper } from "@/src/modules/vimo-webview/bridge/WebViewHelper";
+import { FloatingBackButton } from "@/src/modules/vimo-webview/container/FloatingBackButton";
 import { FullScreen } from "@/src/modules/vimo-webview/container/FullScreen";
 import { LoadWatch } from "@/src/modules/vimo-webview/container/LoadWatch";
 import { PageColumn } from "@/src/modules/vimo-webview/container/PageColumn";
@@ -24,9 +25,8 @@ import { PageView } from "@/src/modules/vimo-webview/container/PageView";
 import type { WebViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import * as actions from "./actions";
 import { contentPage } from "./contentAddress";
-import { FloatingBackButton } from "./FloatingBackButton";
 import { getBaseUrl, getInitHideTopBarRegex, getMessageToCmsWebview } from "./selectors";
-import { type BarState, barOptions, changedBar, hasWayBack, initialBar, isSameBar } from "./topBar";
+import { type BarState, barOptions, changedBar, initialBar, isSameBar } from "./topBar";
 
 export const mapStateToProps = (state: RootState) => ({
   ...WebViewHelper.mapStateToPros(state),
@@ -55,8 +55,6 @@ type Props = HostProps &
 interface State extends HostState, BarState {
   loadEndOnce: boolean;
   canGoBack: boolean;
-  /** The page that couldn't be shown, or answered with an error. Neither changes the bar. */
-  failedUrl?: string;
 }
 
 export class CMSWebView extends Component<Props, State> {
@@ -73,7 +71,7 @@ export class CMSWebView extends Component<Props, State> {
     this.source = contentPage(props.webViewUrl, props);
     const isHidden = matchesAny([props.initHideTopBarRegex], this.source?.uri ?? "");
     const loads = { loading: false, webLoading: false, webViewHeight: 0, loadEndOnce: false };
-    this.state = { ...initialBar(isHidden), ...loads, canGoBack: false, failedUrl: this.source ? undefined : "" };
+    this.state = { ...initialBar(isHidden), ...loads, canGoBack: false };
     this.bridge = new WebViewHelper(
       () => ({ ...this.props, onChangeFullScreen: this.fullScreen.report }),
       () => this.state,
@@ -163,7 +161,7 @@ export class CMSWebView extends Component<Props, State> {
 
   private fail = (event: WebViewEvent): void => {
     this.notice(event);
-    this.setState({ loading: false, failedUrl: event.url });
+    this.setState({ loading: false });
   };
 
   private handleMessage = (posted: Posted): void => {
@@ -179,16 +177,11 @@ export class CMSWebView extends Component<Props, State> {
     onLoadStart: (event: WebViewEvent) => {
       this.notice(event);
       this.fullScreen.end();
-      this.setState({ failedUrl: undefined });
       this.loads.begin(event.navigationType);
     },
     onArrive: () => this.loads.arrive(),
     onLoadProgress: this.notice,
-    onLoad: (event: WebViewEvent) => {
-      this.notice(event);
-      // The way back out of a failed page may start no load.
-      if (event.url !== this.state.failedUrl) this.setState({ failedUrl: undefined });
-    },
+    onLoad: this.notice,
     onLoadEnd: (event: WebViewEvent) => {
       this.notice(event);
       this.loads.report();
@@ -214,8 +207,8 @@ export class CMSWebView extends Component<Props, State> {
 
   override render(): ReactNode {
     const { componentId, topNavBarState } = this.props;
-    const { loading, webLoading, topBarMode, failedUrl } = this.state;
-    const hasFloatingButton = topBarMode === "hidden" || (failedUrl !== undefined && !hasWayBack(topNavBarState));
+    const { loading, webLoading, topBarMode } = this.state;
+    const isHidden = topBarMode === "hidden";
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={os() === "ios"}>
         <PageView
@@ -226,8 +219,10 @@ export class CMSWebView extends Component<Props, State> {
           userAgent={this.bridge.getVimoUserAgent()}
           scrollEnabled
           events={this.events}
+          topBar={topNavBarState}
+          onBack={isHidden ? undefined : this.onBackPressed}
         />
-        {hasFloatingButton ? <FloatingBackButton topBar={topNavBarState} onPress={this.onBackPressed} /> : null}
+        {isHidden ? <FloatingBackButton topBar={topNavBarState} onPress={this.onBackPressed} /> : null}
       </PageColumn>
     );
   }

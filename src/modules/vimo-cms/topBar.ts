@@ -1,5 +1,5 @@
 // The bar above a content page looks as the page wants it.
-import type { TopBarOptions, TopBarState } from "@/framework/wrappers/topBarOptions";
+import type { TopBarOptions } from "@/framework/wrappers/topBarOptions";
 import { isRecord } from "@/src/modules/vimo-webview/bridge/pageRequest";
 import { backButton, closeButton } from "@/src/modules/vimo-webview/bridge/topBarActions";
 
@@ -47,9 +47,3 @@ export function barOptions({ topBarMode, pageTitle, showTopBarLeftBtn, showTopBa
 const KEYS = ["topBarMode", "pageTitle", "showTopBarLeftBtn", "showTopBarRightBtn"] as const;
 
 export const isSameBar = (one: BarState, other: BarState): boolean => KEYS.every((key) => one[key] === other[key]);
-
-/** Whether the bar itself leads back, whoever has changed it. A button to skip something is the page's own. */
-export const hasWayBack = (bar: TopBarState | undefined): boolean =>
-  Boolean(
-    bar?.visible && !bar.safeAreaOnly && [...bar.leftButtons, ...bar.rightButtons].some(({ id }) => id !== "skipBtn"),
-  );

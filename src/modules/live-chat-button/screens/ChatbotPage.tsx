@@ -248,6 +248,10 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
     mergeOptions(this.props, { topBar: isNewInstance ? topBar : { ...topBar, leftButtons: [] } });
   }
 
+  override get hasHeader(): boolean {
+    return true;
+  }
+
   renderHeader(): ReactNode {
     const { componentId, isNewInstance } = this.props;
     const { navTitle, showBackBtn } = this.state;

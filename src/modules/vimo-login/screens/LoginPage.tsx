@@ -136,6 +136,10 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     return topNavBarState.visible ? null : <LoginHeader componentId={componentId} hasDarkEdge={!this.isAdb2c} />;
   }
 
+  override get hasHeader(): boolean {
+    return true;
+  }
+
   override enableKeyboardSpacer(): boolean {
     return false;
   }

@@ -3,6 +3,7 @@ import { useCallback } from "react";
 import { View } from "react-native";
 import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
+import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { isInFront } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
@@ -11,6 +12,9 @@ import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import { holdLockOff } from "@/src/utils/holdLockOff";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { FloatingBackButton } from "./FloatingBackButton";
+import { hasWayBack } from "./topBar";
+import { useFailure } from "./useFailure";
 import { useReload } from "./useReload";
 import "../texts";
 
@@ -24,12 +28,27 @@ interface Props {
   events: Partial<WebViewProps>;
   /** Before the page loads again. True: it has got another address, and loads by that. */
   renew?(): boolean;
+  topBar: TopBarState | undefined;
+  /** Missing where the screen has another way back than the top bar. */
+  onBack?(): void;
   /** Where there is no page that could be loaded again. */
   onReload?(): void;
 }
 
-export function PageView({ ref, componentId, source, isLoading, events, renew, onReload, ...page }: Props) {
+export function PageView({
+  ref,
+  componentId,
+  source,
+  isLoading,
+  events,
+  renew,
+  topBar,
+  onBack,
+  onReload,
+  ...page
+}: Props) {
   const { view, lost, notice, reload } = useReload(componentId, renew);
+  const { hasFailed, watched } = useFailure(events);
   const take = useCallback(
     (handle: WebViewHandle | null) => {
       view.current = handle;
@@ -42,15 +61,17 @@ export function PageView({ ref, componentId, source, isLoading, events, renew, o
   );
   const end = (event: WebViewEvent) => {
     notice();
-    events.onTerminated?.(event);
+    watched.onTerminated?.(event);
   };
+  // A page that has failed can't lead the customer out.
+  const isTrap = (!source || hasFailed) && !hasWayBack(topBar);
   return (
     <View style={styles.page}>
       {(isLoading || lost === "waits") && <LoadingView />}
       {source && (
         <WebView
           {...page}
-          {...events}
+          {...watched}
           ref={take}
           onTerminated={end}
           onTouch={renewLastAccess}
@@ -62,6 +83,7 @@ export function PageView({ ref, componentId, source, isLoading, events, renew, o
         />
       )}
       {(!source || lost === "asks") && renderError()}
+      {isTrap && onBack && <FloatingBackButton topBar={topBar} onPress={onBack} />}
     </View>
   );
 }

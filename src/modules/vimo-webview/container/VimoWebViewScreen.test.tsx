@@ -177,9 +177,9 @@ test("a new token that comes with the end of a load doesn't keep the loading sig
   expect(isLoading()).toBe(false);
 });
 
-test("without a web address nothing loads, and the network page shows", () => {
+test("without a web address nothing loads, and without a top bar the network page leads back", () => {
   open({ webViewUrl: undefined });
-  expect(screen.getAllByRole("button")).toHaveLength(1);
+  for (const name of ["RELOAD", "Back"]) screen.getByRole("button", { name });
 });
 
 // ---- back and close ----

@@ -444,6 +444,11 @@ export class VimoWebViewScreen<
     return null;
   }
 
+  /** Whether the screen draws a header of its own, with a way back. */
+  get hasHeader(): boolean {
+    return false;
+  }
+
   enableKeyboardSpacer(): boolean {
     return os() === "ios";
   }
@@ -483,6 +488,8 @@ export class VimoWebViewScreen<
           scrollEnabled={enableScroll}
           events={this.#events}
           renew={this.#renew}
+          topBar={topNavBarState}
+          onBack={this.hasHeader ? undefined : () => this.handleBackPress()}
           onReload={isDocumentMissing ? this.#tryDocumentAgain : undefined}
         />
         <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />

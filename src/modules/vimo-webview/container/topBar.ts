@@ -1,4 +1,4 @@
-import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
+import type { TopBarButton, TopBarState } from "@/framework/wrappers/topBarOptions";
 import { backButton, closeButton } from "../bridge/topBarActions";
 import type { WebViewProps } from "../webViewProps";
 
@@ -24,3 +24,9 @@ export function topBarOptions(props: WebViewProps, left: readonly TopBarButton[]
   };
   return { topBar, ...surroundings };
 }
+
+/** Whether the bar itself leads back, whoever has changed it. A button to skip something is the page's own. */
+export const hasWayBack = (bar: TopBarState | undefined): boolean =>
+  Boolean(
+    bar?.visible && !bar.safeAreaOnly && [...bar.leftButtons, ...bar.rightButtons].some(({ id }) => id !== "skipBtn"),
+  );

@@ -29,7 +29,7 @@ async function open() {
   setRoot({ stack: { children: [{ name: "web" }] } });
   await passed(0);
   const componentId = front();
-  const view = { componentId, isLoading: false, userAgent: "", scrollEnabled: true, events: {} };
+  const view = { componentId, isLoading: false, userAgent: "", scrollEnabled: true, events: {}, topBar: undefined };
   render(<PageView {...view} ref={() => {}} source={{ uri: page.uri }} />, { wrapper: WindowProvider });
   return componentId;
 }
