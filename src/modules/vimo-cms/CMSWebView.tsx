@@ -10,7 +10,6 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
-import { openUrl } from "@/platform/links";
 import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
@@ -151,18 +150,8 @@ export class CMSWebView extends Component<Props, State> {
   private loads = new LoadWatch({
     getState: () => this.state,
     setState: (patch, done) => this.setState(patch as State, done),
-    onReport: () => undefined,
-    onEnd: () => undefined,
+    onStart: () => this.fullScreen.end(),
   });
-
-  private notice = ({ canGoBack }: { canGoBack: boolean }): void => {
-    if (canGoBack !== this.state.canGoBack) this.setState({ canGoBack });
-  };
-
-  private fail = (event: WebViewEvent): void => {
-    this.notice(event);
-    this.setState({ loading: false });
-  };
 
   private handleMessage = (posted: Posted): void => {
     if (this.bridge.handleWebViewMessage(posted)) return;
@@ -173,29 +162,11 @@ export class CMSWebView extends Component<Props, State> {
   };
 
   private events = {
+    ...this.loads.events,
     onShouldStart: (request: LoadRequest) => this.bridge.onShouldStartLoadWithRequest(request),
-    onLoadStart: (event: WebViewEvent) => {
-      this.notice(event);
-      this.fullScreen.end();
-      this.loads.begin(event.navigationType);
-    },
-    onArrive: () => this.loads.arrive(),
-    onLoadProgress: this.notice,
-    onLoad: this.notice,
-    onLoadEnd: (event: WebViewEvent) => {
-      this.notice(event);
-      this.loads.report();
-    },
-    onError: this.fail,
-    onHttpError: this.fail,
-    onTerminated: this.fail,
-    onDownload: (url: string) => {
-      if (isInFront(this.props.componentId)) openUrl(url, "foreign");
-      this.loads.end();
-    },
     onNavigationState: (event: WebViewEvent) => {
       this.bridge.reportedUrl = event.url;
-      this.notice(event);
+      this.loads.notice(event);
     },
     onMessage: this.handleMessage,
   };

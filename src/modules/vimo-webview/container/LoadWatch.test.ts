@@ -4,21 +4,21 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 function watch() {
-  const state = { loading: false, loadEndOnce: false };
+  const state = { loading: false, loadEndOnce: false, canGoBack: false };
   const onEnd = jest.fn();
-  const loads = new LoadWatch({
+  const { events } = new LoadWatch({
     getState: () => state,
     setState(patch, done) {
       Object.assign(state, patch);
       done?.();
     },
-    onReport() {},
     onEnd,
   });
+  const event = { url: "https://www.jov.example/", canGoBack: false };
   return {
-    begin: () => loads.begin("other"),
-    arrive: () => loads.arrive(),
-    report: () => loads.report(),
+    begin: () => events.onLoadStart(event),
+    arrive: events.onArrive,
+    report: () => events.onLoadEnd(event),
     /** Whether the page is covered then, and how many pages have had their end. */
     after(ms: number) {
       jest.advanceTimersByTime(ms);

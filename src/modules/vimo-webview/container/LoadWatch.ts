@@ -1,6 +1,6 @@
 // A load covers the page until it's over. Pages report the end several times, or never, and some loads bring none.
 import { debounce } from "es-toolkit/function/debounce";
-import type { NavigationType } from "@/platform/WebView";
+import type { NavigationType, WebViewEvent } from "@/platform/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
 import type { ContainerState } from "./types";
 
@@ -10,15 +10,19 @@ const SAME_END_MS = 500;
 /** What hasn't begun to come by then was a file, or a reply without content. */
 const LONGEST_SILENCE_MS = 10_000;
 
-type LoadState = Pick<ContainerState, "loading" | "loadEndOnce">;
+type LoadState = Pick<ContainerState, "loading" | "loadEndOnce" | "canGoBack">;
 
 interface Screen {
   getState(): LoadState;
-  setState(patch: LoadState, done?: () => void): void;
-  /** Runs at each report. */
-  onReport(): void;
+  setState(patch: Partial<LoadState>, done?: () => void): void;
+  /** Another page is on its way. */
+  onStart?(event: WebViewEvent): void;
+  /** There is none. */
+  onFail?(): void;
+  /** Runs at each report of an end. */
+  onReport?(): void;
   /** Runs once for each page, when it has been uncovered. */
-  onEnd(): void;
+  onEnd?(): void;
 }
 
 export class LoadWatch {
@@ -30,6 +34,36 @@ export class LoadWatch {
   private readonly endLater = debounce(() => this.end(), SAME_END_MS);
 
   constructor(private readonly screen: Screen) {}
+
+  notice = ({ canGoBack }: Pick<WebViewEvent, "canGoBack">): void => {
+    if (canGoBack !== this.screen.getState().canGoBack) this.screen.setState({ canGoBack });
+  };
+
+  private fail = (event: WebViewEvent): void => {
+    this.notice(event);
+    this.screen.setState({ loading: false });
+    this.screen.onFail?.();
+  };
+
+  /** What the web view tells of loads. */
+  readonly events = {
+    onLoadStart: (event: WebViewEvent): void => {
+      this.notice(event);
+      this.screen.onStart?.(event);
+      this.begin(event.navigationType);
+    },
+    onArrive: (): void => this.arrive(),
+    onLoadProgress: this.notice,
+    onLoad: this.notice,
+    onLoadEnd: (event: WebViewEvent): void => {
+      this.notice(event);
+      this.report();
+    },
+    onError: this.fail,
+    onHttpError: this.fail,
+    onTerminated: this.fail,
+    onDownload: (): void => this.end(),
+  };
 
   begin(navigationType: NavigationType | undefined): void {
     // The page before leads on. Its own end would uncover this one, which would then get none.
@@ -47,7 +81,7 @@ export class LoadWatch {
   }
 
   /** The new page takes the place of the one before. */
-  arrive(): void {
+  private arrive(): void {
     if (!this.isAwaited) return;
     this.isAwaited = false;
     this.page = "new";
@@ -56,9 +90,9 @@ export class LoadWatch {
     if (this.screen.getState().loadEndOnce) this.cover();
   }
 
-  report(): void {
+  private report(): void {
     this.endLater();
-    this.screen.onReport();
+    this.screen.onReport?.();
   }
 
   /** Also when nothing has come: the page before is still there then, and has had its end. */
@@ -67,7 +101,7 @@ export class LoadWatch {
     this.stop();
     const isServed = this.page === "served";
     if (this.page) this.page = "served";
-    this.screen.setState({ loading: false, loadEndOnce: true }, () => isServed || this.screen.onEnd());
+    this.screen.setState({ loading: false, loadEndOnce: true }, () => isServed || this.screen.onEnd?.());
   }
 
   /** Nobody wants to know any more. */

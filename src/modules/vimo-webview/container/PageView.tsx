@@ -5,6 +5,7 @@ import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { openUrl } from "@/platform/links";
 import { isInFront } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
 import { type WebSource, WebView, type WebViewEvent, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
@@ -74,6 +75,10 @@ export function PageView({
           {...watched}
           ref={take}
           onTerminated={end}
+          onDownload={(url) => {
+            if (isInFront(componentId)) openUrl(url, "foreign");
+            events.onDownload?.(url);
+          }}
           onTouch={renewLastAccess}
           onTyping={() => isInFront(componentId) && holdLockOff("writing")}
           mayUseDevices={isTrustedAddress}

@@ -227,7 +227,7 @@ export class VimoWebViewScreen<
   // ---- links ----
 
   #shouldStart = (request: LoadRequest): boolean => {
-    this.#noticeHistory(request);
+    this.#load.notice(request);
     if (!this.onShouldStartLoadWithRequest(request)) return false;
     if (os() === "android") this.#load.begin(request.navigationType);
     if (this.state.isBenefitCoverage && this.props.bannerContent.text) this.#update({ isBenefitCoverage: false });
@@ -282,38 +282,21 @@ export class VimoWebViewScreen<
 
   // ---- loading ----
 
-  #noticeHistory = ({ canGoBack }: { canGoBack: boolean }): void => {
-    if (canGoBack !== this.state.canGoBack) this.#update({ canGoBack });
-  };
-
   /** Another page is on its way, or there is none: what the last one has said of itself no longer holds. */
   forgetPage(): void {}
-
-  #loadStarted = (event: WebViewEvent): void => {
-    const pageId = getPageId(event.url);
-    this.#noticeHistory(event);
-    this.forgetPage();
-    this.#fullScreen.end();
-    if (this.isWhereCustomerIs) {
-      this.props.onWebviewDidAppear(pageId);
-      ScreenIdStack.screenAppear(pageId);
-    }
-    this.#load.begin(event.navigationType);
-  };
-
-  #loaded = (event: WebViewEvent): void => {
-    this.#noticeHistory(event);
-    this.hasPage = true;
-  };
-
-  #loadEnded = (event: WebViewEvent): void => {
-    this.#noticeHistory(event);
-    this.#load.report();
-  };
 
   #load = new LoadWatch({
     getState: () => this.state,
     setState: this.#update,
+    onStart: ({ url }) => {
+      const pageId = getPageId(url);
+      this.forgetPage();
+      this.#fullScreen.end();
+      if (!this.isWhereCustomerIs) return;
+      this.props.onWebviewDidAppear(pageId);
+      ScreenIdStack.screenAppear(pageId);
+    },
+    onFail: () => this.forgetPage(),
     onReport: () => this.runScript(viewportScript()),
     onEnd: () => {
       const { webViewUrl } = this.props;
@@ -322,24 +305,6 @@ export class VimoWebViewScreen<
       this.#news.postQueued();
     },
   });
-
-  #loadFailed = (event: WebViewEvent): void => {
-    this.#noticeHistory(event);
-    this.#update({ loading: false });
-    this.forgetPage();
-  };
-
-  #terminated = (event: WebViewEvent): void => {
-    this.#loadFailed(event);
-    this.hasPage = false;
-  };
-
-  /** A screen that is there for the file alone closes with it. */
-  #downloaded = (url: string): void => {
-    if (this.isInView) openUrl(url, "foreign");
-    if (this.hasPage) this.#load.end();
-    else this.handleClosePress();
-  };
 
   /** Before the page loads again. True: it has got another address, and loads by that. */
   #renew = (): boolean => {
@@ -459,16 +424,18 @@ export class VimoWebViewScreen<
   };
 
   #events = {
+    ...this.#load.events,
     onShouldStart: this.#shouldStart,
-    onLoadStart: this.#loadStarted,
-    onArrive: () => this.#load.arrive(),
-    onLoadProgress: this.#noticeHistory,
-    onLoad: this.#loaded,
-    onLoadEnd: this.#loadEnded,
-    onError: this.#loadFailed,
-    onHttpError: this.#loadFailed,
-    onTerminated: this.#terminated,
-    onDownload: this.#downloaded,
+    onLoad: (event: WebViewEvent) => {
+      this.#load.notice(event);
+      this.hasPage = true;
+    },
+    onTerminated: (event: WebViewEvent) => {
+      this.#load.events.onTerminated(event);
+      this.hasPage = false;
+    },
+    /** A screen that is there for the file alone closes with it. */
+    onDownload: () => (this.hasPage ? this.#load.end() : this.handleClosePress()),
     onNavigationState: this.#navigated,
     onMessage: (event: PageMessage) => this.#messages.add(event),
   };
