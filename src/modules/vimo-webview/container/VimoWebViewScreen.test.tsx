@@ -3,6 +3,7 @@ import { giveUpWaits } from "@/framework/navigation/waits";
 import { actionRegistry } from "@/framework/registries";
 import type { Action, NamedOperations, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
+import { initialTopBar, mergeTopBar } from "@/framework/wrappers/topBarOptions";
 import * as auth from "@/net/auth/authSelectors";
 import { UserSession } from "@/net/UserSession";
 import { on, pop, push, register, setRoot } from "@/platform/navigation/navigation";
@@ -10,6 +11,7 @@ import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
+import { SYSTEM_MESSAGE_ID } from "@/src/modules/main/definition";
 import { closeBanner } from "./policyPages";
 import type { ContainerProps } from "./types";
 import { VimoWebViewScreen } from "./VimoWebViewScreen";
@@ -211,6 +213,31 @@ test("back leaves a page that nobody sees for want of the network", async () => 
   expect([mockView.goBack.mock.calls.length, commands.includes("pop")]).toEqual([0, true]);
 });
 
+test("buttons that the page has hidden stay hidden when it leads on, and others follow it", async () => {
+  let topNavBarState = initialTopBar();
+  const mergeTopNavBarOptions: ContainerProps["mergeTopNavBarOptions"] = (_id, { topBar }) => {
+    topNavBarState = mergeTopBar(topNavBarState, topBar);
+  };
+  const { change } = open({ isAutoHideTopbarBackButton: true, mergeTopNavBarOptions });
+  const ids = () => [topNavBarState.leftButtons, topNavBarState.rightButtons].flat().map(({ id }) => id);
+  const leadOn = async (canGoBack: boolean) => {
+    await change({ topNavBarState });
+    start(TRUSTED, { canGoBack });
+  };
+  await leadOn(true);
+  expect(ids()).toEqual(["backBtn", "closeBtn"]);
+  await say({ action: "@VIMO_JS/HIDE_CLOSE_BUTTON" });
+  await leadOn(false);
+  expect(ids()).toEqual([]);
+  await leadOn(true);
+  await say({ action: "@VIMO_JS/HIDE_BACK_BUTTON" });
+  await leadOn(false);
+  await leadOn(true);
+  expect(ids()).toEqual([]);
+  await say({ action: "@VIMO_JS/RESET_TOPBAR" });
+  expect(ids()).toEqual(["backBtn", "closeBtn"]);
+});
+
 test("a page under another screen can't close that one", async () => {
   const { componentId, cover, uncover } = await place();
   open({ componentId });
@@ -321,7 +348,8 @@ test.each([
 ])("%s hears of a new token: %s %j", async (_name, url, options, times) => {
   const { change } = open(options);
   start(url);
-  await change({ token: "new" });
+  // So it goes with each renewal.
+  for (const token of ["", "new"]) await change({ token });
   expect(ran("@VIMO_JS/AUTH")).toBe(times);
 });
 
@@ -438,6 +466,18 @@ test.each([
   open({ webviewOnMessage });
   act(() => mockView.props.onMessage?.({ ...event(TRUSTED), data }));
   expect(webviewOnMessage.mock.calls.map(([{ message }]) => message)).toEqual(heard);
+});
+
+test("only the insurer's pages show messages in the app's looks", async () => {
+  register(SYSTEM_MESSAGE_ID, () => () => null);
+  open();
+  const shown = async (url: string) => {
+    commands = [];
+    await say({ action: "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY", payload: { title: "You are blocked" } }, url);
+    await passed(0);
+    return commands.includes("showOverlay");
+  };
+  expect([await shown(FOREIGN), await shown(TRUSTED)]).toEqual([false, true]);
 });
 
 test("what isn't a text is none, so that nothing breaks that draws it", async () => {
