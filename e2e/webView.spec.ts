@@ -152,18 +152,19 @@ test("a page comes back after the system has ended it, and a form isn't sent aga
   page,
 }) => {
   await openPage(phone, page, "Pages with troubles");
+  const letter = framed(page).getByLabel("A letter");
+  await letter.fill("Dear Sir");
+  await phone.emit({ type: "pagesEnded" });
+  await expect(letter).toHaveValue("");
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
+
   await framed(page).getByText("By a form that sends itself").click();
-  const received = framed(page).getByText("It's number 1.");
-  await expect(received).toBeVisible();
+  await expect(heading(page, "Form received")).toBeVisible();
   await phone.emit({ type: "pagesEnded" });
   await button(page, "RELOAD").click();
   await page.getByRole("alertdialog").getByRole("button", { name: "Cancel" }).click();
   await expect(button(page, "RELOAD")).toBeVisible();
-
-  await button(page, "Back").click();
-  await expect(heading(page, "Pages with troubles")).toBeVisible();
-  await phone.emit({ type: "pagesEnded" });
-  await expect(heading(page, "Pages with troubles")).toBeVisible();
+  expect(await phone.requests("/pages/form")).toHaveLength(1);
 });
 
 test("back leads out of a page that can't be reached", async ({ phone, page }) => {

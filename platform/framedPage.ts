@@ -211,6 +211,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   /** Nothing is left of the page but its address. */
   private end = (): void => {
     if (!this.frame || !this.url || this.isGone) return;
+    this.hasEarlierPage = this.canGoBack;
     this.isGone = true;
     this.loading = false;
     this.settled = "about:blank";
@@ -298,7 +299,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   }
 
   private get canGoBack(): boolean {
-    const page = this.document?.defaultView;
+    const page = this.isGone ? null : this.document?.defaultView;
     return page ? (page.navigation?.canGoBack ?? false) : this.hasEarlierPage;
   }
 
