@@ -100,7 +100,7 @@ export class NativePage implements WebViewHandle {
 
   /** Frames are the page's own matter, until somebody presses a link in one. */
   shouldStart = ({ url, title, canGoBack, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean => {
-    if (!isAndroid && !isTopFrame && navigationType !== "click") return isForPage(url);
+    if (!isAndroid && isTopFrame === false && navigationType !== "click") return isForPage(url);
     const request = { url, title, canGoBack, navigationType: kindOf(navigationType) };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
     if (mayStart) this.leaveFor(url);
