@@ -38,6 +38,7 @@ interface View {
 export class NativePage implements WebViewHandle {
   props!: WebViewProps;
   view: NativeWebView | null = null;
+  /** Where the page is, or where the next one comes from. */
   private url = "";
   private canGoBack = false;
   /** A load has begun, and hasn't ended. */
@@ -135,10 +136,10 @@ export class NativePage implements WebViewHandle {
   // `onNavigationState` hears of it anyway.
   started = (native: NativeEvent): void => {
     const event = this.notice(native);
-    if (isAndroid && !event.loading && !this.isArriving) return;
-    const { url, navigationType } = event;
-    if (!isAndroid && this.isPlaceInPage(event)) return;
+    const { url, navigationType, loading } = event;
+    const isLoad = isAndroid ? loading || this.isArriving : !this.isPlaceInPage(event);
     this.url = url;
+    if (!isLoad) return;
     clearTimeout(this.stopped);
     this.isLoading = true;
     this.isGone = false;
@@ -174,6 +175,7 @@ export class NativePage implements WebViewHandle {
   }
 
   loaded = (native: NativeEvent): void => {
+    this.url = native.url;
     if (!this.isEnd(native)) return;
     if (isAndroid && this.props.scrollEnabled === false) this.view?.injectJavaScript(scrollScript(false));
     this.hasPage = true;

@@ -1,4 +1,4 @@
-// A load covers the page until it's over. Pages report the end several times, or never, and some loads bring none.
+// A load covers the page until it's over. Pages report the end several times, or never, and some loads bring no page.
 import { debounce } from "es-toolkit/function/debounce";
 import type { NavigationType, WebViewEvent } from "@/platform/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
