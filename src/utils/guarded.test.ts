@@ -53,8 +53,8 @@ test.each(cases)("what the customer began, when he %s meanwhile", async (_what, 
   expect(log).toEqual(isOpened ? ["opened"] : []);
 });
 
-test("a document that comes when the customer reads another page stays away", async () => {
-  const document = stillHere(nextTurn());
+test("nobody waits for a document once he reads another page", async () => {
+  const document = stillHere(new Promise(() => undefined));
   await navigationService.navigate(front(), page("other"));
   await expect(document).rejects.toThrow("Nobody waits");
 });
