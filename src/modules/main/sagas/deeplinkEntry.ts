@@ -17,7 +17,7 @@ import type { Destination } from "@/framework/system/types";
 import { briefly, renewalEnd } from "@/net/auth/refreshToken";
 import { tokenHolds } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
-import { cleanLink } from "@/net/linkOrigins";
+import { cleanLink, isFromOutside } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
 import { whileHere } from "@/src/utils/guarded";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
@@ -97,9 +97,7 @@ function* follow({ payload }: Request) {
   }
 }
 
-const IN_THE_APP: readonly Origin[] = ["app", "page", "foreign"];
-
 /** Who comes from outside may find the app just locking itself, and still wants to get there. */
 export function* deeplinkEntry(request: Request) {
-  yield* (IN_THE_APP.includes(request.payload.origin) ? whileHere(follow) : follow)(request);
+  yield* (isFromOutside(request.payload.origin) ? follow : whileHere(follow))(request);
 }
