@@ -62,7 +62,7 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
     list.current?.scrollTo(currentIndex);
   }, [isError, isReady, currentIndex]);
 
-  useAutoplay({
+  const region = useAutoplay({
     isOn: autoplay && hasBanners,
     item: `${currentIndex} ${banners.map(({ id }) => id).join()}`,
     dwell: banners[currentIndex]?.duration || DEFAULT_DWELL_TIME,
@@ -73,7 +73,7 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
     setSize({ width: layout.width, height: layout.height });
 
   return (
-    <View style={[styles.banner, style]} onLayout={measure}>
+    <View {...region} style={[styles.banner, style]} onLayout={measure}>
       {isError ? (
         errorView
       ) : (

@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useStillness } from "@/platform/useStillness";
 import { BannerOverlay } from "./BannerOverlay";
 import { type BannerItem, ImageBanner, type ImageBannerProps } from "./ImageBanner";
 import { LanguageButton } from "./LanguageButton";
@@ -29,14 +30,16 @@ export const PreLoginBanner = memo(function PreLoginBanner(props: PreLoginBanner
   const current = banners[pager.currentIndex];
   const { title, description, deeplink } = current ?? {};
   const { theme, onDraw } = useBannerTheme(current ?? {});
+  const { isStill, region } = useStillness();
   return (
-    <View style={[styles.banner, style]}>
+    <View {...region} style={[styles.banner, style]}>
       <View style={styles.top}>
         <Logo type={theme} />
         <LanguageButton currentLanguage={language} theme={theme} onPress={() => setLanguage(language)} />
       </View>
       <ImageBanner
         {...pager}
+        autoplay={pager.autoplay && !isStill}
         horizontal={false}
         banners={current ? banners : undefined}
         theme={theme}

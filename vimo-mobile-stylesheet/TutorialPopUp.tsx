@@ -1,6 +1,7 @@
 // A card that leads through a few slides. Its button belongs to the last one.
 import { memo, useEffect, useRef, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useScreenReader } from "@/platform/readingAids";
 import { SnapList, type SnapListHandle } from "@/platform/SnapList";
 import { CarouselIndicator } from "./CarouselIndicator";
 import { dwellTime, useAutoplay } from "./inner/autoplay";
@@ -33,6 +34,8 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
   const slideWidth = width - 2 * PADDING;
   const isLast = currentIndex === slides.length - 1;
   const hasSlides = slides.length > 0;
+  // Who listens to the slides finds the way on among them.
+  const hasButton = useScreenReader() || isLast;
 
   const report = (index: number) => onTutorialCardsChange?.(slides[index]?.cardId, slides[index]?.bannerId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the card begins to show
@@ -46,7 +49,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
     report(index);
   }
 
-  useAutoplay({
+  const region = useAutoplay({
     isOn: autoplay && hasSlides && !isLast,
     item: String(currentIndex),
     dwell: dwellTime(slides[currentIndex]?.durationInMs, props.defaultAutoplayInterval),
@@ -59,7 +62,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
   if (!hasSlides) return null;
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth(layout.width || width);
   return (
-    <View style={[styles.card, style]} onLayout={measure}>
+    <View {...region} style={[styles.card, style]} onLayout={measure}>
       <SnapList ref={list} horizontal isPaged pitch={slideWidth} onRest={show}>
         {slides.map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slides of one card share its id, and keep their order
@@ -68,15 +71,15 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
       </SnapList>
       <CarouselIndicator horizontal theme="dark" total={slides.length} currentIndex={currentIndex} />
       <View
-        style={[styles.foot, !isLast && styles.hidden]}
-        pointerEvents={isLast ? "auto" : "none"}
-        aria-hidden={!isLast}
+        style={[styles.foot, !hasButton && styles.hidden]}
+        pointerEvents={hasButton ? "auto" : "none"}
+        aria-hidden={!hasButton}
       >
         <Textlink
           title={btnTitle}
           rightIconKey="functional/arrow-stroke-right"
           // A keyboard reaches it before it shows.
-          onPress={isLast ? (onPress ?? onDismiss) : undefined}
+          onPress={hasButton ? (onPress ?? onDismiss) : undefined}
         />
       </View>
     </View>

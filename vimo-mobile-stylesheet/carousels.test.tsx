@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { type ReactElement, useState } from "react";
+import { simulate } from "@/platform/simulator";
 import { ArticleCardBanner } from "./ArticleCardBanner";
 import { ImageBanner } from "./ImageBanner";
 import { PromoCardBanner, type PromoCardItem } from "./PromoCardBanner";
@@ -23,14 +24,15 @@ const wait = (seconds: number) => {
   for (let tenths = 0; tenths < seconds * 10; tenths++) act(() => jest.advanceTimersByTime(100));
 };
 
-/** What came into view, and after how many seconds. */
-function turnsIn(seconds: number, draw: Draw): string {
+/** What came into view, and after how many seconds. `touch` happens before the first. */
+function turnsIn(seconds: number, draw: Draw, touch = () => {}): string {
   const start = Date.now();
   const turns: [item: unknown, at: number][] = [];
   const report: Report = (item) => {
     if (turns.at(-1)?.[0] !== item) turns.push([item, (Date.now() - start) / 1000]);
   };
   render(draw(report));
+  touch();
   wait(seconds);
   return turns.map(([item, at]) => `${item} at ${at}`).join(", ");
 }
@@ -92,6 +94,21 @@ it.each<[string, Draw, string]>([
   ],
 ])("%s", (_name, draw, turns) => expect(turnsIn(18, draw)).toBe(turns));
 
+const wantLessMotion = () => {
+  window.matchMedia = () => ({ matches: true, addEventListener() {}, removeEventListener() {} }) as never;
+};
+
+it.each<[string, prepare: () => unknown, touch?: () => unknown]>([
+  ["a screen reader runs", () => simulate({ readingAids: { screenReader: true } })],
+  ["the customer wants less motion", wantLessMotion],
+  ["the focus is on a card", () => {}, () => fireEvent.focus(screen.getAllByRole("button")[0] as Element)],
+])("nothing turns while %s", (_when, prepare, touch) => {
+  const { matchMedia } = window;
+  prepare();
+  expect(turnsIn(18, offers([{ title: "1" }, { title: "2" }]), touch)).toBe("");
+  window.matchMedia = matchMedia;
+});
+
 it.each<[string, ReactElement, string[]]>([
   [
     "articles stand newest first",
@@ -119,6 +136,14 @@ it.each<[string, ReactElement, string[]]>([
 ])("%s", (_name, row, titles) => {
   render(row);
   expect(screen.getAllByText(/./).map((text) => text.textContent)).toEqual(titles);
+});
+
+it("a screen reader finds the last slide's button at once", () => {
+  simulate({ readingAids: { screenReader: true } });
+  const leave = jest.fn();
+  render(tutorial({ onPress: leave }));
+  fireEvent.click(screen.getByRole("button", { name: "Go" }));
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 it.each(["onPress", "onDismiss"])("the last slide has the button, which calls %s", (name) => {

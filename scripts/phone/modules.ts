@@ -249,7 +249,10 @@ const links = {
   openSettings: nothing,
 };
 
+const saysNo = (done: (isOn: boolean) => void) => done(false);
+
 const ofAndroid: Modules = {
+  AccessibilityInfo: { isTouchExplorationEnabled: saysNo, isReduceMotionEnabled: saysNo },
   DeviceEventManager: { invokeDefaultBackPressHandler: () => undefined },
   DialogManagerAndroid: {
     getConstants: () => ({
@@ -269,6 +272,7 @@ const ofAndroid: Modules = {
 };
 
 const ofIos: Modules = {
+  AccessibilityManager: { getCurrentVoiceOverState: saysNo, getCurrentReduceMotionState: saysNo },
   ActionSheetManager: { showActionSheetWithOptions: () => undefined, dismissActionSheet: () => undefined },
   AlertManager: { alertWithArgs: () => undefined },
   LinkingManager: links,

@@ -2,6 +2,7 @@
 import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
 import { nativeDriver } from "@/platform/os";
+import { useStillness } from "@/platform/useStillness";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export interface LoopingPagerProps {
@@ -67,14 +68,15 @@ export function LoopingPager({ width, dwell, onTurn, style, children }: LoopingP
   const [position] = useState(() => new Animated.Value(0));
   const { isHeld, panHandlers } = useSwipe(position, { count, width, place, setPlace });
   const current = wrap(place, count);
+  const { isStill, region } = useStillness();
 
   useEffect(() => {
     if (isHeld || count < 2) return;
     Animated.timing(position, { toValue: place, duration: GLIDE_MS, useNativeDriver: nativeDriver() }).start();
-    if (!dwell) return;
+    if (!dwell || isStill) return;
     const timer = setTimeout(() => setPlace(place + 1), dwell);
     return () => clearTimeout(timer);
-  }, [isHeld, count, place, dwell, position]);
+  }, [isHeld, count, place, dwell, isStill, position]);
 
   const tell = useEffectEvent(onTurn);
   useEffect(() => tell(current), [current]);
@@ -83,7 +85,7 @@ export function LoopingPager({ width, dwell, onTurn, style, children }: LoopingP
   const offsetOf = (index: number) =>
     Animated.multiply(Animated.subtract(Animated.modulo(Animated.subtract(index + 1, position), count), 1), width);
   return (
-    <View style={[styles.window, { width }, style]} {...panHandlers}>
+    <View {...region} style={[styles.window, { width }, style]} {...panHandlers}>
       {pages.map((page, index) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order

@@ -1,5 +1,6 @@
 // Carousels turn by themselves. Each item stays for its own time, counted from when it came into view.
 import { useEffect, useRef } from "react";
+import { useStillness } from "@/platform/useStillness";
 
 export const DEFAULT_DWELL_TIME = 8000;
 const SHORTEST_DWELL_TIME = 2000;
@@ -16,14 +17,18 @@ interface Autoplay {
   turn: () => void;
 }
 
-export function useAutoplay({ isOn, item, dwell, turn }: Autoplay): void {
+/** What it gives belongs to the view around the items. */
+export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
+  const { isStill, region } = useStillness();
+  const turns = isOn && !isStill;
   // An effect event would do, but React forgets to renew those of memoised components.
   const latest = useRef(turn);
   latest.current = turn;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts anew with each item
   useEffect(() => {
-    if (!isOn) return;
+    if (!turns) return;
     const timer = setInterval(() => latest.current(), dwell);
     return () => clearInterval(timer);
-  }, [isOn, item, dwell]);
+  }, [turns, item, dwell]);
+  return region;
 }

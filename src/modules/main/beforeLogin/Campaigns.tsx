@@ -6,6 +6,7 @@ import { emptyList } from "@/framework/empty";
 import { setInitialPreloginBannerUid } from "@/framework/system/systemActions";
 import { getInitialPreloginBannerUid } from "@/framework/system/systemSelectors";
 import { getOfferBanners } from "@/platform/content";
+import { useStillness } from "@/platform/useStillness";
 import { APIErrorView } from "@/src/components/APIErrorView";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
@@ -44,6 +45,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
   const { title, description, deeplink } = banner;
   const { theme, onDraw } = useBannerTheme(banner);
   useStatusBar(componentId, theme);
+  const { isStill, region } = useStillness();
 
   // A link may name the banner that the customer came for.
   useEffect(() => {
@@ -58,13 +60,14 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
 
   const follow = () => withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onFollow(deeplink) });
   return (
-    <View style={[styles.area, { marginBottom: -overlap }]}>
+    // The button below a picture leads to what that is about.
+    <View {...region} style={[styles.area, { marginBottom: -overlap }]}>
       <ImageBanner
         banners={banners}
         currentIndex={index}
         setCurrentIndex={setIndex}
         horizontal={false}
-        autoplay={autoplay}
+        autoplay={autoplay && !isStill}
         showIndicators={false}
         onDraw={onDraw}
         style={StyleSheet.absoluteFill}

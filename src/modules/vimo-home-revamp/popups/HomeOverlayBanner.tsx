@@ -14,6 +14,7 @@ import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
+import { useStillness } from "@/platform/useStillness";
 import { LoopingPager } from "@/src/components/LoopingPager";
 import { trackClickBanner, trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -75,6 +76,7 @@ function Banners({ componentId }: Props) {
   const banner: Partial<HomeBanner> = banners[index] ?? {};
   const screenPath = ScreenIdStack.getCurrentScreenId();
   const width = windowSize().width - 2 * MARGIN;
+  const { isStill, region } = useStillness();
 
   const display = useEffectEvent(() => report("display", banner, screenPath));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that comes into view
@@ -107,9 +109,14 @@ function Banners({ componentId }: Props) {
         <View aria-hidden style={styles.around} />
       </JovTouchableWithoutFeedback>
       <View pointerEvents="box-none" style={[styles.middle, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
-        <View style={styles.card}>
+        <View {...region} style={styles.card}>
           <ScrollView style={styles.scroll}>
-            <LoopingPager width={width} dwell={DWELL_MS} onTurn={setIndex} style={{ height: width * RATIO }}>
+            <LoopingPager
+              width={width}
+              dwell={isStill ? undefined : DWELL_MS}
+              onTurn={setIndex}
+              style={{ height: width * RATIO }}
+            >
               {banners.map((each) => (
                 <BannerPicture key={`${each.imgUrl} ${each.title}`} {...each} />
               ))}

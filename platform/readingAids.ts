@@ -1,0 +1,22 @@
+// What the phone's settings say of how the customer uses it.
+import { useSyncExternalStore } from "react";
+import { AccessibilityInfo } from "react-native";
+import { quiet } from "./quiet";
+
+/** False until the phone has told. */
+function followed(change: "screenReaderChanged" | "reduceMotionChanged", ask: () => Promise<boolean>): () => boolean {
+  let isOn = false;
+  const subscribe = (draw: () => void) => {
+    const hear = (value: boolean) => {
+      isOn = value;
+      draw();
+    };
+    const subscription = AccessibilityInfo.addEventListener(change, hear);
+    quiet(ask().then(hear));
+    return () => subscription.remove();
+  };
+  return () => useSyncExternalStore(subscribe, () => isOn);
+}
+
+export const useScreenReader = followed("screenReaderChanged", () => AccessibilityInfo.isScreenReaderEnabled());
+export const useReducedMotion = followed("reduceMotionChanged", () => AccessibilityInfo.isReduceMotionEnabled());

@@ -1,0 +1,14 @@
+import { useMemo, useState } from "react";
+import { useReducedMotion, useScreenReader } from "./readingAids";
+
+/**
+ * For what turns by itself: whether it has to stand still. It does while a screen reader runs, the customer wants less
+ * motion, or the focus is inside the view that gets `region`. Nothing changes under somebody who is on it.
+ */
+export function useStillness() {
+  const hasReader = useScreenReader();
+  const isCalm = useReducedMotion();
+  const [hasFocus, setFocus] = useState(false);
+  const region = useMemo(() => ({ onFocus: () => setFocus(true), onBlur: () => setFocus(false) }), []);
+  return { isStill: hasReader || isCalm || hasFocus, region };
+}
