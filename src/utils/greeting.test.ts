@@ -1,4 +1,5 @@
-import { getGreetingMessageKey } from "./greeting";
+import { act, renderHook } from "@testing-library/react";
+import { getGreetingMessageKey, useGreetingHours } from "./greeting";
 
 afterEach(() => jest.useRealTimers());
 
@@ -13,4 +14,14 @@ test.each([
 ])("at %s it's %s", (time, part) => {
   jest.useFakeTimers({ now: new Date(`2026-03-02T${time}:00`) });
   expect(getGreetingMessageKey()).toBe(`UI_HEADER_GOOD_${part}`);
+});
+
+test("a screen that stays greets in time", () => {
+  jest.useFakeTimers({ now: new Date("2026-03-02T11:58:30") });
+  const { result } = renderHook(() => {
+    useGreetingHours();
+    return getGreetingMessageKey();
+  });
+  act(() => jest.advanceTimersByTime(120_000));
+  expect(result.current).toBe("UI_HEADER_GOOD_AFTERNOON");
 });

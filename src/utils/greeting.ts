@@ -1,4 +1,7 @@
+import { useEffect, useState } from "react";
 import { t } from "@/framework/texts";
+
+const A_MINUTE = 60_000;
 
 /** By the phone's clock, at each call. */
 export function getGreetingMessageKey() {
@@ -8,3 +11,12 @@ export function getGreetingMessageKey() {
 }
 
 export const getGreetingMessage = (): string => t(getGreetingMessageKey());
+
+/** Draws the component again at noon, and whenever else it has to greet in other words. */
+export function useGreetingHours(): void {
+  const [, setKey] = useState(getGreetingMessageKey);
+  useEffect(() => {
+    const timer = setInterval(() => setKey(getGreetingMessageKey()), A_MINUTE);
+    return () => clearInterval(timer);
+  }, []);
+}

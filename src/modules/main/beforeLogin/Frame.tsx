@@ -5,7 +5,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
-import { getGreetingMessageKey } from "@/src/utils/greeting";
+import { getGreetingMessageKey, useGreetingHours } from "@/src/utils/greeting";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoButton, type VimoButtonProps } from "@/vimo-mobile-stylesheet/VimoButton";
 import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";
@@ -34,6 +34,7 @@ export function Frame({
   ...button
 }: Props) {
   const { bottom } = useSafeAreaInsets();
+  useGreetingHours();
   return (
     <View style={styles.screen}>
       <LinearGradient colors={["#ededfe", "#e2f3eb"]} style={StyleSheet.absoluteFill} />

@@ -10,7 +10,7 @@ import { openUrl } from "@/platform/links";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { policyListLink } from "@/src/modules/vimo-insurance/policyListLink";
 import { getDeepLinkAddressByFeatureId, getFeatures } from "@/src/modules/vimo-insurance/selectors";
-import { getGreetingMessage } from "@/src/utils/greeting";
+import { getGreetingMessage, useGreetingHours } from "@/src/utils/greeting";
 import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { RoundIconButton } from "@/vimo-mobile-stylesheet/RoundIconButton";
@@ -58,6 +58,7 @@ export function Greeting() {
   const name = useSelector(getCustomerName);
   const gender = useSelector(getCustomerIconGender);
   const hasCard = useSelector(hasHealthCard);
+  useGreetingHours();
   return (
     <View style={styles.row}>
       <Avatar
