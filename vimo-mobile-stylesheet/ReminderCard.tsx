@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   divider: { height: 1, marginHorizontal: 16, backgroundColor: palette.colors.grey[300] },
-  messages: { padding: 16 },
+  // Above and below its text each message has air of its own.
+  messages: { paddingHorizontal: 16, paddingVertical: 6 },
 });

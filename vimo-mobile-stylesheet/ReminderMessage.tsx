@@ -35,7 +35,6 @@ export const ReminderMessage = memo(function ReminderMessage(props: ReminderMess
       <PlainTouchable
         testID={`${VimoTestId.BUTTON_REMINDER}-message-dismiss-${id}`}
         aria-label={spoken("UI_SPOKEN_DISMISS", message)}
-        hitSlop={12}
         onPress={msgDismissOnPress}
         style={styles.dismiss}
       >
@@ -46,7 +45,8 @@ export const ReminderMessage = memo(function ReminderMessage(props: ReminderMess
 });
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, paddingVertical: 3 },
-  message: { flex: 1 },
-  dismiss: { padding: 2 },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  message: { flex: 1, justifyContent: "center", minHeight: 44, paddingVertical: 3 },
+  // As large as a finger. The cross itself ends with the line.
+  dismiss: { alignItems: "center", justifyContent: "center", width: 44, height: 44, marginRight: -12 },
 });

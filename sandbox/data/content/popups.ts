@@ -28,8 +28,8 @@ const tutorials: { uid: string; cards: Card[] }[] = [
       {
         id: "new-home-screen-2",
         story: "newServices",
-        title: { en: "What's new has a red dot", zh: "紅點代表新服務" },
-        text: { en: "Tap it once, and the dot is gone.", zh: "輕按一下，紅點便會消失。" },
+        title: { en: "What's new is marked NEW", zh: "新服務設有「NEW」標示" },
+        text: { en: "Tap it once, and the mark is gone.", zh: "輕按一下，標示便會消失。" },
       },
     ],
   },

@@ -3,7 +3,11 @@ import { pageLink } from "./pageLink";
 
 /** Short links, for messages and print. */
 export const aliases = (origin: string) => ({
-  "flu-season": pageLink(origin, "health-news/flu-season", { en: "Health News", zh: "健康資訊" }),
+  // As the home screen opens its articles.
+  "flu-season": {
+    host: "cms-webview",
+    query: { url: "/health-news/flu-season", label: { en: "Health News", zh: "健康資訊" } },
+  },
   "my-clinic/visit": pageLink(origin, "partners/clinic?clinic=${id}", { en: "My Clinic", zh: "我的診所" }),
   // The app's link knows the policy, and this the page.
   "vimo-eb/inpatient-claim": {

@@ -3,7 +3,7 @@ import { calls } from "@/platform/simulator";
 import { followInPlace } from "@/src/components/ConfiguredHtml";
 import * as analytics from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { prepare } from "@/src/modules/main/testPhone";
-import { followOutside, followStepLink, followTextLink, resolveHtml } from "./htmlTexts";
+import { followOutside, followStepLink, followTextLink, resolveHtml, spokenHtml } from "./htmlTexts";
 
 const tracked = jest.spyOn(analytics, "trackClickCtaButton");
 const own = deepLinkFormat({ host: "vimo-common", query: { id: "1", gaText: "More" } });
@@ -35,4 +35,9 @@ test.each`
 
 test("the text of a language can name that language", () => {
   expect(resolveHtml({ zh: '<img src="/${language}.png">' }, "zh")).toBe('<img src="/zh.png">');
+});
+
+test("a screen reader says no markup", () => {
+  const html = "<p><b>Save&nbsp;50%</b></p><p>Travel &amp; home</p>";
+  expect(spokenHtml(html)).toBe("Save 50% Travel & home");
 });

@@ -1,4 +1,5 @@
 // Configured HTML, and what a pressed link in it does. Each rule gives whether the page may load in the text's place.
+import { unescape as decodeEntities } from "es-toolkit/string/unescape";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { HtmlLink } from "@/platform/HtmlView";
 import { isOwnLink } from "@/platform/linkRules";
@@ -8,6 +9,12 @@ import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/anal
 /** The text of a language may name that language once more, as in the address of a picture. */
 export const resolveHtml = (html: MultiLanguageText | undefined, language: string): string =>
   resolveMultiLangStringByLang(resolveMultiLangStringByLang(html, language), language);
+
+/** What a screen reader says of it in one piece. */
+export const spokenHtml = (html: string): string =>
+  decodeEntities(html.replaceAll(/<[^>]*>|&nbsp;/g, " "))
+    .replaceAll(/\s+/g, " ")
+    .trim();
 
 type LinkRule = (link: HtmlLink) => boolean;
 

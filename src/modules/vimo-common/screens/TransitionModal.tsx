@@ -117,7 +117,8 @@ export function TransitionModal(props: Props) {
           label: button.label,
           onPress: () => press(button),
           isDisabled: !canPress(button, props, consent),
-          isOutlined: button.actionType === "pdf",
+          // What leads on stands out.
+          isOutlined: button.actionType === "pdf" || button.actionType === "closePage",
         }))}
       />
     </View>

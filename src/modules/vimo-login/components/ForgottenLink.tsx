@@ -14,6 +14,6 @@ export function ForgottenLink({ disabled, onPress }: { disabled?: boolean; onPre
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: 36, justifyContent: "center", paddingHorizontal: 16 },
+  link: { minHeight: 44, justifyContent: "center", paddingHorizontal: 16 },
   text: { color: "$white", fontSize: 14, lineHeight: 20, textDecorationLine: "underline" },
 });

@@ -21,6 +21,7 @@ import { JovTouchableHighlight, JovTouchableWithoutFeedback } from "@/vimo-mobil
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { definition, OFFER_OVERLAY_ID } from "../definition";
+import { spokenHtml } from "../htmlTexts";
 import type { OfferOverlayProps } from "./overlaySaga";
 import "@/framework/spokenTexts";
 
@@ -67,7 +68,13 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
       <JovTouchableWithoutFeedback accessibilityLabel={t("UI_SPOKEN_CLOSE")} onPress={close}>
         <View style={styles.around} />
       </JovTouchableWithoutFeedback>
-      <JovTouchableHighlight style={[styles.card, { height }]} gaEnabled gaText={btnLabel} onPress={press}>
+      <JovTouchableHighlight
+        accessibilityLabel={`${spokenHtml(messageHtml)} ${btnLabel}`}
+        style={[styles.card, { height }]}
+        gaEnabled
+        gaText={btnLabel}
+        onPress={press}
+      >
         <View style={styles.content}>
           <PrivilegesPicture name={image.uri} style={styles.picture} resizeMode="cover" />
           <View style={styles.texts} pointerEvents="none">
