@@ -5,6 +5,7 @@ import { FlatList, type RefreshControlProps, StyleSheet, View } from "react-nati
 import { PromoCardCompact, type PromoCardCompactProps } from "./PromoCardCompact";
 import { Tabs } from "./Tabs";
 import { VimoSpace } from "./VimoSpace";
+import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
 export interface MyPrivilegesListProps {
@@ -12,13 +13,15 @@ export interface MyPrivilegesListProps {
   myPrivilegesOffer: Readonly<Record<string, { label: string; content: readonly PromoCardCompactProps[] }>>;
   selectedTab?: string;
   setSelectedTab: (key: string) => void;
+  /** In the place of a list without offers. */
+  emptyText?: string;
   refreshControl?: ReactElement<RefreshControlProps>;
 }
 
 const toTop = (list?: FlatList | null) => list?.scrollToOffset({ offset: 0, animated: false });
 
 export function MyPrivilegesList(props: MyPrivilegesListProps) {
-  const { myPrivilegesOffer, selectedTab, setSelectedTab, refreshControl } = props;
+  const { myPrivilegesOffer, selectedTab, setSelectedTab, emptyText, refreshControl } = props;
   const lists = useRef(new Map<string, FlatList | null>());
   const pressedTab = useRef<string>(undefined);
   const entries = Object.entries(myPrivilegesOffer);
@@ -53,6 +56,7 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
             renderItem={({ item, index }) => (
               <PromoCardCompact {...item} testIdKey={`promo-card-compact-${key}-${index}`} style={VimoSpace.mb16} />
             )}
+            ListEmptyComponent={<VimoText name="BodyTextL/short-paragraph-15em/Center/MineShaft">{emptyText}</VimoText>}
             keyExtractor={(_offer, index) => String(index)}
             showsVerticalScrollIndicator={false}
             refreshControl={refreshControl}

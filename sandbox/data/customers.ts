@@ -87,7 +87,7 @@ export const chanTaiMan: Customer = {
   servicingProfile: ["EB-Whitelist"],
 };
 
-/** Has just registered, and has nothing yet. */
+/** Has just registered, and has no policy yet. */
 export const wongKaYan: Customer = {
   jovId: "JOV1000002",
   loginId: "wong.kayan",
@@ -101,7 +101,7 @@ export const wongKaYan: Customer = {
     mobileNo: ["66123456"],
   },
   policies: [],
-  features: [],
+  features: ["addpolicy", "webinar", "hotlines"],
 };
 
 /** The app's services refuse her. */

@@ -42,6 +42,7 @@ export const sharedFlows = (origin: string) => {
     },
     {
       id: "hotlines",
+      groupIds: ["root"],
       label: { en: "All Hotlines", zh: "所有熱線" },
       iconKey: "policyservice/change-contact",
       deepLink: flow("/telList", { disclaimer: "hotlines", moduleTitle: "Services", moduleName: "vimo-insurance" }),

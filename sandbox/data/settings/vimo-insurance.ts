@@ -28,6 +28,13 @@ export function insuranceSettings(origin: string) {
         isHiddenFromHomeInsuranceFeaturesList: true,
       },
       {
+        id: "addpolicy",
+        label: { en: "Add a Policy", zh: "新增保單" },
+        iconKey: "policyservice/find-my-policy",
+        featureGroup: policies,
+        deepLink: { host: "find-my-policy" },
+      },
+      {
         ...listed("viewleaflet", "policyservice/download-docuement"),
         featureGroup: policies,
         deepLink: { host: "vimo-home", pathname: "viewleaflet" },

@@ -43,6 +43,7 @@ export function MyServices({ componentId }: { componentId: string }) {
       gaText: `${title} - ${seeAll}`,
       onPress: () => dispatch(openSensitiveDeeplink(componentId, `${globalAppConfigs().urlScheme}://${address}`)),
     });
+  if (insurance.length + partners.length === 0) return null;
   return (
     <View>
       <View style={styles.header}>

@@ -1,5 +1,6 @@
 // The events and offers of the sheet.
 import { useEffect, useState } from "react";
+import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
@@ -7,8 +8,10 @@ import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGa
 import { setTabState } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
 import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
 import { goToTab } from "@/src/utils/goToTab";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardBanner";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
+import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 import { setPromoTabState } from "../actions/bannerActions";
 import { getPromoTabState } from "../selectors";
@@ -55,8 +58,16 @@ function PromoRow({ lists, autoplay, tab, label }: Props & { tab: PromoTabState;
   );
 }
 
+/** As high as the cards: the articles below don't move when it takes the place of those that were still loading. */
+const NothingOn = () => (
+  <View style={styles.empty}>
+    <VimoText name="BodyTextL/short-paragraph-15em/Center/White">{t("UI_PROMOTION_NOTHING_ON")}</VimoText>
+  </View>
+);
+
 export function Promotions(props: Props) {
   const dispatch = useDispatch();
+  const { events, offers } = props.lists;
   const tab = useSelector(getPromoTabState) || PROMO_TAB_STATE_EVENTS;
   const labels: Record<PromoTabState, string> = {
     [PROMO_TAB_STATE_EVENTS]: t("UI_PROMOTION_TAB_EVENTS_TITLE"),
@@ -66,6 +77,7 @@ export function Promotions(props: Props) {
     const promoTabState = key as PromoTabState;
     withGaClickCtaBtn({ gaText: labels[promoTabState], onPress: () => dispatch(setPromoTabState({ promoTabState })) });
   };
+  const isNothingOn = events.cards && offers.cards && props.lists[tab].cards?.length === 0;
   return (
     <>
       <Tabs
@@ -77,7 +89,11 @@ export function Promotions(props: Props) {
         onChange={select}
       />
       {/* Each list begins with its first card. */}
-      <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />
+      {isNothingOn ? <NothingOn /> : <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  empty: { minHeight: 294, justifyContent: "center", paddingHorizontal: 48 },
+});

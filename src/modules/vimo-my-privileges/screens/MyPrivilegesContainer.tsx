@@ -60,6 +60,7 @@ export function MyPrivilegesContainer(props: Props) {
         myPrivilegesOffer={lists}
         selectedTab={tabState}
         setSelectedTab={select}
+        emptyText={t("UI_PROMOTION_NOTHING_ON")}
         refreshControl={<RefreshControl {...refresh} title={t("UI_REFRESHING_TITLE")} titleColor="#666666" />}
       />
     </View>
