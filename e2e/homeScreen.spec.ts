@@ -48,11 +48,20 @@ test("the sheet opens with the page or by its handle, and is closed after a visi
   await service(page, "Make a Claim").hover();
   await page.mouse.wheel(0, 100);
   await expect(sheet(page, true)).toBeVisible();
+  const title = heading(page, "My Privileges");
+  await title.hover();
+  await page.mouse.wheel(0, 300);
+  await expect(title).not.toBeInViewport();
   await page.getByRole("tab", { name: "Notifications" }).click();
   await page.getByRole("tab", { name: "Home" }).click();
+  await expect(title).toBeInViewport();
   await pullSheet(page, true);
   await expect(sheet(page, true)).toBeVisible();
   await pullSheet(page, false);
+  await expect(sheet(page, false)).toBeVisible();
+  await sheet(page, false).click();
+  await expect(sheet(page, true)).toBeVisible();
+  await phone.emit({ type: "back" });
   await expect(sheet(page, false)).toBeVisible();
 });
 

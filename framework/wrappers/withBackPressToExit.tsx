@@ -1,11 +1,11 @@
 // On a top-level screen Android's back key would leave the app at once. Here it asks first.
-import { useEffect, useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { exitApp, onBack } from "@/platform/back";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ANDROID_BACK_TO_EXIT } from "../actionTypes";
-import { useScreenEvents } from "../navigation/useScreenEvents";
+import { useIsInView } from "../navigation/useIsInView";
 import { store } from "../store/storeIndex";
 import { t } from "../texts";
 import { createWrapper } from "./wrapper";
@@ -13,16 +13,12 @@ import { createWrapper } from "./wrapper";
 const WAIT_MS = 3000;
 
 function useBackPressToExit(componentId: string): boolean {
-  const [isInView, setIsInView] = useState(false);
+  const isInView = useIsInView(componentId);
   const [waitBackPressToExit, setWaitBackPressToExit] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useScreenEvents(componentId, {
-    componentDidAppear: () => setIsInView(true),
-    componentDidDisappear: () => setIsInView(false),
-  });
-
-  useEffect(() => {
+  // Before the screen's own handlers, which are asked first then.
+  useLayoutEffect(() => {
     if (!isInView) return undefined;
     return onBack(() => {
       if (timer.current) {

@@ -11,6 +11,7 @@ import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-
 import { leavePush } from "./sfmc-push/farewell";
 import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
 import { removeAllPhotos } from "./vimo-eb/photoFiles";
+import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
 import { leaveLogin } from "./vimo-login/farewell";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
 import { endSounds } from "./vimo-ps-meditation/farewell";
@@ -33,7 +34,7 @@ const features: [name: string, entry: FeatureEntry][] = [
     "vimo-login",
     { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, farewell: () => leaveLogin() },
   ],
-  ["vimo-home-revamp", { load: () => require("./vimo-home-revamp") }],
+  ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
   ["vimo-common", { load: () => require("./vimo-common") }],
   ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],
   ["vimo-e-hub", { load: () => require("./vimo-e-hub") }],

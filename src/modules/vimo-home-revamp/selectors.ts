@@ -5,6 +5,7 @@ import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { ReadStateEntry } from "@/src/utils/redDots";
+import type { Reminder } from "./reminders";
 import type * as types from "./types";
 
 // ---- settings ----
@@ -100,3 +101,6 @@ export const getHomeBanners = (state: RootState): readonly types.HomeBanner[] =>
 export const getPromoTabState = (state: RootState): types.PromoTabState | "" => banner(state).promoTabState ?? "";
 export const getBottomSheetExpanded = (state: RootState): boolean => banner(state).bottomSheetExpanded ?? false;
 export const getActiveOverlayName = (state: RootState): string => banner(state).activeOverlayName ?? "";
+/** The customer's to-do list as the inbox last had it, also before this start. Null until it's known. */
+export const getReminders = (state: RootState): readonly Reminder[] | null =>
+  state.persistedReducer?.["vimo-home-reminders"] ?? null;

@@ -4,6 +4,7 @@ import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { ReadStateEntry } from "@/src/utils/redDots";
+import type { Reminder } from "./reminders";
 
 /** The customer-state store as the home feature reaches it. */
 export interface MuleCustStateConfig {
@@ -105,6 +106,9 @@ declare module "@/framework/state" {
       muleCustState?: MuleCustState;
       banner?: BannerState;
     };
+  }
+  interface PersistedState {
+    "vimo-home-reminders"?: readonly Reminder[] | null;
   }
   interface NamedOperations {
     getReadState(state: RootState): readonly ReadStateEntry[];

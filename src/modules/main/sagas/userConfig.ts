@@ -1,6 +1,7 @@
 // The customer's own features and screens. They are built only while the app is unlocked, whoever asks for it: any
 // page can, and a fetch that began before the lock may end after it.
 import { call, put, select } from "typed-redux-saga";
+import { SHOW_BOTTOM_TABS } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { resetNavigation } from "@/framework/navigation/resetNavigation";
 import { clearAllComponentRegistry, deepLinkActionRegistry } from "@/framework/registries";
@@ -38,7 +39,10 @@ function* buildUserScreens() {
   clearAllComponentRegistry();
   yield* call(loadModules, userConfig);
   // Meanwhile the app may have been locked.
-  if (yield* select(getIsUnlocked)) yield* call(resetNavigation, userConfig);
+  if (!(yield* select(getIsUnlocked))) return;
+  // The lock has hidden the bar. Coming later than its screens, it would push up what lies on them.
+  yield* put({ type: SHOW_BOTTOM_TABS });
+  yield* call(resetNavigation, userConfig);
 }
 
 const ENTRANCES = ["vimo-login/passcode", "vimo-login/home"];

@@ -2,8 +2,10 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { type Animated, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
+import { useIsInView } from "@/framework/navigation/useIsInView";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
@@ -33,6 +35,7 @@ function HomeBottomSheetHandle({ isExpanded, onPress }: { isExpanded: boolean; o
 }
 
 interface Props {
+  componentId: string;
   /** How much of the sheet shows when it's down. */
   collapsed: number;
   expanded: number;
@@ -41,10 +44,11 @@ interface Props {
 }
 
 /** Goes by the state, so that links and other screens can move it. */
-export function HomeBottomSheet({ children, ...place }: Props) {
+export function HomeBottomSheet({ componentId, children, ...place }: Props) {
   const dispatch = useDispatch();
   const isExpanded = useSelector(getBottomSheetExpanded);
   const move = (bottomSheetExpanded: boolean) => dispatch(setBottomsheetExpanded({ bottomSheetExpanded }));
+  useBackKey(() => move(false), useIsInView(componentId) && isExpanded);
   return (
     <Sheet
       {...place}

@@ -1,5 +1,5 @@
 // The page behind the sheet. Pulled down, it asks for offers and news again. Pulled up, it opens the sheet.
-import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import { type ReactNode, useMemo } from "react";
 import { Animated, ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
@@ -10,6 +10,7 @@ import { RefreshControl } from "@/platform/RefreshControl";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
 import { type PromoLists, useRefresh } from "@/src/modules/vimo-my-privileges/usePromoLists";
 import { getBottomSheetExpanded } from "../selectors";
+import { useStartAtTop } from "./useStartAtTop";
 
 /** How far the page gives way beyond its end. */
 const STRETCH = 48;
@@ -28,16 +29,12 @@ interface Props {
 
 export function PullablePage({ lists, screenHeight, overflow, sheetPosition, children }: Props) {
   const dispatch = useDispatch();
-  const page = useRef<ScrollView>(null);
   const isSheetUp = useSelector(getBottomSheetExpanded);
   const insets = useSafeAreaInsets();
   const { refreshing, onRefresh } = useRefresh(lists);
   const opacity = useMemo(() => sheetPosition.interpolate(FADE), [sheetPosition]);
-
   // Before the sheet uncovers it again.
-  useEffect(() => {
-    if (!isSheetUp) page.current?.scrollTo({ y: 0, animated: false });
-  }, [isSheetUp]);
+  const start = useStartAtTop(!isSheetUp);
 
   const refresh = () => {
     dispatch(fetchJovBlogRequest());
@@ -48,7 +45,7 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
   );
   return (
     <ScrollView
-      ref={page}
+      {...start}
       showsVerticalScrollIndicator={false}
       refreshControl={refreshControl}
       style={{ marginTop: insets.top }}

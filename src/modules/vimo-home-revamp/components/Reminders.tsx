@@ -1,35 +1,16 @@
-import { useEffect, useMemo, useState } from "react";
-import { useSelector } from "react-redux";
 import { t } from "@/framework/texts";
-import { quiet } from "@/platform/quiet";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { getSfmcInbox } from "@/src/modules/sfmc-push/selectors";
 import { goToTab } from "@/src/utils/goToTab";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { ReminderCard } from "@/vimo-mobile-stylesheet/ReminderCard";
-import { getReadReminderMsgIdList, updateReadReminderMsgIdList } from "../services/dismissedReminders";
-import { remindersOf } from "./reminderItems";
+import type { Reminder } from "../reminders";
 
-/** The closed reminders. What is closed before the phone has told of earlier ones is added to those. */
-function useDismissed() {
-  const [earlier, setEarlier] = useState<readonly string[]>();
-  const [closed, setClosed] = useState<readonly string[]>([]);
-  const dismissed = useMemo(() => [...(earlier ?? []), ...closed], [earlier, closed]);
-
-  useEffect(() => {
-    getReadReminderMsgIdList().then(setEarlier);
-  }, []);
-  useEffect(() => {
-    if (earlier && closed.length > 0) quiet(updateReadReminderMsgIdList([...earlier, ...closed]));
-  }, [earlier, closed]);
-
-  return { dismissed, dismiss: (id: string) => setClosed((ids) => [...ids, id]) };
+interface Props {
+  reminders: readonly Reminder[];
+  dismiss(id: string): void;
 }
 
-export function Reminders() {
-  const inbox = useSelector(getSfmcInbox);
-  const { dismissed, dismiss } = useDismissed();
-  const reminders = useMemo(() => remindersOf(inbox, dismissed), [inbox, dismissed]);
+export function Reminders({ reminders, dismiss }: Props) {
   return (
     <ReminderCard
       title={t("UI_REMINDER_MESSAGE_TITLE")}

@@ -1,10 +1,11 @@
 // A sheet that lies over the lower part of a screen and is pulled up to cover nearly all of it.
 import { clamp } from "es-toolkit/math/clamp";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
 import { nativeDriver } from "@/platform/os";
 import { onMousePull } from "@/platform/pullEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { useStartAtTop } from "./useStartAtTop";
 
 interface Props {
   /** How much of the sheet shows. */
@@ -41,8 +42,15 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
   const glideTo = (toValue: number) =>
     Animated.timing(position, { toValue, duration: 250, useNativeDriver: nativeDriver() }).start();
 
+  const goal = isExpanded ? 0 : way;
+  const wasExpanded = useRef(isExpanded);
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the state and the measures, however they change
-  useEffect(() => glideTo(isExpanded ? 0 : way), [isExpanded, way]);
+  useLayoutEffect(() => {
+    // It only glides when it's opened or closed. What lies behind it never waits for it to get out of the way.
+    if (wasExpanded.current === isExpanded) position.setValue(goal);
+    else glideTo(goal);
+    wasExpanded.current = isExpanded;
+  }, [isExpanded, goal]);
 
   const latest = useRef({ way, isExpanded, onMove, glideTo });
   latest.current = { way, isExpanded, onMove, glideTo };
@@ -102,13 +110,9 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
 export function Sheet(props: Props) {
   const { expanded, isExpanded, position, onMove, background, handle, children } = props;
   const { view, offset, panHandlers } = usePull(props);
-  const content = useRef<ScrollView>(null);
-  const beganAtTop = useRef(false);
-
   // What shows of it when it's down is the beginning.
-  useEffect(() => {
-    if (!isExpanded) content.current?.scrollTo({ y: 0, animated: false });
-  }, [isExpanded]);
+  const start = useStartAtTop(!isExpanded);
+  const beganAtTop = useRef(false);
 
   return (
     <Animated.View
@@ -119,7 +123,7 @@ export function Sheet(props: Props) {
       {background}
       {handle}
       <ScrollView
-        ref={content}
+        {...start}
         bounces={false}
         overScrollMode="never"
         scrollEnabled={isExpanded}

@@ -1,15 +1,17 @@
 // What the top of the home screen shows, out of the customer's record, the configuration and the inbox.
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import type { Inbox, InboxMessage } from "@/src/modules/sfmc-push/types";
+import type { InboxMessage } from "@/src/modules/sfmc-push/types";
 import { policyListLink } from "@/src/modules/vimo-insurance/policyListLink";
 import type { InsuranceFeature } from "@/src/modules/vimo-insurance/types";
 import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
+import { openReminders, remindersIn } from "../reminders";
 import type { Surroundings } from "../serviceIcon";
-import { remindersOf } from "./reminderItems";
 import { insuranceIcons, partnerIcons } from "./serviceIcons";
 import { sheetHeights } from "./sheetHeights";
 
 describe("reminders", () => {
+  afterEach(() => jest.useRealTimers());
+
   const reminder = (id: string, patch: Partial<InboxMessage> = {}) =>
     ({
       id,
@@ -18,14 +20,9 @@ describe("reminders", () => {
       isDeleted: false,
       isReminderExpired: false,
       messageType: "reminder",
+      messageExpDate: "2026-06-01",
       ...patch,
     }) as InboxMessage;
-  const inbox = (messages: InboxMessage[], isFetching = false): Inbox => ({
-    messages,
-    messagesCount: 0,
-    error: {},
-    isFetching,
-  });
   const three = [reminder("1"), reminder("3"), reminder("2")];
 
   const cases: [name: string, messages: InboxMessage[], closed: string[], shown: string[]][] = [
@@ -37,11 +34,14 @@ describe("reminders", () => {
     ["nor after that day", [reminder("1", { isReminderExpired: true }), reminder("2", { isDeleted: true })], [], []],
   ];
   test.each(cases)("%s", (_name, messages, closed, shown) => {
-    expect(remindersOf(inbox(messages), closed).map(({ id }) => id)).toEqual(shown);
+    jest.useFakeTimers({ now: new Date("2026-06-01T12:00:00") });
+    expect(openReminders(remindersIn(messages), closed).map(({ id }) => id)).toEqual(shown);
   });
 
-  test("none shows while the inbox is being fetched", () => {
-    expect(remindersOf(inbox(three, true), [])).toEqual([]);
+  test("a list that was saved yesterday leaves out what was due then", () => {
+    jest.useFakeTimers({ now: new Date("2026-06-02T12:00:00") });
+    const list = remindersIn([reminder("1"), reminder("2", { messageExpDate: "2026-06-02" })]);
+    expect(openReminders(list, []).map(({ id }) => id)).toEqual(["2"]);
   });
 });
 

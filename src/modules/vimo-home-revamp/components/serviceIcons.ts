@@ -1,5 +1,6 @@
 // The customer's services as icons, in the order in which his record names them.
 import { createSelector } from "@reduxjs/toolkit";
+import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { getFeatures, getNumberOfIcons } from "@/src/modules/vimo-insurance/selectors";
@@ -40,3 +41,6 @@ export const getInsuranceIcons = createSelector([getFeatures, getNumberOfIcons, 
 export const getPartnerIcons = createSelector([getSections, getSurroundings], ([section = {}], around) =>
   partnerIcons(section, around),
 );
+
+export const getIconCount = (state: RootState): number =>
+  getInsuranceIcons(state).length + getPartnerIcons(state).length;

@@ -1,12 +1,11 @@
 // Brings up the tutorial over the home screen. It's an overlay: what lies inside the screen leaves the tab bar free.
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
-import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
+import { useIsInView } from "@/framework/navigation/useIsInView";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { isInFront } from "@/platform/navigation/navigation";
 import { getPersistServicingProfile } from "@/src/modules/vimo-login/selectors";
 import { CWP_PROFILES } from "../contentProfiles";
 import { TUTORIAL_OVERLAY_NAME } from "../journeyNames";
@@ -18,16 +17,6 @@ const NO_PROFILE: readonly string[] = ["placeholder"];
 
 const getProfile = (state: RootState): readonly string[] =>
   getPersistServicingProfile(state) ?? (getIsLogin(state) ? NO_PROFILE : CWP_PROFILES);
-
-/** Whether the customer sees the screen, be it under an overlay. */
-function useIsInView(componentId: string): boolean {
-  const [isInView, setIsInView] = useState(() => isInFront(componentId));
-  useScreenEvents(componentId, {
-    componentDidAppear: () => setIsInView(true),
-    componentDidDisappear: () => setIsInView(false),
-  });
-  return isInView;
-}
 
 export function TutorialModal({ componentId }: { componentId: string }) {
   const cmsProfile = useSelector(getProfile);

@@ -8,11 +8,14 @@ import * as plainStore from "@/platform/plainStore";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen as sampleScreen } from "@/src/modules/main/testScreens";
+import { fetchAllInboxMessagesSuccess } from "@/src/modules/sfmc-push/actions/sfmcActions";
+import type { InboxMessage } from "@/src/modules/sfmc-push/types";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
 import { getGreetingMessage } from "@/src/utils/greeting";
 import { fetchReadStateRequest } from "../actions/featuresActions";
 import { fetchMuleRedDotStateRequest } from "../actions/muleCustStateActions";
 import { fetchTncDisclaimerState } from "../actions/tncDisclaimerStateActions";
+import { registerPersistedReducer } from "../persistedReducer";
 import { homeScreen } from "./homeScreen";
 import "../homeTexts";
 
@@ -46,20 +49,25 @@ beforeAll(() => {
 });
 
 const flags = { isExpired: false, isDeleted: false, isReminderExpired: false, messageType: "reminder" };
-const messages = ["old", "new"].map((id) => ({
-  ...flags,
-  id,
-  msgDate: "2026-05-01",
-  messageShortDes: `The ${id} one`,
-}));
+const message = (id: string) => ({ ...flags, id, msgDate: "2026-05-01", messageShortDes: `The ${id} one` });
+/** What the inbox answers. */
+const bring = (...ids: string[]) =>
+  act(async () => {
+    store.dispatch(fetchAllInboxMessagesSuccess({ messages: ids.map(message) as InboxMessage[] }));
+  });
+/** The sheet's place is measured in several steps. */
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const shown = () => screen.queryAllByText(/^The .* one$/).map((text) => text.textContent);
 const articles = ["One", "Two", "Three"].map((title) => ({ uid: title, articleTitle: title }));
 
-beforeEach(() => {
+beforeEach(async () => {
   layOut(700);
   prepare();
-  reducerRegistry.register("sfmc-push", "sfmc", () => ({ inbox: { messages } }));
+  reducerRegistry.register("sfmc-push", "config", () => ({ sfmc: {} }));
+  registerPersistedReducer();
   reducerRegistry.register("vimo-jov-blog", "jovBlog", () => ({ fetchJovBlog: { data: articles } }));
   reducerRegistry.replaceReducers();
+  await bring("old");
 });
 
 afterEach(() => jest.useRealTimers());
@@ -91,14 +99,16 @@ test("a new home screen asks for its data before it announces itself, and then o
 test("while the rows turn, the top of the screen isn't drawn again", async () => {
   jest.useFakeTimers({ advanceTimers: true });
   await show(homeScreen);
+  await pass(100);
   jest.mocked(getGreetingMessage).mockClear();
-  act(() => jest.advanceTimersByTime(8100));
+  await pass(8000);
   expect(jest.mocked(withGaClickBanner).mock.lastCall).toEqual([expect.objectContaining({ title: "Two" })]);
   expect(getGreetingMessage).not.toHaveBeenCalled();
 });
 
 test("the sheet stays as it is while another screen covers it", async () => {
   await show(homeScreen);
+  await play(() => layOut(700));
   jest.mocked(withGaClickBanner).mockClear();
   await play(() => layOut(0));
   await play(() => layOut(700));
@@ -106,15 +116,48 @@ test("the sheet stays as it is while another screen covers it", async () => {
   expect(withGaClickBanner).not.toHaveBeenCalled();
 });
 
-test("a closed reminder joins those that were closed before, however early it's closed", async () => {
+test("the saved to-do list is there at once, and a newer one only at the next visit", async () => {
+  await show(homeScreen, sampleScreen("sample", "list"));
+  expect(shown()).toEqual(["The old one"]);
+  await bring("new", "old");
+  expect(shown()).toEqual(["The old one"]);
+  await play(() => navigate(getComponentId(store.getState()), { screenId: "sample/list" }));
+  await play(() => popToRoot(getComponentId(store.getState())));
+  expect(shown()).toEqual(["The new one", "The old one"]);
+});
+
+describe("a phone that knows no list", () => {
+  /** They stand below the list. */
+  const hasPlaces = () => screen.queryByText("Three") !== null;
+
+  beforeEach(async () => {
+    await act(async () => void store.dispatch({ type: types.SIGN_OUT }));
+    jest.useFakeTimers({ advanceTimers: true });
+    await show(homeScreen);
+    expect(hasPlaces()).toBe(false);
+  });
+
+  test("waits for the inbox", async () => {
+    await bring("new");
+    await pass(100);
+    expect([shown(), hasPlaces()]).toEqual([["The new one"], true]);
+  });
+
+  test("waits for two seconds, and a later list for the next visit", async () => {
+    await pass(2100);
+    expect(hasPlaces()).toBe(true);
+    await bring("new");
+    expect(shown()).toEqual([]);
+  });
+});
+
+test("a closed reminder joins those that were closed before, and makes way for the next", async () => {
   const key = "dismissed-reminder-message-list";
   await plainStore.set(key, JSON.stringify(["old"]));
-  let answer = (_list: string) => {};
-  jest.spyOn(plainStore, "get").mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  await bring("old", "newest", "newer", "new");
   await show(homeScreen);
-  fireEvent.click(screen.getByTestId(/dismiss-new/));
-  await play(() => answer('["old"]'));
-  expect(screen.queryByText(/The .* one/)).toBeNull();
-  jest.restoreAllMocks();
-  expect(await plainStore.get(key)).toBe('["old","new"]');
+  expect(shown()).toEqual(["The newest one", "The newer one"]);
+  await play(() => fireEvent.click(screen.getByTestId(/dismiss-newest/)));
+  expect(shown()).toEqual(["The newer one", "The new one"]);
+  expect(await plainStore.get(key)).toBe('["old","newest"]');
 });

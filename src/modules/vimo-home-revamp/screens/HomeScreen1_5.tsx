@@ -1,7 +1,6 @@
 import { memo, useCallback, useState } from "react";
 import { Animated, View } from "react-native";
 import { useSelector } from "react-redux";
-import type { RootState } from "@/framework/state";
 import { windowSize } from "@/platform/os";
 import { useRequestPermissions } from "@/src/modules/main/useRequestPermissions";
 import { usePromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
@@ -13,17 +12,16 @@ import { HomeBackground } from "../components/HomeBackground";
 import { HomeBottomSheet } from "../components/HomeBottomSheet";
 import { PullablePage } from "../components/PullablePage";
 import { SheetContent } from "../components/SheetContent";
-import { getInsuranceIcons, getPartnerIcons } from "../components/serviceIcons";
+import { getIconCount } from "../components/serviceIcons";
 import { sheetHeights } from "../components/sheetHeights";
 import { TopArea } from "../components/TopArea";
 import { HOME_SCREEN_ID } from "../homeScreenId";
 import { TutorialModal } from "../popups/TutorialModal";
+import { getBottomSheetExpanded } from "../selectors";
 import { useHomePageInit } from "./useHomePageInit";
 
 const permissions = ["pushNotification", "biometric"] as const;
 const CARDS = 5;
-
-const getIconCount = (state: RootState) => getInsuranceIcons(state).length + getPartnerIcons(state).length;
 
 interface Props {
   componentId: string;
@@ -45,6 +43,7 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
 
   const lists = usePromoLists(componentId, CARDS);
   const iconCount = useSelector(getIconCount);
+  const isSheetUp = useSelector(getBottomSheetExpanded);
   const [screenHeight, measureScreen] = useHeight();
   const [topHeight, measureTop] = useHeight();
   // The sheet comes up from below.
@@ -57,8 +56,8 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
       <PullablePage lists={lists} screenHeight={screenHeight} overflow={overflow} sheetPosition={sheetPosition}>
         <TopArea componentId={componentId} onHeight={measureTop} />
       </PullablePage>
-      {screenHeight > 0 && (
-        <HomeBottomSheet collapsed={collapsed} expanded={expanded} position={sheetPosition}>
+      {screenHeight > 0 && (topHeight > 0 || isSheetUp) && (
+        <HomeBottomSheet componentId={componentId} collapsed={collapsed} expanded={expanded} position={sheetPosition}>
           <SheetContent lists={lists} />
         </HomeBottomSheet>
       )}

@@ -1,0 +1,52 @@
+// The to-do list of the home screen. What stands there can be tapped, so it stays as it is while the customer looks at
+// it: what the inbox brings meanwhile shows at his next visit.
+import { useEffect, useMemo, useState } from "react";
+import { useSelector } from "react-redux";
+import { emptyList } from "@/framework/empty";
+import { useIsInView } from "@/framework/navigation/useIsInView";
+import type { RootState } from "@/framework/state";
+import { quiet } from "@/platform/quiet";
+import { getSfmc } from "@/src/modules/sfmc-push/selectors";
+import { openReminders, type Reminder } from "../reminders";
+import { getReminders } from "../selectors";
+import { getReadReminderMsgIdList, updateReadReminderMsgIdList } from "../services/dismissedReminders";
+
+/** So long the customer waits for a list that the phone doesn't know yet. */
+const LONGEST_WAIT_MS = 2000;
+
+const hasInbox = (state: RootState) => getSfmc(state) !== undefined;
+
+/** Nothing until the phone has told. */
+function useDismissed() {
+  const [dismissed, setDismissed] = useState<readonly string[]>();
+  useEffect(() => {
+    getReadReminderMsgIdList().then(setDismissed);
+  }, []);
+  const dismiss = (id: string) => {
+    const all = [...(dismissed ?? emptyList), id];
+    setDismissed(all);
+    quiet(updateReadReminderMsgIdList(all));
+  };
+  return { dismissed, dismiss };
+}
+
+/** `reminders` is missing until the list is known. */
+export function useReminders(componentId: string) {
+  const latest = useSelector(getReminders);
+  const isExpected = useSelector(hasInbox);
+  const isInView = useIsInView(componentId);
+  const { dismissed, dismiss } = useDismissed();
+  const [shown, setShown] = useState<readonly Reminder[] | undefined>(isExpected ? undefined : emptyList);
+  const isOpen = shown === undefined || !isInView;
+  if (isOpen && latest && dismissed && latest !== shown) setShown(latest);
+
+  const isMissing = shown === undefined;
+  useEffect(() => {
+    if (!isMissing) return;
+    const timer = setTimeout(() => setShown(emptyList), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isMissing]);
+
+  const reminders = useMemo(() => shown && openReminders(shown, dismissed ?? emptyList), [shown, dismissed]);
+  return { reminders, dismiss };
+}

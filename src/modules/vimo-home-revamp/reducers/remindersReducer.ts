@@ -1,0 +1,27 @@
+// The customer's to-do list as the inbox last had it. It's saved, so that the next home screen has it at once. Null
+// until it's known. Whoever signs in next starts without it, also when nobody has signed out in between.
+import { createReducer } from "@reduxjs/toolkit";
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
+import { fetchAllInboxMessagesSuccess } from "@/src/modules/sfmc-push/actions/sfmcActions";
+import { type Reminder, remindersIn } from "../reminders";
+
+const RESETS: readonly string[] = [
+  FETCH_ACCESS_TOKEN_SUCCESS,
+  SIGN_OUT,
+  CLEAR_PERSISTED_DATA,
+  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
+];
+
+export const remindersReducer = createReducer<readonly Reminder[] | null>(null, (builder) => {
+  builder
+    .addCase(fetchAllInboxMessagesSuccess, (state, { payload }) => {
+      const latest = remindersIn(payload.messages);
+      return isEqual(latest, state) ? state : latest;
+    })
+    .addMatcher(
+      ({ type }) => RESETS.includes(type),
+      () => null,
+    );
+});
