@@ -3,17 +3,31 @@ import { Pressable, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { t } from "@/framework/texts";
+import { fontScale } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 import "../spokenTexts";
 
 const EDGE = "#d0d1fc";
 
+const MOST_LINES = 5;
+const LINE = 22;
+/** Of the bubble without its text. */
+const FRAME = 103;
+
+/** How much of its text a bubble may show that mustn't get higher than this. Less than two lines say nothing. */
+export function linesWithin(height: number): number {
+  const lines = Math.floor((height - FRAME) / (LINE * Math.min(fontScale(), maxFontSizeMultiplier)));
+  return lines < 2 ? 0 : Math.min(lines, MOST_LINES);
+}
+
 interface Props {
   title: string;
+  /** Of the text. */
+  lines: number;
   bubble: SpeechBubbleItem;
   language: string;
   onFollow(link: string | undefined, text: string): void;
@@ -24,7 +38,7 @@ interface Props {
 /** A press anywhere on the bubble ends there: below it lie the chat button and the screen. */
 const keepPress = () => undefined;
 
-export function SpeechBubble({ title, bubble, language, onFollow, onClose }: Props) {
+export function SpeechBubble({ title, lines, bubble, language, onFollow, onClose }: Props) {
   const { content, buttonText, buttonText2, closeText, shouldShowCloseIcon = true } = bubble;
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.bubble} onPress={keepPress}>
@@ -45,7 +59,7 @@ export function SpeechBubble({ title, bubble, language, onFollow, onClose }: Pro
             </JovTouchableOpacity>
           )}
         </View>
-        <JovText numberOfLines={5} style={styles.content}>
+        <JovText numberOfLines={lines} style={styles.content}>
           {content}
         </JovText>
         <View style={styles.buttons}>
@@ -80,14 +94,13 @@ const styles = StyleSheet.create({
   bubble: { cursor: "auto", paddingBottom: 17 },
   card: {
     paddingHorizontal: 16,
-    paddingBottom: 4,
     borderRadius: 20,
     borderWidth: 1,
     borderColor: EDGE,
     backgroundColor: "$white",
     boxShadow: "0 6px 20px rgba(0, 0, 77, 0.16)",
   },
-  header: { minHeight: 48, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  header: { minHeight: 40, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   pill: {
     flexShrink: 1,
     paddingHorizontal: 12,
@@ -96,8 +109,15 @@ const styles = StyleSheet.create({
     backgroundColor: "$vimoAppColor",
   },
   title: { color: "$white", fontSize: "$fontSizeCaption1", fontWeight: "600" },
-  close: { width: 44, height: 44, marginRight: -14, alignItems: "center", justifyContent: "center" },
-  content: { marginBottom: 12, color: "$textColor", fontWeight: "600", lineHeight: 22 },
+  close: {
+    width: 44,
+    height: 44,
+    marginVertical: -2,
+    marginRight: -14,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  content: { marginBottom: 8, color: "$textColor", fontWeight: "600", lineHeight: LINE },
   buttons: { flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
   button: { minHeight: 44, marginTop: -8, justifyContent: "center" },
   buttonText: { color: "$vimoAppColor", fontWeight: "600" },

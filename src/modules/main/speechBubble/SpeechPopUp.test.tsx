@@ -57,6 +57,15 @@ test.each([
   expect(isShown()).toBe(true);
 });
 
+test.each([
+  [146, false],
+  [147, true],
+])("where it may be %i high, there is room for two lines: %s", async (room, hasRoom) => {
+  render(<SpeechPopUp bannerContent={{ content: "Hello" }} language="en" room={room} />);
+  await pass(1000);
+  expect(isShown()).toBe(hasRoom);
+});
+
 test("it goes by itself, and comes back only when something about it changed", async () => {
   const { redraw } = await show({ dismissAfterSecond: "5" });
   expect(dispatch.mock.calls).toEqual([[trackSpeechBubbleFirebase("DO YOU KNOW|Hello", "display")]]);

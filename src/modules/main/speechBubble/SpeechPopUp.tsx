@@ -10,7 +10,7 @@ import { trackSpeechBubbleFirebase } from "@/src/modules/live-chat-button/action
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { speechBubbleId } from "./content";
 import { followLink } from "./followLink";
-import { SpeechBubble } from "./SpeechBubble";
+import { linesWithin, SpeechBubble } from "./SpeechBubble";
 
 export interface SpeechPopUpEvents {
   onAutoAppear?(): void;
@@ -21,8 +21,12 @@ interface Props extends SpeechPopUpEvents {
   bannerContent: SpeechBubbleItem;
   language: string;
   display?: boolean;
+  /** How high it may get. Where its text finds no room, it doesn't come. */
+  room?: number;
   onClose?(sbId: string, closeMode: string | number, bannerContent: SpeechBubbleItem): void;
 }
+
+const ANY = Number.POSITIVE_INFINITY;
 
 const toMs = (seconds: string | number | undefined) => (Number(seconds) || 0) * 1000;
 
@@ -55,10 +59,12 @@ function useTiming(isOn: boolean, bubble: SpeechBubbleItem, name: string, events
   return [isOn && isShown, () => setShown(false)] as const;
 }
 
-export function SpeechPopUp({ bannerContent, language, display = true, onClose, ...events }: Props) {
+export function SpeechPopUp({ bannerContent, language, display = true, room = ANY, onClose, ...events }: Props) {
   const title = bannerContent.headerTitle || (language.toLowerCase() === "en" ? "DO YOU KNOW" : "你知道嗎?");
   const name = `${title}|${bannerContent.content}`;
-  const [isShown, hide] = useTiming(display && bannerContent.bubbleSwitch !== false, bannerContent, name, events);
+  const lines = linesWithin(room);
+  const isOn = display && lines > 0 && bannerContent.bubbleSwitch !== false;
+  const [isShown, hide] = useTiming(isOn, bannerContent, name, events);
   // Of presses on several links within a second the first counts, and then the last.
   const [inTurn] = useState(() => throttle((act: () => void) => act(), 1000));
 
@@ -77,7 +83,14 @@ export function SpeechPopUp({ bannerContent, language, display = true, onClose, 
   return (
     <View aria-live="polite" pointerEvents="box-none" style={styles.place}>
       {isShown && (
-        <SpeechBubble title={title} bubble={bannerContent} language={language} onFollow={follow} onClose={close} />
+        <SpeechBubble
+          title={title}
+          lines={lines}
+          bubble={bannerContent}
+          language={language}
+          onFollow={follow}
+          onClose={close}
+        />
       )}
     </View>
   );

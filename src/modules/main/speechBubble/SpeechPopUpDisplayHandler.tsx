@@ -17,6 +17,7 @@ import { SpeechPopUp, type SpeechPopUpEvents } from "./SpeechPopUp";
 
 interface Props extends SpeechPopUpEvents {
   display?: boolean;
+  room?: number;
   onCloseSpeechBubble?(sbId: string, closeMode: string | number, sbDetails: SpeechBubbleItem): void;
 }
 
@@ -38,13 +39,13 @@ function useBubble(): SpeechBubbleItem {
   );
 }
 
-export function SpeechPopUpDisplayHandler({ display = true, onCloseSpeechBubble, ...events }: Props) {
+export function SpeechPopUpDisplayHandler({ display = true, onCloseSpeechBubble, ...more }: Props) {
   const bubble = useBubble();
   const language = useSelector(getLanguage);
   const isSwitchingTabs = useSelector(getIsSwitchingTabs);
   return (
     <SpeechPopUp
-      {...events}
+      {...more}
       bannerContent={bubble}
       language={language}
       display={display && !isSwitchingTabs && Boolean(bubble.content)}

@@ -1,4 +1,5 @@
 // How long a closed speech bubble stays closed is up to its close mode.
+import dayjs from "dayjs";
 import type { ClosedSpeechBubbleEntry } from "@/framework/system/types";
 import { isRecent } from "@/platform/isRecent";
 
@@ -31,3 +32,9 @@ export const withoutExpired = (
     const isOurs = entry.platform === "APP" || entry.platform === "ALL";
     return !isOurs || !isExpired(entry, isNewLoginSession);
   });
+
+const isToday = (time: number | undefined): boolean => time !== undefined && dayjs(time).isSame(dayjs(), "day");
+
+/** Whether the customer has had enough of them for today. */
+export const isClosedForToday = (entries: readonly Pick<ClosedSpeechBubbleEntry, "closeTime">[]): boolean =>
+  entries.some((entry) => isToday(entry?.closeTime));

@@ -3,11 +3,12 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { recordCloseSpeechBubble } from "@/framework/system/speechBubbleActions";
-import { getAvators } from "@/framework/system/systemSelectors";
+import { getAvators, getClosedSpeechBubble } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { dropShadow } from "@/platform/dropShadow";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { getChatbotServiceEnabled } from "@/src/modules/live-chat-button/selectors";
+import { isClosedForToday } from "@/src/modules/main/speechBubble/closedBubbles";
 import { SpeechPopUpDisplayHandler } from "@/src/modules/main/speechBubble/SpeechPopUpDisplayHandler";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -23,20 +24,33 @@ function ChatbotAvator({ isDismissed }: { isDismissed: boolean }) {
   );
 }
 
-export function ChatBotSection({ onPressOverlayButton }: { onPressOverlayButton(): void }) {
+interface Props {
+  /** For the speech bubble. */
+  room: number;
+  onPressOverlayButton(): void;
+}
+
+export function ChatBotSection({ room, onPressOverlayButton }: Props) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(getChatbotServiceEnabled);
   /** The speech bubble: it went by itself, or the customer has closed it. */
   const [isDismissed, setDismissed] = useState(false);
+  /** What isn't remembered elsewhere stays closed here. */
+  const [closeTime, setCloseTime] = useState<number>();
+  const closed = useSelector(getClosedSpeechBubble);
   if (!isEnabled) return null;
   return (
     <View pointerEvents="box-none" style={styles.place}>
       <View pointerEvents="box-none" style={styles.bubble}>
         <SpeechPopUpDisplayHandler
+          // Or the next one would take its place at once.
+          display={!isClosedForToday([...closed, { closeTime }])}
+          room={room}
           onAutoAppear={() => setDismissed(false)}
           onAutoDisappear={() => setDismissed(true)}
           onCloseSpeechBubble={(...closed) => {
             setDismissed(true);
+            setCloseTime(Date.now());
             dispatch(recordCloseSpeechBubble(...closed));
           }}
         />

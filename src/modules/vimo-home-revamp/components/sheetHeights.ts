@@ -1,4 +1,5 @@
-// How much of the home screen its sheet covers, and how far the page moves behind it.
+// How much of the home screen its sheet covers, how far the page moves behind it, and what is left for the chat's
+// speech bubble.
 
 /** Between the top area and the sheet. */
 const GAP = 28;
@@ -6,6 +7,8 @@ const LOWEST = 70;
 const ICONS_IN_A_ROW = 4;
 /** A single row of icons lets the sheet come closer. */
 const SPARE = 20;
+/** Below the speech bubble: the chat's button, and what lies around it. */
+const BELOW_BUBBLE = 94;
 
 interface Measures {
   /** Of the screen, which ends above the tab bar. */
@@ -18,9 +21,15 @@ interface Measures {
 
 export function sheetHeights({ screenHeight, topHeight, iconCount, statusBarHeight }: Measures) {
   const expanded = screenHeight * 0.92;
-  if (topHeight === 0) return { expanded, collapsed: 1, overflow: 0 };
+  if (topHeight === 0) return { expanded, collapsed: 1, overflow: 0, bubbleRoom: 0 };
   const top = iconCount > ICONS_IN_A_ROW ? topHeight : topHeight - SPARE;
   const free = screenHeight - top - statusBarHeight - GAP;
-  // What the lowest sheet hides of the page is scrolled into view before a further pull opens the sheet.
-  return { expanded, collapsed: Math.max(free, LOWEST), overflow: Math.max(LOWEST - free, 0) };
+  return {
+    expanded,
+    collapsed: Math.max(free, LOWEST),
+    // What the lowest sheet hides of the page is scrolled into view before a further pull opens the sheet.
+    overflow: Math.max(LOWEST - free, 0),
+    // The services' names stay readable.
+    bubbleRoom: screenHeight - statusBarHeight - topHeight - BELOW_BUBBLE,
+  };
 }

@@ -144,7 +144,8 @@ describe("a phone that knows no list", () => {
   });
 
   test("waits for two seconds, and a later list for the next visit", async () => {
-    await pass(2100);
+    await pass(2000);
+    await pass(100);
     expect(hasPlaces()).toBe(true);
     await bring("new");
     expect(shown()).toEqual([]);

@@ -49,7 +49,7 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
   // The sheet comes up from below.
   const [sheetPosition] = useState(() => new Animated.Value(windowSize().height));
   const measures = { screenHeight, topHeight, iconCount, statusBarHeight: getStatusBarHeight() };
-  const { collapsed, expanded, overflow } = sheetHeights(measures);
+  const { collapsed, expanded, overflow, bubbleRoom } = sheetHeights(measures);
   return (
     <View style={styles.screen} onLayout={({ nativeEvent }) => measureScreen(nativeEvent.layout.height)}>
       <HomeBackground />
@@ -62,7 +62,7 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
         </HomeBottomSheet>
       )}
       <TutorialModal componentId={componentId} />
-      <ChatBotSection onPressOverlayButton={onPressOverlayButton} />
+      <ChatBotSection room={bubbleRoom} onPressOverlayButton={onPressOverlayButton} />
     </View>
   );
 }
