@@ -1,7 +1,7 @@
 // What a customer does to get into the app.
 import { expect, type FrameLocator, type Page } from "@playwright/test";
 import { SET_BOTTOMSHEET_EXPANDED } from "@/framework/sharedActions";
-import { type Customer, chanTaiMan } from "../sandbox/data/customers";
+import { type Customer, chanTaiMan, wongKaYan } from "../sandbox/data/customers";
 
 export const PASSCODE = "246813";
 
@@ -87,6 +87,12 @@ export const closeSheet = (page: Page) =>
 const popUps: PopUp[] = [
   { text: "Don't miss a beat", isOnce: true, close: putOff },
   { text: "Faster and more secure access", isOnce: true, close: putOff },
+  {
+    text: "Welcome. From now on",
+    isOnce: true,
+    comesTo: (customer) => customer === wongKaYan,
+    close: (page) => press(page, "Skip"),
+  },
   { text: "A new day, a new home screen", isOnce: true, comesTo: isChanTaiMan, close: takeTutorial },
   { text: "SHOW ME", isOnce: true, comesTo: isChanTaiMan, close: pressBeside },
   {
@@ -137,10 +143,10 @@ export async function putOffReminder(page: Page): Promise<void> {
   await press(page, "Later");
 }
 
-/** Signs in any of the sample customers, and closes whatever comes up. */
-export async function reachHomeScreen(page: Page, customer = chanTaiMan): Promise<void> {
+/** Signs in any of the sample customers, and closes whatever comes up, or what comes before the `last` one. */
+export async function reachHomeScreen(page: Page, customer = chanTaiMan, last?: string): Promise<void> {
   await signIn(page, customer);
   await createPasscode(page);
   if (!customer.hasAcceptedTerms) await acceptTerms(page);
-  await closePopUps(page, customer);
+  await (last ? closeEarlierPopUps(page, customer, last) : closePopUps(page, customer));
 }

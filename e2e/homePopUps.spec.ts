@@ -30,20 +30,11 @@ test("the prompts and the tutorial come once, and a red dot is gone for good", a
   await expect(claims).not.toHaveText(/NEW$/);
 });
 
-test("the intro leads through its pages to the home screen", async ({ phone, page }) => {
+test("the intro leads a new customer through its pages to the home screen", async ({ phone, page }) => {
   await phone.open();
-  await reachHomeScreen(page, wongKaYan);
-  const intro = page.getByText("Welcome. From now on");
-  let delay = 0;
-  // It only has a turn once the prompts are over, and takes no later one. How long they take is up to the machine.
-  await expect(async () => {
-    delay += 3000;
-    await phone.fault({ route: "/api/customer-state/vimo/readState", delay });
-    await startAnew(phone, page);
-    await expect(intro).toBeVisible({ timeout: delay + 7000 });
-  }).toPass();
-  await intro.hover();
-  await expect(button(page, "Skip")).toBeVisible();
+  const start = "Welcome. From now on";
+  await reachHomeScreen(page, wongKaYan, start);
+  await page.getByText(start).hover();
   await expect(async () => {
     await page.mouse.wheel(100, 0);
     await expect(button(page, "Get Started")).toBeVisible({ timeout: 500 });

@@ -184,7 +184,14 @@ test.each<[what: string, play: () => void, expected: PopUp[]]>([
   ["while the content service is down", () => (content.status = 500), []],
   ["with a banner that has no picture", () => content.banner.push({}), ["tutorial"]],
   ["while the read state can't be read", () => (readState.status = 500), ["tutorial", "banner"]],
-  ["whose read state comes before the prompts are over", () => (stored = []), ["tutorial", "banner"]],
+  [
+    "who hasn't seen the intro",
+    () => {
+      stored = [];
+      askForPermissions();
+    },
+    ["notifications", "biometrics", "intro", "tutorial", "banner"],
+  ],
   [
     "whose read state comes after the prompts",
     () => {
@@ -197,7 +204,6 @@ test.each<[what: string, play: () => void, expected: PopUp[]]>([
     "with an intro that lacks a button",
     () => {
       stored = [];
-      readState.delay = 3000;
       store.dispatch(appendIntroConfig({ skip: { zh: "略過" } }));
     },
     ["tutorial", "banner"],
@@ -269,7 +275,6 @@ test("a turn that comes while the loading overlay still lies over the home scree
 
 test("Android's back key skips the intro and closes the banner, but leads nowhere from the tutorial", async () => {
   stored = [];
-  readState.delay = 3000;
   await open();
   const withBackKey = (name: PopUp) => {
     act(() => emit({ type: "back" }));

@@ -68,7 +68,7 @@ export const toTutorialCards = (documents: readonly ContentDocument[], open: Ope
 /** Seconds before the tutorial shows. The first document decides. */
 export const delayOf = ([first]: readonly ContentDocument[]): number => Number(first?.data.delay ?? 0);
 
-const isSeen = (entry: ReadStateEntry) => typeof entry === "string" || (entry.clickCount ?? 0) > 0;
+export const isSeen = (entry: ReadStateEntry) => typeof entry === "string" || (entry.clickCount ?? 0) > 0;
 
 export const hasEntry = (readState: readonly ReadStateEntry[], id: string): boolean =>
   readState.some((entry) => idOf(entry) === id);

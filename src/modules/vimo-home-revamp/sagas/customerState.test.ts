@@ -1,6 +1,6 @@
 // What the home feature keeps of the customer on the server, over a small store that can fail.
 import { SIGN_OUT_START } from "@/framework/actionTypes";
-import { actionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
+import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import type { Reply } from "@/platform/http";
@@ -59,7 +59,6 @@ beforeEach(() => {
   actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
   init();
   reducerRegistry.replaceReducers();
-  homePagePopUpRegistry.register("vimo-intro", 5);
   store.dispatch(
     appendServerConfig({
       getCustomerStateUrl: "https://a.hk/get",
@@ -78,12 +77,11 @@ test.each<[string, Partial<Reply> | undefined]>([
   ["without a network", undefined],
   ["that gets a record in place of the list", reply({ custKey: "readState" })],
   ["that gets a value that is no JSON", reply([{ custKey: "readState", custValue: "%7B" }])],
-])("after a read %s, no tap overwrites what is stored, and the intro makes way", async (_kind, trouble) => {
+])("after a read %s, no tap overwrites what is stored", async (_kind, trouble) => {
   entries.set("readState", encodeURI(JSON.stringify({ features: list("old") })));
   troubles = [{ method: "GET", reply: trouble }];
   await send(features.fetchReadStateRequest());
   expect(selectors.getReadStateIsLoaded(state())).toBe(true);
-  expect(homePagePopUpRegistry.getIsJourneyEnded("vimo-intro")).toBe(true);
 
   await send(features.updateReadState(list("new")));
   expect(written).toEqual([]);

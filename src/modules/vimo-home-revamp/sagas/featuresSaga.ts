@@ -1,21 +1,15 @@
-// What the customer has seen, in the customer-state store. Each read also gives the intro its turn.
+// What the customer has seen, in the customer-state store.
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
-import { SHOW_BANNER } from "@/framework/actionTypes";
-import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
-import { homePagePopUpRegistry, screenRegistry } from "@/framework/registries";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
-import { rememberPlace } from "@/platform/navigation/place";
 import { inTurn, whilePresent } from "@/src/utils/guarded";
 import { idOf, type ReadStateEntry } from "@/src/utils/redDots";
 import * as actions from "../actions/featuresActions";
 import { getChannel, getCustKey, getIsReadStateKnown, getReadState, getSetCustomerStateUrl } from "../selectors";
 import { getCustomerState } from "../services/muleCustStateService";
 import type { ReadState } from "../types";
-
-const INTRO = "vimo-intro";
 
 async function read(custKey: string): Promise<ReadState> {
   const value = await getCustomerState(custKey);
@@ -69,42 +63,9 @@ function* resetReadStateSaga() {
   if (yield* write("")) yield* put(actions.fetchReadStateRequest());
 }
 
-const isSeen = ({ features = [] }: ReadState) => {
-  const entry = features.find((one) => typeof one === "object" && one.id === INTRO);
-  return typeof entry === "object" && (entry.clickCount ?? 0) > 0;
-};
-
-async function openIntro(): Promise<void> {
-  const intro = screenRegistry.getScreenByModuleScreen(INTRO, "carousel")?.component;
-  if (!intro) throw new Error("There is no intro");
-  const isHere = rememberPlace();
-  await dismissAllModals();
-  if (!isHere()) throw new Error("The customer has gone on");
-  await showModal(intro, {});
-}
-
-/** The intro doesn't wait for a later turn: the customer is in the middle of something by then. */
-function* showIntro({ payload }: ReturnType<typeof actions.fetchReadStateSuccess>) {
-  homePagePopUpRegistry.setFetchDataCompleted(INTRO);
-  const isItsTurn = homePagePopUpRegistry.getIsReadyToDisplay(INTRO) && !homePagePopUpRegistry.getIsJourneyEnded(INTRO);
-  if (!isItsTurn || isSeen(payload ?? {})) return endIntro();
-  try {
-    homePagePopUpRegistry.setStartedShowing();
-    yield* call(openIntro);
-    yield* put({ type: SHOW_BANNER });
-  } catch {
-    endIntro();
-  }
-}
-
-/** Also after a failed read, or no pop-up behind it would ever show. */
-const endIntro = () => homePagePopUpRegistry.setJourneyEnded(INTRO);
-
 export function* featuresSaga() {
   yield* takeLatest(actions.FETCH_READ_STATE_REQUEST, whilePresent(fetchReadState));
   yield* takeLatest(actions.REFRESH_READ_STATE_REQUEST, whilePresent(fetchReadState));
   yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whilePresent(inTurn(updateReadStateSaga)));
   yield* takeLatest(actions.RESET_READ_STATE_REQUEST, whilePresent(resetReadStateSaga));
-  yield* takeLatest(actions.FETCH_READ_STATE_SUCCESS, whilePresent(showIntro));
-  yield* takeLatest(actions.FETCH_READ_STATE_FAILURE, endIntro);
 }

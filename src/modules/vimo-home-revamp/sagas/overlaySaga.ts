@@ -1,28 +1,35 @@
-// The home screen's own pop-ups: the permission prompts, the tutorial and the banners. Each is a journey that looks
+// The home screen's own pop-ups: the permission prompts, the intro, the tutorial and the banners. Each is a journey that looks
 // whether it's its turn, and otherwise waits for the next signal. A signal that comes while a journey isn't waiting is
 // gone.
-import { call, fork, put, select, takeLatest } from "typed-redux-saga";
-import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
-import { showCustomOverlay } from "@/framework/navigation/navigationService";
-import { homePagePopUpRegistry } from "@/framework/registries";
+import { call, fork, put, select, take, takeLatest } from "typed-redux-saga";
+import { HOME_PAGE_LOADED, SHOW_BANNER } from "@/framework/actionTypes";
+import { dismissAllModals, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
+import { homePagePopUpRegistry, screenRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import { getPopupBanners } from "@/platform/content";
+import { rememberPlace } from "@/platform/navigation/place";
 import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
 import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
 import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
 import { guarded, whilePresent } from "@/src/utils/guarded";
+import { idOf } from "@/src/utils/redDots";
 import {
   fetchHomeBannerFailed,
   fetchHomeBannerStarted,
   fetchHomeBannerSuccess,
   setActiveOverlayName,
 } from "../actions/bannerActions";
+import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "../actions/featuresActions";
 import { CWP_PROFILES } from "../contentProfiles";
 import { HOME_SCREEN_ID } from "../homeScreenId";
 import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "../journeyNames";
 import { toHomeBanner } from "../popups/homeBanner";
-import { getHomeBanners } from "../selectors";
+import { isSeen } from "../popups/tutorialCards";
+import { getHomeBanners, getIsReadStateKnown, getReadState, getReadStateIsLoaded } from "../selectors";
+
+const INTRO = "vimo-intro";
 
 const isItsTurn = (name: string) =>
   homePagePopUpRegistry.getIsReadyToDisplay(name) && !homePagePopUpRegistry.getIsJourneyEnded(name);
@@ -75,6 +82,31 @@ function* showHomeOverlayBanner() {
   }
 }
 
+async function openIntro(): Promise<void> {
+  const intro = screenRegistry.getScreenByModuleScreen(INTRO, "carousel")?.component;
+  if (!intro) throw new Error("There is no intro");
+  const isHere = rememberPlace();
+  await dismissAllModals();
+  if (!isHere()) throw new Error("The customer has gone on");
+  await showModal(intro, {});
+}
+
+const isIntroNew = (state: RootState): boolean =>
+  // After a failed read nobody knows.
+  getIsReadStateKnown(state) && !getReadState(state).some((entry) => idOf(entry) === INTRO && isSeen(entry));
+
+/** Once in a customer's life, when the prompts are over and it's known what he has seen. */
+function* showIntro() {
+  while (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
+  if (!(yield* select(isIntroNew))) return homePagePopUpRegistry.setJourneyEnded(INTRO);
+  homePagePopUpRegistry.setFetchDataCompleted(INTRO);
+  while (!isItsTurn(INTRO)) yield* nextPopUpTurn();
+  yield* takeTurn(INTRO, function* () {
+    yield* call(openIntro);
+    yield* put({ type: SHOW_BANNER });
+  });
+}
+
 /** The home screen draws what is active, and ends the journey. */
 const activate = (name: string) =>
   function* () {
@@ -99,6 +131,7 @@ function* homePageLoaded(action: { type: string }) {
   yield* put(setActiveOverlayName(""));
   for (const [name] of journeys) homePagePopUpRegistry.resetJourneyEnded(name);
   for (const [, journey] of journeys) yield* fork(guarded(journey), action);
+  yield* fork(guarded(showIntro), action);
 }
 
 export function* overlaySaga() {

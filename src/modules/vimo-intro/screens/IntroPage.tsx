@@ -8,11 +8,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { IntroSlide } from "../types";
 
-/** Leaves half of a small phone to the text and the buttons. */
-function pictureSize(): number {
-  const { width, height } = windowSize();
-  return Math.min(width - 48, height / 2);
-}
+const MARGIN = 24;
 
 /** Plays once each time the page comes into view. */
 function Picture({ image, isShown }: { image: string; isShown: boolean }) {
@@ -34,26 +30,33 @@ interface Props extends IntroSlide {
 
 export function IntroPage({ image = "", description = {}, isShown, isNear }: Props) {
   const runs = description[I18n.locale] ?? [];
-  const size = pictureSize();
+  const size = windowSize().width - 2 * MARGIN;
   return (
-    <ScrollView contentContainerStyle={styles.page} aria-hidden={!isShown}>
-      <View style={{ width: size, height: size }}>{isNear && <Picture image={image} isShown={isShown} />}</View>
-      <JovText style={styles.text}>
-        {runs.map(({ text, highlighted }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces keep their order
-          <JovText key={place} style={[styles.text, highlighted && styles.highlighted]}>
-            {text}
-          </JovText>
-        ))}
-      </JovText>
-    </ScrollView>
+    <View style={styles.page} aria-hidden={!isShown}>
+      {/* Gives way to the text. */}
+      <View style={[styles.frame, { width: size, height: size }]}>
+        {isNear && <Picture image={image} isShown={isShown} />}
+      </View>
+      <ScrollView style={styles.words}>
+        <JovText style={styles.text}>
+          {runs.map(({ text, highlighted }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces keep their order
+            <JovText key={place} style={[styles.text, highlighted && styles.highlighted]}>
+              {text}
+            </JovText>
+          ))}
+        </JovText>
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 24 },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: MARGIN },
+  frame: { flexShrink: 1 },
   picture: { width: "100%", height: "100%" },
   hidden: { opacity: 0 },
+  words: { flexGrow: 0, flexShrink: 0, maxHeight: "100%" },
   text: { marginTop: 24, fontSize: 20, lineHeight: 28, color: "#5f5f5f", textAlign: "center" },
   highlighted: { fontWeight: "600", color: "$textColor" },
 });

@@ -10,6 +10,7 @@ import { I18n } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
+import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
 import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
 import { closeScreen } from "@/src/utils/closeScreen";
@@ -48,7 +49,8 @@ export function IntroScreen({ componentId }: { componentId: string }) {
   const skipText = resolveMultiLangStringByLang(skip, I18n.locale);
   const startText = resolveMultiLangStringByLang(getStarted, I18n.locale);
   const isComplete = slides.length > 0 && skipText !== "" && startText !== "";
-  const isLast = index === slides.length - 1;
+  // Who listens to the slides finds the way on among them.
+  const hasStart = useScreenReader() || index === slides.length - 1;
 
   const end = useEffectEvent(finish);
   // Without a button nobody would get out.
@@ -80,7 +82,7 @@ export function IntroScreen({ componentId }: { componentId: string }) {
       </SnapList>
       <CarouselIndicator horizontal total={slides.length} currentIndex={index} style={styles.dots} />
       <View style={styles.foot}>
-        {isLast && (
+        {hasStart && (
           <JovTouchableOpacity gaEnabled gaText={startText} onPress={() => press("Get Started")} style={styles.start}>
             <JovText style={styles.startText}>{startText}</JovText>
           </JovTouchableOpacity>
