@@ -13,6 +13,7 @@ import {
   UPDATE_READ_STATE_REQUEST,
 } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
 import { getReadState } from "@/src/modules/vimo-home-revamp/selectors";
+import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import { moduleList } from "../moduleList";
 import * as actions from "./actions/modalActions";
 import { modalSaga } from "./sagas/modalSaga";
@@ -70,13 +71,13 @@ const outcome = (name: string) => {
 
 const once = (id: string) => ({ id, clickCount: 1 });
 
-test.each<[what: string, flag: "Y" | "N" | undefined, seen: object[] | null, expected: string[], stored: unknown[]]>([
-  ["new to him", "Y", [], ["shown", "shown"], [[once("registration")]]],
-  ["seen before", "Y", [once("insured"), once("registration")], ["ended", "ended"], []],
-  ["not for him", "N", [], ["ended", "ended"], []],
-  ["of a customer without a record", undefined, [], ["ended", "ended"], []],
-  ["of an unknown read state", "Y", null, ["shown", "shown"], [[once("registration")]]],
-])("invitations %s", (_what, flag, seen, expected, stored) => {
+test.each<[what: string, flag: "Y" | "N" | undefined, seen: object[] | null, expected: string[]]>([
+  ["new to him", "Y", [], ["shown", "shown"]],
+  ["seen before", "Y", [once("insured"), once("registration")], ["ended", "ended"]],
+  ["not for him", "N", [], ["ended", "ended"]],
+  ["of a customer without a record", undefined, [], ["ended", "ended"]],
+  ["of an unknown read state", "Y", null, ["shown", "shown"]],
+])("invitations %s", (_what, flag, seen, expected) => {
   start();
   send({ type: HOME_PAGE_LOADED });
   // It comes with the home screen.
@@ -84,7 +85,14 @@ test.each<[what: string, flag: "Y" | "N" | undefined, seen: object[] | null, exp
   expect(["insured", "registration"].map(outcome)).toEqual(["undecided", "undecided"]);
   read(seen);
   expect(["insured", "registration"].map(outcome)).toEqual(expected);
-  expect(counted()).toEqual(stored);
+  expect(counted()).toEqual([]);
+});
+
+test("only the invitation to register counts as seen with its first sight", () => {
+  start();
+  read([]);
+  for (const journeyName of ["insured", "registration"]) send(showModalSuccess({ journeyName }));
+  expect(counted()).toEqual([[once("registration")]]);
 });
 
 test("a pop-up that nobody configured is left alone", () => {

@@ -1,5 +1,5 @@
 // Decides which of the pop-ups about the customer's details he sees, and counts how often he has.
-import { call, put, select, take, takeLatest } from "typed-redux-saga";
+import { call, put, select, take, takeEvery, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -18,12 +18,14 @@ import {
   getReadState,
   getReadStateIsLoaded,
 } from "@/src/modules/vimo-home-revamp/selectors";
+import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import { getJourneyNameByModal, getModalTemplate } from "@/src/modules/vimo-modal/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import { getNewReadStateObj, isShowRedDot } from "@/src/utils/redDots";
 import * as actions from "../actions/modalActions";
 
 const INSURED_INVITATION = "insuredLoginInvitation";
+const REGISTRATION = "eRegistrationHomePopup";
 const REMINDER = "profileUpdateReminderPopup";
 /** So often the customer is reminded. */
 const MAX_REMINDERS = 2;
@@ -35,31 +37,22 @@ function* waitUntilReadStateIsReady() {
 
 // ---- invitations on the home screen ----
 
-interface Invitation {
-  templateId: string;
-  getFlag: typeof getCustomerInsuredPopUpFlag;
-  /** It comes on one visit only, whatever the customer answers. */
-  isOnce?: boolean;
-}
-
-const invitations: Invitation[] = [
-  { templateId: INSURED_INVITATION, getFlag: getCustomerInsuredPopUpFlag },
-  { templateId: "eRegistrationHomePopup", getFlag: getCustomerECommEligibleFlag, isOnce: true },
-];
-
-const decide = ({ templateId, getFlag, isOnce }: Invitation) =>
+const decide = (templateId: string, getFlag: typeof getCustomerInsuredPopUpFlag) =>
   whilePresent(function* () {
     const journeyName = yield* select(getJourneyNameByModal, templateId);
     if (!journeyName) return;
     // The customer's record arrives with the home screen, and before the read state.
     yield* waitUntilReadStateIsReady();
-    if ((yield* select(getFlag)) !== "Y" || !isShowRedDot(journeyName)) {
-      homePagePopUpRegistry.setJourneyEnded(journeyName);
-      return;
-    }
-    if (isOnce) yield* put(updateReadState(getNewReadStateObj(journeyName)));
-    homePagePopUpRegistry.setFetchDataCompleted(journeyName);
+    const isWanted = (yield* select(getFlag)) === "Y" && isShowRedDot(journeyName);
+    if (isWanted) homePagePopUpRegistry.setFetchDataCompleted(journeyName);
+    else homePagePopUpRegistry.setJourneyEnded(journeyName);
   });
+
+/** This one comes on one visit only, whatever the customer answers. */
+function* countRegistration({ payload }: ReturnType<typeof showModalSuccess>) {
+  const journeyName = yield* select(getJourneyNameByModal, REGISTRATION);
+  if (journeyName && payload.journeyName === journeyName) yield* put(updateReadState(getNewReadStateObj(journeyName)));
+}
 
 function* insuredModalNotShowAgain() {
   const journeyName = yield* select(getJourneyNameByModal, INSURED_INVITATION);
@@ -98,7 +91,9 @@ function* popupIncreaseClickCount(action: ReturnType<typeof actions.popupIncreas
 }
 
 export function* modalSaga() {
-  for (const invitation of invitations) yield* takeLatest(HOME_PAGE_LOADED, decide(invitation));
+  yield* takeLatest(HOME_PAGE_LOADED, decide(INSURED_INVITATION, getCustomerInsuredPopUpFlag));
+  yield* takeLatest(HOME_PAGE_LOADED, decide(REGISTRATION, getCustomerECommEligibleFlag));
+  yield* takeEvery(showModalSuccess, whilePresent(countRegistration));
   yield* takeLatest(actions.INSURED_MODAL_NOT_SHOW_AGAIN, whilePresent(insuredModalNotShowAgain));
   yield* takeLatest(actions.showProfileUpdateReminderPopup, whilePresent(remindOfProfile));
   yield* takeLatest(actions.popupNotShowAgain, whilePresent(popupNotShowAgain));
