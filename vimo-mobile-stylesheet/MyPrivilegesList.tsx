@@ -5,7 +5,6 @@ import { FlatList, type RefreshControlProps, StyleSheet, View } from "react-nati
 import { PromoCardCompact, type PromoCardCompactProps } from "./PromoCardCompact";
 import { Tabs } from "./Tabs";
 import { VimoSpace } from "./VimoSpace";
-import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
 export interface MyPrivilegesListProps {
@@ -14,14 +13,14 @@ export interface MyPrivilegesListProps {
   selectedTab?: string;
   setSelectedTab: (key: string) => void;
   /** In the place of a list without offers. */
-  emptyText?: string;
+  emptyView?: ReactElement;
   refreshControl?: ReactElement<RefreshControlProps>;
 }
 
 const toTop = (list?: FlatList | null) => list?.scrollToOffset({ offset: 0, animated: false });
 
 export function MyPrivilegesList(props: MyPrivilegesListProps) {
-  const { myPrivilegesOffer, selectedTab, setSelectedTab, emptyText, refreshControl } = props;
+  const { myPrivilegesOffer, selectedTab, setSelectedTab, emptyView, refreshControl } = props;
   const lists = useRef(new Map<string, FlatList | null>());
   const pressedTab = useRef<string>(undefined);
   const entries = Object.entries(myPrivilegesOffer);
@@ -56,7 +55,7 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
             renderItem={({ item, index }) => (
               <PromoCardCompact {...item} testIdKey={`promo-card-compact-${key}-${index}`} style={VimoSpace.mb16} />
             )}
-            ListEmptyComponent={<VimoText name="BodyTextL/short-paragraph-15em/Center/MineShaft">{emptyText}</VimoText>}
+            ListEmptyComponent={emptyView}
             keyExtractor={(_offer, index) => String(index)}
             showsVerticalScrollIndicator={false}
             refreshControl={refreshControl}

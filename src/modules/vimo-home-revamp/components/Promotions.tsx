@@ -1,17 +1,16 @@
 // The events and offers of the sheet.
 import { useEffect, useState } from "react";
-import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { setTabState } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
+import { NothingOn } from "@/src/modules/vimo-my-privileges/NothingOn";
 import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
 import { goToTab } from "@/src/utils/goToTab";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardBanner";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
-import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 import { setPromoTabState } from "../actions/bannerActions";
 import { getPromoTabState } from "../selectors";
@@ -58,13 +57,6 @@ function PromoRow({ lists, autoplay, tab, label }: Props & { tab: PromoTabState;
   );
 }
 
-/** As high as the cards: the articles below don't move when it takes the place of those that were still loading. */
-const NothingOn = () => (
-  <View style={styles.empty}>
-    <VimoText name="BodyTextL/short-paragraph-15em/Center/White">{t("UI_PROMOTION_NOTHING_ON")}</VimoText>
-  </View>
-);
-
 export function Promotions(props: Props) {
   const dispatch = useDispatch();
   const { events, offers } = props.lists;
@@ -89,11 +81,16 @@ export function Promotions(props: Props) {
         onChange={select}
       />
       {/* Each list begins with its first card. */}
-      {isNothingOn ? <NothingOn /> : <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />}
+      {isNothingOn ? (
+        <NothingOn isOnDark style={styles.empty} />
+      ) : (
+        <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />
+      )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  empty: { minHeight: 294, justifyContent: "center", paddingHorizontal: 48 },
+  // As high as the cards: the articles below don't move when it takes the place of those that were still loading.
+  empty: { minHeight: 294 },
 });

@@ -12,6 +12,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { MyPrivilegesList } from "@/vimo-mobile-stylesheet/MyPrivilegesList";
 import type { PromoCardCompactProps } from "@/vimo-mobile-stylesheet/PromoCardCompact";
 import { setTabState } from "../actions/myPrivilegesActions";
+import { NothingOn } from "../NothingOn";
 import { getTabState } from "../selectors";
 import { type PromoList, usePromoLists, useRefresh } from "../usePromoLists";
 import "@/src/modules/vimo-home-revamp/homeTexts";
@@ -60,7 +61,7 @@ export function MyPrivilegesContainer(props: Props) {
         myPrivilegesOffer={lists}
         selectedTab={tabState}
         setSelectedTab={select}
-        emptyText={t("UI_PROMOTION_NOTHING_ON")}
+        emptyView={<NothingOn />}
         refreshControl={<RefreshControl {...refresh} title={t("UI_REFRESHING_TITLE")} titleColor="#666666" />}
       />
     </View>
