@@ -8,6 +8,7 @@ export function insuranceSettings(origin: string) {
   const described = (id: ServiceId, iconKey: string) => describedService(origin, id, iconKey);
   /** Opens the list of the policies that it concerns. */
   const listed = (id: ServiceId, iconKey: string) => ({ id, label: serviceLabel(id), iconKey });
+  const addPolicy = { en: "Add a Policy", zh: "新增保單" };
   /** Its list has the policies of the wellness programme alone. */
   const wellnessPlans = { id: "wellnessplans", label: { en: "Wellness Plans", zh: "身心健康計劃" } };
   return {
@@ -29,10 +30,10 @@ export function insuranceSettings(origin: string) {
       },
       {
         id: "addpolicy",
-        label: { en: "Add a Policy", zh: "新增保單" },
+        label: addPolicy,
         iconKey: "policyservice/find-my-policy",
         featureGroup: policies,
-        deepLink: { host: "find-my-policy" },
+        deepLink: { host: "find-my-policy", query: { label: addPolicy } },
       },
       {
         ...listed("viewleaflet", "policyservice/download-docuement"),
