@@ -30,6 +30,8 @@ test("one step of the wheel turns a banner", async ({ page }) => {
 });
 
 test("a banner that a finger holds stays, and tells so when it's let go", async ({ page }) => {
+  // Otherwise nothing turns by itself.
+  await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install();
   await page.goto("/kit?part=carousels");
   const picture = page.getByTestId("sample-ImageBanner").locator("img").first();
