@@ -84,6 +84,7 @@ test("without a configuration, a start ends on the failure page, and the sign-in
 });
 
 test("the first screen follows the language, with its content, and its banners turn", async ({ phone, page }) => {
+  await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install({ time: "2026-03-02T10:00:00+08:00" });
   await phone.open();
   for (const text of ["Good Morning", "One check-up a year", "Find a clinic", "LOGIN / REGISTER"]) {

@@ -1,6 +1,6 @@
 // What the phone's settings say of how the customer uses it.
 import { useSyncExternalStore } from "react";
-import { AccessibilityInfo } from "react-native";
+import { AccessibilityInfo, type FocusEvent } from "react-native";
 import { quiet } from "./quiet";
 
 /** False until the phone has told. */
@@ -20,3 +20,6 @@ function followed(change: "screenReaderChanged" | "reduceMotionChanged", ask: ()
 
 export const useScreenReader = followed("screenReaderChanged", () => AccessibilityInfo.isScreenReaderEnabled());
 export const useReducedMotion = followed("reduceMotionChanged", () => AccessibilityInfo.isReduceMotionEnabled());
+
+/** Whether somebody goes from button to button. On phones a touch moves no focus. */
+export const isKeyboardFocus = (_event: FocusEvent): boolean => true;

@@ -1,5 +1,6 @@
 // A browser tells nobody of its screen reader. Tests and people play one.
 import { useSyncExternalStore } from "react";
+import type { FocusEvent } from "react-native";
 import { answers } from "./simulator";
 
 declare module "./simulator" {
@@ -19,3 +20,7 @@ function subscribe(draw: () => void) {
 }
 
 export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => wish()?.matches ?? false);
+
+/** A click moves the focus, too. */
+export const isKeyboardFocus = ({ target }: FocusEvent): boolean =>
+  (target as unknown as Element).matches(":focus-visible");

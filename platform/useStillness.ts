@@ -1,14 +1,18 @@
 import { useMemo, useState } from "react";
-import { useReducedMotion, useScreenReader } from "./readingAids";
+import type { FocusEvent } from "react-native";
+import { isKeyboardFocus, useReducedMotion, useScreenReader } from "./readingAids";
 
 /**
  * For what turns by itself: whether it has to stand still. It does while a screen reader runs, the customer wants less
- * motion, or the focus is inside the view that gets `region`. Nothing changes under somebody who is on it.
+ * motion, or a keyboard's focus is inside the view that gets `region`. Nothing changes under somebody who is on it.
  */
 export function useStillness() {
   const hasReader = useScreenReader();
   const isCalm = useReducedMotion();
   const [hasFocus, setFocus] = useState(false);
-  const region = useMemo(() => ({ onFocus: () => setFocus(true), onBlur: () => setFocus(false) }), []);
+  const region = useMemo(
+    () => ({ onFocus: (event: FocusEvent) => setFocus(isKeyboardFocus(event)), onBlur: () => setFocus(false) }),
+    [],
+  );
   return { isStill: hasReader || isCalm || hasFocus, region };
 }

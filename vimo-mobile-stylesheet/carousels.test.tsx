@@ -101,7 +101,7 @@ const wantLessMotion = () => {
 it.each<[string, prepare: () => unknown, touch?: () => unknown]>([
   ["a screen reader runs", () => simulate({ readingAids: { screenReader: true } })],
   ["the customer wants less motion", wantLessMotion],
-  ["the focus is on a card", () => {}, () => fireEvent.focus(screen.getAllByRole("button")[0] as Element)],
+  ["the focus is on a card", () => {}, () => act(() => screen.getAllByRole("button")[0]?.focus())],
 ])("nothing turns while %s", (_when, prepare, touch) => {
   const { matchMedia } = window;
   prepare();
