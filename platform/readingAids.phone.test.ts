@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { emit, simulate } from "@/scripts/phone/native";
-import { useStillness } from "./useStillness";
+import { useReducedMotion, useScreenReader } from "./readingAids";
 
 // With a phone below it, it runs itself.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
@@ -21,12 +21,12 @@ const [readerAsked, motionAsked, readerChange, motionChange] = isIos
     ];
 
 test.each([
-  ["a screen reader runs", readerAsked, readerChange],
-  ["the customer wants less motion", motionAsked, motionChange],
-])("what turns by itself stands still while %s", async (_when, asked, change) => {
+  ["a screen reader runs", useScreenReader, readerAsked, readerChange],
+  ["the customer wants less motion", useReducedMotion, motionAsked, motionChange],
+])("it's known whether %s, and when that ends", async (_what, useSetting, asked, change) => {
   simulate({ [asked]: (done: (isOn: boolean) => void) => done(true) });
-  const { result } = renderHook(useStillness);
-  await waitFor(() => expect(result.current.isStill).toBe(true));
+  const { result } = renderHook(useSetting);
+  await waitFor(() => expect(result.current).toBe(true));
   act(() => emit(change, false));
-  expect(result.current.isStill).toBe(false);
+  expect(result.current).toBe(false);
 });
