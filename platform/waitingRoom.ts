@@ -46,6 +46,10 @@ async function askForPlace({ queueId, ...request }: QueueRequest): Promise<Queue
   return { token: String(reply.token ?? ""), state: String(reply.state), before: Number(reply.before ?? 0) };
 }
 
+/** Two queues on top of each other would help nobody: a run takes the place of the one before, which never answers. */
+let latest: QueueRequest | undefined;
+let closeLast = () => {};
+
 /** Shows the queue's page until the customer's turn. When it's closed, the promise stays open. */
 const wait = (request: QueueRequest, { before }: QueuePlace): Promise<QueueResult> =>
   new Promise((resolve) => {
@@ -58,14 +62,22 @@ const wait = (request: QueueRequest, { before }: QueuePlace): Promise<QueueResul
       listeners.webViewClosed.call();
     };
     const ask = () => askForPlace(request);
-    const close = showPanel(createElement(QueuePage, { before, language: request.language, ask, onTurn, onClose }));
+    const hide = showPanel(createElement(QueuePage, { before, language: request.language, ask, onTurn, onClose }));
+    const close = () => {
+      closeLast = () => {};
+      hide();
+    };
+    closeLast = close;
     listeners.openingQueueView.call();
   });
 
 async function run(request: QueueRequest): Promise<QueueResult> {
   record("waitingRoom", "runQueue", request);
   if (!hasStandIns()) return { token: "", state: "Disabled" };
+  latest = request;
+  closeLast();
   const place = await askForPlace(request);
+  if (latest !== request) return new Promise(() => {});
   return place.state === "Waiting" ? wait(request, place) : { token: place.token, state: place.state };
 }
 

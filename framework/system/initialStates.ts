@@ -37,6 +37,7 @@ export const SystemInitialState: SystemState = {
   isPerformingDeeplinkToDeeplink: false,
   isAutoRedirecting: false,
   isQueueItWebviewOpened: false,
+  isQueueItSilent: false,
   initialPreloginBannerUid: null,
   isUserRespondedNotiPermission: false,
   isUserRespondedBiometricPermission: false,

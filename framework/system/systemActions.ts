@@ -54,7 +54,7 @@ export const setDestination = createAction<{ destination: Destination | null }>(
 export const CLEAR_DESTINATION = "app/system/actions/systeActions/CLEAR_DESTINATION";
 export const clearDestination = createAction(CLEAR_DESTINATION);
 
-// The five flags that keep the full-screen loading overlay up
+// The flags that decide whether the full-screen loading overlay is up
 
 export const SET_IS_AUTO_REDIRECTING = "app/system/actions/systeActions/SET_IS_AUTO_REDIRECTING";
 export const setIsAutoRedirecting = createAction<boolean>(SET_IS_AUTO_REDIRECTING);
@@ -69,6 +69,10 @@ export const setIsPerformingDeeplinkToDeeplink = createAction<boolean>(SET_IS_PE
 
 export const SET_IS_QUEUE_IT_WEBVIEW_OPENED = "app/system/actions/systeActions/SET_IS_QUEUE_IT_WEBVIEW_OPENED";
 export const setIsQueueItWebviewOpened = createAction<boolean>(SET_IS_QUEUE_IT_WEBVIEW_OPENED);
+
+/** The waiting room has taken a request and says nothing. */
+export const SET_IS_QUEUE_IT_SILENT = "app/system/actions/systeActions/SET_IS_QUEUE_IT_SILENT";
+export const setIsQueueItSilent = createAction<boolean>(SET_IS_QUEUE_IT_SILENT);
 
 export const SET_INITIAL_PRELOGIN_BANNER_UID = "app/system/actions/systeActions/SET_INITIAL_PRELOGIN_BANNER_UID";
 export const setInitialPreloginBannerUid = createAction<string | null | undefined>(SET_INITIAL_PRELOGIN_BANNER_UID);

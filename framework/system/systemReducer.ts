@@ -42,6 +42,7 @@ const flags: readonly [creator: PayloadActionCreator<boolean>, flag: Flag][] = [
   [system.setIsPerformingDeeplinkToDeeplink, "isPerformingDeeplinkToDeeplink"],
   [system.setIsAutoRedirecting, "isAutoRedirecting"],
   [system.setIsQueueItWebviewOpened, "isQueueItWebviewOpened"],
+  [system.setIsQueueItSilent, "isQueueItSilent"],
   [system.setIsUserRespondedNotiPermission, "isUserRespondedNotiPermission"],
   [system.setIsUserRespondedBiometricPermission, "isUserRespondedBiometricPermission"],
 ];

@@ -32,6 +32,7 @@ export const getIsPerformingBeforeLoginRedirect = read("isPerformingBeforeLoginR
 export const getIsPerformingDeeplinkToDeeplink = read("isPerformingDeeplinkToDeeplink", false);
 export const getIsAutoRedirecting = read("isAutoRedirecting", false);
 export const getIsQueueItWebviewOpened = read("isQueueItWebviewOpened", false);
+export const getIsQueueItSilent = read("isQueueItSilent", false);
 
 // Links and the waiting room
 export const getDeepLink = read("deepLink", null);

@@ -237,6 +237,7 @@ export interface SystemState {
   isPerformingDeeplinkToDeeplink: boolean;
   isAutoRedirecting: boolean;
   isQueueItWebviewOpened: boolean;
+  isQueueItSilent: boolean;
   initialPreloginBannerUid: string | null;
   isUserRespondedNotiPermission: boolean;
   isUserRespondedBiometricPermission: boolean;

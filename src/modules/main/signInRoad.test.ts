@@ -5,8 +5,11 @@ import { FETCH_APP_CONFIG_SUCCESS } from "@/framework/system/appActions";
 import { isInView } from "@/framework/system/navigationSelectors";
 import { cancelAppUpgrade, SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT } from "@/framework/system/systemActions";
 import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
+import { currentTree } from "@/platform/navigation/navigation";
+import * as waitingRoom from "@/platform/waitingRoom";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { beforeLoginRedirect, TARGET_LOGIN } from "./actions/requests";
+import { GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { launch, prepare, sent, until, untilSent } from "./testApp";
 
 type Fault = Parameters<typeof playFault>[0];
@@ -85,4 +88,27 @@ test("a passed queue is remembered, and each try takes a new place", async () =>
   const requests = (await readSandbox("/sandbox/requests")) as { path: string; body: string }[];
   const places = requests.filter(({ path }) => path === QUEUE).map(({ body }) => JSON.parse(body).enqueueToken);
   expect(new Set(places).size).toBe(2);
+});
+
+test("a silent waiting room uncovers the screen and says so, and its late answer still leads in", async () => {
+  await launch();
+  const answers: ((result: waitingRoom.QueueResult) => void)[] = [];
+  jest.spyOn(waitingRoom, "runQueue").mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  jest.useFakeTimers({ advanceTimers: true });
+  const isCovered = () => currentTree().overlays.some(({ id }) => id === GLOBAL_LOADING_OVERLAY_ID);
+  const messages = () => sent(OPEN_SYSTEM_MESSAGE_OVERLAY).length;
+  for (const presses of [1, 2]) {
+    pressLogin();
+    await jest.advanceTimersByTimeAsync(9000);
+    expect([isCovered(), messages()]).toEqual([true, presses - 1]);
+    await jest.advanceTimersByTimeAsync(1100);
+    expect([isCovered(), messages()]).toEqual([false, presses]);
+  }
+  jest.useRealTimers();
+  // The first press no longer counts.
+  answers[0]?.({ state: "Passed", token: "1" });
+  await nextTurn();
+  expect(isAtSignIn()).toBe(false);
+  answers[1]?.({ state: "Passed", token: "2" });
+  await until("vimo-login/login");
 });

@@ -7,10 +7,9 @@ import {
   TARGET_PASSCODE,
   TARGET_QUICK_LINK_OR_CAMPAIGN,
 } from "../actions/requests";
-import { logFailure } from "../logFailure";
+import { covered } from "./covered";
 import { deeplinkEntry } from "./deeplinkEntry";
 import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
-import { showUnavailable } from "./unavailable";
 import { queueItVimoService } from "./waitingRoom";
 
 type Payload = ReturnType<typeof Redirect>["payload"];
@@ -27,15 +26,5 @@ function* follow({ target, componentId, deeplink = "" }: Payload) {
   else yield* goToLogin(componentId);
 }
 
-export function* beforeLoginRedirect({ payload }: ReturnType<typeof Redirect>) {
-  yield* put(setIsPerformingBeforeLoginRedirect(true));
-  try {
-    yield* follow(payload);
-  } catch (error) {
-    logFailure("The way to the sign-in failed", error);
-    // Otherwise the button looks dead.
-    yield* showUnavailable();
-  } finally {
-    yield* put(setIsPerformingBeforeLoginRedirect(false));
-  }
-}
+export const beforeLoginRedirect = ({ payload }: ReturnType<typeof Redirect>) =>
+  covered(setIsPerformingBeforeLoginRedirect, follow(payload));

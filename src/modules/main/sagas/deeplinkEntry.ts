@@ -22,7 +22,7 @@ import { type Origin, openUrl } from "@/platform/links";
 import { whileHere } from "@/src/utils/guarded";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
 import { linkQuery } from "../linkQuery";
-import { logFailure } from "../logFailure";
+import { covered } from "./covered";
 import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
 import { showUnavailable } from "./unavailable";
 import { queueItCampaign, queueItVimoService } from "./waitingRoom";
@@ -85,17 +85,7 @@ function* enter({ componentId, url, origin }: Request["payload"]) {
   yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
 }
 
-function* follow({ payload }: Request) {
-  yield* put(setIsPerformingDeeplinkToDeeplink(true));
-  try {
-    yield* enter(payload);
-  } catch (error) {
-    logFailure("A guarded link failed", error);
-    yield* showUnavailable();
-  } finally {
-    yield* put(setIsPerformingDeeplinkToDeeplink(false));
-  }
-}
+const follow = ({ payload }: Request) => covered(setIsPerformingDeeplinkToDeeplink, enter(payload));
 
 /** Who comes from outside may find the app just locking itself, and still wants to get there. */
 export function* deeplinkEntry(request: Request) {

@@ -22,9 +22,10 @@ const underWay = [
   system.getIsPerformingDeeplinkToDeeplink,
 ];
 
-/** The queue's page and the upgrade page say themselves what is going on. */
+/** The queue's page and the upgrade page say themselves what is going on, and nobody waits for a silent waiting room. */
 const isLoading = (state: RootState): boolean =>
   !system.getIsQueueItWebviewOpened(state) &&
+  !system.getIsQueueItSilent(state) &&
   !getIsTurnOnAppUpdatePage(state) &&
   underWay.some((selector) => selector(state));
 

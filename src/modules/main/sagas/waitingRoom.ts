@@ -1,10 +1,16 @@
 // The two queues: one before the insurer's services, one before campaigns. A road ends when its queue isn't passed.
-import { call, put, select } from "typed-redux-saga";
+import { call, delay, fork, put, race, select, take } from "typed-redux-saga";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { isLoadingQueueIt, queueItCampaignPass, queueItServicePass } from "@/framework/system/stateActions";
+import { setIsQueueItSilent, setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
+import { getIsQueueItSilent } from "@/framework/system/systemSelectors";
 import { getNewEnqueueToken, startQueue } from "../services/waitingRoomQueue";
 import { showUnavailable } from "./unavailable";
+
+/** In ms. */
+const LONGEST_SILENCE = 10_000;
 
 export function* queueIt(queueId: string) {
   const enqueueToken = yield* call(getNewEnqueueToken, queueId);
@@ -13,16 +19,35 @@ export function* queueIt(queueId: string) {
   return { ...run, queueItToken: token };
 }
 
+/** In the queue's page the customer waits as long as he likes. */
+function* untilSilent() {
+  for (;;) {
+    const { page } = yield* race({ page: take(setIsQueueItWebviewOpened), silence: delay(LONGEST_SILENCE) });
+    if (!page) return;
+    if (page.payload) yield* take(setIsQueueItWebviewOpened);
+  }
+}
+
+/** Uncovers the screen when the waiting room says nothing. The run goes on: its page, or its answer, may come yet. */
+function* watchSilence() {
+  yield* untilSilent();
+  yield* put(setIsQueueItSilent(true));
+  yield* showUnavailable();
+}
+
 function* pass(queueId: string, report: typeof queueItServicePass | typeof queueItCampaignPass) {
+  const watch = yield* fork(watchSilence);
   yield* put(isLoadingQueueIt(true));
   try {
     const result = yield* queueIt(queueId);
     // Without a token it forgets the last one.
     yield* put(report({ token: result.queueItToken }));
-    if (!result.isSuccess && !result.isClosed) yield* showUnavailable();
+    const knowsWhy = result.isClosed || (yield* select(getIsQueueItSilent));
+    if (!result.isSuccess && !knowsWhy) yield* showUnavailable();
     return result;
   } finally {
-    yield* put(isLoadingQueueIt(false));
+    watch.cancel();
+    for (const flag of [setIsQueueItSilent, isLoadingQueueIt]) store.dispatch(flag(false));
   }
 }
 

@@ -33,12 +33,16 @@ export const clearEnqueueToken = (queueId: string): Promise<void> =>
 
 const showsPage = (isShown: boolean) => store.dispatch(setIsQueueItWebviewOpened(isShown));
 
-/** The first to settle it is the waiting room's answer, or the customer who closes the queue's page. */
+/** Ends the last run like a customer who closes the queue's page. */
+let leaveLast = () => {};
+
+/** Settled by the waiting room's answer, by the customer who closes the queue's page, or by a run that takes its place. */
 async function run(queueId: string, enqueueToken: string, language: string): Promise<QueueResult> {
+  leaveLast();
   const subscriptions: (() => void)[] = [onceQueueEvent("openingQueueView", () => showsPage(true))];
   const closed = new Promise<QueueResult>((resolve) => {
-    const onClose = () => resolve({ token: "", state: USER_CLOSED_QUEUING_PAGE });
-    subscriptions.push(onceQueueEvent("webViewClosed", onClose));
+    leaveLast = () => resolve({ token: "", state: USER_CLOSED_QUEUING_PAGE });
+    subscriptions.push(onceQueueEvent("webViewClosed", leaveLast));
   });
   const request = {
     customerId: buildSetting("QUEUE_IT_CUSTOMER_ID"),
