@@ -38,6 +38,24 @@ test("an error page and a cut transfer leave nothing, and an older file stays wh
   expect(await size(picture)).toBe(3);
 });
 
+test("a transfer may take long while something comes, and ends after 15 s without", async () => {
+  jest.useFakeTimers();
+  const { readable, writable } = new TransformStream();
+  const server = writable.getWriter();
+  reply(readable);
+  const outcome = download("https://example.com/a").catch((error: Error) => error.message);
+  const later = jest.fn();
+  outcome.then(later);
+  for (let pieces = 0; pieces < 3; pieces += 1) {
+    server.write(new Uint8Array([1]));
+    await jest.advanceTimersByTimeAsync(14_000);
+  }
+  expect(later).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(later).toHaveBeenCalledWith("The server sends nothing");
+  jest.useRealTimers();
+});
+
 test("files are replaced, moved and removed under both forms of their path", async () => {
   const [a, b] = ["/documents/保單 1.pdf", "/documents/b.pdf"];
   await writeBase64(a, btoa("first"));

@@ -3,6 +3,7 @@ import * as FileSystem from "expo-file-system/legacy";
 import { extensionFor, fileAddress, folderOf, movedHome, plainPath } from "./paths";
 import { quiet } from "./quiet";
 import { uuid } from "./uuid";
+import { whileDataComes } from "./whileDataComes";
 
 export { safeName } from "./paths";
 
@@ -74,20 +75,24 @@ const deleteFile = (path: string): Promise<void> => FileSystem.deleteAsync(addre
 /** Into `path`, which may hold half a file or an error page afterwards. */
 async function transfer(url: string, path: string, headers: Record<string, string>): Promise<Download> {
   await makeFolderOf(path);
-  // Not `downloadAsync`: on Android it never settles when the connection breaks off.
-  const task = FileSystem.createDownloadResumable(url, address(path), {
+  const options = {
     headers,
     // Background sessions of iOS try for ever when the server is down.
     sessionType: FileSystem.FileSystemSessionType.FOREGROUND,
-  });
+  };
+  let task: FileSystem.DownloadResumable | undefined;
   try {
-    const result = await task.downloadAsync();
+    const result = await whileDataComes((onData) => {
+      // Not `downloadAsync`: on Android it never settles when the connection breaks off.
+      task = FileSystem.createDownloadResumable(url, address(path), options, onData);
+      return task.downloadAsync();
+    });
     if (!result) throw new Error("The download was cancelled");
     const names = Object.entries(result.headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
     return { status: result.status, headers: Object.fromEntries(names) };
   } finally {
-    // Ends the package's listener for progress.
-    quiet(task.cancelAsync());
+    // Ends the package's listener for progress, too.
+    if (task) quiet(task.cancelAsync());
   }
 }
 
@@ -134,7 +139,7 @@ export const writeText = (path: string, text: string): Promise<void> => quiet(wr
 export const writeBase64 = (path: string, base64: string): Promise<void> => quiet(write(path, base64, "base64"));
 
 /**
- * A GET into a file. Rejects only without a complete reply, never for a status.
+ * A GET into a file. Rejects only without a complete reply, never for a status: also when nothing comes for 15 s.
  * The file appears when it is whole: an error page or half a picture leaves nothing behind.
  */
 export const download = (url: string, options: DownloadOptions = {}): Promise<Download> =>

@@ -8,6 +8,7 @@ import { quiet } from "./quiet";
 import { onReset, record } from "./simulator";
 import { uuid } from "./uuid";
 import { disk } from "./virtualDisk";
+import { whileDataComes } from "./whileDataComes";
 
 export { safeName } from "./paths";
 
@@ -71,9 +72,30 @@ async function moveFile(from: string, to: string): Promise<void> {
   if (plainPath(from) !== plainPath(to)) await erase(from);
 }
 
+async function readPieces(response: Response, onData: () => void): Promise<Blob> {
+  const pieces: BlobPart[] = [];
+  const reader = response.body?.getReader();
+  for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
+    onData();
+    pieces.push(piece.value);
+  }
+  return new Blob(pieces);
+}
+
+async function transfer(url: string, headers: DownloadOptions["headers"]) {
+  const end = new AbortController();
+  try {
+    return await whileDataComes(async (onData) => {
+      const response = await send(url, { headers, signal: end.signal });
+      return { response, content: await readPieces(response, onData) };
+    });
+  } finally {
+    end.abort();
+  }
+}
+
 async function fetchFile(url: string, { headers, to }: DownloadOptions): Promise<Download> {
-  const response = await send(url, { headers });
-  const content = await response.arrayBuffer();
+  const { response, content } = await transfer(url, headers);
   const reply = { status: response.status, headers: headersOf(response) };
   if (reply.status >= 400) return reply;
   const path = to ?? `${folders().temporary}/${uuid()}${extensionFor(url, reply.headers)}`;

@@ -39,6 +39,12 @@ const breakOff = async (_url: string, address: string) => {
   writeFile(address, "ne");
   throw new Error("unexpected end of stream");
 };
+/** A piece comes after ten seconds. */
+function sendHalf(_url: string, _address: string, uuid: string) {
+  const { ExponentFileSystem } = globalThis.expo.modules as Record<string, { emit(name: string, event: object): void }>;
+  setTimeout(() => ExponentFileSystem?.emit("expo-file-system.downloadProgress", { uuid, data: {} }), 10_000);
+  return new Promise(() => undefined);
+}
 
 tryServices({
   secureStore: [
@@ -186,6 +192,20 @@ tryServices({
         ["unexpected end of stream", "old"],
         [expect.objectContaining({ path: expect.stringMatching(/a b\.png$/) }), "new"],
       ],
+    },
+    {
+      when: "the server sends half a picture, slowly, and then nothing more",
+      async call() {
+        jest.useFakeTimers();
+        simulate({ "ExponentFileSystem.downloadResumableStartAsync": sendHalf });
+        const outcome = download(PICTURE).catch((error: Error) => [error.message, Date.now()]);
+        const start = Date.now();
+        await jest.advanceTimersByTimeAsync(60_000);
+        const [message, end] = (await outcome) as [string, number];
+        jest.useRealTimers();
+        return [message, end - start, calls("ExponentFileSystem.networkTaskCancelAsync").length];
+      },
+      gives: ["The server sends nothing", 25_000, 1],
     },
     {
       when: "the system ends the download",
