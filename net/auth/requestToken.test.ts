@@ -75,15 +75,36 @@ test("a further scope's token that comes after the sign-out is nobody's", async 
   expect(await arrivals(/tivara.exchange/)).toHaveLength(1);
 });
 
+test("who leaves the sign-in isn't signed in by it later, and the next customer doesn't wait for it", async () => {
+  const http = answers("http", { fetch: window.fetch });
+  const release = hold("vimo/exchange");
+  let isOpen = true;
+  const first = requestToken(newCodes()[0], {}, () => isOpen);
+  isOpen = false;
+  simulate({ http });
+  await requestToken(newCodes("wong.kayan")[0]);
+  release();
+  await first;
+  expect([getJovId(store.getState()), failures()]).toEqual(["JOV1000002", 0]);
+});
+
 test.each<[name: string, play: () => unknown, sent: number[]]>([
   ["503 for ever", () => main(503), [0, 1, 4]],
+  [
+    "503 for longer than anybody waits",
+    async () => {
+      configure({ system: { fetchRetryCount: 10, fetchRetryDelay: [1, 3, 5, 7] } });
+      await main(503);
+    },
+    [0, 1, 4, 9, 16],
+  ],
   // The service itself has failed: the customer has to begin anew.
   ["500", () => main(500), [0]],
   ["an open address", () => configure({ "vimo-login": { accessToken: {} } }), []],
 ])("a sign-in with %s fails once", async (_, play, sent) => {
   await play();
   const end = settled(requestToken(...newCodes()));
-  await pass(5);
+  await pass(20);
   await end;
   expect([getIsLogin(store.getState()), failures()]).toEqual([false, 1]);
   expect(await arrivals(/vimo.exchange/)).toEqual(sent);

@@ -15,6 +15,17 @@ import { askForToken, readToken } from "./tokenService";
 
 type Codes = Readonly<Record<string, string>>;
 
+interface SignIn {
+  code: string;
+  /** By scope. */
+  furtherCodes: Codes;
+  /** False once the customer has left the sign-in: its tokens, and its failure, are nobody's then. */
+  isAwaited(): boolean;
+}
+
+/** In ms. What fails after that isn't tried again. */
+const LONGEST_TRYING = 15_000;
+
 /** Keeps the scope's token, unless the customer of this sign-in has gone meanwhile. */
 async function exchangeFurther(scope: string, url: string, code: string, signIn: string): Promise<void> {
   const isOver = () => !getTokens(store.getState()).includes(signIn);
@@ -40,8 +51,9 @@ function exchangeAllFurther(codes: Codes, signIn: string): void {
   }
 }
 
-async function exchange(url: string, code: string, furtherCodes: Codes): Promise<void> {
+async function exchange(url: string, { code, furtherCodes, isAwaited }: SignIn): Promise<void> {
   const reply = await askForToken(url, code);
+  if (!isAwaited()) return;
   if (reply.status === 200) {
     const record = await readToken(reply);
     store.dispatch(fetchAccessTokenSuccess(record));
@@ -54,25 +66,21 @@ async function exchange(url: string, code: string, furtherCodes: Codes): Promise
 }
 
 /** A sign-in waits for a renewal to end, since its tokens are newer. */
-async function exchangeInTurn(url: string, code: string, furtherCodes: Codes): Promise<void> {
-  for (let other = tokenRequestInFlight(); other; other = tokenRequestInFlight()) {
-    if (other.kind === "exchange") return;
-    await other.end;
-  }
-  await asTokenRequest("exchange", () => exchange(url, code, furtherCodes));
+async function exchangeInTurn(url: string, signIn: SignIn): Promise<void> {
+  for (let other = tokenRequestInFlight(); other?.kind === "renewal"; other = tokenRequestInFlight()) await other.end;
+  await asTokenRequest("exchange", () => exchange(url, signIn));
 }
 
-/** `additionalAuthCodes` go by scope. The tokens arrive as actions; only the main one is waited for. */
-export async function requestToken(
-  code: string,
-  additionalAuthCodes: Codes = {},
-  chances = getRetryCount(store.getState()),
-): Promise<void> {
+/** The tokens arrive as actions; only the main one is waited for. */
+export async function requestToken(code: string, furtherCodes: Codes = {}, isAwaited = () => true): Promise<void> {
+  const end = Date.now() + LONGEST_TRYING;
+  const isOver = () => !isAwaited() || Date.now() > end;
   try {
     const url = secureAddress(config.getRequestAccessTokenApiUrl(store.getState()));
-    await withRetries(chances, () => exchangeInTurn(url, code, additionalAuthCodes));
+    const attempt = () => exchangeInTurn(url, { code, furtherCodes, isAwaited });
+    await withRetries(getRetryCount(store.getState()), attempt, isOver);
   } catch (failure) {
-    store.dispatch(fetchAccessTokenFailure(plainFailure(failure)));
+    if (isAwaited()) store.dispatch(fetchAccessTokenFailure(plainFailure(failure)));
     throw failure;
   }
 }

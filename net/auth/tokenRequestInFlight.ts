@@ -19,7 +19,8 @@ export async function asTokenRequest(kind: TokenRequest["kind"], run: () => Prom
   try {
     await run();
   } finally {
-    inFlight = undefined;
+    // A sign-in doesn't wait for one that the customer has given up.
+    if (inFlight?.end === end) inFlight = undefined;
     markEnd();
   }
 }

@@ -12,6 +12,7 @@ mergeTexts({
     UI_ERROR_NETWORK_NOT_REACHABLE:
       "There is a network connection issue detected. Please retry and confirm you are connected to internet.",
     UI_ERROR_REFRESH_TOKEN_FAILED: "Your login session has expired, please try to login again.",
+    UI_ERROR_SIGN_IN_FAILED: "We couldn't sign you in. Please try again.",
     UI_USER_PROFILE_APP_VERSION: "Version",
     UI_LOCAL_VIMO_AUTH_PASSCODE_ENTER_PASSCODE_TITLE: "Enter your PIN",
     UI_LOCAL_AUTH_VIMO_PASSCODE_ENTER_PASSCODE_SUBTITLE: "Login",
@@ -58,6 +59,7 @@ mergeTexts({
     UI_NO: "否",
     UI_ERROR_NETWORK_NOT_REACHABLE: "我們發現網絡連接出現了問題。請確認手機聯網後再試。",
     UI_ERROR_REFRESH_TOKEN_FAILED: "登入連線逾時，請重新登入",
+    UI_ERROR_SIGN_IN_FAILED: "我們未能為您登入，請再試一次。",
     UI_USER_PROFILE_APP_VERSION: "版本",
     UI_LOCAL_VIMO_AUTH_PASSCODE_ENTER_PASSCODE_TITLE: "輸入您的編碼",
     UI_LOCAL_AUTH_VIMO_PASSCODE_ENTER_PASSCODE_SUBTITLE: "登錄",

@@ -2,17 +2,26 @@
 import { call, fork, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { t } from "@/framework/texts";
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { requestToken } from "@/net/auth/requestToken";
 import { fetchAccessTokenFailure, signOut } from "@/net/auth/tokenActions";
 import { openUrl } from "@/platform/links";
+import { findOpen, isOpenScreen } from "@/platform/navigation/navigation";
 import { uuid } from "@/platform/uuid";
 import { checkForceLogout } from "@/src/modules/vimo-customer-profile/actions/configActions";
 import { getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
 import { guarded } from "@/src/utils/guarded";
 import { fetchAccessTokenRequest, fetchAccessTokenStarted, updateForceLogoutFlag } from "../actions/authActions";
+import { notify } from "../passcode/alerts";
 import { getIsForceLogout, getIsNoAlert } from "../selectors";
 import { sessionSaga } from "./sessionSaga";
+
+/** Whether the sign-in page that asks for the tokens is still there. The next one may be somebody else's. */
+function watchSignIn(): () => boolean {
+  const page = findOpen("vimo-login/login");
+  return () => !page || isOpenScreen(page);
+}
 
 /** The tokens, or the failure, arrive as actions of their own. */
 function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fetchAccessTokenRequest>) {
@@ -21,7 +30,7 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
   logger.mark(exchange);
   logger.info("Get Vimo app & Tivara refresh token - start.", LOGIN_PROCESS);
   try {
-    yield* call(requestToken, authCodes.code, authCodes.additionalAuthCodes);
+    yield* call(requestToken, authCodes.code, authCodes.additionalAuthCodes, watchSignIn());
   } catch {
     // It has told the failure already.
   } finally {
@@ -32,7 +41,9 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
   }
 }
 
+/** Without a word he'd think that his password is wrong. */
 function* fetchAccessTokenFailureSaga() {
+  yield* call(notify, t("UI_ERROR_SIGN_IN_FAILED"), t("VIMO_APP_TITLE"));
   yield* put(signOut(true));
 }
 
