@@ -95,14 +95,18 @@ test("each further scope has its turn, and only then the app asks for the tokens
   expect(handedOver()).toEqual([{ url: "https://tokens", authCodes }, ""]);
 });
 
-test("a further scope whose page doesn't go on is left out, and its late code counts for nothing", async () => {
+test.each<[what: string, meanwhile: () => void, codes: Record<string, string>, seconds: number]>([
+  ["whose page doesn't go on", () => go("https://wellness.example/?state=wellness&code=2"), { wellness: "2" }, 5],
+  ["like all others", () => undefined, {}, 10],
+])("a further scope %s is left out, and its late code counts for nothing", async (_what, meanwhile, codes, seconds) => {
   await open("wellness", "tivara");
   jest.useFakeTimers();
   go(`https://${HOST}/?state=vimo&code=1`);
-  act(() => jest.advanceTimersByTime(10_000));
+  act(() => jest.advanceTimersByTime(5000));
   expect(mockPage.props.source.uri).toContain("https://id.jov.example/wellness");
-  go("https://wellness.example/?state=wellness&code=2");
-  const all = [{ url: "https://tokens", authCodes: { code: "1", additionalAuthCodes: { wellness: "2" } } }, ""];
+  meanwhile();
+  act(() => jest.advanceTimersByTime(1000 * (seconds - 5)));
+  const all = [{ url: "https://tokens", authCodes: { code: "1", additionalAuthCodes: codes } }, ""];
   expect(handedOver()).toEqual(all);
   expect(go("https://wellness.example/?state=wellness&code=3")).toBe(false);
   act(() => jest.advanceTimersByTime(60_000));

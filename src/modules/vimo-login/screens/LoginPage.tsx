@@ -55,8 +55,8 @@ interface State extends ContainerState {
   webViewUrl?: string;
 }
 
-/** In ms. The provider knows the customer by the time that it's asked for a further scope. */
-const LONGEST_REDIRECT = 10_000;
+/** In ms, for all further scopes together. The provider knows the customer by the time that it's asked for them. */
+const LONGEST_COLLECTING = 10_000;
 
 const LANGUAGE = /lang=[a-z]{2}/;
 
@@ -82,6 +82,8 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
   isAdb2c = true;
 
   #waiting?: ReturnType<typeof setTimeout>;
+  /** When the app goes on with the codes that it has. */
+  #collectsUntil = 0;
   /** The codes work once. */
   #isHandedOver = false;
 
@@ -182,7 +184,10 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     const scope = additionalAccessToken?.scope;
     log(`Get ${scope ? "Tivara" : "Vimo app"} auth code success, ${duration()}`);
     if (scope) this.setState({ additionalAuthCodes: { ...additionalAuthCodes, [scope]: code } }, this.#goOn);
-    else this.setState({ code }, this.#goOn);
+    else {
+      this.#collectsUntil = Date.now() + LONGEST_COLLECTING;
+      this.setState({ code }, this.#goOn);
+    }
   }
 
   /** The pages have nothing more to show. Another screen takes this one's place when the tokens are there. */
@@ -194,8 +199,9 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     if (next) {
       const others = additionalAccessTokens.slice(0, -1);
       this.setState({ additionalAccessTokens: others, additionalAccessToken: next, webViewUrl: next.pelmUri });
-      // A scope that can't be had doesn't keep the customer out.
-      this.#waiting = setTimeout(this.#goOn, LONGEST_REDIRECT);
+      // A scope that can't be had keeps neither the customer out nor the next one from its turn.
+      const share = (this.#collectsUntil - Date.now()) / additionalAccessTokens.length;
+      this.#waiting = setTimeout(this.#goOn, share);
       return;
     }
     this.#isHandedOver = true;
