@@ -27,6 +27,8 @@ export interface WebViewEvent {
   canGoBack: boolean;
   navigationType?: NavigationType;
   loading?: boolean;
+  /** Of the server's answer, when that is an error. */
+  status?: number;
 }
 
 export interface PageMessage {
@@ -159,7 +161,9 @@ export function WebView(props: WebViewProps) {
       onLoad={({ nativeEvent }) => page.loaded(nativeEvent)}
       onLoadEnd={({ nativeEvent }) => page.ended(nativeEvent)}
       onError={({ nativeEvent }) => page.failed(nativeEvent)}
-      onHttpError={({ nativeEvent }) => props.onHttpError?.(eventOf(nativeEvent))}
+      onHttpError={({ nativeEvent }) =>
+        props.onHttpError?.({ ...eventOf(nativeEvent), status: nativeEvent.statusCode })
+      }
       onFileDownload={({ nativeEvent }) => props.onDownload?.(nativeEvent.downloadUrl)}
       onContentProcessDidTerminate={({ nativeEvent }) => page.terminated(nativeEvent)}
       onRenderProcessGone={() => page.terminated()}

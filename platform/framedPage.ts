@@ -187,7 +187,8 @@ export class FramedPage implements FrameHost, WebViewHandle {
     if (document?.title && this.frame) this.frame.title = document.title;
     this.applyScrolling(this.props.scrollEnabled ?? true);
     this.loading = false;
-    if (this.status >= 400) this.props.onHttpError?.(this.event);
+    const { status } = this;
+    if (status >= 400) this.props.onHttpError?.({ ...this.event, status });
     this.props.onLoadProgress?.(this.event);
     this.props.onArrive?.();
     this.props.onLoad?.(this.event);

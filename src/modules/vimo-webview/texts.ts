@@ -3,6 +3,7 @@ import { mergeTexts } from "@/framework/texts";
 mergeTexts({
   en: {
     UI_RELOAD_BUTTON: "RELOAD",
+    UI_PAGE_MISSING: "Sorry, this page can't be shown at the moment. Please try again.",
     UI_RELOAD_FORM_TITLE: "Send your details again?",
     UI_RELOAD_FORM_TEXT:
       "They may have arrived already. If the page loads again, they can be sent a second time, and so can a payment.",
@@ -15,6 +16,7 @@ mergeTexts({
   },
   zh: {
     UI_RELOAD_BUTTON: "重試",
+    UI_PAGE_MISSING: "很抱歉，暫時未能顯示此頁面，請再試一次。",
     UI_RELOAD_FORM_TITLE: "再次傳送您的資料？",
     UI_RELOAD_FORM_TEXT: "您的資料可能已經送達。重新載入網頁，可能會再次傳送資料或重複付款。",
     UI_RELOAD_FORM_CONFIRM: "重新載入",

@@ -166,7 +166,8 @@ test("a chat that opens without network comes with it, and isn't loaded again af
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
-test("a page that has died in another tab is there again when the customer comes back", async () => {
+/** In the first of two tabs. Gives what selects one. */
+async function openTab(): Promise<(index: number) => Promise<void>> {
   const componentIds: string[] = [];
   on("componentDidAppear", ({ componentId }) => componentIds.push(componentId));
   register("chat", () => () => null);
@@ -175,10 +176,36 @@ test("a page that has died in another tab is there again when the customer comes
   await passed(0);
   open({ componentId: componentIds[0] });
   await load();
-  const select = async (currentTabIndex: number) => {
+  return async (currentTabIndex) => {
     mergeOptions("BottomTabs", { bottomTabs: { currentTabIndex } });
     await passed(0);
   };
+}
+
+test.each<[what: string, fail: () => void, isReplaced: boolean]>([
+  ["has brought an error", () => mockView.props?.onHttpError?.({ ...event(), status: 503 }), true],
+  ["has broken off", () => mockView.props?.onError?.(event()), false],
+])("a page that %s can be asked for again, and comes by itself when the customer comes back", async (...row) => {
+  const [, fail, isReplaced] = row;
+  const select = await openTab();
+  const isShown = () => mockView.props !== undefined;
+  const failAnew = () => {
+    begin();
+    act(fail);
+    expect(isShown()).toBe(!isReplaced);
+  };
+  failAnew();
+  if (!isReplaced) render(mockView.props?.renderError?.() ?? null, { wrapper: WindowProvider });
+  press("RELOAD");
+  expect([isShown(), mockView.reload.mock.calls.length]).toEqual([true, isReplaced ? 0 : 1]);
+  failAnew();
+  await select(1);
+  await select(0);
+  expect([isShown(), mockView.reload.mock.calls.length]).toEqual([true, isReplaced ? 0 : 2]);
+});
+
+test("a page that has died in another tab is there again when the customer comes back", async () => {
+  const select = await openTab();
   await select(1);
   const place = ScreenIdStack.getCurrentScreenId();
   begin();

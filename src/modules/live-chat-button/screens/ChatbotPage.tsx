@@ -91,6 +91,7 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
       active: true,
       chatbotUrl: chatbotUrl || chatAddress(this.props.chatbotUrl, visit),
     }));
+    if (this.hasFailed) this.tryAgain();
   }
 
   override componentWillUnmount(): void {
@@ -129,7 +130,11 @@ export class ChatbotWebViewScreen extends VimoWebViewScreen<Props, State> {
   /** A page that the network has kept away comes by itself. */
   #networkChanged(): void {
     this.#changeTopBar();
-    if (!this.props.isOffline && !this.hasPage) this.webview?.reload();
+    if (!this.props.isOffline && (this.hasFailed || !this.hasPage)) this.tryAgain();
+  }
+
+  override isBareError(): boolean {
+    return true;
   }
 
   override injectOnLoadEndJavascript(): void {

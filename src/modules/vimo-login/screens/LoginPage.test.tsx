@@ -1,5 +1,5 @@
 // The hosted sign-in on the real navigation and store. What its page does is played.
-import { act, cleanup } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { logQueue } from "@/framework/log/LogQueue";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry } from "@/framework/registries";
@@ -125,6 +125,21 @@ test.each([
   // With any change of the state the screen hears of it.
   act(() => void store.dispatch(appStateForeground(1)));
   expect(mockPage.props.source.uri).toContain(`https://id.jov.example${expected}`);
+});
+
+test.each([
+  [503, true],
+  // The page says what is wrong with the password.
+  [401, false],
+])("in place of a page that comes with %s the customer reads a sentence: %s", async (status, isReplaced) => {
+  await open();
+  go(SIGN_IN);
+  const { props } = mockPage;
+  act(() => props.onHttpError?.({ url: SIGN_IN, canGoBack: false, status }));
+  expect(screen.queryByText(/^Sorry, this page/) !== null).toBe(isReplaced);
+  if (!isReplaced) return;
+  fireEvent.click(screen.getByRole("button", { name: "RELOAD" }));
+  expect([screen.queryByText(/^Sorry, this page/), mockPage.props === props]).toEqual([null, false]);
 });
 
 test("the clock is white away from the identity provider, and dark again there", async () => {

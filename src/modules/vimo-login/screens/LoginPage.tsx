@@ -146,6 +146,11 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     return false;
   }
 
+  /** The pages say themselves what is wrong with a name or a password. */
+  override isBareError(status: number): boolean {
+    return status >= 500 && !this.state.code;
+  }
+
   // ---- where the page goes ----
 
   /** Asked before each load, so a page that comes with a code is never seen. */

@@ -22,6 +22,7 @@ import "../texts";
 interface Props {
   ref(handle: WebViewHandle | null): void;
   componentId: string;
+  /** None: there is nothing to show. */
   source: WebSource | undefined;
   isLoading: boolean;
   userAgent: string;
@@ -58,7 +59,12 @@ export function PageView({
     [ref, view],
   );
   const renderError = () => (
-    <NetworkErrorView buttonText={t("UI_RELOAD_BUTTON")} onReload={onReload ?? (() => quiet(reload()))} />
+    <NetworkErrorView
+      buttonText={t("UI_RELOAD_BUTTON")}
+      // The network has nothing to do with it.
+      customMessage={source ? undefined : t("UI_PAGE_MISSING")}
+      onReload={onReload ?? (() => quiet(reload()))}
+    />
   );
   const end = (event: WebViewEvent) => {
     notice();

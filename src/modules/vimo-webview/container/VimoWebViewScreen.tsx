@@ -56,6 +56,8 @@ export class VimoWebViewScreen<
   readonly webViewHelper: Bridge;
   /** A page has loaded here: the screen isn't there for a document alone. */
   hasPage = false;
+  /** The last load has broken off, or brought a server's error. */
+  hasFailed = false;
   #hasKeyboard = false;
   /** As the screen itself has set them last. */
   #leftButtons?: readonly TopBarButton[];
@@ -267,13 +269,16 @@ export class VimoWebViewScreen<
       this.trackWebViewUrl(address);
     } catch (error) {
       if (error instanceof NobodyWaits) return onClose();
-      if (closeOnDismiss) this.#update({ isDocumentMissing: true });
+      if (closeOnDismiss) this.#update({ isPageMissing: true });
       else tellMissingDocument(error);
     }
   }
 
-  /** The web view comes back, and asks for the document again. */
-  #tryDocumentAgain = (): void => this.#update({ isDocumentMissing: false });
+  /** A web view that comes back asks for its page again. */
+  tryAgain = (): void => {
+    if (this.state.isPageMissing) this.#update({ isPageMissing: false });
+    else this.webview?.reload();
+  };
 
   trackWebViewUrl(address: string | undefined): void {
     const { pathname } = deepLinkParse(address);
@@ -289,6 +294,7 @@ export class VimoWebViewScreen<
     getState: () => this.state,
     setState: this.#update,
     onStart: ({ url }) => {
+      this.hasFailed = false;
       const pageId = getPageId(url);
       this.forgetPage();
       this.#fullScreen.end();
@@ -305,6 +311,17 @@ export class VimoWebViewScreen<
       this.#news.postQueued();
     },
   });
+
+  #failed = (event: WebViewEvent): void => {
+    this.#load.events.onError(event);
+    this.hasFailed = true;
+    if (event.status && this.isBareError(event.status)) this.#update({ isPageMissing: true });
+  };
+
+  /** Whether the page that comes with an error of this status tells customers nothing, as servers' own mostly do. */
+  isBareError(_status: number): boolean {
+    return false;
+  }
 
   /** Before the page loads again. True: it has got another address, and loads by that. */
   #renew = (): boolean => {
@@ -430,6 +447,8 @@ export class VimoWebViewScreen<
       this.#load.notice(event);
       this.hasPage = true;
     },
+    onError: this.#failed,
+    onHttpError: this.#failed,
     onTerminated: (event: WebViewEvent) => {
       this.#load.events.onTerminated(event);
       this.hasPage = false;
@@ -442,14 +461,14 @@ export class VimoWebViewScreen<
 
   override render(): ReactNode {
     const { componentId, topNavBarState } = this.props;
-    const { loading, webLoading, enableScroll, isDocumentMissing } = this.state;
+    const { loading, webLoading, enableScroll, isPageMissing } = this.state;
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={this.enableKeyboardSpacer()}>
         {this.renderCustomNavBar()}
         <PageView
           ref={this.#takeWebview}
           componentId={componentId}
-          source={isDocumentMissing ? undefined : this.#source.get(this.getUrl(), this.props)}
+          source={isPageMissing ? undefined : this.#source.get(this.getUrl(), this.props)}
           isLoading={loading || webLoading}
           userAgent={this.webViewHelper.getVimoUserAgent()}
           scrollEnabled={enableScroll}
@@ -457,7 +476,7 @@ export class VimoWebViewScreen<
           renew={this.#renew}
           topBar={topNavBarState}
           onBack={this.hasHeader ? undefined : () => this.handleBackPress()}
-          onReload={isDocumentMissing ? this.#tryDocumentAgain : undefined}
+          onReload={isPageMissing ? this.tryAgain : undefined}
         />
         <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />
       </PageColumn>

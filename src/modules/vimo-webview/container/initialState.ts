@@ -7,7 +7,7 @@ export const initialState: ContainerState = {
   canGoBack: false,
   goingBack: false,
   enableScroll: true,
-  isDocumentMissing: false,
+  isPageMissing: false,
   webViewHeight: 0,
   policyNumber: "",
   certificateNumber: "",

@@ -50,6 +50,6 @@ export interface ContainerState extends HostState, BannerState {
   /** A step back in the page's history is under way. */
   goingBack: boolean;
   enableScroll: boolean;
-  /** The screen was opened for a document that can't be had. */
-  isDocumentMissing: boolean;
+  /** The document that the screen was opened for can't be had, or its page has failed: a message stands in its place. */
+  isPageMissing: boolean;
 }
