@@ -17,6 +17,8 @@ import { withRetries } from "./withRetries";
 export interface FetchOptions extends Omit<TimedOptions, "body"> {
   /** A record is sent as JSON. */
   body?: string | object;
+  /** In ms. After this time no further attempt begins. */
+  within?: number;
 }
 
 export type BeforeFetch = (options: TimedOptions & { headers: Record<string, string> }) => unknown;
@@ -63,7 +65,7 @@ async function waitForToken(call: Call): Promise<string> {
   throw `unable to refresh token for ${LONGEST_WAIT} seconds`;
 }
 
-function withToken({ body, ...options }: FetchOptions, token: string) {
+function withToken({ body, within: _, ...options }: FetchOptions, token: string) {
   const headers = {
     Authorization: `Bearer ${token}`,
     "Cache-Control": "no-store",
@@ -131,7 +133,8 @@ function tryToAnswer(call: Call, chances: number): Promise<Outcome> {
       }
     });
   // Without a token nothing was sent, and its renewal has had retries of its own.
-  return withRetries(chances, numbered, (failure) => !token || failure === LOGGED_OUT || isTimeout(failure));
+  const isFinal = (failure: unknown) => !token || failure === LOGGED_OUT || isTimeout(failure);
+  return withRetries(chances, numbered, isFinal, call.options.within);
 }
 
 /**

@@ -3,17 +3,28 @@ import { getRetryDelayByChance } from "./requestSettings";
 
 type IsFinal = (failure: unknown) => boolean | Promise<boolean>;
 
-/** Tries until it works, the failure is final or no chance is left, with growing pauses between. */
+/** In ms. Who waits for something before a covered screen is told after this time, so nothing new is begun for him. */
+export const LONGEST_WAIT = 15_000;
+
+/**
+ * Tries until it works, the failure is final or no chance is left, with growing pauses between. `within`: ms after
+ * which no further attempt begins.
+ */
 export async function withRetries<T>(
   chances: number,
   attempt: (chances: number) => Promise<T>,
   isFinal: IsFinal = () => false,
+  within = Number.POSITIVE_INFINITY,
 ): Promise<T> {
-  try {
-    return await attempt(chances);
-  } catch (failure) {
-    if (chances <= 0 || (await isFinal(failure))) throw failure;
+  const start = Date.now();
+  for (let left = chances; ; left -= 1) {
+    try {
+      return await attempt(left);
+    } catch (failure) {
+      const pause = getRetryDelayByChance(left - 1);
+      const isTooLate = Date.now() - start + pause > within;
+      if (left <= 0 || isTooLate || (await isFinal(failure))) throw failure;
+      await delay(pause);
+    }
   }
-  await delay(getRetryDelayByChance(chances - 1));
-  return withRetries(chances - 1, attempt, isFinal);
 }

@@ -2,7 +2,7 @@
 //
 //   beforeEach(connectSandbox);
 //   await playFault({ route: "/api/app-info", status: 500 });
-import { simulate } from "@/platform/simulator";
+import { answers, simulate } from "@/platform/simulator";
 import type { Fault } from "@/sandbox/faults";
 import { createSandbox } from "@/sandbox/server";
 import { buildSettings } from "./buildSettings";
@@ -27,6 +27,21 @@ export async function connectSandbox(): Promise<void> {
 
 export async function playFault(fault: Fault): Promise<void> {
   await post("/sandbox/faults", fault);
+}
+
+/** Addresses with this part don't answer any more until the function that comes back is called. */
+export function hold(part: string): () => void {
+  const { fetch } = answers("http", { fetch: window.fetch });
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const late: typeof fetch = async (input, init) => {
+    if (String(input).includes(part)) await released;
+    return fetch(input, init);
+  };
+  simulate({ http: { fetch: late } });
+  return release;
 }
 
 /** What arrived, as `GET /sandbox/requests` and `GET /sandbox/services` list it. */

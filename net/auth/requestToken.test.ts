@@ -1,7 +1,7 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { answers, simulate } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
+import { hold, playFault } from "@/scripts/connectSandbox";
 import { arrivals, configure, newCodes, openApp, pass, settled, startClock } from "@/scripts/tryRequests";
 import { getAdditionalAccessTokens, getIsLogin, getJovId } from "./authSelectors";
 import { requestToken } from "./requestToken";
@@ -11,21 +11,6 @@ const scopes = () => getAdditionalAccessTokens(store.getState()).map(({ scope })
 const main = (status: number, times?: number) => playFault({ route: "/api/tokens/vimo/exchange", status, times });
 const all = (status: number, times?: number) =>
   Promise.all(["vimo", ...BOTH].map((scope) => playFault({ route: `/api/tokens/${scope}/exchange`, status, times })));
-
-/** One address doesn't answer until it's released. */
-function hold(part: string): () => void {
-  const { fetch } = answers("http", { fetch: window.fetch });
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  const late: typeof fetch = async (input, init) => {
-    if (String(input).includes(part)) await released;
-    return fetch(input, init);
-  };
-  simulate({ http: { fetch: late } });
-  return release;
-}
 
 let dispatched: jest.SpyInstance;
 const failures = () => dispatched.mock.calls.filter(([action]) => action.type === FETCH_ACCESS_TOKEN_FAILURE).length;
@@ -96,7 +81,7 @@ test.each<[name: string, play: () => unknown, sent: number[]]>([
       configure({ system: { fetchRetryCount: 10, fetchRetryDelay: [1, 3, 5, 7] } });
       await main(503);
     },
-    [0, 1, 4, 9, 16],
+    [0, 1, 4, 9],
   ],
   // The service itself has failed: the customer has to begin anew.
   ["500", () => main(500), [0]],

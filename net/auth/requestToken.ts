@@ -6,7 +6,7 @@ import { isSecureAddress } from "../isTrustedAddress";
 import { plainFailure } from "../plainFailure";
 import { getRetryCount } from "../requestSettings";
 import { secureAddress } from "../secureAddress";
-import { withRetries } from "../withRetries";
+import { LONGEST_WAIT, withRetries } from "../withRetries";
 import { getAdditionalAccessTokens, getTokens } from "./authSelectors";
 import * as config from "./loginConfigSelectors";
 import { fetchAccessTokenFailure, fetchAccessTokenSuccess, fetchAdditionalAccessTokenSuccess } from "./tokenActions";
@@ -22,9 +22,6 @@ interface SignIn {
   /** False once the customer has left the sign-in: its tokens, and its failure, are nobody's then. */
   isAwaited(): boolean;
 }
-
-/** In ms. What fails after that isn't tried again. */
-const LONGEST_TRYING = 15_000;
 
 /** Keeps the scope's token, unless the customer of this sign-in has gone meanwhile. */
 async function exchangeFurther(scope: string, url: string, code: string, signIn: string): Promise<void> {
@@ -73,12 +70,10 @@ async function exchangeInTurn(url: string, signIn: SignIn): Promise<void> {
 
 /** The tokens arrive as actions; only the main one is waited for. */
 export async function requestToken(code: string, furtherCodes: Codes = {}, isAwaited = () => true): Promise<void> {
-  const end = Date.now() + LONGEST_TRYING;
-  const isOver = () => !isAwaited() || Date.now() > end;
   try {
     const url = secureAddress(config.getRequestAccessTokenApiUrl(store.getState()));
     const attempt = () => exchangeInTurn(url, { code, furtherCodes, isAwaited });
-    await withRetries(getRetryCount(store.getState()), attempt, isOver);
+    await withRetries(getRetryCount(store.getState()), attempt, () => !isAwaited(), LONGEST_WAIT);
   } catch (failure) {
     if (isAwaited()) store.dispatch(fetchAccessTokenFailure(plainFailure(failure)));
     throw failure;

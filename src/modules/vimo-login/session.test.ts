@@ -6,15 +6,16 @@ import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
-import { getComponentId } from "@/framework/system/navigationSelectors";
+import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
 import { setDestination } from "@/framework/system/systemActions";
 import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { calls, simulate } from "@/platform/simulator";
-import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
+import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/src/modules/main/actions/requests";
+import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
 import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "./actions/authActions";
 import {
@@ -96,9 +97,12 @@ test("a customer signs in and reaches his home screen", async () => {
 
 test("a sign-in whose code nobody exchanges ends where it began", async () => {
   await playFault({ route: "/api/tokens/vimo/exchange", status: 500 });
+  simulate({ dialogs: { alert: 0 } });
   await bringCodes();
   await until("system/beforeLogin");
   expect(getIsLogin(store.getState())).toBe(false);
+  const messages = calls("dialogs").map(({ args: [dialog] }) => (dialog as { message: string }).message);
+  expect(messages).toEqual(["We couldn't sign you in. Please try again."]);
 });
 
 // ---- what the user-configuration service can answer ----
@@ -116,23 +120,37 @@ test.each<[reply: string, fault: Fault]>([
   ["a page", { body: "<h1>Sorry</h1>" }],
   ["nothing in it", { body: {} }],
   ["no features", { body: { moduleConfig: { version: "1", modules: {} } } }],
+  [
+    "only unknown screens",
+    { body: { moduleConfig: { version: "1", entryPoint: { module: "gone" }, modules: { gone: {} } } } },
+  ],
 ])("a user configuration with %s ends on the failure page, and Retry leads on to the passcode", async (_, fault) => {
   await playFault({ route: USER_CONFIG, ...fault });
-  await signIn();
-  await retryWithoutFault();
-  await createPasscode();
-  await until(HOME);
-});
-
-test("a user configuration with only unknown screens ends on the failure page, and the next one opens", async () => {
-  const moduleConfig = { version: "1", entryPoint: { module: "gone" }, modules: { gone: {} } };
-  await playFault({ route: USER_CONFIG, body: { moduleConfig } });
   await signIn();
   await createPasscode();
   await retryWithoutFault();
   await until("system/beforeLogin");
   await unlock();
   await until(HOME);
+});
+
+test("a late configuration brings the failure page, from there the customer's screens, and the lock works", async () => {
+  const goOn = hold(USER_CONFIG);
+  await signIn();
+  await until("vimo-login/passcode");
+  store.dispatch(appendServerConfig({ fetchConnectionTimeout: 30 }));
+  jest.useFakeTimers({ advanceTimers: true });
+  // Who takes his time over the passcode isn't disturbed.
+  await jest.advanceTimersByTimeAsync(40_000);
+  await createPasscode();
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect(isInView(store.getState(), "vimo-login/passcode")).toBe(true);
+  await jest.advanceTimersByTimeAsync(1500);
+  jest.useRealTimers();
+  await until("app-start-failure/home");
+  goOn();
+  await until(HOME);
+  await lock();
 });
 
 test("a customer who is refused learns why, at once", async () => {

@@ -19,7 +19,7 @@ import { lockApp } from "./lockApp";
 import { getPreLoginSaga } from "./preLoginConfig";
 import { clearWebStorageIfBuildNumberChanged } from "./signIn";
 
-/** The app failed behind the sign-in, and the customer tries again: he has yet to create his passcode. */
+/** The app starts again between the sign-in and the passcode, which the customer has yet to create. */
 function* finishSignIn(moduleConfig: ModuleConfig) {
   const entryPoint = { module: "vimo-login", screen: "passcode" };
   yield* call(resetNavigation, { ...moduleConfig, entryPoint }, true);

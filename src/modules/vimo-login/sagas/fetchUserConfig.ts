@@ -6,7 +6,6 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { startAppFailure } from "@/framework/system/stateActions";
 import {
   getFetchTime,
   getPostLoginModuleConfigVersion,
@@ -64,10 +63,9 @@ function* fail(error: unknown) {
   const reasonCode = yield* call(readReasonCode, error);
   if (reasonCode) return yield* explain(reasonCode);
   yield* put(fetchUserConfigFailure(failure));
-  yield* put(startAppFailure(failure));
 }
 
-/** False when there is none, which the customer has been told. */
+/** False when there is none. A customer who was refused has been told why. */
 export function* fetchUserConfigSaga({ type }: Action) {
   yield* put(fetchUserConfigStarted());
   const requireFetchTime = type === FETCH_USER_CONFIG_REQUEST;

@@ -1,18 +1,25 @@
 // Where the customer comes after the sign-in and after the passcode: into the app, or to the one page that he had
 // followed a link to.
-import { call, delay, put, race, select, take } from "typed-redux-saga";
+import { call, delay, fork, put, race, select, take } from "typed-redux-saga";
 import { FETCH_USER_CONFIG_REQUEST, LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
-import { startAppFailure } from "@/framework/system/stateActions";
+import { fetchPreLoginConfigSuccess, startAppFailure } from "@/framework/system/stateActions";
 import { clearDestination, navComponentDidAppear } from "@/framework/system/systemActions";
-import { getDestination, getIsUnlocked, getPostLoginModuleConfig } from "@/framework/system/systemSelectors";
+import {
+  getDestination,
+  getIsUnlocked,
+  getPostLoginModuleConfig,
+  getPreLoginConfig,
+} from "@/framework/system/systemSelectors";
 import type { Destination } from "@/framework/system/types";
 import { t } from "@/framework/texts";
+import { LONGEST_WAIT } from "@/net/withRetries";
 import { openUrl } from "@/platform/links";
+import { isOpen } from "@/platform/navigation/navigation";
 import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { registerPrivilegeViews } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
@@ -54,11 +61,29 @@ function* goToDestinationOrHome({ target = "", origin = "outside" }: Destination
 
 // ---- the app ----
 
-/** The customer's features. Nothing when he has to be told that they aren't there, or when the app has locked. */
-function* awaitPostLogin() {
+/** Nobody stands before a dead passcode screen any longer. */
+function* watchWait() {
+  yield* delay(LONGEST_WAIT);
+  if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ message: "The customer's configuration is late" }));
+}
+
+/** What is still under way after the longest wait goes on, and leads the customer in from the failure page. */
+function* fetchUserConfig() {
+  const preLoginConfig = yield* select(getPreLoginConfig);
+  const watch = yield* fork(watchWait);
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
   const outcome = yield* take([fetchUserConfigSuccess, fetchUserConfigFailure]);
-  if (fetchUserConfigFailure.match(outcome) || !(yield* select(getIsUnlocked))) return undefined;
+  const isLate = !watch.isRunning();
+  watch.cancel();
+  if (!isLate && fetchUserConfigFailure.match(outcome)) yield* put(startAppFailure(outcome.payload));
+  // The failure page has one of its own, from which no lock could start the app again.
+  if (isLate) yield* put(fetchPreLoginConfigSuccess(preLoginConfig));
+  return fetchUserConfigSuccess.match(outcome);
+}
+
+/** The customer's features. Nothing when he has to be told that they aren't there, or when the app has locked. */
+function* awaitPostLogin() {
+  if (!(yield* fetchUserConfig()) || !(yield* select(getIsUnlocked))) return undefined;
   const userConfig = yield* select(getPostLoginModuleConfig);
   if (getModules(userConfig).length === 0) {
     yield* put(startAppFailure({ message: "The customer's configuration names no features" }));

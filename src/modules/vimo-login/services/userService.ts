@@ -7,13 +7,14 @@ import { logger, PASSCODE, POST_LOGIN } from "@/net/auth/loginLog";
 import { configHeaders } from "@/net/configHeaders";
 import { isRefusal } from "@/net/isRefusal";
 import { readConfiguration, readCustomer } from "@/net/readConfiguration";
+import { LONGEST_WAIT } from "@/net/withRetries";
 import type { Reply } from "@/platform/http";
 
 /** Rejects with the reply when that is no configuration. */
 export async function fetchUserConfig(configVersion: string, fetchTime: string | null): Promise<UserConfig> {
   const url = getUserConfigApiUrl(store.getState());
   logger.info(`Fetch start, url: ${url}`, POST_LOGIN);
-  const options = { method: "GET", headers: configHeaders(configVersion, fetchTime) };
+  const options = { method: "GET", headers: configHeaders(configVersion, fetchTime), within: LONGEST_WAIT };
   const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
   const reply = await fetch?.(`${url}?d=${Date.now()}`, options, undefined, isRefusal);
   const duration = logger.measure(POST_LOGIN);
