@@ -2,6 +2,7 @@
 import { put } from "typed-redux-saga";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { clearDestination, setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
+import { whileHere } from "@/src/utils/guarded";
 import {
   type beforeLoginRedirect as Redirect,
   TARGET_PASSCODE,
@@ -26,5 +27,6 @@ function* follow({ target, componentId, deeplink = "" }: Payload) {
   else yield* goToLogin(componentId);
 }
 
-export const beforeLoginRedirect = ({ payload }: ReturnType<typeof Redirect>) =>
-  covered(setIsPerformingBeforeLoginRedirect, follow(payload));
+export const beforeLoginRedirect = whileHere(({ payload }: ReturnType<typeof Redirect>) =>
+  covered(setIsPerformingBeforeLoginRedirect, follow(payload)),
+);
