@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
@@ -5,7 +6,7 @@ import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
 import { moduleList } from "../moduleList";
-import { DEEPLINK_CONTACT_CENTER_FAILURE } from "./actions";
+import { DEEPLINK_CONTACT_CENTER_FAILURE, DEEPLINK_CONTACT_CENTER_SUCCESS } from "./actions";
 
 const APP = "vivuzizersit://";
 const PAGE = "https://jov.hk/contact?token=";
@@ -19,11 +20,17 @@ async function open(contactCenterDeeplink: object | string, unlocked = true) {
   resetForTests();
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk" } });
   const failures: unknown[] = [];
+  let isOver = false;
   reducerRegistry.register("system", "lock", () => ({ unlocked }));
   reducerRegistry.register("system", "config", () => ({ reqHeaderXRequestedWith: "hk.app" }));
-  reducerRegistry.register(persistedReducerName, "auth", () => ({ token: "a+b" }));
+  reducerRegistry.register(persistedReducerName, "auth", () => ({
+    token: "a+b",
+    expiresIn: 900,
+    fetchTime: new Date().toISOString(),
+  }));
   reducerRegistry.register("test", "failures", (_state, { type, payload }) => {
     if (type === DEEPLINK_CONTACT_CENTER_FAILURE) failures.push(payload);
+    isOver ||= [DEEPLINK_CONTACT_CENTER_FAILURE, DEEPLINK_CONTACT_CENTER_SUCCESS].includes(type);
     return {};
   });
   setModuleList(moduleList);
@@ -39,7 +46,7 @@ async function open(contactCenterDeeplink: object | string, unlocked = true) {
   expect(alias).toBe(`${APP}Talk-To-Us`);
   const follow = deepLinkActionRegistry.getActionByLink("talk-to-us");
   if (follow) store.dispatch(follow("Component1", `${APP}talk-to-us`, "outside"));
-  await new Promise((resolve) => setTimeout(resolve));
+  await waitFor(() => expect(isOver).toBe(true));
   return { opened: opened.map((query) => Object.fromEntries(query)), failures };
 }
 

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
-import { call, select, takeLatest } from "typed-redux-saga";
-import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { call, takeLatest } from "typed-redux-saga";
+import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { whilePresent } from "@/src/utils/guarded";
 import { getHistoricalRatesDeepLinkUrl } from "./selectors";
 
@@ -13,8 +13,7 @@ export const deepLinkToHistoricalRates = createAction(
 
 /** Nothing of the link itself reaches the page. */
 function* deepLinkToHistoricalRatesSaga() {
-  const link = yield* select(getHistoricalRatesDeepLinkUrl);
-  if (link) yield* call(openSecretLink, link);
+  yield* call(openTokenLink, getHistoricalRatesDeepLinkUrl);
 }
 
 export function* deepLinkSaga() {

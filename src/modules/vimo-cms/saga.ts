@@ -1,11 +1,13 @@
 import { call, put, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
+import { briefly } from "@/net/auth/refreshToken";
+import { renewForPage } from "@/net/auth/renewForPage";
 import { plainFailure } from "@/net/plainFailure";
 import { isRecord } from "@/src/modules/vimo-webview/bridge/pageRequest";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { webViewProps } from "@/src/modules/vimo-webview/webViewProps";
-import { guarded } from "@/src/utils/guarded";
+import { whileHere } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToCMSWebView, deepLinkToCMSWebViewFailure, deepLinkToCMSWebViewSuccess } from "./actions";
 
@@ -23,6 +25,8 @@ function* openPage({ payload: { componentId, url, origin } }: ReturnType<typeof 
   try {
     const screen = screenRegistry.getCMSWebViewScreen()?.component;
     const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
+    // Everybody may read it: nobody waits long for a token, and the page shows without one, too.
+    yield* call(briefly, renewForPage());
     yield* call(showWebView, componentId, screen, props, origin);
     yield* put(deepLinkToCMSWebViewSuccess());
   } catch (error) {
@@ -31,5 +35,5 @@ function* openPage({ payload: { componentId, url, origin } }: ReturnType<typeof 
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(deepLinkToCMSWebView, guarded(openPage));
+  yield* takeLatest(deepLinkToCMSWebView, whileHere(openPage));
 }

@@ -102,8 +102,9 @@ test.each<[string, Record<string, string>, host: string, page: string, more?: ob
 
 test("the top-up journey alone gets the customer's token", async () => {
   press({ landingUrl: "/x", productType: "topUp" });
+  await waitFor(() => expect(opened()).toHaveLength(1));
   press({ landingUrl: "https://a.hk/" });
-  await isOver();
+  await waitFor(() => expect(opened()).toHaveLength(2));
   const tokens = opened().map(({ query }) => query["headers.x-jov-context"]);
   expect(tokens).toEqual([getToken(store.getState()), undefined]);
 });

@@ -46,9 +46,10 @@ test("customers see nothing of it, and only members of a group policy its top-up
   expect(screen.getAllByRole("button")).toHaveLength(43);
 });
 
-test("the top-up opens for the policy, and a page that isn't trusted gets no token", () => {
+test("the top-up opens for the policy, and a page that isn't trusted gets no token", async () => {
   draw();
   press("Go Top Up Journey First EB Account");
+  await waitFor(() => expect(links()).toHaveLength(1));
   const [link = ""] = links() as string[];
   const query = new URL(link).searchParams;
   expect(query.get("url")).toBe(

@@ -17,6 +17,7 @@ import {
   getSfmcRawMessages,
   getSfmcSdkState,
 } from "@/src/modules/sfmc-push/selectors";
+import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { setLocalAuthMode } from "@/src/modules/vimo-login/actions/authActions";
 import { resetCustomerStateRequest, resetTncStateRequest } from "@/src/modules/vimo-tnc/actions/featuresActions";
 import { getTncState } from "@/src/modules/vimo-tnc/selectors";
@@ -156,7 +157,7 @@ export const testTools: readonly TestTool[] = [
   {
     label: "Go Top Up Journey First EB Account",
     isShown: (current) => getCustomerFirstEB(current) !== undefined,
-    press: () => openUrl(topUpLink(state())),
+    press: () => openTokenLink(topUpLink),
   },
   {
     label: "Open Webpage",

@@ -1,5 +1,5 @@
 // The cards of individual health policies, which come from two lines: what shows, and where a tap leads.
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { resetForTests } from "@/framework/resetForTests";
@@ -104,12 +104,13 @@ test.each<[string, string, Partial<Policy>, string, object]>([
     "services",
     { number: "501", plan: "none", id: "claimsubmit", more: "1" },
   ],
-])("the tap on %s in the list %j", (_what, featureId, fields, address, query) => {
+])("the tap on %s in the list %j", async (_what, featureId, fields, address, query) => {
   show({ LIFE: [policy("501", fields)] }, { featureId });
   fireEvent.click(screen.getByText("Plan 501"));
-  const [link = ""] = dispatch.mock.calls.flatMap(([action]) =>
-    openSensitiveDeeplink.match(action) ? action.payload.url : [],
-  );
+  const opened = () =>
+    dispatch.mock.calls.flatMap(([action]) => (openSensitiveDeeplink.match(action) ? action.payload.url : []));
+  await waitFor(() => expect(opened()).toHaveLength(1));
+  const [link = ""] = opened();
   const [, host, values] = /^\w+:\/\/([^?]+)\?(.*)/.exec(link) ?? [];
   expect([host, Object.fromEntries(new URLSearchParams(values))]).toEqual([address, expect.objectContaining(query)]);
 });

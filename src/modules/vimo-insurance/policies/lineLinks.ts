@@ -1,10 +1,11 @@
 // Links to a line's services: `<the line's host>/<service>?policy_number=…`.
 import { toMerged } from "es-toolkit/object/toMerged";
-import { put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse, type QueryValue } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith, getToken } from "@/framework/system/systemConfigSelectors";
+import { renewForPage } from "@/net/auth/renewForPage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import type { Variables } from "@/net/stringFormatter";
@@ -29,6 +30,7 @@ export function* openLineFeature(
 ) {
   const { pathname, query } = deepLinkParse(link.url);
   const featureId = pathname.slice(1);
+  yield* call(renewForPage);
   const state: RootState = yield* select();
   const feature = line.getFeatures(state).find(({ id }) => String(id) === featureId);
   if (!feature) throw new Error(`The service "${featureId}" isn't configured`);

@@ -1,9 +1,12 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { quiet } from "@/platform/quiet";
 import { trackSelectPolicy } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
+import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import type { Policy } from "@/src/utils/policyLists";
 import { type ListedFeature, policyLink } from "./policyLink";
 import { policyTitle } from "./policyTitle";
@@ -23,5 +26,6 @@ export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature 
   };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
   trackSelectPolicy(product, name, label);
-  store.dispatch(openSensitiveDeeplink(componentId, policyLink(row.getLinks(policy), policy, list, state)));
+  const makeLink = (current: RootState) => policyLink(row.getLinks(policy), policy, list, current);
+  quiet(openTokenLink(makeLink, (link) => store.dispatch(openSensitiveDeeplink(componentId, link))));
 }

@@ -14,7 +14,7 @@ import {
 } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
 import { getAktivoAgreedAktivoTnc, getAktivoAgreedJovGoalTnc } from "@/src/modules/aktivo-onboarding/selectors";
 import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
-import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
 import {
   FETCH_READ_STATE_FAILURE,
@@ -145,9 +145,8 @@ function* showDashboard({ payload: { origin } }: VhisLinkAction) {
 
 /** A stranger's link closes nothing: the dashboard opens above it. */
 function* onTriggerJovGoal({ payload }: { payload?: { origin?: Origin } }) {
-  const link = yield* select(getDashboardDeepLink);
   if (!isStranger(payload?.origin ?? "app")) yield* call(dismissAllModals);
-  yield* call(openSecretLink, link);
+  yield* call(openTokenLink, getDashboardDeepLink);
 }
 
 export function* jovGoalSaga() {

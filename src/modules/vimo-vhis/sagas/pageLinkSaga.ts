@@ -5,12 +5,13 @@ import { navigate, pop, showModal } from "@/framework/navigation/navigationServi
 import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { renewForPage } from "@/net/auth/renewForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { getDisclaimers } from "@/src/modules/vimo-common/selectors";
-import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { showWebView } from "@/src/modules/vimo-webview/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
 import { whilePresent } from "@/src/utils/guarded";
@@ -21,6 +22,7 @@ import { getIsGetJovGoalPoliciesSuccess, getMultiPolicyTncDeepLink } from "../se
 
 type Query = DeepLinkParts["query"];
 type Link = links.PageLinkAction;
+type MakeLink = (state: RootState) => string;
 
 /** "" when the query lacks all of these keys. */
 const first = (query: Query, ...keys: string[]): string =>
@@ -46,8 +48,9 @@ function* openNamedPage({ payload: { componentId, url, origin } }: Link) {
 }
 
 /** A page that the configuration names. The link only says for which policy. */
-function* openConfiguredPage(link: string, componentId: string, origin: Origin) {
-  const { query } = deepLinkParse(link);
+function* openConfiguredPage(makeLink: MakeLink, componentId: string, origin: Origin) {
+  yield* call(renewForPage);
+  const { query } = deepLinkParse(yield* select(makeLink));
   const props = webViewProps(query, commonOptions);
   const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
   if (!webViewUrl) throw new Error("The configuration names no such page");
@@ -57,32 +60,31 @@ function* openConfiguredPage(link: string, componentId: string, origin: Origin) 
 function* openMembership({ payload: { componentId, url, origin } }: Link) {
   const { query } = deepLinkParse(url);
   const policyNumber = first(query, "policyNumber", "policyNo");
-  const link = yield* select(pages.getMembershipDeeplink, policyNumber, first(query, "entityCode"));
-  yield* openConfiguredPage(link, componentId, configuredOrigin(url, origin));
+  const makeLink: MakeLink = (state) => pages.getMembershipDeeplink(state, policyNumber, first(query, "entityCode"));
+  yield* openConfiguredPage(makeLink, componentId, configuredOrigin(url, origin));
 }
 
 function* openRules({ payload: { componentId, url, origin } }: Link) {
-  yield* openConfiguredPage(yield* select(pages.getRulesDeepLinkUrl), componentId, configuredOrigin(url, origin));
+  yield* openConfiguredPage(pages.getRulesDeepLinkUrl, componentId, configuredOrigin(url, origin));
 }
 
 // ---- a policy's summaries ----
 
-function* openPolicyPage(link: string) {
-  if (!link) throw new Error("The configuration names no such page");
-  yield* call(openSecretLink, link);
+function* openPolicyPage(makeLink: MakeLink) {
+  if (!(yield* call(openTokenLink, makeLink))) throw new Error("The configuration names no such page");
 }
 
 function* openSummary({ payload: { url, type = "TRELLAN" } }: Link) {
   const { query } = deepLinkParse(url);
   const policy = [first(query, "policyNumber"), first(query, "entityCode")] as const;
-  yield* openPolicyPage(yield* select(pages.getSummaryDeeplink, ...policy, type));
+  yield* openPolicyPage((state) => pages.getSummaryDeeplink(state, ...policy, type));
 }
 
 function* openPreviousYrSummary({ payload: { url } }: Link) {
   const { query } = deepLinkParse(url);
   const policy = [first(query, "policyNumber"), first(query, "entityCode")] as const;
   const year = first(query, "membershipYear");
-  yield* openPolicyPage(yield* select(pages.getSummaryPreviousYrDeeplink, ...policy, year));
+  yield* openPolicyPage((state) => pages.getSummaryPreviousYrDeeplink(state, ...policy, year));
 }
 
 // ---- screens ----

@@ -3,14 +3,13 @@ import { Image, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
-import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { stillPresent } from "@/net/stillPresent";
 import { quiet } from "@/platform/quiet";
-import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -23,15 +22,13 @@ import "../texts";
 
 const picture = require("@/src/utils/assets/images/illusHealthChallenges.png");
 
-type GetLink = (state: ReturnType<typeof store.getState>) => string;
+type GetLink = Parameters<typeof openTokenLink>[0];
 
 const getTermsLink: GetLink = (state) => deepLinkFormat(selectors.getMultiPolicyTncDeepLink(state), getLanguage(state));
 
-/** The link is made at the end: the token may be a new one by then. */
 async function leaveFor(getLink: GetLink): Promise<void> {
   await stillPresent(dismissAllModals());
-  const link = getLink(store.getState());
-  if (link) await openSecretLink(link);
+  await openTokenLink(getLink);
 }
 
 /** The places are filled once each. */

@@ -5,8 +5,6 @@ import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { store } from "@/framework/store/storeIndex";
-import { getToken } from "@/net/auth/authSelectors";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -50,7 +48,7 @@ function CtaButton({ page, label }: { page: DetailsPage; label: string }) {
     });
     page.tag("trackEvent", "Services CTA", label);
     if (anchor) return;
-    page.openSecret(withTicket(read.getDeepLink(page.source), page, ticket), { token: getToken(store.getState()) });
+    page.openSecret(withTicket(read.getDeepLink(page.source), page, ticket));
   };
 
   const props = { style: styles.button, gaEnabled: true, gaText: label, onPress: clickCtaBtnHandler };

@@ -2,12 +2,11 @@
 import { useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { getToken } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import type { Variables } from "@/net/stringFormatter";
-import { canOpenUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
-import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { getTitle } from "../../privilegesSelectors";
 import { getPrivilegesSource, type PrivilegesSource } from "../../privilegesSource";
@@ -33,15 +32,11 @@ export interface DetailsPage {
   report(event: string, eventCategory: string, eventAction: string, eventLabel?: string): void;
   /** Opens a configured link, if the phone can. */
   open(link: ConfiguredLink | undefined): void;
-  /** The same with values that may be secrets: the link never stands in the state. */
-  openSecret(link: ConfiguredLink | undefined, values: Variables): void;
+  /** The same for a link that may hold secrets and the customer's token: it never stands in the state. */
+  openSecret(link: ConfiguredLink | undefined): void;
 }
 
 export const SERVICES_INTRODUCTION = "services introduction";
-
-async function follow(link: string): Promise<void> {
-  if (link && (await canOpenUrl(link))) await openSecretLink(link);
-}
 
 export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: DetailsProps): DetailsPage {
   const dispatch = useDispatch();
@@ -63,7 +58,8 @@ export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: Deta
       report,
       tag: (event, category, item) => report(event, category, `${getTitle(source)} - ${gaModule} - ${item}`),
       open: (link) => openIfPossible(deepLinkFormat(link, source.language), "app"),
-      openSecret: (link, values) => void quiet(follow(fillDeepLink(link, source.language, values))),
+      openSecret: (link) =>
+        void quiet(openTokenLink((state) => fillDeepLink(link, source.language, { token: getToken(state) }))),
     };
   }, [source, moduleName, screenId, gaModuleName, dispatch]);
 }
