@@ -1,0 +1,110 @@
+// Servers can take a request and never answer. Nobody stays before a covered screen for longer than 15 seconds.
+import type { Page } from "@playwright/test";
+import type { LinkTemplate } from "@/net/deepLinkFormat";
+import { chanTaiMan } from "../sandbox/data/customers";
+import { userConfiguration } from "../sandbox/data/userConfiguration";
+import { createPasscode, customerName, loginButton, reachHomeScreen, signIn } from "./customer";
+import { expect, type Phone, test } from "./phone";
+
+const PATIENCE = 15_000;
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+/** The sandbox's app is less patient than the one that customers have. */
+const takeOwnSettings = (phone: Phone) =>
+  phone.configure(({ modules }) => {
+    modules.system = { ...modules.system, fetchRetryCount: 0, fetchRetryDelay: [], fetchConnectionTimeout: 0 };
+  });
+
+// ---- the way in ----
+
+const pressLogin = (page: Page) => loginButton(page).click();
+const retry = (page: Page) => button(page, "重試 Retry");
+const enterApp = async (page: Page) => {
+  await signIn(page);
+  await createPasscode(page);
+};
+
+const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: (page: Page) => Promise<void>][] = [
+  ["/phone/waitingRoom/service", pressLogin, pressLogin],
+  ["/api/app-info", pressLogin, pressLogin],
+  ["/sign-in", pressLogin, (page) => button(page, "Back").click()],
+  ["/api/tokens/vimo/exchange", signIn, (page) => button(page, "Back").click()],
+  ["/api/user-config", enterApp, (page) => retry(page).click()],
+  ["/api/customer-state", enterApp, (page) => expect(customerName(page)).toBeVisible()],
+];
+for (const [service, enter, takeWayOut] of services) {
+  test(`on the way in nobody waits for ever when ${service} says nothing`, async ({ phone, page }) => {
+    await page.clock.install();
+    await takeOwnSettings(phone);
+    await phone.open();
+    await expect(page.getByTestId("button-enquire")).toBeVisible();
+    await phone.hold(service);
+    await enter(page);
+    await page.clock.fastForward(PATIENCE);
+    await takeWayOut(page);
+  });
+}
+
+test("the app's own settings keep nobody before a dead PIN pad while the configuration fails", async ({
+  phone,
+  page,
+}) => {
+  await takeOwnSettings(phone);
+  await phone.fault({ route: "/api/user-config", status: 500 });
+  await phone.open();
+  await enterApp(page);
+  await expect(retry(page)).toBeVisible({ timeout: PATIENCE });
+});
+
+// ---- behind the home screen ----
+
+/** The phone's own sheets and pop-ups ask no service, and plain pages are all alike. */
+const ALIKE = /^(vimo-webview|vimo-common\/(share|tnc|telList)|vimo-modal)/;
+
+/** Where the customer's configuration leads: its links of the app's own, at any depth. */
+function linksIn(value: unknown): LinkTemplate[] {
+  if (typeof value !== "object" || value === null) return [];
+  const { host, pathname = "" } = value as LinkTemplate;
+  const isWanted = typeof host === "string" && host && !host.includes(".") && !ALIKE.test(host + pathname);
+  return [...(isWanted ? [value as LinkTemplate] : []), ...Object.values(value).flatMap(linksIn)];
+}
+
+/** Whether a finger reaches any button. */
+const hasWayOut = (page: Page): Promise<boolean> =>
+  page.getByRole("button").evaluateAll((buttons) =>
+    buttons.some((element) => {
+      const { left, top, width, height } = element.getBoundingClientRect();
+      const isEnabled = element.getAttribute("aria-disabled") !== "true";
+      return isEnabled && element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    }),
+  );
+
+const PARTS = 3;
+for (let part = 0; part < PARTS; part += 1) {
+  test(`behind the home screen there is always a way out, part ${part + 1}`, async ({ phone, page, baseURL }) => {
+    await page.clock.install();
+    await takeOwnSettings(phone);
+    await phone.open();
+    await reachHomeScreen(page);
+    const command = (name: string, ...args: string[]) =>
+      page.evaluate(([key = "", ...values]) => globalThis.commands?.[key]?.(...(values as never[])), [name, ...args]);
+
+    const links = new Set(linksIn(userConfiguration(String(baseURL), chanTaiMan)).map((link) => JSON.stringify(link)));
+    expect(links.size).toBeGreaterThan(40);
+    for (const services of ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"]) await phone.hold(services);
+    const dead: string[] = [];
+    for (const link of [...links].filter((_, index) => index % PARTS === part)) {
+      await command("Mobile Json Deeplink", link, "en");
+      await page.clock.runFor(1000);
+      await page.clock.fastForward(PATIENCE);
+      await page.clock.runFor(500);
+      if (!(await hasWayOut(page))) dead.push(link);
+      // Home again, with a touch: the clock runs so fast that the app would lock itself.
+      await page.mouse.click(1, 1);
+      await command("Dispatch action", "LOAD_USER_CONFIG");
+      await expect(customerName(page)).toBeVisible();
+    }
+    expect(dead).toEqual([]);
+  });
+}
