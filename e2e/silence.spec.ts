@@ -92,7 +92,8 @@ for (let part = 0; part < PARTS; part += 1) {
 
     const links = new Set(linksIn(userConfiguration(String(baseURL), chanTaiMan)).map((link) => JSON.stringify(link)));
     expect(links.size).toBeGreaterThan(40);
-    for (const services of ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"]) await phone.hold(services);
+    for (const services of ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"])
+      await phone.hold(services);
     const dead: string[] = [];
     for (const link of [...links].filter((_, index) => index % PARTS === part)) {
       await command("Mobile Json Deeplink", link, "en");
