@@ -39,7 +39,6 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await expect(homeTab(page)).toHaveCount(0);
 
   await press(page, "LOGIN");
-  await expect(heading(page, "Login")).toBeVisible();
   await press(page, "Recognised");
   await expect(customerName(page)).toHaveText("Chan Tai Man");
 

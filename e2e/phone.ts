@@ -115,6 +115,8 @@ export const test = base.extend<{ phone: Phone }>({
     await context.addCookies([{ name: BROWSER_COOKIE, value: id, url: baseURL }]);
     const errors: Error[] = [];
     page.on("pageerror", (error) => errors.push(error));
+    // Clicks wait for the cover of their own accord, but scroll the page meanwhile.
+    await page.addLocatorHandler(page.getByTestId("tapCover"), async () => {});
     await use(new Phone(page));
     if (errors[0]) throw errors[0];
   },

@@ -35,6 +35,8 @@ test("who has no policy for a service reads so, and a refusal shows at once", as
   await openList(phone);
   await expect(heading(page, "System Currently Unavailable")).toBeVisible();
   await page.getByRole("button", { name: "Call Customer Support" }).click();
+  // There the customer is asked how the app was to use.
+  await page.getByRole("button", { name: "Not now" }).click();
   await expect(heading(page, "Contact Us")).toBeVisible();
 });
 

@@ -1,9 +1,8 @@
 // Everything that a phone draws itself: dialogs, the sensor's panel, the status bar. A LOCAL build also
 // offers `window.phone` here, with which people and browser tests play the phone.
-import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { buildSetting } from "./buildSettings";
-import { usePanels } from "./host/panels";
+import { PanelLayer } from "./host/PanelLayer";
 import { StatusBar } from "./host/StatusBar";
 import { installSimulator } from "./simulator";
 // Messages arrive whether the app listens or not.
@@ -15,13 +14,10 @@ if (buildSetting("APP_VERSION_ENV") === "LOCAL") installSimulator();
 document.body.style.userSelect = "none";
 
 export function PhoneHost() {
-  const panels = usePanels();
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
       <StatusBar />
-      {panels.map(({ id, element }) => (
-        <Fragment key={id}>{element}</Fragment>
-      ))}
+      <PanelLayer />
     </View>
   );
 }

@@ -1,6 +1,8 @@
-// Tells of everything that the customer does inside it, and takes nothing of that.
+// Tells of everything that the customer does inside it.
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { type HostInstance, StyleSheet, View } from "react-native";
+import { noteReaderFocus } from "./readerFocus";
+import { areTapsCovered } from "./TapCover";
 
 interface Props {
   onUse(): void;
@@ -8,18 +10,20 @@ interface Props {
 }
 
 export function WatchedView({ onUse, children }: Props) {
-  const notice = () => {
+  const noticePress = ({ target }: { target: HostInstance }) => {
+    noteReaderFocus(target);
     onUse();
-    return false;
   };
-  // What is typed is no touch. Phones tell of texts that change, browsers of keys.
-  const typing = { onChange: onUse, onKeyDownCapture: onUse };
+  // TalkBack presses by a click without a touch, and what is typed is neither.
+  const presses = { onTouchStartCapture: noticePress, onClickCapture: noticePress };
+  const others = { onTouchMoveCapture: onUse, onChange: onUse };
   return (
     <View
-      {...typing}
+      {...presses}
+      {...others}
       style={styles.fill}
-      onStartShouldSetResponderCapture={notice}
-      onMoveShouldSetResponderCapture={notice}
+      // On a busy phone a touch can have been under way before the cover was there.
+      onStartShouldSetResponderCapture={areTapsCovered}
     >
       {children}
     </View>

@@ -11,6 +11,7 @@ import {
 import { biometricError } from "./biometricErrors";
 import { os } from "./os";
 import { quiet } from "./quiet";
+import { coverTaps } from "./TapCover";
 
 export type BiometricKind = "FaceID" | "TouchID";
 
@@ -48,6 +49,8 @@ async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
     disableDeviceFallback: true,
     biometricsSecurityLevel: "strong",
   });
+  // Below the prompt's "Cancel" may lie a key of the number pad.
+  coverTaps();
   if (result.success) return true;
   throw biometricError(result.error);
 }

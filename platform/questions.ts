@@ -3,6 +3,7 @@ import { type ReactNode, useSyncExternalStore } from "react";
 import { showPanel } from "./host/panels";
 import { Listeners } from "./listeners";
 import { onReset } from "./simulator";
+import { coverTaps } from "./TapCover";
 
 type Answer<T> = (value: T | null) => void;
 
@@ -26,6 +27,8 @@ export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, ac
       // The system's alerts can't be closed, and can still be pressed when their question has ended.
       if (!open.delete(dismiss)) return;
       changes.call();
+      // What lay below the question is there again.
+      coverTaps();
       if (value !== null) act?.(value);
       resolve(value);
     };

@@ -17,8 +17,9 @@ beforeEach(async () => {
 });
 
 test.each([
-  ["a tap", () => fireEvent.mouseDown(screen.getByLabelText("Name"), { buttons: 1 })],
-  ["a tap on what the phone shows", () => fireEvent.mouseDown(screen.getByText("Saved"), { buttons: 1 })],
+  ["a tap", () => fireEvent.pointerDown(screen.getByLabelText("Name"))],
+  ["a tap on what the phone shows", () => fireEvent.pointerDown(screen.getByText("Saved"))],
+  ["a screen reader's click", () => fireEvent.click(screen.getByLabelText("Name"))],
   ["a key", () => fireEvent.keyDown(screen.getByLabelText("Name"), { key: "a" })],
 ])("%s counts as use", async (_name, use) => {
   await new Promise((resolve) => setTimeout(resolve, 200));

@@ -29,7 +29,6 @@ export function FullPage({ title, close, onClose, children }: FullPageProps) {
     <View
       ref={page}
       role="dialog"
-      aria-modal
       aria-label={title}
       style={[StyleSheet.absoluteFill, styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >

@@ -34,7 +34,7 @@ export function Overlay({ label, role = "dialog", position = "center", onDismiss
     <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
       <Pressable style={[StyleSheet.absoluteFill, styles.shade]} onPress={onDismiss} focusable={false} aria-hidden />
       <View style={[StyleSheet.absoluteFill, styles[position]]} pointerEvents="box-none">
-        <View ref={dialog} role={role} aria-label={label} aria-modal style={styles.dialog} pointerEvents="box-none">
+        <View ref={dialog} role={role} aria-label={label} style={styles.dialog} pointerEvents="box-none">
           {children}
         </View>
       </View>

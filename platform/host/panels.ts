@@ -2,26 +2,32 @@
 import { type ReactNode, useSyncExternalStore } from "react";
 import { Listeners } from "../listeners";
 import { onReset } from "../simulator";
+import { coverTaps } from "../TapCover";
 
 export interface Panel {
   id: number;
   element: ReactNode;
+  /** Leaves no touch to what lies below it. */
+  isModal: boolean;
 }
 
 let panels: readonly Panel[] = [];
 let lastId = 0;
 const changes = new Listeners<void>();
 
+const modalCount = (list: readonly Panel[]) => list.filter(({ isModal }) => isModal).length;
+
 function replace(next: readonly Panel[]): void {
+  if (modalCount(next) !== modalCount(panels)) coverTaps();
   panels = next;
   changes.call();
 }
 
 /** Shows the element until the function that comes back is called. */
-export function showPanel(element: ReactNode): () => void {
+export function showPanel(element: ReactNode, { isModal = true } = {}): () => void {
   lastId += 1;
   const id = lastId;
-  replace([...panels, { id, element }]);
+  replace([...panels, { id, element, isModal }]);
   return () => replace(panels.filter((panel) => panel.id !== id));
 }
 

@@ -11,12 +11,14 @@ import {
 } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBack } from "../back";
+import { usePanels } from "../host/panels";
+import { useFocusInside } from "../host/useFocusInside";
 import { setStatusBar } from "../statusBar";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
 import { ScreenContainer, Screen as ScreenView } from "./screens";
-import { frontStack, type Screen, type Stack, type Tree } from "./tree";
+import { frontStack, isModal, type Screen, type Stack, type Tree } from "./tree";
 
 interface Props {
   /** Show until there is a root. */
@@ -47,11 +49,16 @@ export function NavigationHost({ children, onScreen }: Props) {
     key: keyOf(stack),
     content: <Screens stack={stack} defaults={defaults} />,
   }));
+  // Screen readers find nothing where no touch gets.
+  const barrier = overlays.findLastIndex(isModal);
+  const isUnderPanel = usePanels().some((panel) => panel.isModal);
   return (
-    <View style={styles.host}>
-      {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
-      {overlays.map((overlay) => (
-        <Overlay key={overlay.key} overlay={overlay} />
+    <View style={styles.host} aria-hidden={isUnderPanel}>
+      <View style={styles.fill} aria-hidden={barrier >= 0}>
+        {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
+      </View>
+      {overlays.map((overlay, index) => (
+        <Overlay key={overlay.key} overlay={overlay} isHidden={index < barrier} />
       ))}
     </View>
   );
@@ -103,13 +110,15 @@ const Screens = memo(function Screens({ stack, defaults }: { stack: Stack; defau
   return <CardStack cards={cards} from="right" />;
 });
 
-function Overlay({ overlay }: { overlay: Screen }) {
-  const { layout, overlay: { interceptTouchOutside = false } = {} } = overlay.options;
+function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) {
+  const takesTouches = isModal(overlay);
+  const view = useFocusInside(takesTouches);
   return (
     <View
-      aria-modal={interceptTouchOutside}
-      pointerEvents={interceptTouchOutside ? "auto" : "box-none"}
-      style={[StyleSheet.absoluteFill, { backgroundColor: layout?.componentBackgroundColor }]}
+      ref={view}
+      aria-hidden={isHidden}
+      pointerEvents={takesTouches ? "auto" : "box-none"}
+      style={[StyleSheet.absoluteFill, { backgroundColor: overlay.options.layout?.componentBackgroundColor }]}
     >
       <Content screen={overlay} />
     </View>

@@ -4,6 +4,7 @@ import type { ComponentType } from "react";
 import { Listeners } from "../listeners";
 import { statusBarHeight } from "../os";
 import { quiet } from "../quiet";
+import { coverTaps } from "../TapCover";
 import { onPlayedLaunch } from "./launches";
 import type { Options } from "./options";
 import * as trees from "./tree";
@@ -156,7 +157,7 @@ export function mergeOptions(id: string, options: Options): void {
 /** The screen that the customer sees, be it under an overlay. The event that it came follows once it's drawn. */
 export const isInFront = (componentId: string): boolean => trees.frontStack(tree).at(-1)?.id === componentId;
 
-/** Whether `pop` would close another screen, which lies above this one. */
+/** Whether another screen lies above this one, on the same stack. */
 export const isCovered = (componentId: string): boolean => trees.isCovered(tree, componentId);
 
 /** Whether this very screen is still anywhere, also below others. */
@@ -178,7 +179,7 @@ export const canGoBack = (): boolean => trees.frontStack(tree).length > 1 || tre
 /** What the back key does when no screen wants it. False on a first screen: the app is left then. */
 export function goBack(): boolean {
   // A screen that an overlay keeps all touches from isn't left either.
-  if (tree.overlays.some(({ options }) => options.overlay?.interceptTouchOutside)) return true;
+  if (tree.overlays.some(trees.isModal)) return true;
   const stack = trees.frontStack(tree);
   const top = stack.at(-1);
   if (!top || !canGoBack()) return false;
@@ -226,6 +227,7 @@ export function bind(screen: BoundScreen, componentId: string): () => void {
 /** Takes the new tree. Resolves when its events are out, which is after the host has drawn it. */
 function command(name: string, next: Tree): Promise<void> {
   const { gone, come } = trees.compare(tree, next);
+  if (trees.touchedKeys(tree) !== trees.touchedKeys(next)) coverTaps();
   latest = new Promise((resolve) => {
     waiting.push(() => {
       listeners.commandIssued.call({ name });

@@ -33,6 +33,13 @@ export const frontStack = (tree: Tree): Stack => tree.modals.at(-1) ?? tree.tabs
 
 export const visibleScreens = (tree: Tree): readonly Screen[] => [...frontStack(tree).slice(-1), ...tree.overlays];
 
+/** Whether an overlay leaves no touch to what lies below it. */
+export const isModal = (overlay: Screen): boolean => overlay.options.overlay?.interceptTouchOutside === true;
+
+/** Differs as soon as the customer's touches reach something else. */
+export const touchedKeys = (tree: Tree): string =>
+  [...frontStack(tree).slice(-1), ...tree.overlays.filter(isModal)].map(({ key }) => key).join();
+
 /** What went out of view and what came into it. */
 export function compare(before: Tree, after: Tree): { gone: readonly Screen[]; come: readonly Screen[] } {
   const without = (screens: readonly Screen[], others: readonly Screen[]) =>
@@ -66,7 +73,9 @@ function changeStack(tree: Tree, id: string, change: (stack: Stack) => Stack): T
 export const push = (tree: Tree, id: string, screen: Screen): Tree =>
   changeStack(tree, id, (stack) => [...stack, screen]);
 
-export const pop = (tree: Tree, id: string): Tree => changeStack(tree, id, (stack) => stack.slice(0, -1));
+/** Takes this very screen away, also from below others. */
+export const pop = (tree: Tree, id: string): Tree =>
+  changeStack(tree, id, (stack) => stack.filter((screen, index) => index === 0 || screen.id !== id));
 
 export const popTo = (tree: Tree, id: string): Tree =>
   changeStack(tree, id, (stack) => stack.slice(0, stack.findIndex((screen) => screen.id === id) + 1));

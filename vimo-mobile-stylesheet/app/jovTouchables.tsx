@@ -1,6 +1,6 @@
 // The touchables of all features: the toolkit's own, which take a second press only after a second
 // and report presses to analytics.
-import { createContext, useCallback, useContext, useRef } from "react";
+import { createContext, useCallback, useContext, useLayoutEffect, useRef } from "react";
 import {
   type GestureResponderEvent,
   TouchableHighlight,
@@ -10,6 +10,7 @@ import {
   TouchableWithoutFeedback,
   type TouchableWithoutFeedbackProps,
 } from "react-native";
+import { coverTaps } from "@/platform/TapCover";
 import { type Tagged, tagPress } from "./tagPress";
 
 const GUARD_MS = 1000;
@@ -28,7 +29,16 @@ function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
   const latest = useRef(press);
   latest.current = press;
   const guarded = useRef(false);
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
+  // What the customer has pressed is gone, and something else is in its place: the next line of a list, for one.
+  useLayoutEffect(
+    () => () => {
+      if (performance.now() - pressedAt.current < GUARD_MS) coverTaps();
+    },
+    [],
+  );
   return useCallback((event) => {
+    pressedAt.current = performance.now();
     const { debounceDisabled, onPress, ...tag } = latest.current;
     if (!debounceDisabled) {
       if (guarded.current) return;

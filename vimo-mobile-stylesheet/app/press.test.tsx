@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
 import { Text } from "react-native";
+import { TapCover } from "@/platform/TapCover";
 import { JovText } from "./JovText";
 import { JovTouchableHighlight, JovTouchableOpacity, JovTouchableWithoutFeedback } from "./jovTouchables";
 import { port } from "./port";
@@ -79,4 +81,28 @@ it("gives a press to the inner one of two touchables, and makes only the outer o
   expect(order).toEqual(["press"]);
   expect(outer).not.toHaveBeenCalled();
   expect(screen.getAllByRole("button")).toHaveLength(1);
+});
+
+function Reminders() {
+  const [left, setLeft] = useState(["Receipt", "Renewal"]);
+  const close = (name: string) => setLeft(left.filter((other) => other !== name || other === "Renewal"));
+  return left.map((name) => (
+    <JovTouchableOpacity key={name} debounceDisabled onPress={() => close(name)}>
+      <Text>{name}</Text>
+    </JovTouchableOpacity>
+  ));
+}
+
+it.each([
+  ["Receipt", true],
+  ["Renewal", false],
+])("no tap counts for a moment where what was pressed has gone: %s", (name, isCovered) => {
+  render(
+    <>
+      <Reminders />
+      <TapCover />
+    </>,
+  );
+  fireEvent.click(screen.getByText(name));
+  expect(screen.queryByTestId("tapCover") !== null).toBe(isCovered);
 });

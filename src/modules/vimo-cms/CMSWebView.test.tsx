@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react";
 import type { RootState } from "@/framework/state";
 import { initialTopBar, type TopBarState } from "@/framework/wrappers/topBarOptions";
-import { currentTree, pop, push, register, setRoot } from "@/platform/navigation/navigation";
+import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
@@ -93,7 +93,7 @@ test.each([
   expect(backButton()).toBeNull();
 });
 
-test("a page under another screen can't close that one", async () => {
+test("a page under another screen closes itself, not that one", async () => {
   register("page", () => () => null);
   await setRoot({ stack: { children: [{ name: "page" }] } });
   const stack = () => currentTree().tabs[0] ?? [];
@@ -103,8 +103,5 @@ test("a page under another screen can't close that one", async () => {
     act(() => mockView.props.onMessage?.({ ...event(), data: JSON.stringify({ action: "@VIMO_JS/NAV_CLOSE" }) }));
   const above = await push(componentId, { name: "page" });
   close();
-  expect(stack()).toHaveLength(3);
-  await pop(above);
-  close();
-  expect(stack()).toHaveLength(1);
+  expect(stack().map(({ id }) => id)).toEqual([stack()[0]?.id, above]);
 });

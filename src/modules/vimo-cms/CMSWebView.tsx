@@ -10,7 +10,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
-import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
+import { bind, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
 import { parse } from "@/src/modules/vimo-webview/bridge/pageRequest";
@@ -140,9 +140,8 @@ export class CMSWebView extends Component<Props, State> {
     else this.onClose();
   };
 
-  /** The page may ask for it when another screen lies above. That one stays. */
   private onClose(): void {
-    if (!isCovered(this.props.componentId)) pop(this.props.componentId);
+    pop(this.props.componentId);
   }
 
   // ---- the page ----

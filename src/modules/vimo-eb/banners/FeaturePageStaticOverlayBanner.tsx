@@ -33,7 +33,6 @@ export function FeaturePageStaticOverlayBanner(props: Props) {
   const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [0, height + OVERHANG] });
   return (
     <Animated.View
-      aria-modal
       role="dialog"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.panel, { transform: [{ translateY }] }]}

@@ -9,7 +9,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isStranger } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links";
-import { findOpen, isCovered, isInModal, isOpenScreen } from "@/platform/navigation/navigation";
+import { findOpen, isInModal, isOpenScreen } from "@/platform/navigation/navigation";
 import { checkAgreeAktivoTnc, setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
 import { getAktivoAgreedTnc } from "@/src/modules/aktivo-onboarding/selectors";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
@@ -111,13 +111,10 @@ function* goOn(query: Query) {
 const isTermsPage = (componentId: string) =>
   [multiPolicyTncScreen, multiTncScreen].some(({ screenId }) => findOpen(screenId) === componentId);
 
-/**
- * The terms go, also when a link has pushed them, unless the customer reads something above. Other pages that accept
- * terms only go when they are modals.
- */
+/** The terms go, also when a link has pushed them. Other pages that accept terms only go when they are modals. */
 async function close(componentId: string): Promise<void> {
   if (isInModal(componentId)) await dismiss(componentId);
-  else if (isTermsPage(componentId) && !isCovered(componentId)) await pop(componentId);
+  else if (isTermsPage(componentId)) await pop(componentId);
 }
 
 function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }: OwnConsent) {

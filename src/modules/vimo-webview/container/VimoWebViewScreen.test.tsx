@@ -6,7 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { initialTopBar, mergeTopBar } from "@/framework/wrappers/topBarOptions";
 import * as auth from "@/net/auth/authSelectors";
 import { UserSession } from "@/net/UserSession";
-import { on, pop, push, register, setRoot } from "@/platform/navigation/navigation";
+import { on, popTo, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { calls, emit, simulate } from "@/platform/simulator";
@@ -92,7 +92,7 @@ async function place() {
   return {
     componentId,
     cover: () => move(() => push(componentId, { name: "web" })),
-    uncover: () => move(() => pop(componentId)),
+    uncover: () => move(() => popTo(componentId)),
   };
 }
 
@@ -238,14 +238,14 @@ test("buttons that the page has hidden stay hidden when it leads on, and others 
   expect(ids()).toEqual(["backBtn", "closeBtn"]);
 });
 
-test("a page under another screen can't close that one", async () => {
+test("a page in a modal can't close what has been opened above it there", async () => {
   const { componentId, cover, uncover } = await place();
-  open({ componentId });
+  open({ componentId, isModal: true });
   await cover();
   const close = async () => {
     commands = [];
     for (const name of ["NAV_BACK", "NAV_CLOSE"]) await say({ action: `@VIMO_JS/${name}` });
-    return commands.filter((name) => name === "pop").length;
+    return commands.filter((name) => name === "dismissModal").length;
   };
   expect(await close()).toBe(0);
   await uncover();

@@ -209,12 +209,11 @@ export class VimoWebViewScreen<
     this.props.onPressCloseDisableSpeechBubble();
   }
 
-  /** Leaves the screen. A page can ask for it at any time, and what has been opened above it would go in its place. */
+  /** Leaves the screen. A page can ask for it at any time, but what has been opened in a modal would go with it. */
   onUnableToBack(): void {
     const { isModal, componentId } = this.props;
-    if (isCovered(componentId)) return;
-    if (isModal) dismiss(componentId);
-    else pop(componentId);
+    if (!isModal) pop(componentId);
+    else if (!isCovered(componentId)) dismiss(componentId);
   }
 
   /** After the close button has left the screen. */

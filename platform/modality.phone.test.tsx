@@ -1,0 +1,60 @@
+// What screen readers find, and what of theirs counts as a touch.
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { AccessibilityInfo, Text } from "react-native";
+import { showPanel } from "./host/panels";
+import { NavigationHost } from "./navigation/NavigationHost";
+import { dismissOverlay, register, setRoot, showOverlay } from "./navigation/navigation";
+import { PhoneHost } from "./PhoneHost";
+import { TapCover } from "./TapCover";
+import { WatchedView } from "./WatchedView";
+
+const onUse = jest.fn();
+
+beforeEach(async () => {
+  onUse.mockClear();
+  for (const name of ["Home", "Pop-up", "Message"]) register(name, () => () => <Text>{name}</Text>);
+  render(
+    <WatchedView onUse={onUse}>
+      <NavigationHost />
+      <PhoneHost />
+      <TapCover />
+    </WatchedView>,
+  );
+  await act(() => setRoot({ stack: { children: [{ name: "Home" }] } }));
+});
+
+const open = (name: string, interceptTouchOutside: boolean) =>
+  act(async () => showOverlay(name, { name, options: { overlay: { interceptTouchOutside } } }));
+const heard = () => screen.queryAllByText(/./, { includeHiddenElements: false }).map((text) => text.props.children);
+
+test("they find only what can be touched", async () => {
+  await open("Message", false);
+  expect(heard()).toEqual(["Home", "Message"]);
+  await open("Pop-up", true);
+  expect(heard()).toEqual(["Pop-up"]);
+  let close = () => {};
+  await act(async () => {
+    close = showPanel(<Text>Dialog</Text>);
+  });
+  expect(heard()).toEqual(["Dialog"]);
+  await act(async () => close());
+  await act(async () => dismissOverlay("Pop-up"));
+  expect(heard()).toEqual(["Home", "Message"]);
+});
+
+test("they are led into what opens, and back to what was pressed before it", async () => {
+  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
+  const home = screen.getByText("Home");
+  fireEvent(home, "touchStartCapture", { target: "the button" });
+  await open("Pop-up", true);
+  await act(async () => dismissOverlay("Pop-up"));
+  expect(focus.mock.calls).toEqual([
+    [expect.anything(), "focus"],
+    ["the button", "focus"],
+  ]);
+});
+
+test.each(["touchStartCapture", "clickCapture", "touchMoveCapture", "change"])("%s counts as use", (event) => {
+  fireEvent(screen.getByText("Home"), event, {});
+  expect(onUse).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,15 @@
+// Phones don't tell where their screen readers are: at what was pressed last, or where the app has led them.
+import { AccessibilityInfo, type HostInstance } from "react-native";
+
+let place: HostInstance | null = null;
+
+export const getReaderFocus = (): HostInstance | null => place;
+
+export function noteReaderFocus(view: HostInstance): void {
+  place = view;
+}
+
+export function moveReaderFocus(view: HostInstance | null): void {
+  place = view;
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, "focus");
+}
