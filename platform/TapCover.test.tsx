@@ -56,7 +56,7 @@ test.each<[what: string, before: Act, change: Act]>([
   run(before);
   await pass(1000);
   run(change);
-  await pass(400);
+  await pass(450);
   expect(isCovered()).toBe(true);
   await pass(100);
   expect(isCovered()).toBe(false);

@@ -3,7 +3,7 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 
-const SEEN_AFTER_MS = 450;
+const SEEN_AFTER_MS = 500;
 
 /** Counts what the customer hasn't seen yet. */
 let unseen = 0;
@@ -19,7 +19,8 @@ export function coverTaps(): void {
   if (redraw) change(unseen + 1);
 }
 
-export const areTapsCovered = (): boolean => unseen > 0;
+/** For what is covered by now: on a busy phone a touch can have been under way to it, and must not arrive. */
+export const withoutTouches = { onStartShouldSetResponderCapture: () => true };
 
 function attach(draw: () => void): () => void {
   redraw = draw;

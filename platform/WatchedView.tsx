@@ -2,7 +2,6 @@
 import type { ReactNode } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { noteReaderFocus } from "./readerFocus";
-import { areTapsCovered } from "./TapCover";
 
 interface Props {
   onUse(): void;
@@ -18,13 +17,7 @@ export function WatchedView({ onUse, children }: Props) {
   const presses = { onTouchStartCapture: noticePress, onClickCapture: noticePress };
   const others = { onTouchMoveCapture: onUse, onChange: onUse };
   return (
-    <View
-      {...presses}
-      {...others}
-      style={styles.fill}
-      // On a busy phone a touch can have been under way before the cover was there.
-      onStartShouldSetResponderCapture={areTapsCovered}
-    >
+    <View {...presses} {...others} style={styles.fill}>
       {children}
     </View>
   );

@@ -3,13 +3,16 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text } from "react-native";
 import { showPanel } from "./host/panels";
 import { NavigationHost } from "./navigation/NavigationHost";
-import { dismissOverlay, register, setRoot, showOverlay } from "./navigation/navigation";
+import { currentTree, dismissOverlay, push, register, setRoot, showOverlay } from "./navigation/navigation";
 import { PhoneHost } from "./PhoneHost";
 import { TapCover } from "./TapCover";
 import { WatchedView } from "./WatchedView";
 
 const onUse = jest.fn();
 
+afterEach(() => {
+  for (const { id } of currentTree().overlays) dismissOverlay(id);
+});
 beforeEach(async () => {
   onUse.mockClear();
   for (const name of ["Home", "Pop-up", "Message"]) register(name, () => () => <Text>{name}</Text>);
@@ -42,16 +45,32 @@ test("they find only what can be touched", async () => {
   expect(heard()).toEqual(["Home", "Message"]);
 });
 
-test("they are led into what opens, and back to what was pressed before it", async () => {
+test.each([
+  ["back to what was pressed before it", true],
+  ["nowhere when that has gone", false],
+])("they are led into what opens, and %s", async (_what, isConnected) => {
   const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
-  const home = screen.getByText("Home");
-  fireEvent(home, "touchStartCapture", { target: "the button" });
+  const button = { isConnected };
+  fireEvent(screen.getByText("Home"), "touchStartCapture", { target: button });
   await open("Pop-up", true);
   await act(async () => dismissOverlay("Pop-up"));
-  expect(focus.mock.calls).toEqual([
-    [expect.anything(), "focus"],
-    ["the button", "focus"],
-  ]);
+  expect(focus.mock.calls).toEqual([[expect.anything(), "focus"], ...(isConnected ? [[button, "focus"]] : [])]);
+});
+
+test.each([
+  ["a screen", () => push(currentTree().tabs[0]?.[0]?.id ?? "", { name: "Message" })],
+  ["an overlay", () => open("Pop-up", true)],
+])("a touch that was under way ends at %s that has come meanwhile", async (_what, cover) => {
+  const home = screen.getByText("Home");
+  const reaches = () => {
+    for (let view = home.parent; view; view = view.parent) {
+      if (view.props.onStartShouldSetResponderCapture?.()) return false;
+    }
+    return true;
+  };
+  expect(reaches()).toBe(true);
+  await act(async () => void (await cover()));
+  expect(reaches()).toBe(false);
 });
 
 test.each(["touchStartCapture", "clickCapture", "touchMoveCapture", "change"])("%s counts as use", (event) => {

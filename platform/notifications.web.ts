@@ -81,7 +81,7 @@ async function deliver(title: string, text: string, data: Data): Promise<void> {
   closeBanner();
   const banner = createElement(NotificationBanner, { title, text, onPress: () => tap(data) });
   // Behind the app's page, or an app that isn't in front would cover it.
-  const close = showPanel(createPortal(banner, document.body), { isModal: false });
+  const close = showPanel(createPortal(banner, document.body), { takesAllTouches: false });
   const timer = setTimeout(close, SHOWN_MS);
   closeBanner = () => {
     clearTimeout(timer);

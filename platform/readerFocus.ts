@@ -9,7 +9,8 @@ export function noteReaderFocus(view: HostInstance): void {
   place = view;
 }
 
+/** What has gone can't be read, and React Native fails over it. */
 export function moveReaderFocus(view: HostInstance | null): void {
   place = view;
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, "focus");
+  if (view && view.isConnected !== false) AccessibilityInfo.sendAccessibilityEvent(view, "focus");
 }

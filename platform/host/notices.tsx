@@ -19,7 +19,7 @@ function Notice({ text }: { text: string }) {
 }
 
 export function showNotice(text: string): void {
-  const close = showPanel(<Notice text={text} />, { isModal: false });
+  const close = showPanel(<Notice text={text} />, { takesAllTouches: false });
   setTimeout(close, SHOWN_MS);
 }
 

@@ -7,27 +7,27 @@ import { coverTaps } from "../TapCover";
 export interface Panel {
   id: number;
   element: ReactNode;
-  /** Leaves no touch to what lies below it. */
-  isModal: boolean;
+  /** Leaves none to what lies below it. */
+  takesAllTouches: boolean;
 }
 
 let panels: readonly Panel[] = [];
 let lastId = 0;
 const changes = new Listeners<void>();
 
-const modalCount = (list: readonly Panel[]) => list.filter(({ isModal }) => isModal).length;
+const barriers = (list: readonly Panel[]) => list.filter((panel) => panel.takesAllTouches).length;
 
 function replace(next: readonly Panel[]): void {
-  if (modalCount(next) !== modalCount(panels)) coverTaps();
+  if (barriers(next) !== barriers(panels)) coverTaps();
   panels = next;
   changes.call();
 }
 
 /** Shows the element until the function that comes back is called. */
-export function showPanel(element: ReactNode, { isModal = true } = {}): () => void {
+export function showPanel(element: ReactNode, { takesAllTouches = true } = {}): () => void {
   lastId += 1;
   const id = lastId;
-  replace([...panels, { id, element, isModal }]);
+  replace([...panels, { id, element, takesAllTouches }]);
   return () => replace(panels.filter((panel) => panel.id !== id));
 }
 

@@ -2,14 +2,14 @@ import { type RefObject, useEffect, useRef } from "react";
 import type { View } from "react-native";
 import { getReaderFocus, moveReaderFocus } from "../readerFocus";
 
-/** Leads screen readers into a dialog, and back to where they were. Without `isDialog` it does nothing. */
-export function useFocusInside(isDialog = true): RefObject<View | null> {
+/** While it `isOnTop`, a dialog has the screen reader. After that this one is led back to where it was. */
+export function useFocusInside(isOnTop = true): RefObject<View | null> {
   const ref = useRef<View>(null);
   useEffect(() => {
-    if (!isDialog) return;
+    if (!isOnTop) return;
     const before = getReaderFocus();
     moveReaderFocus(ref.current);
     return () => moveReaderFocus(before);
-  }, [isDialog]);
+  }, [isOnTop]);
   return ref;
 }

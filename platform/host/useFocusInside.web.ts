@@ -5,12 +5,12 @@ import type { View } from "react-native";
 let open: readonly HTMLElement[] = [];
 
 /** The keyboard's focus starts at the dialog, can't leave it, and returns to where it was. */
-export function useFocusInside(isDialog = true): RefObject<View | null> {
+export function useFocusInside(isOnTop = true): RefObject<View | null> {
   const ref = useRef<View>(null);
   useEffect(() => {
     // In the browser a view is an element of the page.
     const dialog = ref.current as unknown as HTMLElement | null;
-    if (!dialog || !isDialog) return;
+    if (!dialog || !isOnTop) return;
     const before = document.activeElement;
     const focusDialog = () => dialog.focus({ preventScroll: true });
     const keepInside = ({ target }: FocusEvent) => {
@@ -26,6 +26,6 @@ export function useFocusInside(isDialog = true): RefObject<View | null> {
       document.removeEventListener("focusin", keepInside);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
-  }, [isDialog]);
+  }, [isOnTop]);
   return ref;
 }

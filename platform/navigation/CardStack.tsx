@@ -1,6 +1,7 @@
 // Screens that lie on each other like cards. Only the top one shows.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { withoutTouches } from "../TapCover";
 import type { Options } from "./options";
 import { Screen, ScreenStack } from "./screens";
 import { useSlide } from "./slide";
@@ -39,6 +40,7 @@ export function CardStack({ cards, from }: Props) {
           style={StyleSheet.absoluteFill}
         >
           <View
+            {...(index < last && withoutTouches)}
             ref={index === last ? ref : undefined}
             style={[styles.fill, { backgroundColor: card.options?.layout?.componentBackgroundColor }]}
           >

@@ -14,11 +14,12 @@ import { onBack } from "../back";
 import { usePanels } from "../host/panels";
 import { useFocusInside } from "../host/useFocusInside";
 import { setStatusBar } from "../statusBar";
+import { withoutTouches } from "../TapCover";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
 import { ScreenContainer, Screen as ScreenView } from "./screens";
-import { frontStack, isModal, type Screen, type Stack, type Tree } from "./tree";
+import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
 
 interface Props {
   /** Show until there is a root. */
@@ -50,15 +51,15 @@ export function NavigationHost({ children, onScreen }: Props) {
     content: <Screens stack={stack} defaults={defaults} />,
   }));
   // Screen readers find nothing where no touch gets.
-  const barrier = overlays.findLastIndex(isModal);
-  const isUnderPanel = usePanels().some((panel) => panel.isModal);
+  const barrier = overlays.findLastIndex(takesAllTouches);
+  const isUnderPanel = usePanels().some((panel) => panel.takesAllTouches);
   return (
     <View style={styles.host} aria-hidden={isUnderPanel}>
-      <View style={styles.fill} aria-hidden={barrier >= 0}>
+      <View {...(barrier >= 0 && withoutTouches)} aria-hidden={barrier >= 0} style={styles.fill}>
         {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
       </View>
       {overlays.map((overlay, index) => (
-        <Overlay key={overlay.key} overlay={overlay} isHidden={index < barrier} />
+        <Overlay key={overlay.key} overlay={overlay} isHidden={isUnderPanel || index < barrier} />
       ))}
     </View>
   );
@@ -111,13 +112,13 @@ const Screens = memo(function Screens({ stack, defaults }: { stack: Stack; defau
 });
 
 function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) {
-  const takesTouches = isModal(overlay);
-  const view = useFocusInside(takesTouches);
+  const isDialog = takesAllTouches(overlay);
+  const view = useFocusInside(isDialog && !isHidden);
   return (
     <View
       ref={view}
       aria-hidden={isHidden}
-      pointerEvents={takesTouches ? "auto" : "box-none"}
+      pointerEvents={isDialog ? "auto" : "box-none"}
       style={[StyleSheet.absoluteFill, { backgroundColor: overlay.options.layout?.componentBackgroundColor }]}
     >
       <Content screen={overlay} />

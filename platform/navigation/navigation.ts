@@ -179,7 +179,7 @@ export const canGoBack = (): boolean => trees.frontStack(tree).length > 1 || tre
 /** What the back key does when no screen wants it. False on a first screen: the app is left then. */
 export function goBack(): boolean {
   // A screen that an overlay keeps all touches from isn't left either.
-  if (tree.overlays.some(trees.isModal)) return true;
+  if (tree.overlays.some(trees.takesAllTouches)) return true;
   const stack = trees.frontStack(tree);
   const top = stack.at(-1);
   if (!top || !canGoBack()) return false;

@@ -34,11 +34,11 @@ export const frontStack = (tree: Tree): Stack => tree.modals.at(-1) ?? tree.tabs
 export const visibleScreens = (tree: Tree): readonly Screen[] => [...frontStack(tree).slice(-1), ...tree.overlays];
 
 /** Whether an overlay leaves no touch to what lies below it. */
-export const isModal = (overlay: Screen): boolean => overlay.options.overlay?.interceptTouchOutside === true;
+export const takesAllTouches = (overlay: Screen): boolean => overlay.options.overlay?.interceptTouchOutside === true;
 
 /** Differs as soon as the customer's touches reach something else. */
 export const touchedKeys = (tree: Tree): string =>
-  [...frontStack(tree).slice(-1), ...tree.overlays.filter(isModal)].map(({ key }) => key).join();
+  [...frontStack(tree).slice(-1), ...tree.overlays.filter(takesAllTouches)].map(({ key }) => key).join();
 
 /** What went out of view and what came into it. */
 export function compare(before: Tree, after: Tree): { gone: readonly Screen[]; come: readonly Screen[] } {
