@@ -299,10 +299,10 @@ test.each([
   expect(commands.filter((name) => name !== "mergeOptions")).toEqual(left);
 });
 
-test.each<[what: string, meanwhile: (cover: () => unknown) => unknown, left: string[]]>([
-  ["another page lies over this one", (cover) => cover(), []],
-  ["the customer has given it up", () => giveUpWaits(), ["pop"]],
-])("a document stays closed when %s", async (_what, meanwhile, left) => {
+test.each<[what: string, meanwhile: (cover: () => unknown) => unknown]>([
+  ["another page lies over this one", (cover) => cover()],
+  ["the customer has given it up", () => giveUpWaits()],
+])("a document stays closed when %s", async (_what, meanwhile) => {
   let send = (_reply: Response) => {};
   const reply = new Promise<Response>((resolve) => {
     send = resolve;
@@ -314,7 +314,7 @@ test.each<[what: string, meanwhile: (cover: () => unknown) => unknown, left: str
   await meanwhile(cover);
   await passed(10);
   // The screen was there for nothing else.
-  expect(commands.filter((name) => name === "pop")).toEqual(left);
+  expect(commands.filter((name) => name === "pop")).toHaveLength(1);
   send(new Response("%PDF"));
   await passed(100);
   expect(calls("documentViewer")).toEqual([]);
