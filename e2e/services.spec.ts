@@ -45,6 +45,7 @@ test("tabs show one group of services each, and a service is new until it's open
   await policies(page).click();
   await expect(isLoading(page)).toBeVisible();
   goOn();
+  await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await expect(isLoading(page)).toHaveCount(0);
   expect(await openedDocuments(phone)).toEqual([]);
   await phone.fault({ route: LEAFLETS });
