@@ -94,8 +94,8 @@ export const samples: Samples = {
   },
   LoopingPager: {
     "two pages": () => (
-      <View style={{ width: PAGE, height: 48, overflow: "hidden" }}>
-        <LoopingPager width={PAGE} dwell={3000} onTurn={(index) => note(`page ${index}`)}>
+      <View style={{ width: PAGE, overflow: "hidden" }}>
+        <LoopingPager width={PAGE} dwell={3000} style={{ height: 48 }} onTurn={(index) => note(`page ${index}`)}>
           <View style={{ height: 48, backgroundColor: "#00008f" }} />
           <View style={{ height: 48, backgroundColor: "#f07662" }} />
         </LoopingPager>
