@@ -38,6 +38,46 @@ test("a closed reminder and the dot of an opened service don't come back", async
   await expect(reminders).toHaveText(left);
 });
 
+/** Runs in the page: notes what moves while it can be pressed. */
+function watchMoves(): void {
+  const moves: string[] = [];
+  const places = new Map<Element, string>();
+  const look = () => {
+    for (const control of document.querySelectorAll("[role=button], [role=tab]")) {
+      const { x, y, width, height } = control.getBoundingClientRect();
+      const isOnTop = control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      const [before, now] = [places.get(control), isOnTop ? `${Math.round(x)}, ${Math.round(y)}` : ""];
+      if (before && now && before !== now) moves.push(`${control.textContent} from ${before} to ${now}`);
+      places.set(control, now);
+    }
+    requestAnimationFrame(look);
+  };
+  look();
+  Object.assign(window, { moves });
+}
+
+test("nothing moves once it can be pressed: what comes late waits for the next visit", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page, hoSukYi);
+  const reminders = page.getByTestId(/^button-reminder-message-(?!dismiss)/);
+  await expect(reminders).toHaveCount(1);
+  await page.reload();
+  await loginButton(page).click();
+  await phone.sendMessage("A reminder");
+  const services = ["/phone/pushInbox", "/api/customer-state/*", "/content/*"];
+  for (const route of services) await phone.fault({ route, delay: 1500 });
+  const inbox = page.waitForResponse((reply) => reply.url().endsWith("/phone/pushInbox"));
+  await page.evaluate(watchMoves);
+  await enterPasscode(page, "Login");
+  await inbox;
+  await expect(page.getByRole("tab", { name: "Notifications" })).toContainText("2");
+  expect(await page.evaluate(() => Object(window).moves)).toEqual([]);
+  await expect(reminders).toHaveCount(1);
+  await page.getByRole("tab", { name: "Notifications" }).click();
+  await page.getByRole("tab", { name: "Home" }).click();
+  await expect(reminders).toHaveCount(2);
+});
+
 test("the sheet opens with the page or by its handle, and is closed after a visit to another tab", async ({
   phone,
   page,
