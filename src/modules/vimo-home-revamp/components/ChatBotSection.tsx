@@ -37,14 +37,14 @@ export function ChatBotSection({ room, onPressOverlayButton }: Props) {
   const [isDismissed, setDismissed] = useState(false);
   /** What isn't remembered elsewhere stays closed here. */
   const [closeTime, setCloseTime] = useState<number>();
-  const closed = useSelector(getClosedSpeechBubble);
+  const closedBefore = useSelector(getClosedSpeechBubble);
   if (!isEnabled) return null;
   return (
     <View pointerEvents="box-none" style={styles.place}>
       <View pointerEvents="box-none" style={styles.bubble}>
         <SpeechPopUpDisplayHandler
           // Or the next one would take its place at once.
-          display={!isClosedForToday([...closed, { closeTime }])}
+          display={!isClosedForToday([...closedBefore, { closeTime }])}
           room={room}
           onAutoAppear={() => setDismissed(false)}
           onAutoDisappear={() => setDismissed(true)}

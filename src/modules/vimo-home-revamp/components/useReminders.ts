@@ -37,8 +37,8 @@ export function useReminders(componentId: string) {
   const isInView = useIsInView(componentId);
   const { dismissed, dismiss } = useDismissed();
   const [shown, setShown] = useState<readonly Reminder[] | undefined>(isExpected ? undefined : emptyList);
-  const isOpen = shown === undefined || !isInView;
-  if (isOpen && latest && dismissed && latest !== shown) setShown(latest);
+  const mayChange = shown === undefined || !isInView;
+  if (mayChange && latest && dismissed && latest !== shown) setShown(latest);
 
   const isMissing = shown === undefined;
   useEffect(() => {

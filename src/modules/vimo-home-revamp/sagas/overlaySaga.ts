@@ -1,6 +1,6 @@
-// The home screen's own pop-ups: the permission prompts, the intro, the tutorial and the banners. Each is a journey that looks
-// whether it's its turn, and otherwise waits for the next signal. A signal that comes while a journey isn't waiting is
-// gone.
+// The home screen's own pop-ups: the permission prompts, the intro, the tutorial and the banners. Each is a journey that
+// looks whether it's its turn, and otherwise waits for the next signal. A signal that comes while a journey isn't
+// waiting is gone.
 import { call, fork, put, select, take, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED, SHOW_BANNER } from "@/framework/actionTypes";
 import { dismissAllModals, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
