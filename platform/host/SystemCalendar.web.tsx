@@ -1,4 +1,4 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, useEffect, useLayoutEffect, useReducer, useRef } from "react";
 import type { SystemCalendarProps } from "./SystemCalendar";
 
 const HEIGHT = 188;
@@ -38,8 +38,54 @@ const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).get
 
 const changed = (date: Record<Part, number>, part: Part, choice: number): typeof date => ({ ...date, [part]: choice });
 
-function center(list: HTMLSelectElement | null): void {
-  if (list) list.scrollTop = list.selectedIndex * ROW;
+/** In ms. Without a scroll event for so long, a wheel rests. */
+const STILL = 150;
+
+interface WheelProps {
+  label: string | undefined;
+  chosen: number;
+  choices: readonly { choice: number; text: string }[];
+  onTurn(choice: number): void;
+}
+
+/** What stands in its middle is chosen, however it came there. */
+function Wheel({ label, chosen, choices, onTurn }: WheelProps) {
+  const list = useRef<HTMLSelectElement>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+
+  // Also after a turn to a date that can't be chosen.
+  useLayoutEffect(() => {
+    if (list.current) list.current.scrollTop = list.current.selectedIndex * ROW;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const rest = () => {
+    const middle = choices[Math.round((list.current?.scrollTop ?? 0) / ROW)];
+    if (middle && middle.choice !== chosen) onTurn(middle.choice);
+    drawAgain();
+  };
+  const wait = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(rest, STILL);
+  };
+  return (
+    <select
+      ref={list}
+      size={5}
+      aria-label={label}
+      value={chosen}
+      onChange={({ target }) => onTurn(Number(target.value))}
+      onScroll={wait}
+      style={wheel}
+    >
+      {choices.map(({ choice, text }) => (
+        <option key={choice} value={choice} style={row}>
+          {text}
+        </option>
+      ))}
+    </select>
+  );
 }
 
 /** A wheel for each part of the date, in the order and the words of the app's language. */
@@ -65,22 +111,13 @@ export function SystemCalendar({ value, min, max, onChange }: SystemCalendarProp
   return (
     <div style={wheels}>
       {order.filter(isPart).map((part) => (
-        <select
+        <Wheel
           key={part}
-          // After each turn.
-          ref={(list) => center(list)}
-          size={5}
-          aria-label={new Intl.DisplayNames(locale, { type: "dateTimeField" }).of(part)}
-          value={chosen[part]}
-          onChange={({ target }) => turn(part, Number(target.value))}
-          style={wheel}
-        >
-          {choices[part].map((choice) => (
-            <option key={choice} value={choice} style={row}>
-              {textOf(part, choice)}
-            </option>
-          ))}
-        </select>
+          label={new Intl.DisplayNames(locale, { type: "dateTimeField" }).of(part)}
+          chosen={chosen[part]}
+          choices={choices[part].map((choice) => ({ choice, text: textOf(part, choice) }))}
+          onTurn={(choice) => turn(part, choice)}
+        />
       ))}
     </div>
   );
