@@ -3,7 +3,7 @@ import { installErrorToJson } from "./errorToJson";
 import { objToFormUrlEncoded } from "./formUrlEncoded";
 import { resolveMultiLangStringByLang } from "./multiLanguage";
 import { parseCustValue } from "./parseCustValue";
-import { makeCallHandler, parseMobile } from "./phones";
+import { makeCallHandler, parseMobile, shownNumber } from "./phones";
 import { stringFormatter } from "./stringFormatter";
 import { encodeUrlIfNeed } from "./webAddress";
 
@@ -57,10 +57,13 @@ test.each([
 });
 
 test.each([
-  ["(852) 2519 0000", "tel:+85225190000"],
-  ["Hotline (853) 2519 0000 (24h)", "tel:+85325190000"],
-  ["+852 2519 0000", "tel:+85225190000"],
-])("%s is dialled as %s", (text, number) => {
+  ["(852) 2519 0000", "tel:+85225190000", "2519 0000"],
+  ["853 2878 0000", "tel:+85328780000", "2878 0000"],
+  ["Hotline (853) 2519 0000 (24h)", "tel:+85325190000", "Hotline (853) 2519 0000 (24h)"],
+  // For calls from abroad.
+  ["+852 2519 0000", "tel:+85225190000", "+852 2519 0000"],
+])("%s is dialled as %s and shown as %s", (text, number, shown) => {
+  expect(shownNumber(text)).toBe(shown);
   makeCallHandler(text);
   expect(calls("links")).toEqual([expect.objectContaining({ args: expect.arrayContaining([number]) })]);
 });

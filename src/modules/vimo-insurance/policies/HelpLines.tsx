@@ -6,7 +6,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { makeCallHandler } from "@/net/phones";
+import { makeCallHandler, shownNumber } from "@/net/phones";
 import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -53,7 +53,7 @@ export function HelpLines({ featureId }: { featureId: string }) {
                   {`   -   ${company === "LMA" ? "(MO)" : "(HK)"} `}
                 </JovText>
                 <JovText style={policyCardStyles.helpTextNumber} onPress={() => makeCallHandler(number)}>
-                  {number}
+                  {shownNumber(number)}
                 </JovText>
               </View>
             )}

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { t } from "@/framework/texts";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { makeCallHandler } from "@/net/phones";
+import { makeCallHandler, shownNumber } from "@/net/phones";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -94,7 +94,7 @@ function Phones({ page }: Props) {
     };
     return number ? (
       <JovText style={blockStyles.link} gaEnabled gaText="Call" onPress={press}>
-        {number}
+        {shownNumber(number)}
       </JovText>
     ) : null;
   };
