@@ -36,21 +36,22 @@ const ground =
   disc("#ffffff55", 46, 30, 96) +
   ellipse(195, 330, 300, 90, "#ffffff59");
 
-/** Three friends down to the waist. */
+/** Three friends on a lawn, from head to toe. */
 const friends =
-  disc("#ffffffb3", 96, 200, 104) +
+  disc("#ffffffb3", 94, 200, 96) +
+  ellipse(200, 187, 124, 11, "#9fd3ba") +
   placed(
     person({ hair: "long", top: [CORAL, CORAL_SHADE], trousers: NAVY, arms: [leftArm, rightArm] }),
-    -22,
-    46,
-    0.66,
+    54,
+    14,
+    0.44,
   ) +
-  placed(person({ hair: "short", top: [LEAF, "#4b9a7a"], trousers: NAVY, arms: [leftArm, rightArm] }), 190, 46, 0.66) +
+  placed(person({ hair: "short", top: [LEAF, "#4b9a7a"], trousers: NAVY, arms: [leftArm, rightArm] }), 200, 14, 0.44) +
   placed(
     person({ hair: "bob", top: [ACCENT, ACCENT_SHADE], trousers: NAVY, arms: [wavingLeftArm, rightArmWithPhone] }),
-    80,
-    20,
-    0.72,
+    121,
+    4,
+    0.47,
   );
 
 /** By the names that the settings give them, without "images/". */

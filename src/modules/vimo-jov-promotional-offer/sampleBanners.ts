@@ -18,7 +18,7 @@ interface Banner {
 const banners: readonly Banner[] = [
   {
     productType: "pAndC-a",
-    picture: "harbour-wide.jpg",
+    picture: "travel-wide.jpg",
     title: "Travel insurance",
     subtitle: "Two travel, one pays half",
     landingUrl: "/aio/api/product/travel",
@@ -30,21 +30,21 @@ const banners: readonly Banner[] = [
   },
   {
     productType: "pAndC-a1",
-    picture: "morning-wide.jpg",
+    picture: "homeAndHelper-wide.jpg",
     title: "Home insurance",
     subtitle: "Two months free for new homes",
     landingUrl: "/en/questions",
   },
   {
     productType: "allInOneOffers-a",
-    picture: "peak-wide.jpg",
+    picture: "checkUp-wide.jpg",
     title: "Health check",
     subtitle: "Bring someone, and both pay less",
     landingUrl: "/en/services/healthcheck",
   },
   {
     productType: "allInOneOffers-a",
-    picture: "beach-wide.jpg",
+    picture: "secondOpinion-wide.jpg",
     title: "Second opinion",
     headerTitle: "A second opinion, free",
     subtitle: "Specialists look at your reports",
@@ -52,7 +52,7 @@ const banners: readonly Banner[] = [
   },
   {
     productType: "allInOneOffers-a",
-    picture: "trail-wide.jpg",
+    picture: "stepBonus-wide.jpg",
     title: "Step bonus",
     subtitle: "50,000 customers walk with us",
     landingUrl: "https://news.jov.example/step-bonus",
