@@ -4,6 +4,7 @@ import { type ReactElement, useCallback, useEffect, useRef, useState } from "rea
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
+import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { policyCardRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { LoadingView } from "@/src/components/LoadingView";
@@ -60,6 +61,18 @@ function useSections(props: PolicyListProps) {
     logListStart();
     setElements(policyCardRegistry.render({ ...props, onRef }, didUpdate, props.featureId) ?? []);
   }, []);
+
+  // On a policy's page it may have been renewed. What is shown stays until the new list is there.
+  const isCovered = useRef(false);
+  useScreenEvents(props.componentId, {
+    componentDidDisappear() {
+      isCovered.current = true;
+    },
+    componentDidAppear() {
+      if (isCovered.current) dispatch(fetchPolicyRequest(props.featureId, props.services));
+      isCovered.current = false;
+    },
+  });
 
   // Headings don't answer, and there may be nothing else.
   useEffect(() => {
