@@ -1,27 +1,47 @@
-// Customers can add a policy to what the app shows of them. Each browser has its own finds.
+// What customers change about their policies: they add those that the app doesn't show yet, and renew those that end
+// soon. Each browser has its own.
 import type { Context } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById } from "./data/customers";
-import { type Policy, policiesToFind } from "./data/policies";
+import { policiesToFind } from "./data/policies";
+import type { Policy } from "./data/policy";
+import { answersTo } from "./sentForms";
 import { customerOf } from "./tokens";
 
 const finds = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
 
-/** False when there is no such policy. */
-export function findPolicy(browser: Browser, jovId: string, policyNumber: string): boolean {
-  const policy = policiesToFind.find((candidate) => candidate.policyNumber === policyNumber.trim().toUpperCase());
-  if (!policy || !customerById(jovId)) return false;
-  finds(browser).set(jovId, new Set(finds(browser).get(jovId)).add(policy));
-  return true;
+/** Nothing when there is no such policy, or it insures somebody else. */
+export function findPolicy(browser: Browser, jovId: string, number: string, dateOfBirth: string): Policy | undefined {
+  const found = policiesToFind.find(
+    (candidate) =>
+      candidate.policy.policyNumber === number.trim().toUpperCase() && candidate.dateOfBirth === dateOfBirth,
+  );
+  if (!found || !customerById(jovId)) return undefined;
+  finds(browser).set(jovId, new Set(finds(browser).get(jovId)).add(found.policy));
+  return found.policy;
 }
 
-/** The customer who asks, with what he has found. */
+/** What the customer can do once he has them. */
+const servicesFor = (found: readonly Policy[]) => [
+  ...(found.length > 0 ? ["mypolicy", "claimsubmit"] : []),
+  ...(found.some(({ entityCode }) => entityCode === "DOD") ? ["mycards"] : []),
+];
+
+/** The customer who asks, with what he has added and renewed. */
 export function customerWhoAsks(c: Context<Env>): Customer | undefined {
   const customer = customerById(customerOf(c));
-  const found = finds(c.var.browser).get(customer?.jovId ?? "");
-  if (!customer || !found) return customer;
-  const features = [...new Set(["mypolicy", "claimsubmit", ...customer.features])];
-  return { ...customer, policies: [...customer.policies, ...found], features };
+  if (!customer) return undefined;
+  const { browser } = c.var;
+  const found = [...(finds(browser).get(customer.jovId) ?? [])];
+  const renew = (policy: Policy): Policy =>
+    policy.renewal && answersTo(browser, customer.jovId, "renewal", policy.policyNumber)
+      ? { ...policy, hasSubmittedRenewalRequest: "Y" }
+      : policy;
+  return {
+    ...customer,
+    policies: [...customer.policies, ...found].map(renew),
+    features: [...new Set([...servicesFor(found), ...customer.features])],
+  };
 }
 
 /** Of the customer who asks. Two members of one company have the same policy number. */

@@ -1,7 +1,7 @@
 // The push service's messages in the form in which phones get them.
 import type { Texts } from "./data/configuration";
-import { type Opens, type PushMessage, pushMessages } from "./data/pushMessages";
-import { type ServiceId, serviceLabel } from "./data/services";
+import { type Opens, type PushMessage, pushMessages, type ToDo } from "./data/pushMessages";
+import { serviceLabel } from "./data/services";
 
 /** What a phone has told of itself. */
 export interface Registration {
@@ -20,40 +20,39 @@ export const languageOf = ({ attributes }: Registration): Language => (attribute
 const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS);
 const ownLink = (address: string, query: Record<string, string>) =>
   `${SCHEME}://${address}?${new URLSearchParams(query)}`;
-const servicePage = (service: ServiceId, language: Language, origin: string) =>
-  `${origin}/web/${language}/services/${service}`;
-
-/** The app's own link to the page about a service. */
-const linkTo = (service: ServiceId, language: Language, origin: string) =>
-  ownLink("vimo-webview", {
-    url: servicePage(service, language, origin),
-    label: serviceLabel(service)[language],
-  });
+/** Web pages open in the app, too. */
+const ownPage = (url: string, label: string) => ownLink("vimo-webview", { url, label });
 
 function linkOf(opens: Opens, language: Language, origin: string): string {
-  if ("service" in opens) return servicePage(opens.service, language, origin);
-  if ("policies" in opens) {
-    return ownLink("vimo-home/mypolicy", { id: "mypolicy", label: serviceLabel("mypolicy")[language] });
-  }
+  if ("link" in opens) return `${SCHEME}://${opens.link}`;
+  if ("service" in opens) return `${origin}/web/${language}/services/${opens.service}`;
   const text = opens.question[language];
   // The chat decodes its question once more.
   return ownLink("vimo-chat", { message: encodeURIComponent(JSON.stringify({ text, value: text })) });
 }
 
-function deliver(message: PushMessage, language: Language, origin: string) {
+/** The home screen has nothing around a web page. */
+function reminderLink(opens: Opens | undefined, language: Language, origin: string): string {
+  if (!opens) return "";
+  const link = linkOf(opens, language, origin);
+  return "service" in opens ? ownPage(link, serviceLabel(opens.service)[language]) : link;
+}
+
+function deliver(message: PushMessage, language: Language, origin: string, isDone: IsDone) {
   const { opens, reminder } = message;
   const fields = {
     JOVId: message.to,
     Category: message.category ?? "",
     Message: message.text[language],
     PushLink: opens ? linkOf(opens, language, origin) : "",
-    ...(reminder && {
-      messageType: "InboxReminder",
-      messageExpDate: dayFromNow(reminder.daysLeft).toISOString().slice(0, 10),
-      messageShortDes: reminder.text[language],
-      reminderLink: reminder.service ? linkTo(reminder.service, language, origin) : "",
-      reminderCategory: reminder.kind,
-    }),
+    ...(reminder &&
+      !(reminder.toDo && isDone(reminder.toDo, message.to)) && {
+        messageType: "InboxReminder",
+        messageExpDate: dayFromNow(reminder.daysLeft).toISOString().slice(0, 10),
+        messageShortDes: reminder.text[language],
+        reminderLink: reminderLink(opens, language, origin),
+        reminderCategory: reminder.kind,
+      }),
   };
   return {
     id: message.id,
@@ -73,10 +72,17 @@ const asMessage = ({ time, ...message }: SentMessage): PushMessage => ({
   daysAgo: (Date.now() - time) / DAY_MS,
 });
 
+type IsDone = (toDo: ToDo, jovId: string) => boolean;
+
 /** The messages of a contact, in the language that he has chosen. */
-export function inboxOf(registration: Registration, sent: readonly SentMessage[], origin: string) {
+export function inboxOf(
+  registration: Registration,
+  sent: readonly SentMessage[],
+  origin: string,
+  isDone: IsDone = () => false,
+) {
   const { contactKey = "" } = registration;
   return [...sent.map(asMessage), ...pushMessages]
     .filter(({ to, alsoOn }) => [to, alsoOn].includes(contactKey))
-    .map((message) => deliver(message, languageOf(registration), origin));
+    .map((message) => deliver(message, languageOf(registration), origin, isDone));
 }

@@ -40,6 +40,7 @@ import { pushControlRoutes, pushInboxRoutes } from "./routes/pushInbox";
 import { servicesRoutes } from "./routes/services";
 import { shopRoutes } from "./routes/shop";
 import { signInRoutes } from "./routes/signIn";
+import { sitePagesRoutes } from "./routes/sitePages";
 import { reportRoutes, standInsRoutes } from "./routes/standIns";
 import { stepBonusRoutes } from "./routes/stepBonus";
 import { stepBonusPagesRoutes } from "./routes/stepBonusPages";
@@ -64,6 +65,7 @@ const services: Routes[] = [
   tokensRoutes,
   servicesRoutes,
   customerStateRoutes,
+  sitePagesRoutes,
   customerProfileRoutes,
   documentsRoutes,
   videosRoutes,

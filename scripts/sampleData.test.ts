@@ -23,7 +23,7 @@ import { connectSandbox } from "./connectSandbox";
 
 const ORIGIN = "http://localhost";
 const sandbox = createSandbox();
-const { chanTaiMan, wongKaYan, lamChiWai, hoSukYi, ngWaiKeung } = customers;
+const { chanTaiMan, wongKaYan, lamChiWai, hoSukYi, ngWaiKeung, yipPuiShan } = customers;
 
 /** Every record in a value, at any depth. */
 function recordsIn(value: unknown): Record<string, unknown>[] {
@@ -105,20 +105,23 @@ async function idsSeenBy({ loginId }: customers.Customer): Promise<string[]> {
   return entry ? Object(parseCustValue(entry.custValue)).features.map(({ id }: { id: string }) => id) : [];
 }
 
-test("red dots and the intro are for the first two customers, and nothing is new to the others", async () => {
+test("what is new is marked for the first two customers alone, and the intro is for the second one", async () => {
   expect(await idsSeenBy(wongKaYan)).toEqual([]);
-  expect(await idsSeenBy(chanTaiMan)).toEqual(["vimo-intro"]);
+  const seen = await idsSeenBy(chanTaiMan);
+  expect(seen).toContain("vimo-intro");
+  expect(seen.filter((id) => chanTaiMan.features.includes(id))).toEqual([]);
   for (const customer of [lamChiWai, hoSukYi, ngWaiKeung]) {
     expect(await idsSeenBy(customer)).toEqual(expect.arrayContaining(["vimo-intro", ...customer.features]));
   }
 });
 
 test.each([
-  ["has everything", chanTaiMan, [8, 14, 2, 3]],
-  ["has no profile", wongKaYan, [8, 11, 0, 0]],
-  ["has lapsed policies", lamChiWai, [0, 0, 0, 0]],
-  ["is an employee", hoSukYi, [8, 11, 0, 0]],
-  ["has 500 policies", ngWaiKeung, [8, 12, 0, 0]],
+  ["has everything", chanTaiMan, [7, 14, 2, 0]],
+  ["has no profile", wongKaYan, [7, 11, 0, 0]],
+  ["has lapsed policies", lamChiWai, [5, 3, 0, 0]],
+  ["is an employee", hoSukYi, [7, 11, 0, 0]],
+  ["has 500 policies", ngWaiKeung, [7, 12, 0, 0]],
+  ["has every pop-up", yipPuiShan, [7, 12, 2, 3]],
 ] as const)("events, offers, tutorials and banners for the customer who %s", async (_who, customer, expected) => {
   await connectSandbox();
   const tags = customer.profileCMS ?? ["CWP"];

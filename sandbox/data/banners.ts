@@ -1,7 +1,7 @@
 // What the insurer advertises on the pages of a group policy.
 import type { Texts } from "./configuration";
 import { picture } from "./content/document";
-import type { Policy } from "./policies";
+import type { Policy } from "./policy";
 import { type ServiceId, serviceLabel } from "./services";
 
 type Language = "en" | "zh";

@@ -1,6 +1,7 @@
 // What the insurer's other systems tell the app of a customer: with his configuration, and when it asks for it.
+import { TESTERS } from "./content/document";
 import type { Customer } from "./customers";
-import type { Policy } from "./policies";
+import type { Policy } from "./policy";
 
 /** The programme has two plans. */
 const programmePlan = ({ jovGoalPolicy, corvelPolicyFlag }: Policy) =>
@@ -27,7 +28,11 @@ function linesOf(policies: readonly Policy[]): string[] {
   return policies.length > 0 ? [...new Set(policies.map(({ entityCode }) => entityCode))] : ["CWP"];
 }
 
-export const customerRecord = ({ profile, policies, features, ...customer }: Customer) => ({
+/** Testers get content of their own beside the customer's. Without tags the app asks for "CWP". */
+const tagsOf = (tags: readonly string[] | undefined, isForTesters: boolean) =>
+  isForTesters ? [...(tags ?? ["CWP"]), TESTERS] : tags;
+
+export const customerRecord = ({ profile, policies, features, ...customer }: Customer, isForTesters = false) => ({
   loginId: customer.loginId,
   profile: [profile],
   lobs: linesOf(policies),
@@ -35,6 +40,6 @@ export const customerRecord = ({ profile, policies, features, ...customer }: Cus
   policies: policies.map(summary),
   insuredPopUpFlag: customer.insuredPopUpFlag,
   ecommEligibleFlag: customer.ecommEligibleFlag,
-  profileCMS: customer.profileCMS,
+  profileCMS: tagsOf(customer.profileCMS, isForTesters),
   servicingProfile: customer.servicingProfile,
 });

@@ -20,9 +20,9 @@ const PRIVILEGES = ["vimo-my-privileges", "vimo-my-privileges-overlay-revamp"];
 
 function idsSeen(customer: Customer): readonly string[] {
   if (customer === wongKaYan) return [];
-  // Knows the app, but not what has come since.
-  if (customer === chanTaiMan) return ["vimo-intro"];
-  return ["vimo-intro", ...PRIVILEGES, ...customer.features];
+  // Knows the app and the step bonus, but not what has come since.
+  if (customer === chanTaiMan) return ["vimo-intro", CONSENT_KEY];
+  return ["vimo-intro", ...(customer.hasAllPopUps ? [] : PRIVILEGES), ...customer.features];
 }
 
 function readState(customer: Customer): string | undefined {

@@ -1,6 +1,7 @@
 // The insurer's customers. What a service knows of them beyond this lies with the service's own data.
 import type { YesNo } from "./configuration";
 import * as policies from "./policies";
+import type { Policy } from "./policy";
 
 export interface Customer {
   /** The customer's id in all systems. */
@@ -9,12 +10,14 @@ export interface Customer {
   loginId: string;
   password: string;
   profile: Profile;
-  policies: readonly policies.Policy[];
+  policies: readonly Policy[];
   /** The services that the customer may use, in the order of their icons. */
   features: readonly string[];
   /** Tags by which content is chosen: for offers and banners, and for what explains the services. */
   profileCMS?: readonly string[];
   servicingProfile?: readonly string[];
+  /** Meets whatever may come up over the home screen, and over a policy. */
+  hasAllPopUps?: boolean;
   insuredPopUpFlag?: YesNo;
   ecommEligibleFlag?: YesNo;
   hasAcceptedTerms?: boolean;
@@ -81,8 +84,6 @@ export const chanTaiMan: Customer = {
     ...["meditation", "moodgym", "theratalk", "healthprogramme", "oxfordvr", "stresscareDISABLED"],
     ...["stories", "quietminutes", "mindcourseDISABLED"],
   ],
-  insuredPopUpFlag: "Y",
-  ecommEligibleFlag: "Y",
   profileCMS: ["EB-Whitelist", "LIFE", "PNC"],
   servicingProfile: ["EB-Whitelist"],
 };
@@ -202,7 +203,48 @@ export const ngWaiKeung: Customer = {
   profileCMS: ["LIFE", "PNC"],
 };
 
-export const customers: readonly Customer[] = [chanTaiMan, wongKaYan, leeSiuMing, lamChiWai, hoSukYi, ngWaiKeung];
+/** Has to close a dozen pop-ups before she sees her home screen. */
+export const yipPuiShan: Customer = {
+  jovId: "JOV1000007",
+  loginId: "puishan.yip@example.com",
+  password: PASSWORD,
+  hasAcceptedTerms: true,
+  hasAllPopUps: true,
+  profile: {
+    englishName: "Yip Pui Shan",
+    gender: "F",
+    dateOfBirth: "1992-04-25",
+    email: ["puishan.yip@example.com"],
+    mdmId: "MDM7700007",
+    mobileCountryCode: "852",
+    mobileNo: ["94567890"],
+  },
+  policies: policies.policiesOfYipPuiShan,
+  features: [
+    "mypolicy",
+    "claimsubmit",
+    "mycards",
+    "viewleaflet",
+    "myagents",
+    "healthcheck",
+    "nursehotline",
+    "stepbonus",
+  ],
+  insuredPopUpFlag: "Y",
+  ecommEligibleFlag: "Y",
+  profileCMS: ["LIFE", "EB-Pilot"],
+  servicingProfile: ["EB-Whitelist"],
+};
+
+export const customers: readonly Customer[] = [
+  chanTaiMan,
+  wongKaYan,
+  leeSiuMing,
+  lamChiWai,
+  hoSukYi,
+  ngWaiKeung,
+  yipPuiShan,
+];
 
 export const customerById = (jovId: string): Customer | undefined =>
   customers.find((customer) => customer.jovId === jovId);

@@ -1,5 +1,6 @@
 // What customers are told, and agree to, before a service opens. By the name that links give it.
 import { healthTerms } from "./healthTerms";
+import { phones } from "./phones";
 import { pageLink } from "./settings/pageLink";
 
 const terms = (name: string) => ({ host: "vimo-common", pathname: "/tnc", query: { disclaimer: name } });
@@ -19,7 +20,7 @@ export const disclaimers = (origin: string) => ({
       en: `<p>The consultation is given by our partner, not by JOV. The doctor sees your name, your date of birth and your plan.</p>
 <p>In an emergency call <a href="tel:999">999</a>, and don't wait for a video call. What the plan pays is in the <a href="${origin}/api/public/documents/video-consultation.pdf">guide</a>.</p>`,
       zh: `<p>診症服務由合作夥伴提供，並非由 JOV 提供。醫生將會查閱您的姓名、出生日期及醫療計劃。</p>
-<p>如遇緊急情況，請立即致電 <a href="tel:999">999</a>，切勿等候視像診症。賠償範圍請參閱<a href="${origin}/api/public/documents/video-consultation.pdf">服務指南</a>。</p>`,
+<p>如遇緊急情況，請立即致電<a href="tel:999">999</a>，切勿等候視像診症。賠償範圍請參閱<a href="${origin}/api/public/documents/video-consultation.pdf">服務指南</a>。</p>`,
     },
     tncToggles: [
       {
@@ -155,27 +156,28 @@ export const disclaimers = (origin: string) => ({
     bodyContent: [
       {
         label: { en: "Customer service", zh: "客戶服務" },
-        value: "(852) 2519 0000",
+        value: phones.service.withCode,
         notes: { en: "Every day from 8 a.m. to 10 p.m.", zh: "每日上午8時至晚上10時" },
       },
       {
         label: { en: "Nurses, day and night", zh: "24小時護士熱線" },
-        value: "(852) 2802 0000",
+        value: phones.nurses.withCode,
         notes: { en: "In Cantonese, English and Mandarin", zh: "提供廣東話、英語及普通話服務" },
       },
       {
         label: { en: "Health checks", zh: "身體檢查" },
-        value: "(852) 2519 0088",
-        link: { en: `${origin}/web/en/partners/clinic`, zh: `${origin}/web/zh/partners/clinic` },
+        value: phones.checkUps.withCode,
+        link: { en: `${origin}/web/en/partners/check-up`, zh: `${origin}/web/zh/partners/check-up` },
       },
       {
         label: { en: "Macau", zh: "澳門" },
-        value: "(853) 2878 0000",
+        value: phones.macau.withCode,
         notes: { en: "Monday to Friday from 9 a.m. to 6 p.m.", zh: "星期一至五上午9時至下午6時" },
       },
       {
         label: { en: "Emergencies abroad", zh: "海外緊急支援" },
-        value: "(852) 2861 9200",
+        // For calls from there.
+        value: "+852 2861 9200",
         notes: {
           en: "Around the clock. Have your policy number at hand.",
           zh: "全日24小時服務，請準備保單號碼。",

@@ -1,5 +1,5 @@
 // Which companies' policies each service concerns.
-import type { Policy } from "./policies";
+import type { Policy } from "./policy";
 import type { ServiceId } from "./services";
 
 type Line = Policy["entityCode"];

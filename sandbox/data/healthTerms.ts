@@ -20,7 +20,7 @@ const parts: [head: Texts, text: Texts][] = [
     { en: "3. What it costs", zh: "3. 收費" },
     {
       en: "Your plan pays up to HK$800 a visit. Medicine above HK$300 and visits marked “$” are yours to pay, and you are told before.",
-      zh: "計劃每次診症最多賠償 HK$800。超過 HK$300 的藥費及標示「$」的診症須自行支付，我們會事先通知您。",
+      zh: "計劃每次診症最多賠償HK$800。超過HK$300的藥費及標示「$」的診症須自行支付，我們會事先通知您。",
     },
   ],
   [
@@ -62,7 +62,7 @@ const parts: [head: Texts, text: Texts][] = [
     { en: "9. Emergencies", zh: "9. 緊急情況" },
     {
       en: "These services aren't made for emergencies. Call 999 when somebody has trouble breathing, pain in the chest, a bad injury, or thoughts of harming himself. The nearest hospital treats you first, and we settle the bill with it afterwards.",
-      zh: "本服務不適用於緊急情況。如有人呼吸困難、胸口疼痛、嚴重受傷或有傷害自己的念頭，請立即致電 999。就近的醫院會先為您治療，我們其後再與醫院結算費用。",
+      zh: "本服務不適用於緊急情況。如有人呼吸困難、胸口疼痛、嚴重受傷或有傷害自己的念頭，請立即致電999。就近的醫院會先為您治療，我們其後再與醫院結算費用。",
     },
   ],
   [

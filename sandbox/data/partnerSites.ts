@@ -1,15 +1,7 @@
 // What the partners' sites say where their services begin, by the names in their addresses.
-import type { Texts } from "./configuration";
-import type { StoryName } from "./stories";
+import type { SitePage } from "./sitePage";
 
-interface PartnerSite {
-  story: StoryName;
-  title: Texts;
-  text: Texts;
-  points: readonly Texts[];
-}
-
-export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, PartnerSite>([
+export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SitePage>([
   [
     "vava",
     {
@@ -24,6 +16,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Medicine at your door within four hours", zh: "藥物四小時內送抵府上" },
         { en: "Sick leave certificate by e-mail", zh: "病假證明書以電郵發送" },
       ],
+      form: "video-visit",
     },
   ],
   [
@@ -37,6 +30,20 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Appointments from Monday to Saturday", zh: "星期一至六均可預約" },
         { en: "Bring your health card and your identity card", zh: "請帶備醫療卡及身份證" },
       ],
+      form: "clinic-visit",
+    },
+  ],
+  [
+    "check-up",
+    {
+      story: "checkUp",
+      title: { en: "Book a check-up", zh: "預約體檢" },
+      text: { en: "It takes a morning. Your report comes a week later.", zh: "需時一個上午，一星期後可收到報告。" },
+      points: [
+        { en: "Eat nothing for eight hours before", zh: "檢查前八小時請勿進食" },
+        { en: "Bring your identity card and your glasses", zh: "請帶備身份證及眼鏡" },
+      ],
+      form: "check-up",
     },
   ],
   [
@@ -53,6 +60,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Your days show in the app each morning", zh: "每日早上於應用程式更新達標日數" },
         { en: "You can leave at any time", zh: "您可隨時退出" },
       ],
+      buttons: [{ label: { en: "Join", zh: "立即參加" }, to: "aktivo-onboarding/jov-goal" }],
     },
   ],
   [
@@ -69,6 +77,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Doctors and counsellors under one roof in Central", zh: "醫生及輔導員同駐中環" },
         { en: "Reports in English and Chinese", zh: "提供中英文報告" },
       ],
+      form: "fertility",
     },
   ],
   [
@@ -82,6 +91,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Week 2: a fixed hour for bed", zh: "第二週：定時就寢" },
         { en: "Week 3: a calm evening", zh: "第三週：平靜的晚上" },
       ],
+      form: "sleep-diary",
     },
   ],
   [
@@ -98,6 +108,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Speaking before others", zh: "在眾人面前發言" },
         { en: "A flight through clouds", zh: "穿越雲層的航班" },
       ],
+      form: "glasses",
     },
   ],
   [
@@ -114,6 +125,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Five minutes: let your shoulders fall", zh: "五分鐘：放鬆肩膀" },
         { en: "Ten minutes: a walk with open eyes", zh: "十分鐘：留心漫步" },
       ],
+      form: "stress-test",
     },
   ],
   [
@@ -130,6 +142,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Lesson 2: what your body tells you", zh: "第二課：聆聽身體訊號" },
         { en: "Lesson 3: thoughts aren't facts", zh: "第三課：想法不等於事實" },
       ],
+      form: "lesson",
     },
   ],
   [
@@ -143,6 +156,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Wednesday: from head to toe", zh: "星期三：由頭到腳放鬆" },
         { en: "Friday: be kind to yourself", zh: "星期五：善待自己" },
       ],
+      buttons: [{ label: { en: "Listen now", zh: "立即收聽" }, to: "/audio/meditation" }],
     },
   ],
   [
@@ -159,6 +173,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Test whether it's true", zh: "檢視想法是否屬實" },
         { en: "Plan things that do you good", zh: "安排令您愉快的事" },
       ],
+      form: "lesson",
     },
   ],
   [
@@ -175,6 +190,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "In the evening and on Saturdays, too", zh: "設晚間及星期六時段" },
         { en: "What you say stays between you", zh: "談話內容絕對保密" },
       ],
+      form: "counsellor",
     },
   ],
   [
@@ -191,6 +207,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "Two visits to a dietitian", zh: "兩次營養師諮詢" },
         { en: "A flu vaccine within twelve months", zh: "十二個月內接種流感疫苗" },
       ],
+      form: "first-talk",
     },
   ],
   [
@@ -203,6 +220,7 @@ export const partnerSites: ReadonlyMap<string, PartnerSite> = new Map<string, Pa
         { en: "For iPhone and Android phones", zh: "適用於 iPhone 及 Android 手機" },
         { en: "Your JOV login works there, too", zh: "可使用 JOV 賬戶登入" },
       ],
+      form: "app-link",
     },
   ],
   [

@@ -1,31 +1,47 @@
 import type { Texts } from "./configuration";
+import type { Policy } from "./policy";
 
-interface PastClaim {
+export interface PastClaim {
+  id: string;
   /** Of the visit. */
   daysAgo: number;
   visit: Texts;
   bill: number;
-  /** What has become of it. */
-  outcome: Texts;
+  paid: number;
+  /** What has to come before the claim is paid. */
+  missing?: Texts;
 }
+
+/** The claims department's name for it. */
+export const PHARMACY_CLAIM = "R-2026-4471";
 
 /** By policy, the newest first. The inbox tells of them, too. */
 export const pastClaims: ReadonlyMap<string, readonly PastClaim[]> = new Map([
   [
-    "G7654321",
+    "EB012345",
     [
       {
+        id: PHARMACY_CLAIM,
         daysAgo: 4,
-        visit: { en: "Specialist and medicine", zh: "專科醫生及藥物" },
+        visit: { en: "Doctor and medicine", zh: "診症及藥物" },
         bill: 1860,
-        outcome: { en: "The receipt of the pharmacy is missing.", zh: "尚未收到藥房收據。" },
+        paid: 1480,
+        missing: { en: "The receipt of the pharmacy is missing.", zh: "尚未收到藥房收據。" },
       },
       {
+        id: "R-2026-4398",
         daysAgo: 12,
         visit: { en: "Specialist", zh: "專科醫生" },
         bill: 1600,
-        outcome: { en: "HK$ 1,280 paid", zh: "已賠付港幣1,280元" },
+        paid: 1280,
       },
     ],
   ],
+  [
+    "G7654321",
+    [{ id: "H-2026-0917", daysAgo: 40, visit: { en: "Physiotherapy", zh: "物理治療" }, bill: 900, paid: 720 }],
+  ],
 ]);
+
+export const isPaperMissing = ({ policyNumber }: Policy, isComplete: (claimId: string) => boolean): boolean =>
+  pastClaims.get(policyNumber)?.some(({ id, missing }) => missing && !isComplete(id)) ?? false;

@@ -1,166 +1,24 @@
 // The policies that the insurer has issued. Customers' records are taken from here, and so is all that other services
 // say of a policy.
-import type { Texts, YesNo } from "./configuration";
-import type { PolicyServiceId } from "./policyServices";
-
-export interface Policy {
-  policyNumber: string;
-  /** The membership in a group or health policy. */
-  certificateNumber?: string;
-  dependentNumber?: string;
-  /** Who issued it: group benefits, life in Hong Kong and in Macau, general insurance, individual health. */
-  entityCode: "DOD" | "LHK" | "LMA" | "GHK" | "G4HK";
-  /** "5" stands for Macau. */
-  companyCode?: string;
-  policyName: Texts;
-  /** Some old policies have none. */
-  policyCategory?: string;
-  /** What the customer is to it: its owner, insured by it, or both. */
-  partyRoleCd: readonly ("OWN" | "INS")[];
-  trusteeFlag: YesNo;
-  insuredAccessFlag: YesNo;
-  isLapsedPolicy: YesNo;
-  /** It belongs to the step-bonus programme. */
-  jovGoalPolicy: YesNo;
-  /** Of the programme's two plans, the larger one. */
-  corvelPolicyFlag?: YesNo;
-  /** It brings the wellness programme. */
-  zestraFlag?: YesNo;
-  /** "N": what is covered depends on a rider. */
-  isBasePlanCheckCoverageFlag?: YesNo;
-  planCode?: string;
-  riders?: readonly Rider[];
-  /** The customer has renewed it, and the payment is under way. */
-  hasSubmittedRenewalRequest?: YesNo;
-  /** Everybody whom a group or health policy insures, the customer first. */
-  insured?: readonly Insured[];
-  health?: HealthTerms;
-  /** What a group policy pays for: stays in hospital, and visits to the doctor. */
-  isEbInPatientEligible?: YesNo;
-  isEbOutPatientEligible?: YesNo;
-  /** The ids of a group policy's services. */
-  features?: readonly string[];
-  /** What partners do for its members. */
-  partnerServices?: readonly string[];
-}
-
-/** What the health company knows of its policies. */
-interface HealthTerms {
-  startDate: string;
-  paymentMode: Texts;
-  /** What the customer can do with it. */
-  services: readonly PolicyServiceId[];
-}
-
-interface Rider {
-  planCode: string;
-  planName: Texts;
-  isRiderPlanCheckCoverageFlag: YesNo;
-}
-
-interface Insured {
-  dependentNumber: string;
-  englishName: string;
-  /** Days from today. Without them, all year. */
-  from?: number;
-  to?: number;
-}
-
-type Product = Pick<Policy, "entityCode" | "policyName"> & Partial<Policy>;
-
-/** Customers don't see this one: it only says who pays. */
-export const HIDDEN_RIDER = "WOP1";
-
-const hospitalCash: Rider = {
-  planCode: "HCB2",
-  planName: { en: "Hospital Cash Benefit", zh: "住院現金保障" },
-  isRiderPlanCheckCoverageFlag: "Y",
-};
-const accident: Rider = {
-  planCode: "ADB1",
-  planName: { en: "Accidental Death Benefit", zh: "意外身故保障" },
-  isRiderPlanCheckCoverageFlag: "N",
-};
-const waiver: Rider = {
-  planCode: HIDDEN_RIDER,
-  planName: { en: "Waiver of Premium", zh: "豁免保費" },
-  isRiderPlanCheckCoverageFlag: "N",
-};
-
-const groupMedical = {
-  entityCode: "DOD",
-  policyName: { en: "Group Medical Plan", zh: "團體醫療計劃" },
-  policyCategory: "Group Medical Plan",
-  companyCode: "1",
-  dependentNumber: "00",
-  partyRoleCd: ["INS"],
-  isEbInPatientEligible: "N",
-  isEbOutPatientEligible: "Y",
-  features: ["claimsubmit", "checkcoverage", "claimhistory", "healthcard", "documents"],
-} as const satisfies Product;
-
-const health = {
-  entityCode: "G4HK",
-  policyName: { en: "Care Plus Medical Plan", zh: "關懷加醫療計劃" },
-  policyCategory: "HEALTH_PRODUCT",
-  certificateNumber: "00001",
-  dependentNumber: "01",
-} as const satisfies Product;
-
-const criticalIllness = {
-  entityCode: "LHK",
-  policyName: { en: "Step Ahead Critical Illness Plan", zh: "步步安康危疾保障" },
-  policyCategory: "PROTECTION_PRODUCT",
-  planCode: "SACI",
-} as const satisfies Product;
-
-const termLife = {
-  entityCode: "LHK",
-  policyName: { en: "Anchor Term Life Plan", zh: "安心定期人壽計劃" },
-  policyCategory: "PROTECTION_PRODUCT",
-  planCode: "ATLP",
-} as const satisfies Product;
-
-/** Issued by the life company, and listed with the other health policies. */
-const groupHealth = {
-  entityCode: "LHK",
-  policyName: { en: "Family Hospital Plan", zh: "家庭住院計劃" },
-  policyCategory: "GROUP_HEALTH_PRODUCT",
-  planCode: "FHP1",
-} as const satisfies Product;
-
-const savings = {
-  entityCode: "LHK",
-  policyName: { en: "Evergreen Savings Plan", zh: "長青儲蓄計劃" },
-  policyCategory: "SAVINGS_PRODUCT",
-  planCode: "EGSP",
-} as const satisfies Product;
-
-const macauSavings = {
-  entityCode: "LMA",
-  policyName: { en: "Lotus Income Plan", zh: "蓮花入息計劃" },
-  policyCategory: "SAVINGS_PRODUCT",
-  planCode: "LTIP",
-} as const satisfies Product;
-
-const investment = {
-  entityCode: "LHK",
-  policyName: { en: "Horizon Investment Plan", zh: "遠景投資計劃" },
-  policyCategory: "UNIT_LINK_PRODUCT",
-  planCode: "HINV",
-} as const satisfies Product;
-
-const home = {
-  entityCode: "GHK",
-  policyName: { en: "Home Contents Insurance", zh: "家居財物保險" },
-  policyCategory: "HOME_PRODUCT",
-} as const satisfies Product;
-
-const car = {
-  entityCode: "GHK",
-  policyName: { en: "Private Car Insurance", zh: "私家車保險" },
-  policyCategory: "MOTOR_PRODUCT",
-} as const satisfies Product;
+import type { Policy } from "./policy";
+import {
+  accident,
+  car,
+  criticalIllness,
+  groupHealth,
+  groupMedical,
+  health,
+  healthServices,
+  home,
+  hospitalCash,
+  investment,
+  macauSavings,
+  monthly,
+  type Product,
+  savings,
+  termLife,
+  waiver,
+} from "./products";
 
 /** In force, and the customer's own in every way, as far as neither the product nor `details` say otherwise. */
 const policy = (policyNumber: string, product: Product, details: Partial<Policy> = {}): Policy => ({
@@ -186,26 +44,15 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
     features: [...groupMedical.features, "searchdoctor", "webinar", "exploremore", "changecontact"],
     partnerServices: ["theratalk"],
   }),
-  policy("20241180HC", home, { hasSubmittedRenewalRequest: "Y" }),
+  policy("20241180HC", home, { renewal: { daysLeft: 28, premium: 2480 } }),
+  policy("20241507CR", car, { renewal: { daysLeft: 12, premium: 6350 }, hasSubmittedRenewalRequest: "Y" }),
   policy("G7654321", health, {
     insured: [
       { dependentNumber: "01", englishName: "Chan Tai Man" },
       { dependentNumber: "02", englishName: "Lee Mei Ling" },
       { dependentNumber: "03", englishName: "Chan Hiu Ching" },
     ],
-    health: {
-      startDate: "2021-03-01",
-      paymentMode: { en: "Monthly", zh: "每月" },
-      services: [
-        "documents",
-        "claimhistory",
-        "claimsubmit",
-        "checkcoverage",
-        "searchdoctor",
-        "healthcard",
-        "changecontact",
-      ],
-    },
+    health: { startDate: "2021-03-01", paymentMode: monthly, services: healthServices },
   }),
   policy("501-2345678", criticalIllness, {
     jovGoalPolicy: "Y",
@@ -242,6 +89,17 @@ export const policiesOfHoSukYi: readonly Policy[] = [
     certificateNumber: "0118",
     insured: [{ dependentNumber: "00", englishName: "Ho Suk Yi" }],
   }),
+];
+
+export const policiesOfYipPuiShan: readonly Policy[] = [
+  policy("G7654388", health, {
+    insured: [
+      { dependentNumber: "01", englishName: "Yip Pui Shan" },
+      { dependentNumber: "02", englishName: "Mok Wing Hei" },
+    ],
+    health: { startDate: "2023-06-01", paymentMode: monthly, services: healthServices },
+  }),
+  policy("501-2345699", criticalIllness, { jovGoalPolicy: "Y", corvelPolicyFlag: "Y" }),
 ];
 
 type Details = (index: number) => Partial<Policy>;
@@ -288,23 +146,35 @@ export const policiesOfNgWaiKeung: readonly Policy[] = [
     100,
     [home, car],
     (index) => `${20_250_000 + index}NG`,
-    (index) => (index < 4 ? { hasSubmittedRenewalRequest: index === 0 ? "Y" : "N" } : {}),
+    (index) =>
+      index < 4
+        ? { renewal: { daysLeft: 20 + index, premium: 1960 }, hasSubmittedRenewalRequest: index === 0 ? "Y" : "N" }
+        : {},
   ),
 ];
 
-/** In nobody's app yet. Whoever has one at home can add it by its number. */
-export const policiesToFind: readonly Policy[] = [
-  policy("505-7654321", criticalIllness),
-  policy("20260815HC", home),
+interface FindablePolicy {
+  policy: Policy;
+  /** Of the person whom it insures. Nobody else's is found by its number alone. */
+  dateOfBirth: string;
+}
+
+const ofWongKaYan = (number: string, product: Product, details?: Partial<Policy>): FindablePolicy => ({
+  policy: policy(number, product, details),
+  dateOfBirth: "1996-01-30",
+});
+const insured = [{ dependentNumber: "00", englishName: "Wong Ka Yan" }];
+
+/** In nobody's app yet. Whoever has one at home can add it. */
+export const policiesToFind: readonly FindablePolicy[] = [
+  ofWongKaYan("505-7654321", criticalIllness),
+  ofWongKaYan("20260815HC", home),
   // One pays for stays in hospital alone, the other for visits to a doctor.
-  policy("EB023456", groupMedical, {
+  ofWongKaYan("EB023456", groupMedical, {
     certificateNumber: "0007",
     isEbInPatientEligible: "Y",
     isEbOutPatientEligible: "N",
-    insured: [{ dependentNumber: "00", englishName: "Wong Ka Yan" }],
+    insured,
   }),
-  policy("EB034567", groupMedical, {
-    certificateNumber: "0310",
-    insured: [{ dependentNumber: "00", englishName: "Wong Ka Yan" }],
-  }),
+  ofWongKaYan("EB034567", groupMedical, { certificateNumber: "0310", insured }),
 ];

@@ -1,5 +1,5 @@
 // What each customer may do on the My Profile tab.
-import { type Customer, chanTaiMan, lamChiWai, wongKaYan } from "./customers";
+import { type Customer, chanTaiMan, lamChiWai, wongKaYan, yipPuiShan } from "./customers";
 
 const all = [
   "changeContact",
@@ -19,10 +19,12 @@ interface Permissions {
   lastUpdateDate?: string;
 }
 
-const special = new Map<Customer, Permissions>([
-  [chanTaiMan, { features: all, lastUpdateDate: "2026-11-02 10:20:30" }],
-  [wongKaYan, { features: ["account", "settings", "support"] }],
-  [lamChiWai, { features: ["settings", "support", "feedback"] }],
+/** By the customer's id. */
+const special = new Map<string, Permissions>([
+  [chanTaiMan.jovId, { features: all, lastUpdateDate: "2026-11-02 10:20:30" }],
+  [yipPuiShan.jovId, { features: all, lastUpdateDate: "2024-02-12 14:05:00" }],
+  [wongKaYan.jovId, { features: ["account", "settings", "support"] }],
+  [lamChiWai.jovId, { features: ["settings", "support", "feedback"] }],
 ]);
 
 const usual: Permissions = {
@@ -30,7 +32,7 @@ const usual: Permissions = {
   lastUpdateDate: "2026-03-18 09:05:00",
 };
 
-export function profilePermissions(customer: Customer) {
-  const { features, lastUpdateDate } = special.get(customer) ?? usual;
+export function profilePermissions({ jovId }: Customer) {
+  const { features, lastUpdateDate } = special.get(jovId) ?? usual;
   return { features: features.map((feature) => ({ feature })), lastUpdateDate };
 }

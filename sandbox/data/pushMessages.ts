@@ -1,10 +1,17 @@
 // What the push service has sent to the customers, and keeps in their inboxes.
 import type { Texts } from "./configuration";
 import { chanTaiMan, hoSukYi, ngWaiKeung } from "./customers";
+import { PHARMACY_CLAIM } from "./pastClaims";
 import type { ServiceId } from "./services";
 
-/** What a message opens. Without one the app shows its text. */
-export type Opens = { service: ServiceId } | { policies: true } | { question: Texts };
+/**
+ * What a message opens: a link of the app without its scheme, the page about a service, or the chat with a question.
+ * Without one the app shows its text.
+ */
+export type Opens = { link: string } | { service: ServiceId } | { question: Texts };
+
+/** What the customer is asked to do, until the insurer knows that he has done it. */
+export type ToDo = { claim: string } | { renewal: string };
 
 export interface PushMessage {
   id: string;
@@ -19,9 +26,24 @@ export interface PushMessage {
   opens?: Opens;
   isRead?: boolean;
   isDeleted?: boolean;
-  /** The home screen reminds the customer of it, too, and leads to the service. */
-  reminder?: { text: Texts; kind: string; daysLeft: number; service?: ServiceId };
+  /** The home screen reminds the customer of it, too, and leads to the same place. */
+  reminder?: { text: Texts; kind: string; daysLeft: number; toDo?: ToDo };
 }
+
+/** A member's group policy, under one of its services. */
+const groupPolicy = (service: "claimhistory" | "healthcard", number: string, certificate: string): Opens => {
+  const query = {
+    policy_number: `${number}-${certificate}`,
+    onlyPolicyNumber: number,
+    certificate_number: certificate,
+  };
+  return {
+    link: `vimo-eb-revamp/${service}?${new URLSearchParams({ ...query, dependentNo: "00", entity_code: "DOD" })}`,
+  };
+};
+
+/** The customer's own, behind his PIN. */
+export const contactDetails: Opens = { link: "vimo-customer-profile/profile-auth?url=vimo-change-contact" };
 
 const written: readonly PushMessage[] = [
   {
@@ -34,11 +56,12 @@ const written: readonly PushMessage[] = [
       en: "Thank you for your claim. The receipt of the pharmacy is missing. Send it within ten days and we pay the claim at once.",
       zh: "感謝您提交索償。我們尚未收到藥房收據，請於十日內補交，以便盡快賠付。",
     },
+    opens: groupPolicy("claimhistory", "EB012345", "0001"),
     reminder: {
       text: { en: "Send the missing receipt for your claim", zh: "請補交索償所需的收據" },
       kind: "Claim",
       daysLeft: 10,
-      service: "claimsubmit",
+      toDo: { claim: PHARMACY_CLAIM },
     },
   },
   {
@@ -48,8 +71,8 @@ const written: readonly PushMessage[] = [
     category: "Claims",
     subject: { en: "Your claim has been paid", zh: "您的索償已獲賠付" },
     text: {
-      en: "HK$ 1,280 are on their way to your bank account. They arrive within two working days.",
-      zh: "港幣1,280元將於兩個工作天內存入您的銀行戶口。",
+      en: "HK$1,280 are on their way to your bank account. They arrive within two working days.",
+      zh: "HK$1,280將於兩個工作天內存入您的銀行戶口。",
     },
   },
   {
@@ -62,11 +85,12 @@ const written: readonly PushMessage[] = [
       en: "Your policy ends in 30 days. Renew it now, and your home stays covered without a gap.",
       zh: "您的保單將於30日後到期。立即續保，保障不間斷。",
     },
+    opens: { link: "vimo-gi/policyrenewal?policy_number=20241180HC&entityCode=GHK" },
     reminder: {
       text: { en: "Renew your home insurance", zh: "為您的家居保險續保" },
       kind: "Renewal",
       daysLeft: 28,
-      service: "policyrenewal",
+      toDo: { renewal: "20241180HC" },
     },
   },
   {
@@ -76,15 +100,15 @@ const written: readonly PushMessage[] = [
     category: "News",
     subject: { en: "Your yearly check-up is free", zh: "免費年度身體檢查" },
     text: {
-      en: "Your medical plan pays for one check-up a year. Choose one of twelve centres.",
-      zh: "您的醫療計劃包括每年一次身體檢查，十二間體檢中心任您選擇。",
+      en: "Your medical plan pays for one check-up a year. Choose one of four centres.",
+      zh: "您的醫療計劃包括每年一次身體檢查，四間體檢中心任您選擇。",
     },
+    opens: { service: "healthcheck" },
     isRead: true,
     reminder: {
       text: { en: "Book your free check-up", zh: "預約免費身體檢查" },
       kind: "Health",
       daysLeft: 60,
-      service: "healthcheck",
     },
   },
   {
@@ -108,6 +132,7 @@ const written: readonly PushMessage[] = [
     category: "Policy / Account Services",
     subject: { en: "Is your address still right?", zh: "您的地址是否正確？" },
     text: { en: "A letter to you came back to us.", zh: "寄給您的信件已被退回。" },
+    opens: contactDetails,
     isRead: true,
     isDeleted: true,
     reminder: { text: { en: "Check your address", zh: "核對您的地址" }, kind: "Account", daysLeft: 30 },
@@ -158,7 +183,7 @@ const written: readonly PushMessage[] = [
     category: "Policy / Account Services",
     subject: { en: "Your yearly statements are ready", zh: "您的週年結單已備妥" },
     text: { en: "You find them with your policies.", zh: "請於「我的保單」查閱。" },
-    opens: { policies: true },
+    opens: { link: "vimo-home/mypolicy?id=mypolicy" },
     isRead: true,
   },
   {
@@ -181,11 +206,11 @@ const written: readonly PushMessage[] = [
       en: "They are in the app now. Show them at any clinic of our network in Macau.",
       zh: "醫療卡已存於應用程式內，可於澳門任何網絡診所使用。",
     },
+    opens: groupPolicy("healthcard", "EB067890", "0042"),
     reminder: {
       text: { en: "Look at your family's new health cards", zh: "查看您家人的新醫療卡" },
       kind: "Health",
       daysLeft: 14,
-      service: "mycards",
     },
   },
   {
@@ -195,7 +220,8 @@ const written: readonly PushMessage[] = [
     daysAgo: 9,
     category: "News",
     subject: { en: "Three more clinics in Macau", zh: "澳門新增三間網絡診所" },
-    text: { en: "Our network now has 41 clinics in Macau.", zh: "我們的澳門網絡診所已增至41間。" },
+    opens: { link: "clinics" },
+    text: { en: "Our network now has five clinics in Macau.", zh: "我們的澳門網絡診所已增至五間。" },
     isRead: true,
   },
 ];

@@ -1,5 +1,5 @@
 // Messages that people can have sent to the phone, by their names beside it.
-import type { PushMessage } from "./pushMessages";
+import { contactDetails, type PushMessage } from "./pushMessages";
 
 interface Occasion extends Pick<PushMessage, "category" | "subject" | "text" | "opens" | "reminder"> {
   /** Goes to somebody who doesn't use this phone. */
@@ -13,20 +13,16 @@ export const occasions: Record<string, Occasion> = {
     category: "Claims",
     subject: { en: "Your claim has been approved", zh: "您的索償已獲批核" },
     text: {
-      en: "HK$ 640 are on their way to your bank account.\nThe doctor's bill of HK$ 800 is covered up to 80 %.",
-      zh: "港幣640元將存入您的銀行戶口。\n醫生費用港幣800元，可獲八成賠償。",
+      en: "HK$640 are on their way to your bank account.\nThe doctor's bill of HK$800 is covered up to 80 %.",
+      zh: "HK$640將存入您的銀行戶口。\n醫生費用HK$800，可獲八成賠償。",
     },
   },
   "A reminder": {
     category: "Policy / Account Services",
-    subject: { en: "Your premium is due soon", zh: "保費即將到期" },
-    text: { en: "Pay it within two weeks, and your cover goes on.", zh: "請於兩星期內繳付，以維持保障。" },
-    reminder: {
-      text: { en: "Pay your premium", zh: "請繳付保費" },
-      kind: "Renewal",
-      daysLeft: 14,
-      service: "policyrenewal",
-    },
+    subject: { en: "Is your phone number still right?", zh: "您的電話號碼是否正確？" },
+    text: { en: "We tried to call you about a policy.", zh: "我們曾致電聯絡您處理保單事宜。" },
+    opens: contactDetails,
+    reminder: { text: { en: "Check your phone number", zh: "核對您的電話號碼" }, kind: "Account", daysLeft: 14 },
   },
   "A survey": {
     category: "News",

@@ -38,6 +38,10 @@ export const reportingSettings: Record<string, Record<string, unknown>> = {
       "profile-feedback": survey("profile000000"),
       "home-five-stars": survey("homeStars0000"),
     },
-    autoInterceptScreenMapping: { "system/supportScreen": ["poc-help-us-to-improve"] },
+    // Only who has just managed something can tell how easy it was.
+    autoInterceptScreenMapping: {
+      "vimo-my-privileges/vimo-my-privileges-lead-generation-success-container": ["poc-help-us-to-improve"],
+      "vimo-my-privileges/vimo-my-privileges-meet-our-consultant-success-container": ["poc-help-us-to-improve"],
+    },
   },
 };

@@ -43,6 +43,7 @@ export const stories = {
   taiChi: invited("park", "woman", "grandfather", "yin-yang", 1),
   vaccine: talk("clinic", "nurse", "man", "needle", 1),
   newParents: pair("home", "man", "mother", "baby-carriage", 2),
+  cooking: explained("shop", "mother", "man", "pot-steam", 1),
   cleanBeach: couple("harbour", "girl", "sister", "recycle", 1),
   retirement: talk("home", "woman", "grandfather", "piggy-bank", 1),
 
@@ -56,6 +57,9 @@ export const stories = {
   friends: couple("shop", "woman", "brother", "gift"),
   women: talk("clinic", "physician", "woman", "flower", 2),
   trees: pair("park", "mother", "child", "tree"),
+  topUp: couple("clinic", "man", "woman", "shield-plus", 1),
+  abroad: pair("harbour", "sister", "man", "passport", 1),
+  callBack: phone("home", "sister", "man", "phone-in-talk"),
 
   news: tablet("home", "woman", "man", "newspaper-variant", 3),
   fluSeason: explained("home", "nurse", "man", "thermometer", 1),

@@ -62,8 +62,8 @@ export const tutorials = {
         { en: "Your phone asks for it once.", zh: "手機只會詢問一次。" },
       ),
       step(
-        { en: "Choose your Google account", zh: "選擇 Google 帳戶" },
-        { en: "Take the one that you use with Google Fit.", zh: "請選擇您用於 Google Fit 的帳戶。" },
+        { en: "Choose your Google account", zh: "選擇 Google 賬戶" },
+        { en: "Take the one that you use with Google Fit.", zh: "請選擇您用於 Google Fit 的賬戶。" },
       ),
       seeSteps,
     ],
@@ -71,12 +71,12 @@ export const tutorials = {
   GoogleFitCloud: {
     trackerSyncPage: {
       image: "images/googleFitSyncTrackSSO.png",
-      title: { en: "Link your Google account, too", zh: "同時連結您的 Google 帳戶" },
+      title: { en: "Link your Google account, too", zh: "同時連結您的 Google 賬戶" },
       content: {
         en: "Then the steps of all your devices count, also when your phone stays at home.",
         zh: "即使沒帶手機，所有裝置的步數亦會計算。",
       },
-      ctaButtonTitle: { en: "Link account", zh: "連結帳戶" },
+      ctaButtonTitle: { en: "Link account", zh: "連結賬戶" },
     },
   },
   Fitbit: { ...watch("Fitbit", "Fitbit"), thirdPartyAlertEnabled: true },

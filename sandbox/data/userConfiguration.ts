@@ -65,7 +65,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "privacy-snapshot": {},
   "contact-center": contactCentreSettings(origin),
   ...(isForTesters && testersModules(origin)),
-  "live-chat-button": chatSettings(origin),
+  "live-chat-button": chatSettings(origin, isForTesters),
 });
 
 /** Another one for each content: the app keeps its copy until the version changes. */
@@ -95,6 +95,6 @@ export function userConfiguration(
       pagoraUrl: `${origin}/api/chat/pictures`,
       speechBubbleUrl: `${origin}/api/chat/speech-bubbles?channel=vimo`,
     },
-    consumerLogin: customerRecord(customer),
+    consumerLogin: customerRecord(customer, isForTesters),
   };
 }

@@ -10,3 +10,9 @@ export const appBridge = `
     document.addEventListener("reactNativeMessage", ({ detail }) =>
       hear(typeof detail === "string" ? JSON.parse(detail) : detail));
 `;
+
+/** For buttons that name a link of the app. */
+export const followLinks = `
+  for (const button of document.querySelectorAll("[data-link]"))
+    button.addEventListener("click", () => goTo(button.dataset.link));
+`;

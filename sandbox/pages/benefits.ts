@@ -1,6 +1,6 @@
 // What a medical plan pays for.
 import { html } from "hono/html";
-import type { Policy } from "../data/policies";
+import type { Policy } from "../data/policy";
 import type { Language } from "./insurerPage";
 
 export const benefitRows = {

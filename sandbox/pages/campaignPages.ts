@@ -69,10 +69,10 @@ const campaigns: Readonly<Record<string, Readonly<Record<Language, Texts>>>> = {
     },
     zh: {
       title: "海港健康計劃",
-      text: "十二個月1,024港元（原價1,280港元），到期自動終止。",
+      text: "十二個月HK$1,024（原價HK$1,280），到期自動終止。",
       question: "計劃何時生效？",
       answers: ["今天", "下月一日"],
-      send: "以1,024港元購買",
+      send: "以HK$1,024購買",
       done: "您已購買計劃",
       thanks: "請於應用程式的計劃頁面預約身體檢查。",
     },

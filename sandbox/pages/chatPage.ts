@@ -147,7 +147,8 @@ const script = `
 
 const toolNames = ["setTitle", "resetTitle", "showBack", "hideBack", "takeOver", "giveBack", "loading"] as const;
 
-export function chatPage(language: Language) {
+/** `hasTools`: with what only testers ask of a chat. */
+export function chatPage(language: Language, hasTools: boolean) {
   const t = texts[language];
   const data = JSON.stringify(t).replaceAll("<", "\\u003c");
   const content = html`
@@ -166,10 +167,10 @@ export function chatPage(language: Language) {
     <div class="more">
       <a href="/api/public/documents/claim-guide.pdf">${t.guide}</a>
       <a href="/web/${language}/services/nursehotline?srcvimobot=1">${t.nurse}</a>
-      <a href="/chat/${language}?topic=claims">${t.other}</a>
     </div>
-    <details>
+    <details ${hasTools ? "" : "hidden"}>
       <summary>${t.tools}</summary>
+      <a href="/chat/${language}?topic=claims&amp;tools">${t.other}</a>
       <p>${t.cameFrom}<b id="origin"></b></p>
       <div class="chips">
         ${toolNames.map((name) => html`<button type="button" data-tool="${name}">${t[name]}</button>`)}

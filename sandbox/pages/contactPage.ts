@@ -42,7 +42,7 @@ export function contactPage(language: Language, { customer, app }: Visitor) {
     ${customer && html`<p><b>${t.hello}${customer.profile.englishName ?? customer.loginId}</b></p>`}
     <p>${customer ? t.known : t.unknown}</p>
     ${app && html`<p class="note">${t.app(app)}</p>`}
-    <h2>${t.phone}</h2><p>${t.hours}</p>${hotline}
+    <h2>${t.phone}</h2><p>${t.hours}</p>${hotline(language)}
     <h2>${t.visit}</h2><p>${t.address}</p>`;
   return insurerPage(language, t.title, content);
 }

@@ -1,6 +1,7 @@
 // Where customers add a policy that the app doesn't show yet.
 import { html } from "hono/html";
-import { policiesToFind } from "../data/policies";
+import type { Policy } from "../data/policy";
+import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -8,51 +9,79 @@ const texts = {
     title: "Add a policy",
     text: "We'll look for it and add it to your app.",
     number: "Policy number",
-    example: "It stands on the first page of your policy, such as",
+    hint: "It stands on the first page of your policy.",
+    birth: "Date of birth of the insured person",
     search: "Find my policy",
-    unknown: "We can't find this policy. Please check the number.",
-    done: "I have added it by phone",
+    unknown: "We can't find this policy. Please check the number and the date of birth.",
+    found: (name: string) => `We've added your ${name}.`,
+    next: "You find it in the app, with all that it covers.",
+    show: "Show my app",
   },
   zh: {
     title: "新增保單",
     text: "我們會搜尋您的保單並加入應用程式。",
     number: "保單號碼",
-    example: "號碼載於保單首頁，例如",
+    hint: "號碼載於保單首頁。",
+    birth: "受保人出生日期",
     search: "搜尋保單",
-    unknown: "未能找到此保單，請檢查號碼是否正確。",
-    done: "我已透過電話新增",
+    unknown: "未能找到此保單，請檢查保單號碼及出生日期。",
+    found: (name: string) => `已加入您的${name}。`,
+    next: "您可於應用程式查閱保單及保障範圍。",
+    show: "返回應用程式",
   },
 };
 
-/** An empty page tells the app that there is something new, and so does the message. */
+/** Takes the form's place. */
+export function foundPolicy(language: Language, { policyName }: Policy) {
+  const t = texts[language];
+  return html`<div class="card said" role="status">
+      <h2>${t.found(policyName[language])}</h2>
+      <p>${t.next}</p>
+    </div>
+    <button type="button" id="show">${t.show}</button>`;
+}
+
+/**
+ * An empty page tells the app that there is something new. So every way out leads there: the button, and the way back
+ * by an entry of its own in the page's history.
+ */
 const script = `
+  ${appBridge}
   const form = document.querySelector("form");
   const error = document.querySelector(".error");
+  const leave = () => location.replace("about:blank");
   form.addEventListener("submit", async (event) => {
     event.preventDefault();
     error.hidden = true;
     const reply = await fetch(location.href, { method: "POST", body: new FormData(form) }).catch(() => undefined);
-    if (reply?.ok) location.href = "about:blank";
-    else error.hidden = false;
+    if (!reply?.ok) {
+      error.hidden = false;
+      return;
+    }
+    document.querySelector("main").innerHTML = await reply.text();
+    document.querySelector("#show").addEventListener("click", leave);
+    history.pushState(null, "");
+    addEventListener("popstate", leave);
+    // The bar changes with the history first.
+    setTimeout(post, 500, "HIDE_CLOSE_BUTTON");
   });
-  document.querySelector(".plain").addEventListener("click", () =>
-    window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/POLICY_FOUND", messageId: 1 })));
 `;
 
 export function findPolicyPage(language: Language) {
   const t = texts[language];
-  const numbers = policiesToFind.map(({ policyNumber }) => policyNumber);
-  const examples = new Intl.ListFormat(`${language}-HK`, { type: "disjunction" }).format(numbers);
   const content = html`
     <h1>${t.title}</h1>
-    <p>${t.text}</p>
-    <form>
-      <label for="number">${t.number}</label>
-      <input id="number" name="policyNumber" autocomplete="off" required aria-describedby="example">
-      <p class="note" id="example">${t.example} ${examples}</p>
-      <p class="error" role="alert" hidden>${t.unknown}</p>
-      <button type="submit">${t.search}</button>
-    </form>
-    <button type="button" class="plain">${t.done}</button>`;
+    <main>
+      <p>${t.text}</p>
+      <form>
+        <label for="number">${t.number}</label>
+        <input id="number" name="policyNumber" autocomplete="off" required aria-describedby="hint">
+        <p class="note" id="hint">${t.hint}</p>
+        <label for="birth">${t.birth}</label>
+        <input id="birth" name="dateOfBirth" type="date" required>
+        <p class="error" role="alert" hidden>${t.unknown}</p>
+        <button type="submit">${t.search}</button>
+      </form>
+    </main>`;
   return insurerPage(language, t.title, content, script);
 }

@@ -1,9 +1,10 @@
 // The pages of the insurer's site about a group policy, for its members. The app knows them by their addresses.
 import { html } from "hono/html";
-import type { Policy } from "../data/policies";
+import type { Policy } from "../data/policy";
 import type { Claim } from "../routes/claims";
-import { appBridge } from "./appBridge";
+import { appBridge, followLinks } from "./appBridge";
 import { benefits } from "./benefits";
+import { addReceiptScript, claimHistory, noClaims } from "./claimHistory";
 import { healthCards } from "./healthCard";
 import { insurerPage, type Language } from "./insurerPage";
 
@@ -27,7 +28,6 @@ const texts = {
     policy: "Policy",
     coverage: "What your plan covers",
     history: "Your claims",
-    noClaims: "You have made no claims yet.",
     assessed: "Your claim is being assessed.",
     photo: "Photo",
     card: "E-Health Card",
@@ -54,7 +54,6 @@ const texts = {
     policy: "保單",
     coverage: "您的保障",
     history: "您的索償",
-    noClaims: "您尚未提出任何索償。",
     assessed: "我們正在處理您的索償。",
     photo: "相片",
     card: "電子醫療卡",
@@ -90,6 +89,8 @@ interface Asked {
   /** Finds it for its members only. */
   policyOf(policyNumber?: string, certificateNumber?: string): Policy | undefined;
   sent: readonly Claim[];
+  /** Whether the paper that a claim lacked has arrived. */
+  isComplete(claimId: string): boolean;
 }
 interface Page {
   title: string;
@@ -105,12 +106,12 @@ const goOn = (address: string, label: string) => html`<a class="button" href="${
 async function claimCard({ policy, metadata, images }: Claim, t: T) {
   const { patientName, consultationDate, receiptAmount } = metadata;
   const [, year, month, day] = /^(\d{4})(\d\d)(\d\d)$/.exec(String(consultationDate)) ?? [];
-  const currency = policy?.companyCode === "5" ? "MOP" : "HKD";
+  const currency = policy?.companyCode === "5" ? "MOP" : "HK$";
   const photos = await Promise.all(
     images.map(async (image) => `data:image/jpeg;base64,${Buffer.from(await image.arrayBuffer()).toString("base64")}`),
   );
   return html`<div class="card">
-    <p><b>${patientName}</b><br>${day}/${month}/${year}<br>${currency} ${Number(receiptAmount).toFixed(2)}</p>
+    <p><b>${patientName}</b><br>${day}/${month}/${year}<br>${currency}${Number(receiptAmount).toFixed(2)}</p>
     <p>${t.assessed}</p>
     ${photos.map((photo, index) => html`<img src="${photo}" alt="${t.photo} ${index + 1}" style="margin-top: 8px">`)}
   </div>`;
@@ -123,10 +124,15 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
     content: html`${card(asked, number)}${benefits(asked.language, asked.policyOf(number, certificate))}`,
   }),
   "claim-history": async (asked) => {
-    const cards = await Promise.all(asked.sent.map((claim) => claimCard(claim, asked.t)));
+    const { language, sent, query } = asked;
+    const policy = asked.policyOf(...(query.policy_number ?? "").split("-"));
+    const cards = await Promise.all(sent.map((claim) => claimCard(claim, asked.t)));
+    const earlier = policy ? claimHistory(language, policy, asked.isComplete) : [];
+    const all = [...cards.reverse(), ...earlier];
     return {
       title: asked.t.history,
-      content: html`${card(asked)}${cards.length > 0 ? cards.reverse() : html`<p>${asked.t.noClaims}</p>`}`,
+      content: html`${card(asked)}${all.length > 0 ? all : noClaims(language)}`,
+      script: addReceiptScript,
     };
   },
   "e-health-card": (asked) => {
@@ -173,9 +179,7 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
       title: asked.t.contact,
       content: html`<p>${asked.t.contactText}</p>${card(asked)}
         <button type="button" data-link="${link}">${asked.t.change}</button>`,
-      script: `${appBridge}
-        const button = document.querySelector("[data-link]");
-        button.addEventListener("click", () => goTo(button.dataset.link));`,
+      script: appBridge + followLinks,
     };
   },
 };
@@ -185,11 +189,11 @@ export async function groupPolicyPage(
   language: Language,
   path: string,
   query: Record<string, string>,
-  { policyOf, sent }: Pick<Asked, "policyOf" | "sent">,
+  known: Pick<Asked, "policyOf" | "sent" | "isComplete">,
 ) {
   const [name = "", ...rest] = path.split("/").map(decodeURIComponent);
   if (!Object.hasOwn(pages, name)) return undefined;
-  const asked = { language, t: texts[language], base: `/${language}/duvir/eb/vimo`, query, policyOf, sent };
+  const asked = { language, t: texts[language], base: `/${language}/duvir/eb/vimo`, query, ...known };
   const page = await pages[name]?.(asked, rest);
   return page && insurerPage(language, page.title, html`<h1>${page.title}</h1>${page.content}`, page.script);
 }

@@ -1,6 +1,6 @@
 // The cards that members show at the doctor's: one for each person whom the policy insures.
 import { html, raw } from "hono/html";
-import type { Policy } from "../data/policies";
+import type { Policy } from "../data/policy";
 import type { Language } from "./insurerPage";
 
 const texts = {

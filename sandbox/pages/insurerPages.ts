@@ -28,7 +28,7 @@ export function supportPage(language: Language) {
     <h1>${t.title}</h1>
     <h2>${t.password}</h2><p>${t.passwordHelp}</p>
     <h2>${t.locked}</h2><p>${t.lockedHelp}</p>
-    <p>${t.hours}</p>${hotline}`;
+    <p>${t.hours}</p>${hotline(language)}`;
   return insurerPage(language, t.title, content);
 }
 
@@ -48,7 +48,7 @@ const refusalTexts = {
 /** Of all refusals, the sandbox knows this one. */
 export function refusalPage(language: Language) {
   const { title, text, hours } = refusalTexts[language];
-  return insurerPage(language, title, html`<h1>${title}</h1><p>${text}</p><p>${hours}</p>${hotline}`);
+  return insurerPage(language, title, html`<h1>${title}</h1><p>${text}</p><p>${hours}</p>${hotline(language)}`);
 }
 
 const termsTexts = {
@@ -87,7 +87,6 @@ const accountTexts = {
     more: "and {count} more",
     found: "I have another policy",
     link: "Read the terms of use",
-    reset: "Start again",
     signOut: "Log out",
   },
   zh: {
@@ -100,7 +99,6 @@ const accountTexts = {
     more: "另有{count}份保單",
     found: "我有其他保單",
     link: "查看使用條款",
-    reset: "重新開始",
     signOut: "登出",
   },
 };
@@ -141,7 +139,6 @@ export function accountPage(language: Language, origin: string) {
     <div class="card"><h2 style="margin-top: 0">${t.policies}</h2><p id="policies" data-more="${t.more}">${t.none}</p></div>
     <button type="button" data-action="GO_TO" data-url="find-my-policy">${t.found}</button>
     <button type="button" class="plain" data-action="GO_TO" data-url="${guarded}">${t.link}</button>
-    <button type="button" class="plain" data-action="RESET_NAV">${t.reset}</button>
     <button type="button" class="plain" data-action="SIGNOUT">${t.signOut}</button>`;
   return insurerPage(language, t.title, content, account);
 }

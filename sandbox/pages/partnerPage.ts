@@ -2,23 +2,17 @@
 // else it knows of him.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
-import type { Customer } from "../data/customers";
 import { partnerSites } from "../data/partnerSites";
 import { hero, insurerPage, type Language } from "./insurerPage";
+import { pageParts, sitePageScript, type Visit } from "./sitePage";
 
 const texts = {
   en: {
     hello: "Hello, ",
     known: "JOV has told us who you are, so there is nothing to log in to.",
-    unknown: "You're looking around as a guest.",
     told: "Your details",
   },
-  zh: {
-    hello: "您好，",
-    known: "JOV恆曜已確認您的身份，無須再次登入。",
-    unknown: "您正以訪客身份瀏覽。",
-    told: "您的資料",
-  },
+  zh: { hello: "您好，", known: "JOV恆曜已確認您的身份，無須再次登入。", told: "您的資料" },
 };
 
 const labels: Record<string, Texts> = {
@@ -32,30 +26,27 @@ const labels: Record<string, Texts> = {
   action: { en: "To do", zh: "事項" },
 };
 
-export interface Visit {
-  customer?: Customer;
+export interface PartnerVisit extends Visit {
   told: Readonly<Record<string, string>>;
 }
 
 /** Nothing for a partner that there isn't. */
-export function partnerPage(language: Language, id: string, { customer, told }: Visit) {
+export function partnerPage(language: Language, id: string, { told, ...visit }: PartnerVisit) {
   const partner = partnerSites.get(id);
   if (!partner) return undefined;
+  const { customer } = visit;
   const title = partner.title[language];
   const t = texts[language];
   const rows = Object.entries(labels).flatMap(([key, label]) => (told[key] ? [[label[language], told[key]]] : []));
   const content = html`
-    ${hero(partner.story)}
+    ${partner.story ? hero(partner.story) : ""}
     <h1>${title}</h1>
-    <p>${partner.text[language]}</p>
-    <ul>${partner.points.map((point) => html`<li>${point[language]}</li>`)}</ul>
-    ${customer ? html`<h2>${t.hello}${customer.profile.englishName ?? customer.loginId}</h2>` : ""}
-    <p>${customer ? t.known : t.unknown}</p>
+    ${customer ? html`<p><b>${t.hello}${customer.profile.englishName ?? customer.loginId}</b><br>${t.known}</p>` : ""}
     ${
       rows.length > 0
-        ? html`<div class="card"><h2 style="margin-top: 0">${t.told}</h2>
-          ${rows.map(([label, value]) => html`<p><b>${label}</b> ${value}</p>`)}</div>`
+        ? html`<div class="card"><h2>${t.told}</h2>${rows.map(([label, value]) => html`<p><b>${label}</b> ${value}</p>`)}</div>`
         : ""
-    }`;
-  return insurerPage(language, title, content);
+    }
+    ${pageParts(language, partner, visit)}`;
+  return insurerPage(language, title, content, sitePageScript);
 }

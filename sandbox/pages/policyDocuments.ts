@@ -1,6 +1,6 @@
 // A policy's papers.
 import { html } from "hono/html";
-import type { Policy } from "../data/policies";
+import type { Policy } from "../data/policy";
 import type { Language } from "./insurerPage";
 
 const texts = {

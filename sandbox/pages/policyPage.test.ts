@@ -1,19 +1,24 @@
-import { type Policy, policiesOfChanTaiMan, policiesOfHoSukYi } from "../data/policies";
+import { policiesOfChanTaiMan, policiesOfHoSukYi } from "../data/policies";
+import type { Policy } from "../data/policy";
 import { healthCards } from "./healthCard";
 import { policyPage } from "./policyPage";
 
-const health = policiesOfChanTaiMan.find(({ policyNumber }) => policyNumber === "G7654321");
+const policyNumbered = (number: string) => policiesOfChanTaiMan.find(({ policyNumber }) => policyNumber === number);
+const health = policyNumbered("G7654321");
+const home = policyNumbered("20241180HC");
 
 test.each([
-  ["healthcard", "Lee Mei Ling"],
-  ["checkcoverage", "Visits to a specialist"],
-  ["claimhistory", "HK$ 1,280 paid"],
-  ["claimsubmit", "How to claim"],
-  ["documents", "Table of benefits"],
-  ["policyrenewal", "Pay the premium"],
-  ["mypolicy", "Update my details"],
-])("a policy's page shows what the service %s is about, and nobody else sees it", async (feature, text) => {
-  expect(String(await policyPage("en", { feature }, health))).toContain(text);
+  ["healthcard", "Lee Mei Ling", health],
+  ["checkcoverage", "Visits to a specialist", health],
+  ["claimhistory", "HK$720 paid", health],
+  ["claimsubmit", "Send my claim", health],
+  ["searchdoctor", "Kowloon Bay Medical Centre", health],
+  ["documents", "Table of benefits", health],
+  ["policyrenewal", "Renew for HK$2,480", home],
+  ["mypolicy", "Renew for HK$2,480", home],
+  ["mypolicy", "Update my details", health],
+])("a policy's page shows what the service %s is about, and nobody else sees it", async (feature, text, policy) => {
+  expect(String(await policyPage("en", { feature }, policy))).toContain(text);
   expect(String(await policyPage("en", { feature }, undefined))).not.toContain(text);
 });
 

@@ -1,13 +1,20 @@
 // What the insurer's site says of one policy, to the customer whom the app has signed in.
 import { html } from "hono/html";
-import { HIDDEN_RIDER, type Policy } from "../data/policies";
-import { findService } from "../data/services";
+import type { Customer } from "../data/customers";
+import { formNamed } from "../data/forms";
+import { phones } from "../data/phones";
+import type { Policy } from "../data/policy";
+import { HIDDEN_RIDER } from "../data/products";
+import type { Answers } from "../sentForms";
 import { benefits } from "./benefits";
-import { claimHistory } from "./claimHistory";
+import { claimHistory, noClaims } from "./claimHistory";
 import { claimSteps } from "./claimSteps";
+import { clinicList, clinicListScript } from "./clinicsPage";
 import { healthCards } from "./healthCard";
-import { insurerPage, type Language } from "./insurerPage";
+import { callButton, insurerPage, type Language } from "./insurerPage";
+import { pageFormScript, thanks } from "./pageForm";
 import { policyDocuments } from "./policyDocuments";
+import { policyRenewal } from "./policyRenewal";
 import { updateDetails, updateDetailsScript } from "./updateDetails";
 
 const texts = {
@@ -16,7 +23,7 @@ const texts = {
     lapsed: "This policy has matured or is no longer in force.",
     active: "This policy is in force.",
     riders: "Also covered",
-    call: "Call us about this policy",
+    notDue: "We write to you 45 days before it ends. There's nothing to do until then.",
     unknown: "Please log in to see this policy.",
   },
   zh: {
@@ -24,38 +31,66 @@ const texts = {
     lapsed: "此保單已期滿或失效。",
     active: "此保單現正生效。",
     riders: "附加保障",
-    call: "致電查詢此保單",
+    notDue: "我們會於期滿前45日通知您，現時無須辦理任何手續。",
     unknown: "請登入以查閱此保單。",
   },
 };
 
-type Part = (language: Language, policy: Policy) => ReturnType<typeof html> | string;
+interface PolicyVisit {
+  customer?: Customer;
+  /** What the customer has said of his last claim on it. */
+  claim?: Answers;
+}
 
-const riders: Part = (language, policy) => {
+type Part = (language: Language, policy: Policy, visit: PolicyVisit) => ReturnType<typeof html> | string;
+
+const riders = (language: Language, policy: Policy) => {
   const shown = (policy.riders ?? []).filter((rider) => rider.planCode !== HIDDEN_RIDER);
   if (shown.length === 0) return "";
   return html`<h2>${texts[language].riders}</h2><ul>${shown.map(({ planName }) => html`<li>${planName[language]}</li>`)}</ul>`;
 };
 
-const details: Part = (language, { policyNumber, policyName }) =>
+const details = (language: Language, { policyNumber, policyName }: Policy) =>
   updateDetails(language, policyNumber, policyName[language]);
 
-const whole: Part = (...policy) => html`${riders(...policy)}${policyDocuments(...policy)}${details(...policy)}`;
+const renewal: Part = (language, policy, { customer }) =>
+  policyRenewal(language, policy, customer) || html`<p>${texts[language].notDue}</p>`;
+
+const whole: Part = (language, policy, { customer }) => html`
+  ${policyRenewal(language, policy, customer)}${riders(language, policy)}${policyDocuments(language, policy)}
+  ${details(language, policy)}`;
+
+const claims: Part = (language, policy, { claim }) => {
+  const earlier = claimHistory(language, policy, () => false);
+  if (!claim && earlier.length === 0) return noClaims(language);
+  return html`${claim ? thanks(language, formNamed("claim"), claim) : ""}${earlier}`;
+};
+
+const hotlineOf = ({ entityCode }: Policy) =>
+  ({ DOD: phones.groupMedical, G4HK: phones.health, GHK: phones.homeAndCar, LMA: phones.macau, LHK: phones.service })[
+    entityCode
+  ];
 
 /** What customers come for, by the service that led them here. */
 const parts = new Map<string, Part>([
-  ["claimsubmit", claimSteps],
-  ["claimhistory", claimHistory],
+  ["claimsubmit", (language, policy, { customer }) => claimSteps(language, policy, customer)],
+  ["claimhistory", claims],
+  ["searchdoctor", clinicList],
   ["checkcoverage", benefits],
   ["healthcard", healthCards],
   ["mycards", healthCards],
   ["documents", policyDocuments],
   ["changecontact", details],
-  ["policyrenewal", (language) => html`<p>${findService("policyrenewal")?.text[language]}</p>`],
+  ["policyrenewal", renewal],
 ]);
 
 /** `query` is what the app's link says, under the names that the settings give. */
-export function policyPage(language: Language, query: Record<string, string>, policy: Policy | undefined) {
+export function policyPage(
+  language: Language,
+  query: Record<string, string>,
+  policy: Policy | undefined,
+  visit: PolicyVisit = {},
+) {
   const t = texts[language];
   const { policyNumber = "", feature = "", label = "" } = query;
   const title = policy?.policyName[language] ?? label;
@@ -64,7 +99,7 @@ export function policyPage(language: Language, query: Record<string, string>, po
     <h1>${title}</h1>
     <p>${state ?? t.unknown}</p>
     <div class="card"><p>${t.number}<br><b>${policyNumber}</b></p></div>
-    ${policy && (parts.get(feature) ?? whole)(language, policy)}
-    ${policy && html`<a class="button plain" href="tel:+85225190000">${t.call}</a>`}`;
-  return insurerPage(language, title, content, policy && updateDetailsScript);
+    ${policy && (parts.get(feature) ?? whole)(language, policy, visit)}
+    ${policy && callButton(language, hotlineOf(policy), "plain")}`;
+  return insurerPage(language, title, content, policy && updateDetailsScript + pageFormScript + clinicListScript);
 }

@@ -54,7 +54,7 @@ const products = new Map<string, Product>([
         zh: "保障女性最擔心的疾病，由首次確診開始。",
       },
       points: [
-        { en: "HK$500,000 at once", zh: "一筆過賠償500,000港元" },
+        { en: "HK$500,000 at once", zh: "一筆過賠償HK$500,000" },
         { en: "A check-up every second year", zh: "每兩年一次身體檢查" },
       ],
     },

@@ -1,11 +1,14 @@
 // Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
 import { html } from "hono/html";
-import { hotline, insurerPage, type Language } from "./insurerPage";
+import { insurerPage, type Language } from "./insurerPage";
+import { pageForm, pageFormScript } from "./pageForm";
+import type { Visit } from "./sitePage";
 
 const plans = new Map([
-  ["health", { en: "Health insurance for life", zh: "終身醫療保險" }],
-  ["travel", { en: "Travel insurance", zh: "旅遊保險" }],
-]);
+  ["health", { en: "Health insurance for life", zh: "終身醫療保險", price: "HK$420", per: "month" }],
+  ["travel", { en: "Travel insurance", zh: "旅遊保險", price: "HK$1,080", per: "year" }],
+  ["home-helper", { en: "Home & helper", zh: "家居及家傭保險", price: "HK$1,560", per: "year" }],
+] as const);
 
 type Query = Readonly<Record<string, string | undefined>>;
 
@@ -24,13 +27,15 @@ const texts = {
     offer: "Your offer",
     plan: "Plan",
     code: "Promotion code",
-    none: "None",
-    buy: "We have reserved this price for you for 30 days. Call us to sign the contract.",
+    price: "Price",
+    month: " a month",
+    year: " a year",
+    buy: "You can cancel within 21 days and get all of it back.",
+    submit: "Buy for",
     topUp: "Add to your cover",
     policy: "Group policy",
     member: "Member",
     known: "We know your details already. You only choose the new limit.",
-    unknown: "Please log in first, so that we find your cover.",
   },
   zh: {
     questions: "請先回答幾條問題",
@@ -46,13 +51,15 @@ const texts = {
     offer: "您的報價",
     plan: "計劃",
     code: "推廣代碼",
-    none: "沒有",
-    buy: "此價格為您保留30天。請致電我們簽訂合約。",
+    price: "保費",
+    month: "（每月）",
+    year: "（每年）",
+    buy: "您可於21天內取消並獲全數退款。",
+    submit: "立即投保：",
     topUp: "提升保障",
     policy: "團體保單",
     member: "會員",
     known: "我們已有您的資料，您只需選擇新的保障額。",
-    unknown: "請先登入，以便我們查找您的保障。",
   },
 };
 
@@ -88,30 +95,34 @@ export function questionsPage(language: Language) {
 
 const row = (label: string, value: string) => html`<p><strong>${label}</strong><br>${value}</p>`;
 
-export function salesPage(language: Language, planId: string, { promote, dob, gender, habit }: Query) {
+export function salesPage(language: Language, planId: string, query: Query, visit: Visit) {
   const t = texts[language];
-  const plan = plans.get(planId)?.[language];
+  const plan = plans.get(planId as "travel");
   if (!plan) return undefined;
+  const { promote, dob, gender, habit } = query;
+  const send = { en: `${texts.en.submit} ${plan.price}`, zh: `${texts.zh.submit}${plan.price}` };
   const content = html`
     <h1>${t.offer}</h1>
     <div class="card">
-      ${row(t.plan, plan)}
-      ${row(t.code, promote || t.none)}
+      ${row(t.plan, plan[language])}
+      ${row(t.price, `${plan.price}${t[plan.per]}`)}
+      ${promote && row(t.code, promote)}
       ${dob && row(t.dob, dob)}
       ${gender && row(t.gender, gender === "F" ? t.F : t.M)}
       ${habit && row(t.smoking, habit === "Y" ? t.Y : t.N)}
     </div>
     <p>${t.buy}</p>
-    ${hotline}`;
-  return insurerPage(language, t.offer, content);
+    ${pageForm(language, { name: "purchase", send, ...visit })}`;
+  return insurerPage(language, t.offer, content, pageFormScript);
 }
 
-export function topUpPage(language: Language, query: Query, isKnown: boolean) {
+export function topUpPage(language: Language, query: Query, visit: Visit) {
   const t = texts[language];
   const member = [query.certificate_number, query.dependentNo].filter(Boolean).join(" / ");
   const content = html`
     <h1>${t.topUp}</h1>
+    <p>${t.known}</p>
     <div class="card">${row(t.policy, query.policy_number ?? "")}${row(t.member, member)}</div>
-    <p>${isKnown ? t.known : t.unknown}</p>`;
-  return insurerPage(language, t.topUp, content);
+    ${pageForm(language, { name: "top-up", ...visit })}`;
+  return insurerPage(language, t.topUp, content, pageFormScript);
 }

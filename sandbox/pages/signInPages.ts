@@ -61,17 +61,18 @@ const remember = `
   });
 `;
 
-export function signInPage(language: Language, hasFailed: boolean) {
+/** `refused`: the name that has just come with a wrong password. */
+export function signInPage(language: Language, refused?: string) {
   const t = texts[language];
   const content = html`
     <p class="brand">JOV</p>
     <h1>${t.signIn}</h1>
     <p>${t.welcome}</p>
-    ${hasFailed && html`<p class="error" role="alert">${t.wrong}</p>`}
+    ${refused !== undefined && html`<p class="error" role="alert">${t.wrong}</p>`}
     <form method="post" action="${SIGN_IN_POST}">
       <input type="hidden" name="lang" value="${language}">
       <label for="loginId">${t.loginId}</label>
-      <input id="loginId" name="loginId" autocomplete="username" autocapitalize="none" spellcheck="false" required>
+      <input id="loginId" name="loginId" autocomplete="username" autocapitalize="none" spellcheck="false" value="${refused ?? ""}" required>
       <label for="password">${t.password}</label>
       <input id="password" name="password" type="password" autocomplete="current-password" required>
       <label class="choice"><input name="remember" type="checkbox">${t.remember}</label>
@@ -94,7 +95,7 @@ export function registrationPage(language: Language) {
       <p>${t.steps}</p>
       <ul><li>${t.policy}</li><li>${t.identity}</li><li>${t.phone}</li></ul>
     </div>
-    ${hotline}
+    ${hotline(language)}
     <a class="button plain" href="/sign-in?lang=${language}">${t.toSignIn}</a>`;
   return insurerPage(language, t.registration, content);
 }

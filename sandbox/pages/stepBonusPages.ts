@@ -1,6 +1,6 @@
 // The pages of the step bonus. They tell what came with their links, for whoever tries those.
 import { html, raw } from "hono/html";
-import type { Policy } from "../data/policies";
+import type { Policy } from "../data/policy";
 import { appBridge } from "./appBridge";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
@@ -52,7 +52,7 @@ const texts = {
     unknown: "找不到您的這份保單。",
     start: "立即開始",
     leaflet: "閱讀所有規則",
-    hotline: "致電 2519 0000",
+    hotline: "致電2519 0000",
     year: "甚麼是保單年度？",
   },
 };

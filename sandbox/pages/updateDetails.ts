@@ -1,6 +1,6 @@
 // The part of a policy's page that leads to the customer's details, and hears of it when he has changed them.
 import { html } from "hono/html";
-import { appBridge } from "./appBridge";
+import { appBridge, followLinks } from "./appBridge";
 import type { Language } from "./insurerPage";
 
 const texts = {
@@ -33,8 +33,7 @@ export function updateDetails(language: Language, policyNumber: string, info: st
 
 export const updateDetailsScript = `
   ${appBridge}
-  for (const button of document.querySelectorAll("[data-link]"))
-    button.addEventListener("click", () => goTo(button.dataset.link));
+  ${followLinks}
 
   onMessage(({ action, payload }) => {
     const news = document.querySelector("#news");

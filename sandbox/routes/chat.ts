@@ -10,7 +10,9 @@ import { sendPicture } from "../pictures";
 import { ownerOf, requireToken } from "../tokens";
 
 export function chatRoutes(app: Hono<Env>): void {
-  app.get("/chat/:language{en|zh}", (c) => c.html(chatPage(languageOf(c.req.param("language")))));
+  app.get("/chat/:language{en|zh}", (c) =>
+    c.html(chatPage(languageOf(c.req.param("language")), c.req.query("tools") !== undefined)),
+  );
   app.get("/chat/:language{en|zh}/rating", (c) => c.html(ratingPage(languageOf(c.req.param("language")))));
   app.get("/web/:language{en|zh}/contact", (c) => {
     const customer = ownerOf(c.req.query("token") ?? "");

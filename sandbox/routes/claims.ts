@@ -2,7 +2,7 @@
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
 import { consultationTypes, maxClaimAmount } from "../data/claims";
-import type { Policy } from "../data/policies";
+import type { Policy } from "../data/policy";
 import { findGroupPolicy } from "../foundPolicies";
 import { customerOf, requireToken } from "../tokens";
 

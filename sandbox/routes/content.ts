@@ -4,8 +4,6 @@ import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { contentDocuments, type ServedDocument } from "../data/content/contentDocuments";
 import { pictureSizes } from "../data/content/document";
-import { contentPage, type PageContent } from "../pages/contentPage";
-import { languageOf } from "../pages/insurerPage";
 import { sendPicture } from "../pictures";
 
 const API = "/content/api/v2";
@@ -62,16 +60,6 @@ export function contentRoutes(app: Hono<Env>): void {
   app.get("/content/animations/:file", async (c) => {
     const draw = loadAnimations().animations.get(c.req.param("file").replace(/\.json$/, ""));
     return draw ? c.json(await draw(), 200, { "access-control-allow-origin": "*" }) : c.notFound();
-  });
-
-  /** The page that a banner, an offer or a quick link leads to. */
-  app.get("/content/pages/:uid", (c) => {
-    const lang = c.req.query("lang") ?? "en";
-    const document = contentDocuments(new URL(c.req.url).origin).find(
-      ({ uid, lang: own }) => uid === c.req.param("uid") && own === lang,
-    );
-    if (!document) return c.notFound();
-    return c.html(contentPage(languageOf(lang), document.data as unknown as PageContent));
   });
 
   app.get("/content/fonts.css", (c) =>

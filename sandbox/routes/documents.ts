@@ -16,6 +16,7 @@ function cutInHalf(file: Uint8Array): ReadableStream {
 const leaflets = new Map([
   ["claim-guide", ["How to claim", "Take a photo of the receipt within 90 days, and send it with the app."]],
   ["care-plus", ["Care Plus Medical Plan", ...benefitRows.en("HK$").map((row) => row.join(": "))]],
+  ["fertility-nutrition", ["Eat well, month by month", "Folic acid, fish twice a week, and no alcohol."]],
   ["step-bonus", ["Step bonus", "9,000 steps on 200 days of a policy year save 10% of the next premium."]],
   ["video-consultation", ["Video consultation", "Your plan pays up to HK$800 a visit."]],
   ["trellan-plan-en", ["Step Ahead: Trellan", "Save up to 10% of your premium with your steps."]],

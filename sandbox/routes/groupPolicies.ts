@@ -1,8 +1,10 @@
 // What belongs to a group policy: its papers, the banners of its pages, and the pages themselves.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
+import { hasPaper } from "../claimPapers";
 import { bannersFor } from "../data/banners";
 import { documentsOfGroupPolicy } from "../data/groupDocuments";
+import { isPaperMissing } from "../data/pastClaims";
 import { pdf } from "../data/pdf";
 import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { origin } from "../origin";
@@ -65,7 +67,9 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     // Those for webinars are for all members.
     const own = customerWhoAsks(c)?.policies.find(({ entityCode }) => entityCode === "DOD");
     const policy = c.req.query("policyNumber") ? policyOf(c) : own;
-    return c.json(bannersFor(page, policy, locale(c, "language"), origin(c)));
+    // Who has come to add a paper isn't held up.
+    const isAsked = page === "claimHistory" && policy && isPaperMissing(policy, (id) => hasPaper(c.var.browser, id));
+    return c.json(isAsked ? [] : bannersFor(page, policy, locale(c, "language"), origin(c)));
   });
 
   // Asked without a token, they show nothing but what the link says.
@@ -79,6 +83,7 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     const page = await groupPolicyPage(languageOf(c.req.param("language")), path, c.req.query(), {
       policyOf: (...numbers) => findGroupPolicy(c, ...numbers),
       sent,
+      isComplete: (claimId) => hasPaper(c.var.browser, claimId),
     });
     return page ? c.html(page) : next();
   });

@@ -3,19 +3,17 @@ import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { customers } from "../data/customers";
 import { policiesToFind } from "../data/policies";
-import { findService } from "../data/services";
 import { findPolicy } from "../foundPolicies";
 import { origin } from "../origin";
-import { findPolicyPage } from "../pages/findPolicyPage";
+import { findPolicyPage, foundPolicy } from "../pages/findPolicyPage";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/insurerPages";
-import { servicePage } from "../pages/servicePage";
 
 export function insurerPagesRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
   app.get(`${site}/account`, (c) => c.html(pages.accountPage(languageOf(c.req.param("language")), origin(c))));
   app.get(`${site}/policy-names`, (c) => {
-    const all = [...customers.flatMap(({ policies }) => policies), ...policiesToFind];
+    const all = [...customers.flatMap(({ policies }) => policies), ...policiesToFind.map(({ policy }) => policy)];
     const names = (c.req.query("numbers") ?? "").split(",").map((number) => {
       const policy = all.find(({ policyNumber }) => policyNumber === number);
       return policy?.policyName[languageOf(c.req.param("language"))] ?? "";
@@ -27,13 +25,10 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
   app.get(`${site}/terms`, (c) => c.html(pages.termsPage(languageOf(c.req.param("language")))));
   app.get(`${site}/find-my-policy`, (c) => c.html(findPolicyPage(languageOf(c.req.param("language")))));
   app.post(`${site}/find-my-policy`, async (c) => {
-    const { policyNumber } = await c.req.parseBody();
-    const isFound = findPolicy(c.var.browser, c.req.query("customer") ?? "", String(policyNumber));
-    return c.body(null, isFound ? 204 : 404);
-  });
-  app.get(`${site}/services/:id`, (c) => {
-    const service = findService(c.req.param("id"));
-    return service ? c.html(servicePage(languageOf(c.req.param("language")), service)) : c.notFound();
+    const { policyNumber, dateOfBirth } = await c.req.parseBody();
+    const jovId = c.req.query("customer") ?? "";
+    const policy = findPolicy(c.var.browser, jovId, String(policyNumber), String(dateOfBirth));
+    return policy ? c.html(foundPolicy(languageOf(c.req.param("language")), policy)) : c.notFound();
   });
   app.get(`${site}/iam-fe/vimo/customer-support`, (c) =>
     c.html(pages.supportPage(languageOf(c.req.param("language")))),

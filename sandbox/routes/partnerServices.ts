@@ -3,6 +3,7 @@
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { customerById } from "../data/customers";
+import { partnerSites } from "../data/partnerSites";
 import { API_KEY, MAIN_SCOPE, VIDEO_CLINIC_KEY } from "../data/serviceSettings";
 import { origin } from "../origin";
 import { audioPage } from "../pages/audioPage";
@@ -10,6 +11,7 @@ import { languageOf } from "../pages/insurerPage";
 import { partnerPage } from "../pages/partnerPage";
 import { productPage } from "../pages/productPage";
 import { issueTicket, readTicket } from "../partnerTickets";
+import { answersTo, visitorOf } from "../sentForms";
 import { customerOf, ownerOf, refreshTokenOwner, requireToken } from "../tokens";
 import { soundOf } from "../tracks";
 
@@ -80,8 +82,10 @@ function partnersRoutes(app: Hono<Env>): void {
     const { language, id } = c.req.param();
     const values = await received(c);
     const ticket = Object.values(values).flatMap((value) => readTicket(c.var.browser, value, id) ?? [])[0];
-    const customer = ticket ? customerById(ticket.jovId) : ownerOf(values.token ?? "");
-    const visit = { customer, told: { ...values, ...ticket?.told } };
+    const customer = ticket ? customerById(ticket.jovId) : (ownerOf(values.token ?? "") ?? visitorOf(c));
+    const form = partnerSites.get(id)?.form;
+    const answers = customer && form && answersTo(c.var.browser, customer.jovId, form, id);
+    const visit = { customer, subject: id, answers, chosen: values, told: { ...values, ...ticket?.told } };
     const page = partnerPage(languageOf(values.language?.toLowerCase() ?? language), id, visit);
     return page ? c.html(page) : c.notFound();
   });

@@ -2,28 +2,28 @@
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { linesOf } from "../data/featureLines";
-import type { Policy } from "../data/policies";
+import type { Policy } from "../data/policy";
 import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { historicalRatesPage } from "../pages/historicalRatesPage";
 import { languageOf } from "../pages/insurerPage";
 import { policyPage } from "../pages/policyPage";
+import { lastAnswers } from "../sentForms";
 import { ownerOf, requireToken } from "../tokens";
 
-const record = ({ riders = [], insured: _insured, health: _health, features: _features, ...policy }: Policy) => ({
-  policy,
-  policyRiders: riders,
-});
+function record({ riders = [], insured: _insured, health: _health, features: _features, ...policy }: Policy) {
+  const { renewal: _renewal, ...known } = policy;
+  return { policy: known, policyRiders: riders };
+}
 
 const policiesOf = (c: Context<Env>) => customerWhoAsks(c)?.policies ?? [];
 
 export function policiesRoutes(app: Hono<Env>): void {
   app.get("/api/policies", requireToken, (c) => {
-    const lines = linesOf(c.req.query("featureName") ?? "");
-    return c.json(
-      policiesOf(c)
-        .filter(({ entityCode }) => lines.includes(entityCode))
-        .map(record),
-    );
+    const feature = c.req.query("featureName") ?? "";
+    const lines = linesOf(feature);
+    const isListed = ({ entityCode, renewal }: Policy) =>
+      lines.includes(entityCode) && (feature !== "policyrenewal" || renewal !== undefined);
+    return c.json(policiesOf(c).filter(isListed).map(record));
   });
 
   app.get("/api/group-policies/:number", requireToken, (c) => {
@@ -36,8 +36,10 @@ export function policiesRoutes(app: Hono<Env>): void {
 
   // Asked without a token, it shows nothing but what the link says.
   app.get("/web/:language{en|zh}/policy", (c) => {
-    const policy = policiesOf(c).find(({ policyNumber }) => policyNumber === c.req.query("policyNumber"));
-    return c.html(policyPage(languageOf(c.req.param("language")), c.req.query(), policy));
+    const customer = customerWhoAsks(c);
+    const policy = customer?.policies.find(({ policyNumber }) => policyNumber === c.req.query("policyNumber"));
+    const claim = policy && lastAnswers(c.var.browser, customer?.jovId ?? "", "claim", policy.policyNumber);
+    return c.html(policyPage(languageOf(c.req.param("language")), c.req.query(), policy, { customer, claim }));
   });
 
   app.get("/web/:language{en|zh}/historical-rates", (c) =>

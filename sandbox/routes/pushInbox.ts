@@ -4,10 +4,13 @@
 //   POST /sandbox/push {message}   puts one into its inbox. Gives the notification, where this phone gets one
 import type { Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
+import { hasPaper } from "../claimPapers";
 import { chanTaiMan, hoSukYi } from "../data/customers";
+import type { ToDo } from "../data/pushMessages";
 import { occasions } from "../data/pushOccasions";
 import { origin } from "../origin";
 import { inboxOf, languageOf, type Registration, type SentMessage } from "../pushDelivery";
+import { lastAnswers } from "../sentForms";
 import { report } from "./standIns";
 
 /** Each browser is one phone. */
@@ -44,7 +47,11 @@ export function pushControlRoutes(app: Hono<Env>): void {
 export function pushInboxRoutes(app: Hono<Env>): void {
   app.post("/phone/pushInbox", async (c) => {
     const { sent, marks } = phones(c.var.browser);
-    const messages = inboxOf(await c.req.json(), sent, origin(c));
+    const isDone = (toDo: ToDo, jovId: string) =>
+      "claim" in toDo
+        ? hasPaper(c.var.browser, toDo.claim)
+        : lastAnswers(c.var.browser, jovId, "renewal", toDo.renewal) !== undefined;
+    const messages = inboxOf(await c.req.json(), sent, origin(c), isDone);
     return c.json({ messages: messages.map((message) => ({ ...message, ...marks.get(message.id) })) });
   });
 

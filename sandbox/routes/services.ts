@@ -1,6 +1,7 @@
 // Services that want the customer's token.
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
+import { receivePaper } from "../claimPapers";
 import { customerOf, requireToken } from "../tokens";
 
 export function servicesRoutes(app: Hono<Env>): void {
@@ -17,8 +18,12 @@ export function servicesRoutes(app: Hono<Env>): void {
 
   /** Takes one paper of a claim: "eb" for employee benefits, "pnc" for general insurance. */
   app.post("/api/claims/:line{eb|pnc}/documents", requireToken, async (c) => {
-    const { document } = await c.req.json<{ document?: { documentBase?: { content?: string } } }>();
-    const isComplete = document?.documentBase?.content && c.req.header("x-jovhk-bundleid");
-    return isComplete ? c.json({ documentId: crypto.randomUUID() }) : c.json({ error: "No document" }, 400);
+    const { document } = await c.req.json<{
+      document?: { documentBase?: { content?: string; cartonNumber?: string } };
+    }>();
+    const { content, cartonNumber: claimId = "" } = document?.documentBase ?? {};
+    if (!content || !c.req.header("x-jovhk-bundleid")) return c.json({ error: "No document" }, 400);
+    receivePaper(c.var.browser, claimId);
+    return c.json({ documentId: crypto.randomUUID() });
   });
 }

@@ -5,7 +5,8 @@ import { API_KEY } from "../data/serviceSettings";
 import { origin } from "../origin";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/shopPages";
-import { requireToken } from "../tokens";
+import { answersTo, visitorOf } from "../sentForms";
+import { ownerOf, requireToken } from "../tokens";
 
 const shopTokens = perBrowser(() => new Set<string>());
 
@@ -28,10 +29,14 @@ export function shopRoutes(app: Hono<Env>): void {
 
   app.get("/web/:language{en|zh}/questions", (c) => c.html(pages.questionsPage(languageOf(c.req.param("language")))));
   app.get("/web/:language{en|zh}/offers/:plan", (c) => {
-    const page = pages.salesPage(languageOf(c.req.param("language")), c.req.param("plan"), c.req.query());
+    const page = pages.salesPage(languageOf(c.req.param("language")), c.req.param("plan"), c.req.query(), {
+      customer: visitorOf(c),
+    });
     return page ? c.html(page) : c.notFound();
   });
-  app.get("/:language{en|zh}/duvir/eb/vimo/top-up-journey", (c) =>
-    c.html(pages.topUpPage(languageOf(c.req.param("language")), c.req.query(), !!c.req.header("x-jov-context"))),
-  );
+  app.get("/:language{en|zh}/duvir/eb/vimo/top-up-journey", (c) => {
+    const customer = ownerOf(c.req.header("x-jov-context") ?? "");
+    const answers = customer && answersTo(c.var.browser, customer.jovId, "top-up");
+    return c.html(pages.topUpPage(languageOf(c.req.param("language")), c.req.query(), { customer, answers }));
+  });
 }

@@ -9,6 +9,8 @@ import { languageOf } from "../pages/insurerPage";
 import { registrationPage, SIGN_IN_POST, signedInPage, signInPage } from "../pages/signInPages";
 
 const SESSION = "jov-session";
+/** The name that came with a wrong password, so that nobody types it again. */
+const REFUSED = "jov-refused";
 
 /** `state` says which scope the code is for. */
 function returnToApp(c: Context, loginId: string, scope: string) {
@@ -23,14 +25,18 @@ export function signInRoutes(app: Hono<Env>): void {
   app.get("/sign-in", (c) => {
     const loginId = getCookie(c, SESSION);
     if (loginId) return returnToApp(c, loginId, MAIN_SCOPE);
-    return c.html(signInPage(languageOf(c.req.query("lang")), c.req.query("error") !== undefined));
+    const refused = c.req.query("error") === undefined ? undefined : (getCookie(c, REFUSED) ?? "");
+    return c.html(signInPage(languageOf(c.req.query("lang")), refused));
   });
   app.get("/sign-in/registration", (c) => c.html(registrationPage(languageOf(c.req.query("lang")))));
 
   app.post(SIGN_IN_POST, async (c) => {
     const { loginId, password, lang } = await c.req.parseBody<Record<string, string>>();
     const customer = customers.find((one) => one.loginId === loginId?.trim().toLowerCase());
-    if (!customer || customer.password !== password) return c.redirect(`/sign-in?lang=${languageOf(lang)}&error`);
+    if (!customer || customer.password !== password) {
+      setCookie(c, REFUSED, loginId ?? "", { path: "/", httpOnly: true, sameSite: "Lax", maxAge: 60 });
+      return c.redirect(`/sign-in?lang=${languageOf(lang)}&error`);
+    }
     setCookie(c, SESSION, customer.loginId, { path: "/", httpOnly: true, sameSite: "Lax" });
     return returnToApp(c, customer.loginId, MAIN_SCOPE);
   });

@@ -19,7 +19,7 @@ export function userConfigurationRoutes(app: Hono<Env>): void {
   app.get("/api/customer", requireToken, (c) => {
     const customer = customerWhoAsks(c);
     if (!customer) return c.json({ error: "Unknown customer" }, 404);
-    return c.json({ retrieveLoginInformation: customerRecord(customer) });
+    return c.json({ retrieveLoginInformation: customerRecord(customer, configurationName(c) === "testers") });
   });
 
   app.post("/api/login-log", requireToken, (c) => c.json({ status: "noted" }));

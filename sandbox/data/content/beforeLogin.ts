@@ -1,5 +1,8 @@
 // What everybody gets before the login: banners, quick links and the insurer's contacts.
 import type { Texts } from "../configuration";
+import { phones } from "../phones";
+import { serviceLabel } from "../services";
+import type { SitePage } from "../sitePage";
 import type { StoryName } from "../stories";
 import {
   ANYBODY,
@@ -8,9 +11,9 @@ import {
   type Guard,
   guardFields,
   type Language,
-  ownPage,
   picture,
   sitePage,
+  whatsOnPage,
 } from "./document";
 
 interface Banner extends Guard {
@@ -23,6 +26,8 @@ interface Banner extends Guard {
   text: Texts;
   /** Where in the app it leads. Without it, to a page of its own. */
   target?: string;
+  /** What that page has beside this. */
+  page?: Partial<SitePage>;
 }
 
 interface QuickLink extends Guard {
@@ -30,9 +35,14 @@ interface QuickLink extends Guard {
   icon: string;
   title: Texts;
   text: Texts;
-  /** A page of the content site. Without it, it leads to a page of its own. */
+  /** A page of the content site. */
   page?: string;
+  /** Where in the app it leads. */
+  target?: string;
 }
+
+/** The list behind the service's icon. */
+const listOf = (id: "claimsubmit" | "mycards") => `vimo-home/mypolicy?id=${id}`;
 
 interface Contact {
   phone?: string;
@@ -53,13 +63,22 @@ const preloginBanners: Banner[] = [
       en: "Most conditions are easier to treat when they are found early. See what your plan covers.",
       zh: "及早發現，治療更輕鬆。查看計劃保障。",
     },
+    page: {
+      points: [
+        { en: "Most group and health plans pay for one check-up a year", zh: "大部分團體及醫療計劃包括每年一次體檢" },
+        { en: "Four centres in Hong Kong and Macau", zh: "港澳共四間體檢中心" },
+        { en: "The report comes a week later, in both languages", zh: "一星期後獲中英文報告" },
+      ],
+      buttons: [{ label: { en: "Book a check-up", zh: "預約體檢" }, to: "/partners/check-up" }],
+    },
   },
   {
     uid: "travel-cover",
     story: "lightLuggage",
     look: "dark",
     queue: "campaign",
-    mode: "login",
+    mode: "passcode",
+    target: `vimo-banner-routing?${new URLSearchParams({ landingUrl: "/aio/api/travel", promoCode: "YEAR20" })}`,
     title: { en: "Travel light, covered well", zh: "輕裝出行，保障周全" },
     text: {
       en: "20% off annual travel cover for members until the end of the month.",
@@ -76,6 +95,14 @@ const preloginBanners: Banner[] = [
     text: {
       en: "Turn 8,000 steps a day into coupons from shops near you.",
       zh: "每日行足八千步，即可換取附近商戶禮券。",
+    },
+    page: {
+      points: [
+        { en: "Connect your phone or your watch", zh: "連接您的手機或手錶" },
+        { en: "Walk 8,000 steps on 20 days of a month", zh: "每月有20日行足8,000步" },
+        { en: "Choose a coupon on the first of the next month", zh: "於下月一日選擇禮券" },
+      ],
+      buttons: [{ label: { en: "Let my steps count", zh: "開始記錄步數" }, to: "aktivo-onboarding/my-wellness" }],
     },
   },
   {
@@ -106,13 +133,15 @@ const quickLinks: QuickLink[] = [
     uid: "find-a-clinic",
     icon: "policyservice/hospital-search",
     mode: "guest",
+    page: "/clinics",
     title: { en: "Find a clinic", zh: "尋找診所" },
     text: { en: "Near you", zh: "就在附近" },
   },
   {
     uid: "make-a-claim",
     icon: "policyservice/make-a-claim",
-    mode: "login",
+    mode: "passcode",
+    target: listOf("claimsubmit"),
     title: { en: "Make a claim", zh: "申請索償" },
     text: { en: "In 3 minutes", zh: "三分鐘完成" },
   },
@@ -120,6 +149,7 @@ const quickLinks: QuickLink[] = [
     uid: "health-card",
     icon: "policyservice/ehealth-card",
     mode: "passcode",
+    target: listOf("mycards"),
     title: { en: "Health card", zh: "電子醫療卡" },
     text: { en: "Always with you", zh: "隨身攜帶" },
   },
@@ -130,16 +160,33 @@ const support: { title: Texts; contacts: Contact[] }[] = [
     title: { en: "Customer service", zh: "客戶服務" },
     contacts: [
       {
-        phone: "+852 2519 0000",
+        phone: phones.service.withCode,
         email: "care@jov.example",
-        label: { en: "Hong Kong: 2519 0000", zh: "香港：2519 0000" },
+        label: { en: `Hong Kong: ${phones.service.number}`, zh: `香港：${phones.service.number}` },
       },
-      { phone: "+853 2878 0000", label: { en: "Macau: 2878 0000", zh: "澳門：2878 0000" } },
+      {
+        phone: phones.macau.withCode,
+        label: { en: `Macau: ${phones.macau.number}`, zh: `澳門：${phones.macau.number}` },
+      },
     ],
   },
   {
     title: { en: "Group medical claims", zh: "團體醫療索償" },
-    contacts: [{ phone: "+852 2802 0000", label: { en: "2802 0000 (24 hours)", zh: "2802 0000（24小時）" } }],
+    contacts: [
+      {
+        phone: phones.groupMedical.withCode,
+        label: { en: phones.groupMedical.number, zh: phones.groupMedical.number },
+      },
+    ],
+  },
+  {
+    title: serviceLabel("nursehotline"),
+    contacts: [
+      {
+        phone: phones.nurses.withCode,
+        label: { en: `${phones.nurses.number} (24 hours)`, zh: `${phones.nurses.number}（24小時）` },
+      },
+    ],
   },
   {
     title: { en: "Visit us", zh: "親臨客戶服務中心" },
@@ -154,6 +201,13 @@ const support: { title: Texts; contacts: Contact[] }[] = [
     ],
   },
 ];
+
+/** Of the banners with a page of their own. */
+export const bannerPages: ReadonlyMap<string, SitePage> = new Map(
+  preloginBanners
+    .filter(({ target }) => !target)
+    .map(({ uid, story, title, text, page }) => [uid, { story, title, text, ...page }]),
+);
 
 function bannerData(banner: Banner, lang: Language, origin: string) {
   const { uid, story, look, duration, title, text, target } = banner;
@@ -172,16 +226,16 @@ function bannerData(banner: Banner, lang: Language, origin: string) {
         foreground_logo_color: isLight ? "Normal" : "White",
       },
     ],
-    "link-APP": target ? appLink(target) : ownPage(uid, title, lang, origin),
+    "link-APP": target ? appLink(target) : sitePage(whatsOnPage(uid)),
     ...guardFields(banner),
   };
 }
 
-const quickLinkData = ({ uid, icon, title, text, page, ...guard }: QuickLink, lang: Language, origin: string) => ({
+const quickLinkData = ({ icon, title, text, page = "", target, ...guard }: QuickLink, lang: Language) => ({
   title: title[lang],
   desc: text[lang],
   icon,
-  link: page ? sitePage(page) : ownPage(uid, title, lang, origin),
+  link: target ? appLink(target) : sitePage(page),
   ...guardFields(guard),
 });
 
@@ -209,7 +263,7 @@ export const beforeLoginDocuments: Documents = (lang, origin) => [
     type: "quick_link",
     uid: link.uid,
     tags: ANYBODY,
-    data: quickLinkData(link, lang, origin),
+    data: quickLinkData(link, lang),
   })),
   { type: "customer_support", uid: "prelogin-support", tags: [], data: supportData(lang) },
 ];

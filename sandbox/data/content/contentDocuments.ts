@@ -1,10 +1,18 @@
 // All that the content service holds.
 import { beforeLoginDocuments } from "./beforeLogin";
 import type { ContentDocument, Documents, Language } from "./document";
-import { offerDocuments } from "./offers";
+import { events } from "./events";
+import { offers } from "./offers";
 import { bannerDocuments, tutorialDocuments } from "./popups";
+import { promotionDocuments } from "./promotion";
 
-const kinds: Documents[] = [beforeLoginDocuments, offerDocuments, tutorialDocuments, bannerDocuments];
+const kinds: Documents[] = [
+  beforeLoginDocuments,
+  (...asked) => promotionDocuments(events, "EVENTS_AND_CAMPAIGNS", ...asked),
+  (...asked) => promotionDocuments(offers, "JOV_PRODUCT_OFFERS", ...asked),
+  tutorialDocuments,
+  bannerDocuments,
+];
 const languages: Language[] = ["en", "zh"];
 
 export interface ServedDocument extends ContentDocument {

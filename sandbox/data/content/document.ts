@@ -19,6 +19,8 @@ export type Documents = (lang: Language, origin: string) => ContentDocument[];
 export const PROFILES = ["EB-Whitelist", "EB-General", "LIFE", "PNC", "CWP"];
 /** With those whose policies have all lapsed, and with those who haven't signed in yet. */
 export const ANYBODY = [...PROFILES, "FORMER", "placeholder"];
+/** Has whoever opens the app with the testers' configuration, beside his own. */
+export const TESTERS = "TESTERS";
 
 /** What has to come before the link: the waiting room of a queue, and the sign-in or the passcode. */
 export interface Guard {
@@ -40,13 +42,8 @@ export const appLink = (target: string) => ({
 /** A page of the content site, which is a document of the content service itself. */
 export const sitePage = (path: string) => ({ link: path, document: { type: "content_page" } });
 
-/** Opens the page inside the app. */
-const pageInApp = (page: string, label: string) =>
-  appLink(`vimo-webview?url=${encodeURIComponent(page)}&label=${encodeURIComponent(label)}`);
-
-/** The page that shows the document itself. */
-export const ownPage = (uid: string, title: Texts, lang: Language, origin: string) =>
-  pageInApp(`${origin}/content/pages/${uid}?lang=${lang}`, title[lang]);
+/** The page of an event, an offer or a banner. */
+export const whatsOnPage = (uid: string): string => `/whats-on/${uid}`;
 
 export const pictureSizes = {
   tall: { width: 780, height: 1400 },

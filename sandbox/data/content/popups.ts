@@ -1,10 +1,21 @@
 // What comes up over the home screen: the cards that explain the app, and banners.
 import type { Texts } from "../configuration";
+import type { SitePage } from "../sitePage";
 import type { StoryName } from "../stories";
-import { appLink, type Documents, type Guard, guardFields, type Language, ownPage, picture } from "./document";
+import {
+  appLink,
+  type Documents,
+  type Guard,
+  guardFields,
+  type Language,
+  picture,
+  sitePage,
+  whatsOnPage,
+} from "./document";
 
-/** Only one of the sample customers has this profile. The others come to a quiet home screen. */
-const AUDIENCE = ["EB-Whitelist"];
+/** The others come to a quiet home screen. */
+const TUTORIAL_AUDIENCE = ["EB-Whitelist"];
+const BANNER_AUDIENCE = ["EB-Pilot"];
 
 interface Card {
   id: string;
@@ -67,6 +78,8 @@ interface Banner {
   title: Texts;
   text: Texts;
   button: Texts;
+  /** What the page behind the link has beside this. */
+  page?: Partial<SitePage>;
   /** The lines of the discount's bubble. */
   discount?: [Texts, Texts, Texts];
 }
@@ -79,6 +92,7 @@ const banners: Banner[] = [
     title: { en: "A check-up for you and one you love", zh: "與摯愛一起體檢" },
     text: { en: "Book two before the end of the month, and both cost less.", zh: "月底前預約二人體檢，同享折扣。" },
     button: { en: "Book now", zh: "立即預約" },
+    page: { buttons: [{ label: { en: "Book a check-up", zh: "預約體檢" }, to: "/partners/check-up" }] },
     discount: [
       { en: "Up to", zh: "低至" },
       { en: "40%", zh: "六折" },
@@ -95,6 +109,14 @@ const banners: Banner[] = [
       zh: "了解家居保險的保障範圍及應變方法。",
     },
     button: { en: "Read more", zh: "了解更多" },
+    page: {
+      points: [
+        { en: "Bring in whatever the wind could take", zh: "收起可能被吹走的物品" },
+        { en: "Tape nothing: step back from the windows", zh: "無須貼膠紙，遠離窗戶即可" },
+        { en: "Take photos of the damage before you repair it", zh: "維修前先拍下損毀情況" },
+      ],
+      buttons: [{ label: { en: "Show my policies", zh: "查看我的保單" }, to: "vimo-home/mypolicy?id=mypolicy" }],
+    },
   },
   {
     uid: "thank-you",
@@ -105,6 +127,11 @@ const banners: Banner[] = [
   },
 ];
 
+/** Of the banners with a link. */
+export const popupPages: ReadonlyMap<string, SitePage> = new Map(
+  banners.filter(({ mode }) => mode).map(({ uid, story, title, text, page }) => [uid, { story, title, text, ...page }]),
+);
+
 function bannerData({ uid, story, title, text, button, discount, mode }: Banner, lang: Language, origin: string) {
   const [first, second, third] = discount ?? [];
   return {
@@ -112,7 +139,7 @@ function bannerData({ uid, story, title, text, button, discount, mode }: Banner,
     content: text[lang],
     image: picture(story, "wide", origin),
     primary_button_label: button[lang],
-    ...(mode && { primary_button_link: ownPage(uid, title, lang, origin), ...guardFields({ mode }) }),
+    ...(mode && { primary_button_link: sitePage(whatsOnPage(uid)), ...guardFields({ mode }) }),
     bubble_switch: discount !== undefined,
     discount_text_1: first?.[lang],
     discount_text_2: second?.[lang],
@@ -124,7 +151,7 @@ export const tutorialDocuments: Documents = (lang, origin) =>
   tutorials.map(({ uid, cards }) => ({
     type: "tutorial_card",
     uid,
-    tags: AUDIENCE,
+    tags: TUTORIAL_AUDIENCE,
     data: { card_id: uid, delay: 1, items: cards.map((card) => tutorialCard(card, lang, origin)) },
   }));
 
@@ -132,6 +159,6 @@ export const bannerDocuments: Documents = (lang, origin) =>
   banners.map((banner) => ({
     type: "popup_banner",
     uid: banner.uid,
-    tags: AUDIENCE,
+    tags: BANNER_AUDIENCE,
     data: bannerData(banner, lang, origin),
   }));

@@ -13,7 +13,7 @@ const campaignPage = (origin: string, featureId: string, label: Texts) => ({
 
 const hotline = {
   enquiry: { en: "Questions?", zh: "查詢" },
-  enquiryDesc: { en: "Call ", zh: "致電 " },
+  enquiryDesc: { en: "Call ", zh: "致電" },
   tel: { en: "852 2519 0000", zh: "852 2519 0000" },
 };
 
@@ -36,7 +36,7 @@ export function campaigns(origin: string) {
         title: { en: "Three months of accident cover", zh: "三個月意外保障" },
         desc: {
           en: "Up to HK$100,000 for accidents at sport, free for our customers.",
-          zh: "運動意外保障高達100,000港元，客戶免費享用。",
+          zh: "運動意外保障高達HK$100,000，客戶免費享用。",
         },
         highlightText: { en: "Only until 30 June", zh: "優惠至6月30日" },
         ctaBtnText: { en: "Take part", zh: "立即登記" },
@@ -77,7 +77,7 @@ export function campaigns(origin: string) {
         image: "/assets/images/my-privileges-offers-header-referral.png",
         providerImageDisabled: true,
         imageTitle: { en: "Good for two", zh: "好友同享" },
-        imageDesc: { en: "HK$200 for each of you", zh: "每位可獲200港元" },
+        imageDesc: { en: "HK$200 for each of you", zh: "每位可獲HK$200" },
         title: { en: "Bring your friends", zh: "推薦好友" },
         desc: {
           en: "Get a code and share it. When a friend buys a policy with it, you both get a voucher.",

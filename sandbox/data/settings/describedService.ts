@@ -6,5 +6,5 @@ export const describedService = (origin: string, id: ServiceId, iconKey: string)
   id,
   label: serviceLabel(id),
   iconKey,
-  deepLink: pageLink(origin, `services/${id}`, serviceLabel(id)),
+  deepLink: pageLink(origin, `services/${id}?customer=\${jovId}`, serviceLabel(id)),
 });

@@ -1,6 +1,9 @@
 import { tabs } from "./tabs";
 
-export const chatSettings = (origin: string) => ({
-  ...tabs("webView"),
-  chatbotUrl: { en: `${origin}/chat/en?build=\${buildNumber}`, zh: `${origin}/chat/zh` },
-});
+export function chatSettings(origin: string, isForTesters = false) {
+  const [more, only] = isForTesters ? ["&tools", "?tools"] : ["", ""];
+  return {
+    ...tabs("webView"),
+    chatbotUrl: { en: `${origin}/chat/en?build=\${buildNumber}${more}`, zh: `${origin}/chat/zh${only}` },
+  };
+}

@@ -21,7 +21,7 @@ const labels = {
 const ownLink = (pathname: string, query = {}) => ({ host: "vimo-customer-profile", pathname, query });
 
 export function customerProfileSettings(origin: string) {
-  const page = (name: string, label: Texts) => pageLink(origin, `customerprofile/${name}`, label);
+  const page = (name: string, label: Texts) => pageLink(origin, `customerprofile/${name}?customer=\${jovId}`, label);
   /** A page about one policy. The app fills in which one. */
   const policyPage = (name: string, label: Texts | string, more = {}) => {
     const address = `customerprofile/${name}?policy_number=\${policyNumber}&info=\${info}`;

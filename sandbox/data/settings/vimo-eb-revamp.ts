@@ -23,11 +23,7 @@ export function ebRevampSettings(origin: string) {
   });
   const deepLinks = {
     claimsubmit: entry("claimsubmit"),
-    checkcoverage: {
-      host: "vimo-eb",
-      pathname: "checkcoverage",
-      query: { ...policy, url: groupPageAddress(origin, "check-coverage"), label: "${label}" },
-    },
+    checkcoverage: page("check-coverage"),
     claimhistory: page("claim-history"),
     healthcard: page("e-health-card"),
     documents: {

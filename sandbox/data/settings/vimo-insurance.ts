@@ -1,3 +1,4 @@
+import { phones } from "../phones";
 import { type ServiceId, serviceLabel } from "../services";
 import { describedService } from "./describedService";
 import { featureGroups } from "./featureGroups";
@@ -61,7 +62,11 @@ export function insuranceSettings(origin: string) {
       },
     ],
     helpLine: {
-      helpLineNumber: { LHK: "(852) 2519 0000", LMA: "(853) 2878 0000", GHK: "(852) 2519 0088" },
+      helpLineNumber: {
+        LHK: phones.service.withCode,
+        LMA: phones.macau.withCode,
+        GHK: phones.homeAndCar.withCode,
+      },
       helpLineLabel: {
         LHK: { en: "Life and health insurance", zh: "人壽及醫療保險" },
         LMA: { en: "Life insurance in Macau", zh: "澳門人壽保險" },

@@ -1,4 +1,4 @@
-import { HIDDEN_RIDER } from "../policies";
+import { HIDDEN_RIDER } from "../products";
 import { linePages } from "./linePages";
 
 const categories = {

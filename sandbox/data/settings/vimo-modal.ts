@@ -1,4 +1,4 @@
-import { type Customer, chanTaiMan } from "../customers";
+import type { Customer } from "../customers";
 import { profileModals } from "./profileModals";
 
 /** As a button has it: one text, with the language still open. */
@@ -28,7 +28,7 @@ const onHomeScreen = (origin: string) => ({
     subtitleAlignment: "center",
     subtitleMarginTop: 8,
     numberOfBullets: 3,
-    bullet1: { en: "1. Choose one of 38 centres in Hong Kong and Macau.", zh: "1. 從港澳38間中心選擇一間。" },
+    bullet1: { en: "1. Choose one of four centres in Hong Kong and Macau.", zh: "1. 從港澳四間中心選擇一間。" },
     bullet2: { en: "2. Eat nothing for eight hours before.", zh: "2. 檢查前八小時請勿進食。" },
     bullet3: { en: "3. Find your report in the app a week later.", zh: "3. 一星期後於應用程式查閱報告。" },
     blueButtonText: { en: "See what is covered", zh: "查看檢查項目" },
@@ -129,7 +129,7 @@ const onRequest = {
     titleBoldText: { en: "Good to see you, ${name}", zh: "${name}，歡迎回來" },
     subtitle: {
       en: "If your address or phone number has changed, call 2519 0000 and we change it at once.",
-      zh: "如您的地址或電話號碼有變，請致電 2519 0000，我們會即時更新。",
+      zh: "如您的地址或電話號碼有變，請致電2519 0000，我們會即時更新。",
     },
     blueButtonText: { en: "OK", zh: "好" },
     isGrayAreaClose: true,
@@ -137,5 +137,5 @@ const onRequest = {
 };
 
 export const modalSettings = (origin: string, customer: Customer) => ({
-  modals: { ...(customer === chanTaiMan && { ...onHomeScreen(origin), ...profileModals }), ...onRequest },
+  modals: { ...(customer.hasAllPopUps && { ...onHomeScreen(origin), ...profileModals }), ...onRequest },
 });

@@ -1,5 +1,5 @@
 import type { Texts } from "../configuration";
-import { type Customer, chanTaiMan } from "../customers";
+import type { Customer } from "../customers";
 import { campaigns } from "./campaigns";
 import { tabs } from "./tabs";
 
@@ -51,8 +51,7 @@ export const myPrivilegesSettings = (origin: string, customer: Customer, isForTe
   ...tabs("home"),
   privileges: { sections: Object.keys(cards).map((id) => ({ additionalCards: [id] })) },
   offers: campaigns(origin),
-  // The others have used the tab before.
-  ...(customer === chanTaiMan && { overlay: offerOverlay }),
+  ...(customer.hasAllPopUps && { overlay: offerOverlay }),
   leadGeneration: leadForm(
     origin,
     "lead-generation",

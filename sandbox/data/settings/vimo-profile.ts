@@ -1,5 +1,8 @@
 import type { Texts } from "../configuration";
+import { phones } from "../phones";
 import { pageLink } from "./pageLink";
+
+const { service, groupMedical, groupMedicalInMacau, health, homeAndCar } = phones;
 
 const deleteAccount = "delete-account";
 
@@ -12,28 +15,39 @@ export const settingsSettings = (origin: string) => ({
   securityAwarenessDeepLink: pageLink(origin, "customerprofile/scams", { en: "Anti-Scam Tips", zh: "防詐騙貼士" }),
   deleteAccountDeepLink: { host: "vimo-profile", pathname: "/profile-auth", query: { url: deleteAccount } },
   authRedirect: {
-    [deleteAccount]: pageLink(origin, "customerprofile/delete-account", { en: "Delete Account", zh: "刪除帳戶" }),
+    [deleteAccount]: pageLink(origin, "customerprofile/delete-account?customer=${jovId}", {
+      en: "Delete Account",
+      zh: "刪除賬戶",
+    }),
   },
   ebContactInfo: [
-    { tel: "(852) 2519 0010", callNumber: "(852) 2519 0010", email: "benefits@jov.example" },
-    { tel: "(853) 2878 0010", callNumber: "(853) 2878 0010", email: "benefits.macau@jov.example" },
+    {
+      tel: { en: `Hong Kong: ${groupMedical.number}`, zh: `香港：${groupMedical.number}` },
+      callNumber: groupMedical.withCode,
+      email: "benefits@jov.example",
+    },
+    {
+      tel: { en: `Macau: ${groupMedicalInMacau.number}`, zh: `澳門：${groupMedicalInMacau.number}` },
+      callNumber: groupMedicalInMacau.withCode,
+      email: "benefits.macau@jov.example",
+    },
   ],
   individualPolicyContactInfo: [
     {
-      tel: { en: "Hong Kong (852) 2519 0000", zh: "香港 (852) 2519 0000" } satisfies Texts,
-      callNumber: "(852) 2519 0000",
+      tel: { en: `Hong Kong: ${service.number}`, zh: `香港：${service.number}` },
+      callNumber: service.withCode,
       email: "service@jov.example",
     },
   ],
   tenholtContactInfo: [
     {
-      tel: "(852) 2519 0077",
-      callNumber: "(852) 2519 0077",
+      tel: health.number,
+      callNumber: health.withCode,
       address: {
         en: "18/F, Harbour Court, 77 Electric Road, Causeway Bay, Hong Kong",
         zh: "香港銅鑼灣電氣道77號海港閣18樓",
       } satisfies Texts,
     },
   ],
-  giContactInfo: [{ tel: "(852) 2519 0088", callNumber: "(852) 2519 0088" }],
+  giContactInfo: [{ tel: homeAndCar.number, callNumber: homeAndCar.withCode }],
 });

@@ -11,7 +11,7 @@ import { fetchReadStateRequest } from "@/src/modules/vimo-home-revamp/actions/fe
 import { onCloseDisclaimer } from "./actions/policyActions";
 
 const JOURNEY = "vimo-vhis";
-const TAI_MAN = "taiman.chan@example.com";
+const PUI_SHAN = "puishan.yip@example.com";
 const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";
 
 const opened = () =>
@@ -25,7 +25,7 @@ function endEarlierJourneys(): void {
   }
 }
 
-async function comeHome(loginId = TAI_MAN): Promise<void> {
+async function comeHome(loginId = PUI_SHAN): Promise<void> {
   await begin(loginId);
   configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0.01] } });
   ScreenIdStack.screenAppear("vimo-home-revamp/home");
@@ -65,7 +65,7 @@ test("the introduction waits for its turn, and comes until the customer closes i
 test.each<[string, loginId: string, () => unknown]>([
   ["who has joined", "waikeung.ng@example.com", () => undefined],
   ["who has no policy of the programme", "85366234567", () => undefined],
-  ["whose consents can't be read", TAI_MAN, () => playFault({ route: CONSENTS, status: 500 })],
+  ["whose consents can't be read", PUI_SHAN, () => playFault({ route: CONSENTS, status: 500 })],
 ])("nobody introduces the programme to a customer %s", async (_who, loginId, prepare) => {
   await comeHome(loginId);
   await prepare();

@@ -13,7 +13,7 @@ const listen = { en: "Listen now", zh: "立即收聽" };
 
 const enquiry = {
   enquiry: { en: "Questions?", zh: "查詢" },
-  enquiryDesc: { en: "Call ", zh: "致電 " },
+  enquiryDesc: { en: "Call ", zh: "致電" },
   tel: { en: "852 2519 0000", zh: "852 2519 0000" },
 };
 

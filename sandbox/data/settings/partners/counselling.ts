@@ -35,7 +35,7 @@ export const counselling = (origin: string) => {
       content: [
         {
           en: "Call 999 if somebody is in danger. Counsellors can't come to you.",
-          zh: "如有人身處危險，請致電 999。輔導員不會上門。",
+          zh: "如有人身處危險，請致電999。輔導員不會上門。",
         },
       ],
     },

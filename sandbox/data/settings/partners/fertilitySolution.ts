@@ -1,11 +1,13 @@
 // A partner that uses everything that a service's page can show.
+import type { Texts } from "../../configuration";
 import { pageLink } from "../pageLink";
 
-const call = (contactNumber: string) => ({
+/** The centre's nurses. */
+const callCentre = {
   host: "vimo-my-privileges",
   pathname: "make-call",
-  query: { contactNumber },
-});
+  query: { contactNumber: "+852 2810 0066" },
+};
 
 const treatments = [
   {
@@ -32,7 +34,16 @@ const treatments = [
 ];
 
 export const fertilitySolution = (origin: string) => {
-  const page = (name: string, en: string, zh: string) => pageLink(origin, `services/${name}`, { en, zh });
+  const page = (name: string, en: string, zh: string) => pageLink(origin, `partners/fertility/${name}`, { en, zh });
+  /** Opens the centre's calendar for what the customer has chosen. */
+  const book = (treatment: string, en: string, zh: string) => {
+    const query = `treatment=${encodeURIComponent(treatment)}&customer=\${jovId}`;
+    return pageLink(origin, `partners/fertility?${query}`, { en, zh });
+  };
+  const preparation = (lang: keyof Texts, label: string) => {
+    const query = new URLSearchParams({ url: `${origin}/web/${lang}/partners/fertility/preparation`, label });
+    return `vivuzizersit://vimo-webview?${query}`.replaceAll("&", "&amp;");
+  };
   const priceList = (name: string) => `${origin}/api/generic/documents/${name}`;
   const explain = (optionId: string, en: string, zh: string) => ({
     optionId,
@@ -51,9 +62,9 @@ export const fertilitySolution = (origin: string) => {
     caption: { en: "Valid for six months after your booking", zh: "預約後六個月內有效" },
     remarks: [{ en: "The Chinese report takes three more days.", zh: "中文報告需時多三天。" }],
     btnText: { en: "Book now", zh: "立即預約" },
-    deepLink: page("maternitycare", en, zh),
+    deepLink: book(en, en, zh),
     subBtnText: { en: "Call us", zh: "致電我們" },
-    subBtnDeepLink: call("+852 2519 0000"),
+    subBtnDeepLink: callCentre,
   });
   return {
     subtitle: { en: "Fertility Solution", zh: "生育方案" },
@@ -63,7 +74,7 @@ export const fertilitySolution = (origin: string) => {
     cardFaceType: "image",
     cardImage: "/assets/images/fertility_solution_img_1_web.jpg",
     lockedIcon: "/assets/images/fertility_solution_100.png",
-    deepLinkLock: page("maternitycare", "Fertility Solution", "生育方案"),
+    deepLinkLock: pageLink(origin, "services/maternitycare", { en: "Fertility Solution", zh: "生育方案" }),
     ctaBtnText: { en: "Go to the centre", zh: "前往中心網站" },
     deepLink: {
       host: "vimo-webview",
@@ -76,7 +87,7 @@ export const fertilitySolution = (origin: string) => {
     },
     openingHoursDisplay: {
       en: "Mon to Fri 9:00 – 18:00<br/>Sat 9:00 – 13:00",
-      zh: "星期一至五 9:00 – 18:00<br/>星期六 9:00 – 13:00",
+      zh: "星期一至五：9:00 – 18:00<br/>星期六：9:00 – 13:00",
     },
     summary: {
       en: "Harbour Fertility Centre cares for couples who wish for a child. As a customer of JOV you pay less for check-ups and treatments, and a nurse stays with you from your first call on. Doctors, embryologists and counsellors work under one roof in Central, so that you needn't travel between appointments.",
@@ -89,11 +100,11 @@ export const fertilitySolution = (origin: string) => {
       items: [
         {
           buttonText: { en: "How to prepare", zh: "如何準備" },
-          deepLink: page("healthcheck", "How to prepare", "如何準備"),
+          deepLink: page("preparation", "How to prepare", "如何準備"),
         },
         {
           buttonText: { en: "Questions to ask", zh: "可以問的問題" },
-          deepLink: page("nursehotline", "Questions to ask", "可以問的問題"),
+          deepLink: page("questions", "Questions to ask", "可以問的問題"),
         },
       ],
     },
@@ -104,7 +115,7 @@ export const fertilitySolution = (origin: string) => {
         title: { en: "A nurse of your own", zh: "專屬護士" },
         desc: { en: "She answers your questions every day until 22:00.", zh: "每日至晚上十時為您解答問題。" },
         buttonText: { en: "Ask her", zh: "向她查詢" },
-        deepLink: page("nursehotline", "Nurse hotline", "護士熱線"),
+        deepLink: callCentre,
       },
       {
         icon: "/assets/images/Service-Exclusive-Offers.png",
@@ -152,8 +163,8 @@ export const fertilitySolution = (origin: string) => {
         alertBox: { en: "New customers: please arrive 15 minutes early.", zh: "新客戶請提早15分鐘到達。" },
         subTitle: { en: "One team for both of you", zh: "同一團隊照顧兩位" },
         desc: {
-          en: '<p>Your first visit takes an hour. <a href="https://jov.example/fertility?gaText=Read more">Read more</a> or call <a href="tel:+85225190000">2519 0000</a>.</p>',
-          zh: '<p>首次就診約需一小時。<a href="https://jov.example/fertility?gaText=Read more">了解更多</a>或致電 <a href="tel:+85225190000">2519 0000</a>。</p>',
+          en: `<p>Your first visit takes an hour. <a href="${preparation("en", "How to prepare")}">Read more</a> or call <a href="tel:+85228100066">2810 0066</a>.</p>`,
+          zh: `<p>首次就診約需一小時。<a href="${preparation("zh", "如何準備")}">了解更多</a>或致電<a href="tel:+85228100066">2810 0066</a>。</p>`,
         },
       },
       {
@@ -176,7 +187,14 @@ export const fertilitySolution = (origin: string) => {
               action1: {
                 btnText: { en: "Download", zh: "下載" },
                 icon: "images/icon_document.png",
-                deepLink: page("healthcheck", "Nutrition", "營養"),
+                deepLink: {
+                  host: "vimo-common",
+                  pathname: "/open-pdf",
+                  query: {
+                    pdfUrl: `${origin}/api/public/documents/fertility-nutrition.pdf`,
+                    pdfTitle: { en: "Nutrition", zh: "營養" },
+                  },
+                },
               },
             },
           ],
@@ -240,8 +258,11 @@ export const fertilitySolution = (origin: string) => {
               icon: "images/icon_heart.png",
               title: { en: "Giving birth", zh: "分娩" },
               desc: { en: "Four evenings in Central", zh: "中環，四個晚上" },
-              action1: { btnText: { en: "Book", zh: "報名" }, deepLink: page("maternitycare", "Giving birth", "分娩") },
-              action2: { btnText: { en: "Call", zh: "致電" }, deepLink: call("+852 2519 0000") },
+              action1: {
+                btnText: { en: "Book", zh: "報名" },
+                deepLink: book("A class for parents", "Giving birth", "分娩"),
+              },
+              action2: { btnText: { en: "Call", zh: "致電" }, deepLink: callCentre },
             },
             {
               id: "baby",
@@ -265,7 +286,7 @@ export const fertilitySolution = (origin: string) => {
           title: { en: "Family plan", zh: "伴侶檢查計劃" },
           desc: { en: "Check-ups for both of you, every year", zh: "每年為兩位提供檢查" },
           btnText: { en: "Choose plan", zh: "選擇計劃" },
-          deepLink: page("maternitycare", "Family plan", "伴侶檢查計劃"),
+          deepLink: book("The family plan", "Family plan", "伴侶檢查計劃"),
         },
       },
     ],
@@ -274,15 +295,15 @@ export const fertilitySolution = (origin: string) => {
       list: [
         {
           item: {
-            en: 'Call <a href="tel:852 2519 0000">2519 0000</a> and name your policy number.',
-            zh: '致電 <a href="tel:852 2519 0000">2519 0000</a> 並提供保單號碼。',
+            en: 'Call <a href="tel:852 2810 0066">2810 0066</a> and name your policy number.',
+            zh: '致電<a href="tel:852 2810 0066">2810 0066</a>並提供保單號碼。',
           },
         },
         { item: { en: "The nurse finds a time for your first visit.", zh: "護士為您安排首次就診時間。" } },
         {
           item: {
-            en: 'Bring your identity card. <a href="https://jov.example/prepare">What else?</a>',
-            zh: '帶備身份證明文件。<a href="https://jov.example/prepare">還有甚麼？</a>',
+            en: `Bring your identity card. <a href="${preparation("en", "How to prepare")}">What else?</a>`,
+            zh: `帶備身份證明文件。<a href="${preparation("zh", "如何準備")}">還有甚麼？</a>`,
           },
         },
       ],
@@ -296,7 +317,7 @@ export const fertilitySolution = (origin: string) => {
       ],
     },
     enquiry: { en: "Questions?", zh: "查詢" },
-    enquiryDesc: { en: "Call ", zh: "致電 " },
+    enquiryDesc: { en: "Call ", zh: "致電" },
     tel: { en: "852 2519 0000", zh: "852 2519 0000" },
     enquiryDesc2: { en: " in Hong Kong or ", zh: "（香港）或 " },
     tel2: { en: "853 2878 0000", zh: "853 2878 0000" },
@@ -304,13 +325,13 @@ export const fertilitySolution = (origin: string) => {
     tncDesc: {
       label: { en: "By booking you accept the ", zh: "預約即表示您接受" },
       title: { en: "terms of the centre", zh: "中心條款" },
-      deepLink: page("maternitycare", "Terms of the centre", "中心條款"),
+      deepLink: page("terms", "Terms of the centre", "中心條款"),
     },
     tncDesc2: {
       label: { en: " and our ", zh: "及我們的" },
       title: { en: "privacy policy", zh: "私隱政策" },
       labelTail: { en: ".", zh: "。" },
-      deepLink: page("maternitycare", "Privacy policy", "私隱政策"),
+      deepLink: pageLink(origin, "terms", { en: "Privacy policy", zh: "私隱政策" }),
     },
     morePrivileges: { en: "There is more for you", zh: "更多為您而設" },
     morePrivilegesDesc: { en: "Offers and events of this month", zh: "本月優惠及活動" },

@@ -107,7 +107,7 @@ export function handOffPartners(origin: string) {
           title: { en: "The programme can't be reached", zh: "未能連接健康計劃" },
           content: {
             en: "Please try again in a few minutes. If it happens again, call 2519 0000 and give us the code.",
-            zh: "請於數分鐘後再試。如問題持續，請致電 2519 0000 並提供以下代碼。",
+            zh: "請於數分鐘後再試。如問題持續，請致電2519 0000並提供以下代碼。",
           },
           button: again,
         },

@@ -27,18 +27,18 @@ export const healthPlan = (origin: string) => ({
         },
         {
           item: {
-            en: "Choose one of twelve centres and a day that suits you.",
-            zh: "於十二間中心中選擇合適地點及日期。",
+            en: "Choose one of four centres and a day that suits you.",
+            zh: "於四間中心中選擇合適地點及日期。",
           },
         },
       ],
     },
     enquiry: { en: "Questions?", zh: "查詢" },
-    enquiryDesc: { en: "Call ", zh: "致電 " },
+    enquiryDesc: { en: "Call ", zh: "致電" },
     tel: { en: "852 2519 0000", zh: "852 2519 0000" },
   },
   privilegesSpecialStage: {
-    NoSubscribed: { subjectDesc: { en: "HK$1,280 a year, 20% less for you", zh: "每年1,280港元，客戶享八折" } },
+    NoSubscribed: { subjectDesc: { en: "HK$1,280 a year, 20% less for you", zh: "每年HK$1,280，客戶享八折" } },
     C: {
       subtitle: { en: "Your Harbour Health Plan", zh: "您的海港健康計劃" },
       summary: {
@@ -50,8 +50,8 @@ export const healthPlan = (origin: string) => ({
         list: [
           {
             item: {
-              en: "Choose one of twelve centres and a day that suits you.",
-              zh: "於十二間中心中選擇合適地點及日期。",
+              en: "Choose one of four centres and a day that suits you.",
+              zh: "於四間中心中選擇合適地點及日期。",
             },
           },
           {

@@ -31,8 +31,8 @@ const received = (featureId: string) => getFeaturePolicies(getPolicyMapping(stat
 type Trouble = Omit<Parameters<typeof playFault>[0], "route">;
 
 test.each<[string, Trouble, { requests: number; count: number; isError: boolean }]>([
-  ["answers", {}, { requests: 1, count: 7, isError: false }],
-  ["fails once", { status: 500, times: 1 }, { requests: 2, count: 7, isError: false }],
+  ["answers", {}, { requests: 1, count: 8, isError: false }],
+  ["fails once", { status: 500, times: 1 }, { requests: 2, count: 8, isError: false }],
   ["refuses", { status: 403, body: { code: "E1" } }, { requests: 1, count: 0, isError: true }],
   ["sends a record", { body: {} }, { requests: 1, count: 0, isError: true }],
   ["sends a page", { body: "<h1>Sorry</h1>" }, { requests: 1, count: 0, isError: true }],

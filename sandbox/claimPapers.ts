@@ -1,0 +1,7 @@
+// The papers that customers have added to claims, by the claims' ids.
+import { type Browser, perBrowser } from "./browsers";
+
+const received = perBrowser(() => new Set<string>());
+
+export const receivePaper = (browser: Browser, claimId: string): unknown => received(browser).add(claimId);
+export const hasPaper = (browser: Browser, claimId: string): boolean => received(browser).has(claimId);

@@ -1,0 +1,73 @@
+// Where members see a doctor.
+import { html } from "hono/html";
+import { areas, type Clinic, clinics } from "../data/clinics";
+import { appBridge } from "./appBridge";
+import { callButton, insurerPage, type Language } from "./insurerPage";
+
+const texts = {
+  en: {
+    title: "Find a clinic",
+    text: "Show your health card, and you pay nothing at the counter. No appointment is needed.",
+    where: "Where?",
+    everywhere: "Everywhere",
+    sundays: "Open on Sunday",
+    hours: "Monday to Saturday, 9 a.m. to 7 p.m.",
+    sunday: "Sunday ",
+  },
+  zh: {
+    title: "尋找診所",
+    text: "出示醫療卡即可免找數，無須預約。",
+    where: "地區",
+    everywhere: "所有地區",
+    sundays: "星期日應診",
+    hours: "星期一至六 上午9時至下午7時",
+    sunday: "星期日",
+  },
+};
+
+/** Shows those that the customer looks for. */
+export const clinicListScript = `
+  for (const fields of document.querySelectorAll(".clinics")) {
+    const { area, sunday } = fields.elements;
+    fields.addEventListener("change", () => {
+      for (const { dataset, classList } of document.querySelectorAll(".clinic"))
+        classList.toggle("away", (area.value && area.value !== dataset.area) || (sunday.checked && !dataset.sunday));
+    });
+  }
+`;
+
+const titleScript = `
+  ${appBridge}
+  post("SET_TOP_BAR", { mode: "normal", options: { title: document.querySelector("h1").textContent } });
+`;
+
+function clinicCard(language: Language, { area, name, address, phone, sunday }: Clinic) {
+  const t = texts[language];
+  const link = `tel:+${area === "macau" ? "853" : "852"}${phone.replace(" ", "")}`;
+  return html`<section class="card clinic" data-area="${area}" data-sunday="${sunday ? "yes" : ""}">
+    <h2>${name[language]}</h2>
+    <p>${address[language]}<br>${t.hours}${sunday ? html`<br>${t.sunday}${sunday[language]}` : ""}</p>
+    ${callButton(language, { link, number: phone }, "plain")}
+  </section>`;
+}
+
+export function clinicList(language: Language) {
+  const t = texts[language];
+  return html`
+    <style>.away { display: none }</style>
+    <p>${t.text}</p>
+    <form class="clinics">
+      <label for="area">${t.where}</label>
+      <select id="area" name="area">
+        <option value="">${t.everywhere}</option>
+        ${Object.entries(areas).map(([area, name]) => html`<option value="${area}">${name[language]}</option>`)}
+      </select>
+      <label class="choice"><input name="sunday" type="checkbox">${t.sundays}</label>
+    </form>
+    ${clinics.map((clinic) => clinicCard(language, clinic))}`;
+}
+
+export function clinicsPage(language: Language) {
+  const { title } = texts[language];
+  return insurerPage(language, title, html`<h1>${title}</h1>${clinicList(language)}`, titleScript + clinicListScript);
+}

@@ -1,0 +1,93 @@
+// What customers can send from a page, and the thanks that take its place.
+import { html } from "hono/html";
+import type { Texts } from "../data/configuration";
+import type { Customer } from "../data/customers";
+import { type FormName, formNamed, type PageForm, type Question } from "../data/forms";
+import type { Answers } from "../sentForms";
+import type { Language } from "./insurerPage";
+
+const texts = {
+  en: { failed: "This didn't reach us. Please try again." },
+  zh: { failed: "未能提交，請再試一次。" },
+};
+
+export interface ShownForm {
+  name: FormName;
+  /** What it is about, where many pages have the same form. */
+  subject?: string;
+  /** In place of the form's own. */
+  send?: Texts;
+  customer?: Customer;
+  /** What the page's link has chosen already, by question. */
+  chosen?: Answers;
+  /** Sent at an earlier visit. */
+  answers?: Answers;
+}
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10);
+
+function field(
+  language: Language,
+  { name, label, options, type = "text", isPast, isOwnNumber }: Question,
+  { customer, chosen }: Pick<ShownForm, "customer" | "chosen">,
+) {
+  if (options) {
+    const choices = options.map(({ en, [language]: option }) => {
+      const state = chosen?.[name] === en ? "checked" : "";
+      return html`<label class="choice">
+        <input type="radio" name="${name}" value="${option}" required ${state}>${option}
+      </label>`;
+    });
+    return html`<fieldset><legend>${label[language]}</legend>${choices}</fieldset>`;
+  }
+  const known = isOwnNumber ? customer?.profile.mobileNo[0] : "";
+  const limits = type !== "date" ? "" : isPast ? html`max="${dayFromNow(0)}"` : html`min="${dayFromNow(1)}"`;
+  const input =
+    type === "letter"
+      ? html`<textarea id="${name}" name="${name}" rows="6" required></textarea>`
+      : html`<input id="${name}" name="${name}" type="${type}" value="${known}" required ${limits}>`;
+  return html`<label for="${name}">${label[language]}</label>${input}`;
+}
+
+const shownDay = (value: string, language: Language) =>
+  new Date(value).toLocaleDateString(language === "zh" ? "zh-HK" : "en-GB", { dateStyle: "long" });
+
+export function thanks(language: Language, { questions, done, next }: PageForm, answers: Answers) {
+  const rows = questions.flatMap(({ name, label, type }) => {
+    const value = answers[name];
+    if (!value || type === "letter") return [];
+    return html`<div><dt>${label[language]}</dt><dd>${type === "date" ? shownDay(value, language) : value}</dd></div>`;
+  });
+  return html`<div class="card said" role="status">
+    <h2>${done[language]}</h2>
+    ${rows.length > 0 ? html`<dl class="rows">${rows}</dl>` : ""}
+    <p>${next[language]}</p>
+  </div>`;
+}
+
+export function pageForm(language: Language, { name, subject = "", send, answers, ...visit }: ShownForm) {
+  const form = formNamed(name);
+  if (answers) return thanks(language, form, answers);
+  const query = new URLSearchParams({ subject, customer: visit.customer?.jovId ?? "" });
+  return html`<form class="sent" action="/web/${language}/forms/${name}?${query}">
+    ${form.questions.map((question) => field(language, question, visit))}
+    <p class="error" role="alert" hidden>${texts[language].failed}</p>
+    <button>${(send ?? form.send)[language]}</button>
+  </form>`;
+}
+
+/** The reply is what takes the form's place. A second press while it's on its way sends nothing. */
+export const pageFormScript = `
+  for (const form of document.querySelectorAll("form.sent")) {
+    form.addEventListener("submit", async (event) => {
+      event.preventDefault();
+      const [button, error] = [form.querySelector("button"), form.querySelector(".error")];
+      button.disabled = true;
+      error.hidden = true;
+      const reply = await fetch(form.action, { method: "POST", body: new FormData(form) }).catch(() => undefined);
+      if (reply?.ok) form.outerHTML = await reply.text();
+      else error.hidden = button.disabled = false;
+    });
+  }
+`;

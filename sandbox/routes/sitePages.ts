@@ -1,0 +1,46 @@
+// The pages of the insurer's site that say something, and what customers send from them.
+import type { Context, Hono } from "hono";
+import type { Env } from "../browsers";
+import { findWhatsOn } from "../data/content/whatsOn";
+import { fertilityPages } from "../data/fertilityPages";
+import { formNamed, isForm } from "../data/forms";
+import { profilePages } from "../data/profilePages";
+import { findService } from "../data/services";
+import type { SitePage } from "../data/sitePage";
+import { clinicsPage } from "../pages/clinicsPage";
+import { languageOf } from "../pages/insurerPage";
+import { thanks } from "../pages/pageForm";
+import { sitePage } from "../pages/sitePage";
+import { type Answers, answersTo, keepAnswers, visitorOf } from "../sentForms";
+
+/** `subject`: which of the pages with the same form it is. */
+function show(c: Context<Env>, page: SitePage | undefined, subject = "") {
+  if (!page) return c.notFound();
+  const customer = visitorOf(c);
+  const answers = customer && page.form && answersTo(c.var.browser, customer.jovId, page.form, subject);
+  return c.html(sitePage(languageOf(c.req.param("language")), page, { customer, answers, subject }));
+}
+
+export function sitePagesRoutes(app: Hono<Env>): void {
+  const site = "/web/:language{en|zh}";
+  app.get(`${site}/clinics`, (c) => c.html(clinicsPage(languageOf(c.req.param("language")))));
+  app.get(`${site}/partners/fertility/:page`, (c) => show(c, fertilityPages.get(c.req.param("page"))));
+  app.get(`${site}/whats-on/:uid`, (c) => show(c, findWhatsOn(c.req.param("uid")), c.req.param("uid")));
+  app.get(`${site}/customerprofile/:id`, (c, next) => {
+    const page = profilePages.get(c.req.param("id"));
+    return page ? show(c, page) : next();
+  });
+  app.get(`${site}/services/:id`, (c) => {
+    const service = findService(c.req.param("id"));
+    return show(c, service && { ...service, title: service.label }, c.req.param("id"));
+  });
+
+  app.post(`${site}/forms/:name`, async (c) => {
+    const { language, name } = c.req.param();
+    if (!isForm(name)) return c.notFound();
+    const answers = (await c.req.parseBody()) as Answers;
+    const customer = visitorOf(c);
+    if (customer) keepAnswers(c.var.browser, customer.jovId, name, c.req.query("subject") ?? "", answers);
+    return c.html(thanks(languageOf(language), formNamed(name), answers));
+  });
+}

@@ -1,0 +1,32 @@
+// What customers have sent from web pages. The pages show it when they come back.
+import type { Context } from "hono";
+import { type Browser, type Env, perBrowser } from "./browsers";
+import { type Customer, customerById } from "./data/customers";
+import { type FormName, formNamed } from "./data/forms";
+import { customerOf } from "./tokens";
+
+export type Answers = Readonly<Record<string, string>>;
+
+const sent = perBrowser(() => new Map<string, Answers>());
+
+/** `subject`: what it is about, where many pages have the same form. */
+const keyOf = (jovId: string, form: FormName, subject: string) => [jovId, form, subject].join("\n");
+
+export const keepAnswers = (
+  browser: Browser,
+  jovId: string,
+  form: FormName,
+  subject: string,
+  answers: Answers,
+): unknown => sent(browser).set(keyOf(jovId, form, subject), answers);
+
+export const lastAnswers = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
+  sent(browser).get(keyOf(jovId, form, subject));
+
+/** What a page shows in place of its form. */
+export const answersTo = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
+  formNamed(form).isForgotten ? undefined : lastAnswers(browser, jovId, form, subject);
+
+/** By the token with which the app opens a page, or by the id in the page's address. */
+export const visitorOf = (c: Context<Env>): Customer | undefined =>
+  customerById(customerOf(c)) ?? customerById(c.req.query("customer") ?? "");
