@@ -24,16 +24,22 @@ test("a card leads to the policy's page, with its number and the customer's toke
   await expect(card(page, "501-2345678")).toBeVisible();
 });
 
-test("who has no policy for a service reads so, and a refusal shows at once", async ({ phone, page }) => {
+test("a refusal shows at once, and can be tried again; who has no policy for a service reads so", async ({
+  phone,
+  page,
+}) => {
   await phone.open();
   await reachHomeScreen(page, lamChiWai);
-  await openList(phone, "mycards");
-  await expect(heading(page, "Policy Ineligible")).toBeVisible();
-  await page.getByRole("button", { name: "Back" }).click();
-
   await phone.fault({ route: SERVICE, status: 403 });
   await openList(phone);
   await expect(heading(page, "System Currently Unavailable")).toBeVisible();
+  await phone.fault({ route: SERVICE });
+  await page.getByRole("button", { name: "Reload" }).click();
+  await expect(heading(page, "Matured / Inactive Policy(s)")).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click();
+
+  await openList(phone, "mycards");
+  await expect(heading(page, "Policy Ineligible")).toBeVisible();
   await page.getByRole("button", { name: "Call Customer Support" }).click();
   // There the customer is asked how the app was to use.
   await page.getByRole("button", { name: "Not now" }).click();

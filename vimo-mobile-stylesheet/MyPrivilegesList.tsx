@@ -7,9 +7,16 @@ import { Tabs } from "./Tabs";
 import { VimoSpace } from "./VimoSpace";
 import { VimoTheme } from "./VimoTheme";
 
+interface OfferList {
+  label: string;
+  content: readonly PromoCardCompactProps[];
+  /** Stands in the place of a list without offers. */
+  instead?: ReactElement;
+}
+
 export interface MyPrivilegesListProps {
   /** The lists by the keys of their tabs. */
-  myPrivilegesOffer: Readonly<Record<string, { label: string; content: readonly PromoCardCompactProps[] }>>;
+  myPrivilegesOffer: Readonly<Record<string, OfferList>>;
   selectedTab?: string;
   setSelectedTab: (key: string) => void;
   /** In the place of a list without offers. */
@@ -45,7 +52,7 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
         divider
         color={VimoTheme.primary}
       />
-      {entries.map(([key, { content }]) => (
+      {entries.map(([key, { content, instead }]) => (
         <View key={key} style={key === selectedTab ? styles.shown : styles.hidden}>
           <FlatList
             ref={(list) => {
@@ -57,6 +64,7 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
             )}
             ListEmptyComponent={emptyView}
             keyExtractor={(_offer, index) => String(index)}
+            ListEmptyComponent={instead}
             showsVerticalScrollIndicator={false}
             refreshControl={refreshControl}
             contentContainerStyle={styles.offers}
@@ -70,5 +78,5 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
 const styles = StyleSheet.create({
   shown: { flex: 1, marginHorizontal: -16 },
   hidden: { display: "none" },
-  offers: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 32 },
+  offers: { flexGrow: 1, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 32 },
 });

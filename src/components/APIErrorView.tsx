@@ -1,6 +1,7 @@
-// In the place of content that couldn't be loaded. A touch tries again.
+// `Unavailable` where there's room for two lines only.
 import { type DimensionValue, View } from "react-native";
 import { t } from "@/framework/texts";
+import { useNetworkReturn } from "@/src/utils/useNetworkReturn";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText, type VimoTextProps } from "@/vimo-mobile-stylesheet/VimoText";
@@ -16,6 +17,7 @@ const Text = (props: VimoTextProps) => (
 );
 
 export function APIErrorView({ height, onPress }: Props) {
+  useNetworkReturn(onPress);
   return (
     <JovTouchableOpacity onPress={onPress} style={[styles.area, { height }]}>
       <Text>{t("UI_ERROR_API_ERROR_TITLE")}</Text>

@@ -6,7 +6,9 @@ import { LoadingFeaturesRowPlaceholder } from "@/src/components/LoadingFeaturesR
 import { LoadingHeadingPlaceholder } from "@/src/components/LoadingHeadingPlaceholder";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { Notice } from "@/src/components/Notice";
 import { RoundBackButton } from "@/src/components/RoundBackButton";
+import { Unavailable } from "@/src/components/Unavailable";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
 import { LoadingView as KitLoadingView } from "@/vimo-mobile-stylesheet/LoadingView";
@@ -57,6 +59,18 @@ export const samples: Samples = {
   },
   APIErrorView: {
     default: () => <APIErrorView onPress={pressed("here")} />,
+  },
+  Unavailable: {
+    default: () => <Unavailable onReload={pressed("reload")} />,
+  },
+  Notice: {
+    "with a button": () => (
+      <Notice
+        picture="/assets/images/exclusive-offers.png"
+        message={text("This offer has ended.", "此優惠已結束。")}
+        button={{ label: text("See all offers", "查看所有優惠"), onPress: pressed("offers") }}
+      />
+    ),
   },
   ErrorPage: {
     default: () => (

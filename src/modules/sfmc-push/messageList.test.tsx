@@ -1,10 +1,15 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
-import { fetchAllInboxMessagesSuccess } from "./actions/sfmcActions";
+import {
+  fetchAllInboxMessagesFailure,
+  fetchAllInboxMessagesRefreshSuccess,
+  fetchAllInboxMessagesSuccess,
+} from "./actions/sfmcActions";
 import { MessageList } from "./components/MessageList";
 import * as inboxTabs from "./inboxTabs";
 import { init } from "./index";
@@ -20,16 +25,41 @@ const messages = Array.from({ length: 500 }, (_, index) => ({
   isRead: false,
 })) as InboxMessage[];
 
-test("a tap on one of 500 messages opens it, takes its dot, and draws no other again", async () => {
+beforeEach(() => {
   resetForTests();
   init();
   reducerRegistry.replaceReducers();
-  store.dispatch(fetchAllInboxMessagesSuccess({ messages }));
+});
+afterEach(cleanup);
+
+const show = () =>
   render(
     <Provider store={store}>
       <MessageList tab="All" isShown />
     </Provider>,
   );
+
+test("an inbox is only empty once somebody has looked", () => {
+  show();
+  const shown = () => ({
+    isAwaited: screen.queryByRole("progressbar") !== null,
+    isEmpty: screen.queryByText("No new notifications") !== null,
+    hasFailed: screen.queryByText("Reload") !== null,
+  });
+  const awaited = { isAwaited: true, isEmpty: false, hasFailed: false };
+  const tell = (...actions: UnknownAction[]) => act(() => actions.forEach((action) => void store.dispatch(action)));
+  expect(shown()).toEqual(awaited);
+  tell(fetchAllInboxMessagesFailure());
+  expect(shown()).toEqual({ isAwaited: false, isEmpty: false, hasFailed: true });
+  fireEvent.click(screen.getByText("Reload"));
+  expect(shown()).toEqual(awaited);
+  tell(fetchAllInboxMessagesSuccess({ messages: [] }), fetchAllInboxMessagesRefreshSuccess());
+  expect(shown()).toEqual({ isAwaited: false, isEmpty: true, hasFailed: false });
+});
+
+test("a tap on one of 500 messages opens it, takes its dot, and draws no other again", async () => {
+  store.dispatch(fetchAllInboxMessagesSuccess({ messages }));
+  show();
   const dots = screen.getAllByTestId("unread").length;
   const drawn = jest.spyOn(inboxTabs, "previewOf");
   await act(async () => {

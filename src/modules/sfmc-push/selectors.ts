@@ -18,6 +18,14 @@ export const getSfmcInboxUnread = (state: RootState): number => sfmc(state).inbo
 export const getSfmcRawMessages = (state: RootState) => sfmc(state).rawMessages;
 export const getSfmcSdkState = (state: RootState): unknown => sfmc(state).sdkState;
 export const getIsInboxMessageFetchedOnce = (state: RootState): boolean => sfmc(state).fetchedOnce ?? false;
+/** What an empty list means. */
+export function getInboxState(state: RootState): "awaited" | "failed" | "known" {
+  if (getIsInboxMessageFetchedOnce(state)) return "known";
+  return sfmc(state).triedOnce && !getSfmcIsFetching(state) ? "failed" : "awaited";
+}
+/** While nothing is known, the list has a sign of its own. */
+export const getIsRefreshing = (state: RootState): boolean =>
+  getSfmcIsFetching(state) && getInboxState(state) !== "awaited";
 
 /** Null until the phone was asked. */
 export function getPermissionAllowNotification(state: RootState): boolean | null {

@@ -62,6 +62,8 @@ export interface SfmcState {
   inboxUnread: number;
   /** The inbox was read at least once. */
   fetchedOnce: boolean;
+  /** A refresh has ended, well or not. */
+  triedOnce: boolean;
   notificationPermissions?: NotificationPermissions;
   /** For testers: all that the push service holds on this phone. */
   rawMessages?: readonly InboxMessage[];

@@ -46,7 +46,10 @@ beforeEach(async () => {
   store.dispatch(
     appendServerConfig({
       customerProfileApi: { customerProfileApi: "https://a.hk/permissions" },
-      settingFeatures: [{ id: "support", label: "Support", deepLink: "vivuzizersit://a/support" }],
+      settingFeatures: [
+        { id: "news", label: "News", deepLink: "vivuzizersit://a/news" },
+        { id: "settings", label: "Settings", deepLink: { host: "vimo-profile", pathname: "/profile" } },
+      ],
       profileLabels: { logoutButton: "Log out", welcomeGuest: "Welcome" },
     }),
   );
@@ -57,10 +60,14 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+const texts = ["Welcome", "News", "Settings", "Log out", "Reload"];
+/** What needs no answer. */
+const own = ["Welcome", "Settings", "Log out"];
+
 test("what the customer may do shows once it's known, and is asked only once", async () => {
-  expect([isShown("Log out"), requests.length]).toEqual([false, 1]);
-  await answer(permissions("support"));
-  expect(["Welcome", "Support", "Log out"].filter(isShown)).toHaveLength(3);
+  expect([texts.filter(isShown), requests.length]).toEqual([own, 1]);
+  await answer(permissions("news"));
+  expect(texts.filter(isShown)).toEqual(["Welcome", "News", "Settings", "Log out"]);
   await leaveAndComeBack();
   expect(requests).toHaveLength(0);
 });
@@ -68,41 +75,43 @@ test("what the customer may do shows once it's known, and is asked only once", a
 test.each<[string, Partial<Reply>]>([
   ["refuses", { status: 403 }],
   ["sends no JSON", { status: 200, json: () => Promise.reject(new SyntaxError("Unexpected token <")) }],
-])("when the service %s, the customer can sign out, and the tab asks again", async (_fault, reply) => {
+])("when the service %s, the customer still gets to his settings, and the tab asks again", async (_fault, reply) => {
   await answer(reply);
-  expect([isShown("Log out"), isShown("Support")]).toEqual([true, false]);
+  expect(texts.filter(isShown)).toEqual([...own, "Reload"]);
   await leaveAndComeBack();
-  expect(isShown("Log out")).toBe(true);
-  await answer(permissions("support"));
-  expect(isShown("Support")).toBe(true);
+  expect(texts.filter(isShown)).toEqual(own);
+  await answer(reply);
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "Reload" })));
+  await answer(permissions("news"));
+  expect([isShown("News"), isShown("Reload")]).toEqual([true, false]);
 });
 
 test("a reply that comes after the lock is dropped, and the tab asks again after the PIN", async () => {
   await send({ type: PASSCODE_NOT_PASS });
-  await answer(permissions("support"));
+  await answer(permissions("news"));
   expect(getPermissions(store.getState())).toBeNull();
   await leaveAndComeBack();
-  await answer(permissions("support"));
-  expect(isShown("Support")).toBe(true);
+  await answer(permissions("news"));
+  expect(isShown("News")).toBe(true);
 });
 
 test("a reply that comes after the sign-out doesn't reach the next customer", async () => {
   await send({ type: SIGN_OUT_START });
   await send({ type: SIGN_OUT });
-  await answer(permissions("support"));
+  await answer(permissions("news"));
   expect([getPermissions(store.getState()), getIsInited(store.getState())]).toEqual([null, false]);
 });
 
 test.each([
-  ["leads on", [], ["vivuzizersit://a/support"], 1],
+  ["leads on", [], ["vivuzizersit://a/news"], 1],
   ["does nothing while the PIN is asked for", [startPasscode()], [], 0],
 ])("a press %s", async (_what, before, links, questions) => {
   const opened: string[] = [];
   const endListening = onLink(({ url }) => opened.push(url));
   simulate({ dialogs: { alert: null } });
-  await answer(permissions("support"));
+  await answer(permissions("news"));
   for (const action of before) await send(action);
-  await play(() => fireEvent.click(screen.getByRole("button", { name: "Support" })));
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "News" })));
   await play(() => fireEvent.click(screen.getByRole("button", { name: "Log out" })));
   endListening();
   expect([opened, calls("dialogs").length]).toEqual([links, questions]);

@@ -2,6 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
+import { byRank, isOwnPage } from "./entries";
 import type { CustomerProfileConfig, ProfileFeatureEntry, ProfileLabels, ProfileModal } from "./types";
 
 const config = (state: RootState): CustomerProfileConfig | undefined => state["vimo-customer-profile"]?.config;
@@ -34,16 +35,35 @@ export const getProfileLoading = (state: RootState): boolean => profile(state)?.
 export const getIsInited = (state: RootState): boolean => profile(state)?.isInited ?? false;
 /** Null until a request has succeeded. */
 export const getPermissions = (state: RootState): object | null => profile(state)?.permissions ?? null;
+/** "failed" until somebody asks again. */
+export function getPermissionsState(state: RootState): "awaited" | "failed" | "known" {
+  if (getPermissions(state)) return "known";
+  return getIsInited(state) && !getProfileLoading(state) ? "failed" : "awaited";
+}
 export const getProfileFeaturesIds = (state: RootState): readonly string[] =>
   profile(state)?.profileFeaturesIds ?? emptyList;
 export const getProfileSettingsIds = (state: RootState): readonly string[] =>
   profile(state)?.profileSettingsIds ?? emptyList;
 export const getLastUpdateDate = (state: RootState): string => profile(state)?.lastUpdateDate ?? "";
 
-// What the tab shows: an id that the settings list twice shows its first entry twice
+// What the tab shows: an id that the settings list twice shows its first entry twice. While the permissions are awaited,
+// all entries keep their places.
 
-const shown = (ids: readonly string[], entries: readonly ProfileFeatureEntry[]): readonly ProfileFeatureEntry[] =>
+type Entries = readonly ProfileFeatureEntry[];
+
+const shown = (ids: readonly string[], entries: Entries): Entries =>
   ids.flatMap((id) => entries.find((entry) => entry.id === id) ?? []);
 
-export const getShownProfileFeatures = createSelector([getProfileFeaturesIds, getProfileFeatures], shown);
-export const getShownSettingFeatures = createSelector([getProfileSettingsIds, getSettingFeatures], shown);
+export const getShownProfileFeatures = createSelector(
+  [getPermissionsState, getProfileFeaturesIds, getProfileFeatures],
+  (permissions, ids, entries) => (permissions === "awaited" ? byRank(entries) : shown(ids, entries)),
+);
+export const getShownSettingFeatures = createSelector(
+  [getPermissionsState, getProfileSettingsIds, getSettingFeatures],
+  (permissions, ids, entries) => {
+    const isShown = (entry: ProfileFeatureEntry) =>
+      permissions === "awaited" || ids.includes(entry.id) || isOwnPage(entry);
+    const shownIds = byRank(entries.filter(isShown)).map(({ id }) => id);
+    return shown(shownIds, entries);
+  },
+);

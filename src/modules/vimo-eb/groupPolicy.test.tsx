@@ -92,6 +92,20 @@ test("a policy's tiles stand in the order of the reply, and each leads on for th
   expect(searchParams.get("url")).toMatch(/\/check-coverage\/EB012345\/0001\/entity\/DOD\/00$/);
 });
 
+test("without the service a policy's page shows what its card knew, and the rest on request", async () => {
+  const route = "/api/group-policies/*";
+  await playFault({ route, status: 403 });
+  await follow(`a://vimo-eb/mypolicy?${POLICY}`);
+  const reload = await screen.findByRole("button", { name: "Reload" });
+  const facts = ["EB012345", "0001", "Commencement Date"];
+  expect(facts.filter((text) => screen.queryByText(text))).toEqual(["EB012345", "0001"]);
+
+  await playFault({ route });
+  fireEvent.click(reload);
+  await screen.findByText("01/04/2024");
+  expect(screen.queryByRole("button", { name: "Reload" })).toBeNull();
+});
+
 test("a policy's page never shows another policy's tip, and has its own again when it comes back into view", async () => {
   const tip = "See a doctor online, from 9 a.m. to 9 p.m.";
   await follow(`a://vimo-eb/mypolicy?${POLICY}`);

@@ -97,20 +97,20 @@ test.each([
   ["sends no details", { body: {} }],
   ["sends a page", { body: "<h1>Sorry</h1>" }],
 ])(
-  "when the service %s, the page ends empty after one request, and the customer can try again",
+  "when the service %s, the page shows what the card knew after one request, and the customer can try again",
   async (_what, fault) => {
     await playFault({ route: DETAILS, ...fault });
     await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
     await waitFor(() => expect(isLoading()).toBe(false));
-    expect(screen.getByText("Commencement Date")).toBeTruthy();
-    expect(screen.queryByText("Invalid Date")).toBeNull();
-    expect(tiles()).toEqual([expect.stringContaining("refresh")]);
+    expect(screen.getByText("G7654321")).toBeTruthy();
+    expect(screen.queryByText("Commencement Date")).toBeNull();
+    expect(tiles()).toEqual(["Reload"]);
     expect(await requests("/api/health-policies")).toHaveLength(1);
 
     await playFault({ route: DETAILS });
-    fireEvent.click(screen.getByText(/refresh/));
+    fireEvent.click(screen.getByText("Reload"));
     await screen.findByText("01/03/2021");
-    expect(screen.queryByText(/refresh/)).toBeNull();
+    expect(screen.queryByText("Reload")).toBeNull();
   },
 );
 

@@ -52,10 +52,12 @@ export function* loadPagoraAvators() {
 
 // ---- support content ----
 
-/** Also kept on the device: who needs help may have no network. */
+/** What the device has kept shows at once: who needs help may have no network, or a slow one. */
 export function* fetchSupportInfo() {
   const lang = yield* select(getLanguage);
   const storageKey = `${lang}SupportInfo`;
+  const stored = yield* call(plainStore.get, storageKey);
+  if (stored) yield* put(fetchSupportInfoSuccess({ [lang]: JSON.parse(stored) }));
   try {
     // A large client, and this file is evaluated before the first screen shows.
     const content: typeof import("@/platform/content") = require("@/platform/content");
@@ -63,8 +65,7 @@ export function* fetchSupportInfo() {
     plainStore.set(storageKey, JSON.stringify(document));
     yield* put(fetchSupportInfoSuccess({ [lang]: document }));
   } catch {
-    const stored = yield* call(plainStore.get, storageKey);
-    if (stored) yield* put(fetchSupportInfoSuccess({ [lang]: JSON.parse(stored) }));
+    // What was kept stays.
   }
 }
 

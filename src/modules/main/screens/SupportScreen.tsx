@@ -7,11 +7,12 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getSupportInfo } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { buildSetting } from "@/platform/buildSettings";
 import type { SupportRecord } from "@/platform/content";
-import { APIErrorView } from "@/src/components/APIErrorView";
 import { AppVersions } from "@/src/components/AppVersions";
 import { ContactCard } from "@/src/components/ContactCard";
 import { LoadingView } from "@/src/components/LoadingView";
+import { UnavailablePage } from "@/src/components/Unavailable";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { fetchSupportInfoRequest } from "../actions/requests";
@@ -19,7 +20,7 @@ import { sendGaEventSupportContact } from "../actions/sendGaEventSupportContact"
 
 type Slice = NonNullable<SupportRecord["slices"]>[number];
 
-const PATIENCE_MS = 10_000;
+const PATIENCE_MS = 5000;
 /** Headings stay in proportion to the contacts, which have to fit beside their icons. */
 const LARGEST_TEXT = 1.5;
 
@@ -43,6 +44,28 @@ function Section({ primary, items = [] }: Slice) {
     </View>
   );
 }
+
+/** The app knows these by itself. */
+const hotlines = [
+  { name: "UI_SUPPORT_GROUP_MEDICAL", number: buildSetting("GROUP_MEDICAL_HOTLINE") },
+  { name: "UI_SUPPORT_PERSONAL_MEDICAL", number: buildSetting("PERSONAL_MEDICAL_HOTLINE") },
+];
+
+/** Whoever can't be told more can still call. */
+const NoContacts = ({ onReload }: { onReload(): void }) => (
+  <UnavailablePage onReload={onReload}>
+    <View style={styles.hotlines}>
+      {hotlines.map(({ name, number }) => (
+        <ContactCard
+          key={name}
+          phone={`+852 ${number}`}
+          phoneLabel={`${t(name)}: ${number.replace(/^(\d{4})(\d{4})$/, "$1 $2")}`}
+          onContact={sendGaEventSupportContact}
+        />
+      ))}
+    </View>
+  </UnavailablePage>
+);
 
 export function SupportScreen({
   componentId,
@@ -69,7 +92,7 @@ export function SupportScreen({
     if (!hasTitle) mergeTopNavBarOptions(componentId, { topBar: { title: { text: t("UI_CONTACT_US_TITLE") } } });
   }, [hasTitle, componentId, mergeTopNavBarOptions]);
 
-  if (!support) return isLate ? <APIErrorView onPress={() => setLate(false)} /> : <LoadingView />;
+  if (!support) return isLate ? <NoContacts onReload={() => setLate(false)} /> : <LoadingView />;
   return (
     <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
       {support.slices?.map((slice) => (
@@ -82,4 +105,5 @@ export function SupportScreen({
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 16 },
   section: { marginBottom: 24, gap: 8 },
+  hotlines: { alignSelf: "stretch", marginTop: 8, gap: 8 },
 });

@@ -1,13 +1,28 @@
 import { Image, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
+import { Unavailable } from "@/src/components/Unavailable";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { fetchAllInboxMessages } from "../actions/sfmcActions";
+import { getInboxState } from "../selectors";
 
+/** In the place of messages. That there are none is only said once somebody has looked. */
 export function EmptyView() {
+  const dispatch = useDispatch();
+  const inbox = useSelector(getInboxState);
+  if (inbox === "failed") return <Unavailable onReload={() => dispatch(fetchAllInboxMessages())} />;
   return (
     <View style={styles.view}>
-      <Image source={require("../assets/email-dark-circle.png")} style={styles.picture} />
-      <JovText style={styles.text}>{t("UI_HAVE_NO_NOTIFICATIONS")}</JovText>
+      {inbox === "awaited" ? (
+        <Spinner />
+      ) : (
+        <>
+          <Image source={require("../assets/email-dark-circle.png")} style={styles.picture} />
+          <JovText style={styles.text}>{t("UI_HAVE_NO_NOTIFICATIONS")}</JovText>
+        </>
+      )}
     </View>
   );
 }

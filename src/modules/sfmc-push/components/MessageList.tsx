@@ -10,7 +10,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { fetchAllInboxMessages, goToDetailsScreen, markMessageWithIdRead } from "../actions/sfmcActions";
 import { groupsOf } from "../inboxTabs";
 import { openMessageLink } from "../openMessageLink";
-import { getSfmcIsFetching, getSfmcMessages } from "../selectors";
+import { getIsRefreshing, getSfmcMessages } from "../selectors";
 import type { InboxMessage } from "../types";
 import { EmptyView } from "./EmptyView";
 import { HeaderBanner } from "./HeaderBanner";
@@ -35,7 +35,7 @@ const signColours = () => (os() === "ios" ? { tintColor: "transparent" } : undef
 export const MessageList = memo(function MessageList({ tab, isShown }: { tab: string; isShown: boolean }) {
   const dispatch = useDispatch();
   const messages = useSelector(getSfmcMessages);
-  const isFetching = useSelector(getSfmcIsFetching);
+  const isRefreshing = useSelector(getIsRefreshing);
   const groups = useMemo(() => groupsOf(tab, messages), [tab, messages]);
   const open = useOpenMessage();
   return (
@@ -56,7 +56,7 @@ export const MessageList = memo(function MessageList({ tab, isShown }: { tab: st
       ListFooterComponent={groups.length > 0 ? <View style={styles.footer} /> : null}
       refreshControl={
         <RefreshControl
-          refreshing={isFetching}
+          refreshing={isRefreshing}
           onRefresh={() => dispatch(fetchAllInboxMessages())}
           {...signColours()}
         />

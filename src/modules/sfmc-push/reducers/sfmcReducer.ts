@@ -8,6 +8,7 @@ export const SfmcInitialState: SfmcState = {
   inbox: { messages: [], messagesCount: 0, error: {}, isFetching: false },
   inboxUnread: 0,
   fetchedOnce: false,
+  triedOnce: false,
 };
 
 /** What hasn't changed stays the same object, so that the lists draw only the rest. */
@@ -37,10 +38,14 @@ export const sfmcReducer = createReducer(SfmcInitialState, (builder) => {
     .addCase(actions.fetchAllInboxMessages, (state) => withInbox(state, { error: {}, isFetching: true }))
     .addCase(actions.fetchAllInboxMessagesSuccess, (state, { payload: { messages, rawMessages, sdkState } }) => ({
       ...withMessages(withInbox(state, { isFetching: false }), keepUnchanged(state.inbox.messages, messages)),
+      triedOnce: true,
       rawMessages,
       sdkState,
     }))
-    .addCase(actions.fetchAllInboxMessagesFailure, (state) => withInbox(state, { isFetching: false }))
+    .addCase(actions.fetchAllInboxMessagesFailure, (state) => ({
+      ...withInbox(state, { isFetching: false }),
+      triedOnce: true,
+    }))
     .addCase(actions.fetchAllInboxMessagesRefreshSuccess, (state) => ({ ...state, fetchedOnce: true }))
     .addCase(actions.fetchNotificationPermissionsSuccess, (state, { payload }) => ({
       ...state,

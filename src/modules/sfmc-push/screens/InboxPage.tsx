@@ -11,10 +11,10 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { InboxTabs } from "../components/InboxTabs";
 import { MessageList } from "../components/MessageList";
 import { TAB_NAMES } from "../inboxTabs";
-import { getSfmcIsFetching } from "../selectors";
+import { getIsRefreshing } from "../selectors";
 
 function LoadingStrip() {
-  const isShown = useSelector(getSfmcIsFetching) && os() === "ios";
+  const isShown = useSelector(getIsRefreshing) && os() === "ios";
   if (!isShown) return null;
   return (
     <View style={styles.loading} pointerEvents="none">

@@ -12,6 +12,8 @@ import type { ProfileFeatureEntry } from "../types";
 
 interface Props {
   entry: ProfileFeatureEntry;
+  /** Nobody knows yet whether the customer may use it: it only keeps its place. */
+  isAwaited: boolean;
   onPress(): void;
 }
 
@@ -24,10 +26,11 @@ interface Look {
   labelGrowth?: number;
 }
 
-function EntryButton({ entry, look, onPress }: Props & { look: Look }) {
+function EntryButton({ entry, look, isAwaited, onPress }: Props & { look: Look }) {
   const [isActive, setIsActive] = useState(false);
   const label = resolveMultiLangStringByLang(entry.label, useSelector(getLanguage));
   const picture = assetsMapping.get((isActive && entry.iconActive) || (entry.icon ?? ""));
+  if (isAwaited) return <View testID="awaited" style={[styles.button, look.button]} />;
   return (
     <JovTouchableHighlight
       gaEnabled

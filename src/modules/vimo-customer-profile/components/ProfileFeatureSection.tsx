@@ -6,10 +6,11 @@ import type { RootState } from "@/framework/state";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { stringFormatter } from "@/net/stringFormatter";
 import { SnapList } from "@/platform/SnapList";
+import { LoadingView } from "@/src/components/LoadingView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { openProfileFeature } from "../openEntry";
-import { getLastUpdateDate, getProfileLabels, getShownProfileFeatures } from "../selectors";
+import { getLastUpdateDate, getPermissionsState, getProfileLabels, getShownProfileFeatures } from "../selectors";
 import { ProfileFeatureButton } from "./EntryButton";
 
 const GAP = 16;
@@ -24,7 +25,9 @@ function getLastUpdated(state: RootState): string {
 
 function Carousel({ width }: { width: number }) {
   const entries = useSelector(getShownProfileFeatures);
-  const lastUpdated = useSelector(getLastUpdated);
+  const isAwaited = useSelector(getPermissionsState) === "awaited";
+  // The line keeps its place, too.
+  const lastUpdated = useSelector(getLastUpdated) || (isAwaited ? "\u00a0" : "");
   const [activeDotIndex, setActiveDotIndex] = useState(0);
   const pitch = 0.56 * (width + GAP);
   return (
@@ -40,12 +43,13 @@ function Carousel({ width }: { width: number }) {
           {entries.map((entry, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the settings may list an entry twice
             <View key={`${entry.id} ${index}`} style={[styles.card, { height: (pitch - GAP) / 0.9 }]}>
-              <ProfileFeatureButton entry={entry} onPress={() => openProfileFeature(entry)} />
+              <ProfileFeatureButton entry={entry} isAwaited={isAwaited} onPress={() => openProfileFeature(entry)} />
             </View>
           ))}
         </SnapList>
       )}
       {lastUpdated !== "" && <JovText style={styles.lastUpdated}>{lastUpdated}</JovText>}
+      {isAwaited && <LoadingView style={styles.cover} />}
       {entries.length > 0 && (
         <View aria-hidden style={styles.dots}>
           {entries.map(({ id }, index) => (
@@ -74,6 +78,7 @@ const styles = StyleSheet.create({
   // Room for the glow, which takes none on the screen.
   list: { marginHorizontal: -GAP, marginVertical: -8 },
   listContent: { paddingVertical: 8, paddingRight: GAP },
+  cover: { backgroundColor: "transparent" },
   card: { marginLeft: GAP },
   lastUpdated: { marginTop: 8, color: "$white", fontSize: 14, lineHeight: 20 },
   dots: { flexDirection: "row", justifyContent: "center", gap: 6, marginTop: 24 },

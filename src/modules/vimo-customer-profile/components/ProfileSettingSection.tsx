@@ -1,19 +1,25 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { isOwnPage } from "../entries";
 import { openSetting } from "../openEntry";
-import { getShownSettingFeatures } from "../selectors";
+import { getPermissionsState, getShownSettingFeatures } from "../selectors";
 import { WhiteIconButton } from "./EntryButton";
 
 /** Two to a row. */
 export function ProfileSettingSection() {
   const entries = useSelector(getShownSettingFeatures);
+  const isAwaited = useSelector(getPermissionsState) === "awaited";
   return (
     <View style={styles.grid}>
       {entries.map((entry, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the settings may list an entry twice
         <View key={`${entry.id} ${index}`} style={styles.cell}>
-          <WhiteIconButton entry={entry} onPress={() => openSetting(entry)} />
+          <WhiteIconButton
+            entry={entry}
+            isAwaited={isAwaited && !isOwnPage(entry)}
+            onPress={() => openSetting(entry)}
+          />
         </View>
       ))}
     </View>

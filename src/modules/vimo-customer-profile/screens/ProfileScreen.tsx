@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { useSelector } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
@@ -8,15 +8,16 @@ import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { alert } from "@/platform/dialogs";
-import { LoadingView } from "@/src/components/LoadingView";
+import { Unavailable } from "@/src/components/Unavailable";
 import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { fetchPermissions } from "../actions/configActions";
 import { ProfileFeatureSection } from "../components/ProfileFeatureSection";
 import { ProfileHeader } from "../components/ProfileHeader";
 import { ProfileSettingSection } from "../components/ProfileSettingSection";
 import { UserInfoSection } from "../components/UserInfoSection";
-import { getIsInited, getProfileLabels } from "../selectors";
+import { getPermissionsState, getProfileLabels } from "../selectors";
 import { styles } from "../styles";
 
 const getSignOutLabel = (state: RootState) =>
@@ -36,6 +37,13 @@ function askToSignOut(): void {
   alert({ message: t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE"), buttons });
 }
 
+function Features() {
+  const dispatch = useDispatch();
+  const hasFailed = useSelector(getPermissionsState) === "failed";
+  if (!hasFailed) return <ProfileFeatureSection />;
+  return <Unavailable onReload={() => dispatch(fetchPermissions())} style={styles.notice} />;
+}
+
 function Content() {
   const label = useSelector(getSignOutLabel);
   return (
@@ -46,7 +54,7 @@ function Content() {
       contentContainerStyle={styles.scrollViewContent}
     >
       <UserInfoSection />
-      <ProfileFeatureSection />
+      <Features />
       <ProfileSettingSection />
       <JovTouchableOpacity gaEnabled gaText={label} onPress={askToSignOut} style={styles.logoutBtn}>
         <JovText style={styles.logoutBtnLabel}>{label}</JovText>
@@ -55,12 +63,11 @@ function Content() {
   );
 }
 
-export function ProfileScreen({ selectPrevTab }: { selectPrevTab(): void }) {
-  const isInited = useSelector(getIsInited);
-  return (
-    <>
-      <ProfileHeader onPressBackBtn={selectPrevTab} />
-      <View style={styles.container}>{isInited ? <Content /> : <LoadingView />}</View>
-    </>
-  );
-}
+export const ProfileScreen = ({ selectPrevTab }: { selectPrevTab(): void }) => (
+  <>
+    <ProfileHeader onPressBackBtn={selectPrevTab} />
+    <View style={styles.container}>
+      <Content />
+    </View>
+  </>
+);

@@ -1,20 +1,12 @@
+import { byRank } from "../entries";
 import type { Permissions, ProfileFeatureEntry } from "../types";
 
 type Fields = Readonly<Record<string, unknown>>;
 
 const fields = (value: unknown): Fields => Object(value);
 
-/** Entries without a number come last. */
-const rankOf = ({ rank }: ProfileFeatureEntry): number => {
-  const number = Number.parseInt(String(rank), 10);
-  return Number.isNaN(number) ? Number.MAX_SAFE_INTEGER : number;
-};
-
 const granted = (entries: readonly ProfileFeatureEntry[], features: ReadonlySet<unknown>): readonly string[] =>
-  entries
-    .filter(({ id }) => features.has(id))
-    .sort((one, other) => rankOf(one) - rankOf(other))
-    .map(({ id }) => id);
+  byRank(entries.filter(({ id }) => features.has(id))).map(({ id }) => id);
 
 /** What the service's reply allows of what is configured. Throws when it's no record. */
 export function readPermissions(

@@ -1,9 +1,16 @@
+import { useSelector } from "react-redux";
 import { ehubCardViewRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import { isPartnerOffered, NotOffered } from "@/src/modules/vimo-my-privileges/NotOffered";
 
 interface Props {
+  componentId: string;
   /** Whose page it is. Nothing when an address leads here by the screen's name. */
   ehubDetailsId?: string;
 }
 
-export const EHubDetailsContainer = ({ ehubDetailsId }: Props) =>
-  ehubDetailsId ? ehubCardViewRegistry.renderDetailsView(ehubDetailsId) : null;
+export function EHubDetailsContainer({ componentId, ehubDetailsId = "" }: Props) {
+  const isOffered = useSelector((state: RootState) => isPartnerOffered(state, ehubDetailsId));
+  const page = isOffered && ehubCardViewRegistry.renderDetailsView(ehubDetailsId);
+  return page || <NotOffered componentId={componentId} />;
+}

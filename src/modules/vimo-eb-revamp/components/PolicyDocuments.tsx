@@ -8,7 +8,7 @@ import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { openPdfFile } from "@/net/pdf";
 import { LoadingView } from "@/src/components/LoadingView";
-import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { UnavailablePage } from "@/src/components/Unavailable";
 import { trackDownloadDocuments } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { NoDocuments } from "@/src/modules/vimo-eb/documentParts";
 import { type PolicyReply, useOwnReply } from "@/src/modules/vimo-insurance/policies/useOwnReply";
@@ -64,7 +64,7 @@ export function PolicyDocuments({ componentId, policy }: { componentId: string; 
   };
 
   if (isLoading) return <LoadingView />;
-  if (reply.documentsState === "failed") return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={ask} />;
+  if (reply.documentsState === "failed") return <UnavailablePage onReload={ask} />;
   if (documents.length === 0) return <NoDocuments />;
   return (
     <>

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import { t } from "@/framework/texts";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import { LoadingView } from "@/src/components/LoadingView";
-import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { UnavailablePage } from "@/src/components/Unavailable";
 import { NoDocuments } from "@/src/modules/vimo-eb/documentParts";
 import { fetchPolicyRequest } from "@/src/modules/vimo-insurance/actions/policyActions";
 import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
@@ -48,7 +48,7 @@ function useChosenPolicy(featureId: string, id?: string) {
 /** The documents of a group policy, by category. */
 export function EBDocumentScreen({ componentId, featureId = "mypolicy", policyNumber }: Props) {
   const { policy, hasNone, hasFailed, fetchPolicies } = useChosenPolicy(featureId, policyNumber);
-  if (!policy && hasFailed) return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={fetchPolicies} />;
+  if (!policy && hasFailed) return <UnavailablePage onReload={fetchPolicies} />;
   return (
     <View style={styles.screen}>
       <JovText style={styles.caption}>{t("UI_DOWNLOAD_DOCUMENT_POLICY_LABEL")}</JovText>

@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { UnavailablePage } from "@/src/components/Unavailable";
 import type { Policy } from "@/src/utils/policyLists";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -26,7 +26,7 @@ function PolicyDocuments({ policy }: { policy: Policy }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen keeps its policy
   useEffect(load, []);
 
-  if (Object.keys(error).length > 0) return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={load} />;
+  if (Object.keys(error).length > 0) return <UnavailablePage onReload={load} />;
   return (
     <View style={styles.screen}>
       <JovText style={styles.caption}>{t("UI_DOCUMENT_POLICY")}</JovText>

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { LoadingView } from "@/src/components/LoadingView";
-import { NetworkErrorView } from "@/src/components/NetworkErrorView";
+import { UnavailablePage } from "@/src/components/Unavailable";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { canFillIn, isFormComplete } from "../claim/claimRules";
 import { loadClaimForm } from "../claim/loadClaim";
@@ -22,9 +22,7 @@ import "../claim/texts";
 export const ClaimDetails = claimStep(({ componentId }) => {
   const claim = useClaim();
   if (claim.isLoading) return <LoadingView />;
-  if (!canFillIn(claim)) {
-    return <NetworkErrorView buttonText={t("UI_RELOAD")} onReload={() => loadClaimForm(claim.id)} />;
-  }
+  if (!canFillIn(claim)) return <UnavailablePage onReload={() => loadClaimForm(claim.id)} />;
   return (
     <View style={claimStyles.page}>
       <KeyboardScrollView contentContainerStyle={claimStyles.content}>

@@ -71,11 +71,11 @@ function Tip({ componentId, policy }: { componentId: string; policy: Policy }) {
 }
 
 export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props) {
-  const { reply: detail, isLoading } = useOwnReply(
-    details,
-    componentId,
-    policy && fetchPolicyDetailRequest(policy).payload,
-  );
+  const {
+    reply: detail,
+    isLoading,
+    ask,
+  } = useOwnReply(details, componentId, policy && fetchPolicyDetailRequest(policy).payload);
   const language = useSelector(getLanguage);
   const features = useSelector(selectors.getFeatureList);
   const host = useSelector(selectors.getEbDeeplinkUrl);
@@ -92,13 +92,14 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
         onPressService={openService}
         title={policy ? policyTitle(policy, language) : ""}
         facts={[
-          [t("UI_VIMO_EB_POLICY_DETAILS_NUMBER"), detail.policyNumber ?? ""],
-          [t("UI_VIMO_EB_POLICY_DETAILS_CERTIFICATE_NUMBER"), detail.certificateNumber ?? ""],
+          [t("UI_VIMO_EB_POLICY_DETAILS_NUMBER"), detail.policyNumber || policy?.policyNumber],
+          [t("UI_VIMO_EB_POLICY_DETAILS_CERTIFICATE_NUMBER"), detail.certificateNumber || policy?.certificateNumber],
           [t("UI_VIMMO_EB_POLICY_DETAILS_START_DATE"), formatDate(detail.partyRoleStartDate)],
         ]}
         insuredTitle={t("UI_EB_POLICY_DETAILS_INSURED")}
         insured={(detail.insured ?? []).map(({ englishName = "" }) => englishName)}
         isLoading={isLoading}
+        onReload={policy && !isLoading && !detail.policyNumber ? ask : undefined}
         onScroll={onScroll}
         scrollEventThrottle={16}
       />

@@ -2,14 +2,13 @@
 // what it knows.
 import type { ReactNode } from "react";
 import { ScrollView, type ScrollViewProps, View } from "react-native";
-import { APIErrorView } from "@/src/components/APIErrorView";
 import { LoadingView } from "@/src/components/LoadingView";
+import { Unavailable } from "@/src/components/Unavailable";
 import { servicePicture } from "@/src/utils/assets/servicePictures";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { IconButton } from "./IconButton";
-import "@/src/modules/vimo-home-revamp/texts";
 
 export interface PolicyService {
   id: string;
@@ -21,7 +20,8 @@ interface Props extends Pick<ScrollViewProps, "onScroll" | "scrollEventThrottle"
   services: readonly PolicyService[];
   onPressService(service: PolicyService): void;
   title: string;
-  facts: readonly (readonly [label: string, value: string])[];
+  /** What isn't known has no row. */
+  facts: readonly (readonly [label: string, value: string | undefined])[];
   insuredTitle: string;
   /** Names. */
   insured: readonly string[];
@@ -51,7 +51,7 @@ function Services({ servicesTitle, services, onPressService, onReload }: Props) 
           ))}
         </View>
       )}
-      {onReload && <APIErrorView height={80} onPress={onReload} />}
+      {onReload && <Unavailable onReload={onReload} />}
     </View>
   );
 }
@@ -78,12 +78,14 @@ export function PolicyDetails(props: Props) {
       >
         <Services {...props} />
         <Block title={title}>
-          {facts.map(([label, value]) => (
-            <View key={label} style={styles.row}>
-              <JovText style={styles.label}>{label}</JovText>
-              <JovText style={[styles.value, styles.atEnd]}>{value}</JovText>
-            </View>
-          ))}
+          {facts.map(([label, value]) =>
+            value ? (
+              <View key={label} style={styles.row}>
+                <JovText style={styles.label}>{label}</JovText>
+                <JovText style={[styles.value, styles.atEnd]}>{value}</JovText>
+              </View>
+            ) : null,
+          )}
         </Block>
         {insured.length > 0 && (
           <Block title={insuredTitle}>

@@ -28,7 +28,7 @@ export interface PolicyListProps extends PolicyRequest {
   renderPolicyCards?(sections: readonly ReactElement[]): readonly ReactElement[];
   /** What a tap on a card does, in place of opening the policy's page. */
   onPressPolicy?: OnPressPolicy;
-  /** Stands in the list when that is empty, in place of the message that covers it. */
+  /** Stands in the list when the customer has no policy for it, in place of the message that covers it. */
   noPolicies?: ReactElement;
   style?: StyleProp<ViewStyle>;
 }
@@ -36,6 +36,7 @@ export interface PolicyListProps extends PolicyRequest {
 /** The sections, and what they know. They're built once. */
 function useSections(props: PolicyListProps) {
   const dispatch = useDispatch();
+  const fetchPolicies = () => void dispatch(fetchPolicyRequest(props.featureId, props.services));
   const [elements, setElements] = useState<readonly ReactElement[]>();
   const [state, setState] = useState(initialListState);
   const latest = useRef(state);
@@ -57,7 +58,7 @@ function useSections(props: PolicyListProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list is for the feature that it was opened for
   useEffect(() => {
     // First of all: a section that is there already would answer from the list of an earlier request.
-    dispatch(fetchPolicyRequest(props.featureId, props.services));
+    fetchPolicies();
     logListStart();
     setElements(policyCardRegistry.render({ ...props, onRef }, didUpdate, props.featureId) ?? []);
   }, []);
@@ -79,22 +80,24 @@ function useSections(props: PolicyListProps) {
     if (elements) didUpdate();
   }, [elements, didUpdate]);
 
-  return { elements: elements ?? emptyList, state };
+  return { elements: elements ?? emptyList, state, fetchPolicies };
 }
 
 export function PolicyList(props: PolicyListProps) {
   const { featureId, listHeader, renderPolicyCards, noPolicies, style } = props;
-  const { elements, state } = useSections(props);
+  const { elements, state, fetchPolicies } = useSections(props);
   const isError = useSelector((root: RootState) => getFeaturePolicies(getPolicyMapping(root), featureId).isError);
   const isOpening = useSelector(getPolicyLoading);
 
   const isLoading = !state.hasPolicy && !state.noPolicyFound;
   const isEmpty = !isLoading && !state.hasPolicy;
+  const hasFailed = isEmpty && (isError || state.hasFailed);
+  const isCovered = hasFailed || (isEmpty && !noPolicies);
   const sections = renderPolicyCards ? renderPolicyCards(elements) : elements;
   return (
     <View style={styles.screen}>
       {(isLoading || isOpening) && <LoadingView />}
-      {isEmpty && !noPolicies && <NoPolicies hasFailed={isError || state.hasFailed} />}
+      {isCovered && <NoPolicies onReload={hasFailed ? fetchPolicies : undefined} />}
       {sections.length > 0 && (
         <SectionList
           sections={sections}
@@ -107,7 +110,7 @@ export function PolicyList(props: PolicyListProps) {
             </>
           }
           // While it loads it's only covered: cards that are drawn out of sight have no height, and too many would fit.
-          style={[styles.list, style, isEmpty && !noPolicies && styles.hidden]}
+          style={[styles.list, style, isCovered && styles.hidden]}
           aria-hidden={isLoading}
           contentContainerStyle={styles.content}
         />

@@ -7,7 +7,7 @@ test.each`
   ${"85366234567"}             | ${""}                        | ${"+853"}   | ${"66234567"}
   ${"8613912345678"}           | ${""}                        | ${"+86"}    | ${"13912345678"}
   ${"13912345678"}             | ${""}                        | ${"+86"}    | ${"13912345678"}
-  ${"chan.taiman"}             | ${""}                        | ${"+852"}   | ${"chan.taiman"}
+  ${"chan.taiman"}             | ${""}                        | ${"+852"}   | ${""}
   ${""}                        | ${""}                        | ${"+852"}   | ${""}
 `("who signs in with '$loginId' begins with what is known of him", ({ loginId, ...known }) => {
   expect(initialValues(loginId)).toEqual({ name: "", preferredContactTime: "Any Time", ...known });

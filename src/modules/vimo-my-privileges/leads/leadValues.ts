@@ -23,13 +23,13 @@ export function contactTimeText(contactTime: string): string {
   return `MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_${known.toUpperCase().replaceAll(" ", "_")}`;
 }
 
-/** Customers sign in with their e-mail address or with their number. */
+/** Customers sign in with their e-mail address, their number, or a name that says nothing of either. */
 export function initialValues(loginId: string): LeadValues {
-  const isEmail = loginId.includes("@");
-  const { countryCode, mobile } = isEmail ? { countryCode: "", mobile: "" } : parseMobile(loginId);
+  const isNumber = /^\d+$/.test(loginId);
+  const { countryCode, mobile } = parseMobile(isNumber ? loginId : "");
   return {
     name: "",
-    email: isEmail ? loginId.toLowerCase() : "",
+    email: loginId.includes("@") ? loginId.toLowerCase() : "",
     countryCode: countryCode ? `+${countryCode}` : "+852",
     mobile,
     preferredContactTime: ANY_TIME,

@@ -3,6 +3,7 @@ import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import type { RootState } from "@/framework/state";
 import { fetchReferralStateRequest, myPrivilegesGetCustomerState } from "../actions/myPrivilegesActions";
 import { DetailsView } from "../components/DetailsView";
+import { NotOffered } from "../NotOffered";
 import {
   getIsGoGreenSurveySubmitted,
   getIsSportsPaOfferFormSubmitted,
@@ -36,7 +37,7 @@ export function MyPrivilegesOfferDetailsContainer({ componentId, featureId = "" 
       if (offer?.privileges?.isReferralBtn) dispatch(fetchReferralStateRequest(featureId));
     },
   });
-  if (!offer) return null;
+  if (!offer) return <NotOffered componentId={componentId} />;
   return (
     <DetailsView
       screenId="vimo-my-privileges"

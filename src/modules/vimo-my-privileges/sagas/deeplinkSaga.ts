@@ -7,6 +7,7 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
@@ -48,7 +49,10 @@ function* showList({ payload }: ReturnType<typeof links.deepLinkToListPageAction
 function* showDetails({ payload: { componentId, url } }: links.LinkRequest) {
   const { moduleName = "" } = readTexts(url, ["moduleName"]);
   const title = getTitle(getPrivilegesSource(yield* select(), moduleName));
-  push(componentId, screens.DETAILS_SCREEN_NAME, title, { moduleName, gaFeatureId: moduleName });
+  push(componentId, screens.DETAILS_SCREEN_NAME, title || t("UI_MY_PRIVILEGES"), {
+    moduleName,
+    gaFeatureId: moduleName,
+  });
 }
 
 function* makeCall({ payload: { url } }: links.LinkRequest) {
@@ -89,7 +93,7 @@ function* showOffer({ payload: { componentId, url } }: links.LinkRequest) {
   const banner = getMyPrivilegesOfferBanner(state, featureId);
   const titles = banner ? banner.title : getMyPrivilegesOfferDetails(state, featureId)?.privileges?.navTitle;
   const props = { featureId, postfixScreenInfo: featureId };
-  push(componentId, screens.OFFER_SCREEN_NAME, titles?.[getLanguage(state)], props);
+  push(componentId, screens.OFFER_SCREEN_NAME, titles?.[getLanguage(state)] || t("UI_MY_PRIVILEGES"), props);
 }
 
 /** As analytics names the press that has led to the campaign's page. */

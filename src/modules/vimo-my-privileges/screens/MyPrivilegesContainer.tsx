@@ -5,6 +5,8 @@ import { emptyList } from "@/framework/empty";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { RefreshControl } from "@/platform/RefreshControl";
+import { Notice } from "@/src/components/Notice";
+import { Unavailable } from "@/src/components/Unavailable";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { useTabTopBar } from "@/src/utils/useTabTopBar";
@@ -21,8 +23,14 @@ type Cards = readonly PromoCardCompactProps[];
 
 const placeholders: Cards = Array.from({ length: 4 }, () => ({ title: "loading", loading: true }));
 
-const contentOf = ({ cards, isLoading, isError }: PromoList): Cards =>
-  isLoading || isError ? placeholders : (cards ?? emptyList);
+const NothingOn = () => (
+  <Notice picture="/assets/images/exclusive-offers.png" message={t("UI_MY_PRIVILEGES_NOTHING_ON")} />
+);
+
+function listOf({ cards = emptyList, isLoading, isError, refetch }: PromoList) {
+  const content: Cards = isLoading ? placeholders : cards;
+  return { content, instead: isError ? <Unavailable onReload={refetch} /> : <NothingOn /> };
+}
 
 interface Props extends TopBarProps {
   componentId: string;
@@ -37,8 +45,8 @@ export function MyPrivilegesContainer(props: Props) {
   useTabTopBar(props, t("UI_MY_PRIVILEGES"));
 
   const lists = {
-    events: { label: t("UI_PROMOTION_TAB_EVENTS_TITLE"), content: contentOf(events) },
-    offers: { label: t("UI_PROMOTION_TAB_OFFERS_TITLE"), content: contentOf(offers) },
+    events: { label: t("UI_PROMOTION_TAB_EVENTS_TITLE"), ...listOf(events) },
+    offers: { label: t("UI_PROMOTION_TAB_OFFERS_TITLE"), ...listOf(offers) },
   };
   const shown = tabState ? lists[tabState].content : emptyList;
 

@@ -1,7 +1,9 @@
-import { useDispatch } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { myPrivilegesRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
 import { fetchDetailsPageInfo } from "../actions/myPrivilegesActions";
+import { isPartnerOffered, NotOffered } from "../NotOffered";
 
 interface Props {
   componentId: string;
@@ -11,7 +13,9 @@ interface Props {
 
 export function MyPrivilegesDetailsContainer({ componentId, moduleName = "" }: Props) {
   const dispatch = useDispatch();
+  const isOffered = useSelector((state: RootState) => isPartnerOffered(state, moduleName));
   // He may just have bought something on the page above.
   useScreenEvents(componentId, { componentDidAppear: () => dispatch(fetchDetailsPageInfo(moduleName)) });
-  return myPrivilegesRegistry.renderDetailsView(moduleName);
+  const page = isOffered && myPrivilegesRegistry.renderDetailsView(moduleName);
+  return page || <NotOffered componentId={componentId} />;
 }

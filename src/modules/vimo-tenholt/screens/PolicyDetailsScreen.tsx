@@ -44,7 +44,7 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
       onPressService={transferScreen}
       title={t("UI_TENHOLT_HOME_TITLE")}
       facts={[
-        [t("UI_VIMO_TENHOLT_POLICY_DETAILS_NUMBER"), detail.policyNumber ?? ""],
+        [t("UI_VIMO_TENHOLT_POLICY_DETAILS_NUMBER"), detail.policyNumber || policy?.policyNumber],
         [
           t("UI_TENHOLT_POLICY_DETAILS_PAYMENT_MODE"),
           resolveMultiLangStringByLang(detail.paymentMode?.paymentMode, language),

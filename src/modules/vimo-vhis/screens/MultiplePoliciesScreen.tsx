@@ -4,8 +4,10 @@ import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
+import { Notice, NoticePage } from "@/src/components/Notice";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/modules/vimo-home-revamp/selectors";
 import type { SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
 import { PolicyList } from "@/src/modules/vimo-insurance/policies/PolicyList";
@@ -14,6 +16,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getJoined } from "../consentDocument";
 import { getDisclaimerState, getMultiplePolicies } from "../selectors";
 import type { ConsentDocument, MultiplePoliciesTexts, PolicyConsent } from "../types";
+import "../texts";
 
 const picture = require("@/src/utils/assets/images/welcome_jov_goal_illustrution.png");
 
@@ -69,6 +72,13 @@ export function MultiplePoliciesScreen(props: MultiplePoliciesProps) {
     [policies],
   );
 
+  if (policies.length === 0) {
+    return (
+      <NoticePage>
+        <Notice picture="/assets/images/jovgoal.png" message={t("UI_VHIS_NO_POLICY")} />
+      </NoticePage>
+    );
+  }
   return (
     <PolicyList
       componentId={componentId}

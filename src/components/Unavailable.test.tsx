@@ -1,0 +1,22 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { emit } from "@/platform/simulator";
+import { Unavailable } from "./Unavailable";
+
+const onReload = jest.fn();
+const connect = (isConnected: boolean) => act(async () => emit({ type: "network", isConnected }));
+
+test("what couldn't be had is asked for again on a press, and each time when the network returns", async () => {
+  render(<Unavailable onReload={onReload} />);
+  const asked = () => onReload.mock.calls.length;
+  await connect(true);
+  expect(asked()).toBe(0);
+  fireEvent.click(screen.getByRole("button", { name: "Reload" }));
+  expect(asked()).toBe(1);
+  for (const times of [2, 3]) {
+    await connect(false);
+    expect(asked()).toBe(times - 1);
+    await connect(true);
+    await connect(true);
+    expect(asked()).toBe(times);
+  }
+});

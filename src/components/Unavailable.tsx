@@ -1,0 +1,27 @@
+import { mergeTexts, t } from "@/framework/texts";
+import { useNetworkReturn } from "@/src/utils/useNetworkReturn";
+import { Notice, NoticePage, type NoticeProps } from "./Notice";
+
+mergeTexts({
+  en: { UI_UNAVAILABLE: "Sorry, we can't show this right now.", UI_RELOAD: "Reload" },
+  zh: { UI_UNAVAILABLE: "抱歉，暫時無法顯示有關內容。", UI_RELOAD: "重試" },
+});
+
+interface Props extends Omit<NoticeProps, "message" | "button" | "picture"> {
+  /** In place of the usual sentence. */
+  message?: string;
+  onReload(): unknown;
+}
+
+/** In the place of what couldn't be had. It asks again by itself when the network returns. */
+export function Unavailable({ message = t("UI_UNAVAILABLE"), onReload, ...notice }: Props) {
+  useNetworkReturn(onReload);
+  return <Notice {...notice} message={message} button={{ label: t("UI_RELOAD"), onPress: () => void onReload() }} />;
+}
+
+/** The same, for all of a screen. */
+export const UnavailablePage = (props: Props) => (
+  <NoticePage>
+    <Unavailable {...props} />
+  </NoticePage>
+);

@@ -1,0 +1,36 @@
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { myPrivilegesRegistry, reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { play, prepare } from "@/src/modules/main/testPhone";
+import { init } from "./index";
+import { MyPrivilegesOfferDetailsContainer } from "./offers/MyPrivilegesOfferDetailsContainer";
+import { MyPrivilegesDetailsContainer } from "./screens/MyPrivilegesDetailsContainer";
+import { getTabState } from "./selectors";
+
+const OldPage = () => <hr />;
+
+beforeEach(() => {
+  prepare();
+  init();
+  reducerRegistry.replaceReducers();
+  // The registry keeps who has ever been there.
+  myPrivilegesRegistry.register("school", "school", OldPage, OldPage, { homeScreenId: "", detailScreenId: "" });
+  store.dispatch(fetchPostLoginConfigSuccess({ moduleConfig: { modules: {} } }));
+});
+afterEach(() => {
+  cleanup();
+  myPrivilegesRegistry.clearAll();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ["partner who has gone", <MyPrivilegesDetailsContainer key="" componentId="1" moduleName="school" />],
+  ["offer that has ended", <MyPrivilegesOfferDetailsContainer key="" componentId="1" featureId="summer" />],
+])("who follows a link to a %s reads so, and gets to what there is", async (_what, page) => {
+  render(<Provider store={store}>{page}</Provider>);
+  screen.getByText("Sorry, this is no longer on offer.");
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "See all offers" })));
+  expect(getTabState(store.getState())).toBe("offers");
+});
