@@ -353,7 +353,15 @@ tryServices({
       },
       asks: [["ExpoScreenCapture.preventScreenCapture"], ["ExpoScreenCapture.preventScreenCapture"]],
     },
-    { when: "the app covers its screens itself", on: "ios", call: protectSnapshots, asks: [] },
+    {
+      when: "something comes in front of the app, however often it has started",
+      on: "ios",
+      call() {
+        protectSnapshots();
+        protectSnapshots();
+      },
+      asks: [["ExpoScreenCapture.enableAppSwitcherProtection", 1]],
+    },
   ],
   statusBar: [
     {

@@ -4,6 +4,7 @@ import { TextInput } from "react-native";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { idleTime } from "@/framework/system/idleTime";
 import { turnOnSecurityScreen } from "@/framework/system/securityScreen";
+import type { AppState } from "@/platform/appState";
 import { showNotice } from "@/platform/host/notices";
 import { register } from "@/platform/navigation/navigation";
 import { emit } from "@/platform/simulator";
@@ -28,14 +29,16 @@ test.each([
   expect(idleTime()).toBeLessThan(before);
 });
 
-test("one cover hides everything while the app isn't active, once that is turned on", () => {
-  const move = (state: "active" | "inactive") => act(() => emit({ type: "appState", state }));
-  move("inactive");
+test("one cover hides everything in the background, once that is turned on, and nothing behind a question", () => {
+  const move = (state: AppState) => act(() => emit({ type: "appState", state }));
+  move("background");
   expect(screen.queryByTestId("securityScreen")).toBeNull();
   move("active");
 
   turnOnSecurityScreen();
   move("inactive");
+  expect(screen.queryByTestId("securityScreen")).toBeNull();
+  move("background");
   const cover = screen.getByTestId("securityScreen");
   const notice = screen.getByText("Saved");
   expect(notice.compareDocumentPosition(cover)).toBe(Node.DOCUMENT_POSITION_FOLLOWING);

@@ -179,7 +179,7 @@ export const expoModules: Modules = {
     requestForegroundPermissionsAsync: async () => allowed,
     getCurrentPositionAsync: async () => ({ coords: { latitude: 22.28, longitude: 114.16, accuracy: 5 } }),
   },
-  ExpoScreenCapture: { preventScreenCapture: nothing },
+  ExpoScreenCapture: { enableAppSwitcherProtection: nothing, preventScreenCapture: nothing },
   ExpoSecureStore: {
     AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 3,
     getValueWithKeyAsync: async (key: string, options: SecretOptions) => secrets.get(secretName(key, options)) ?? null,

@@ -37,7 +37,7 @@ test("a new installation forgets what the last one stored, and only the first la
 });
 
 test.each([
-  ["ios", 0],
+  ["ios", 1],
   ["android", 2],
 ] as const)("on %s the system's pictures of the app show nothing from the first screen on", async (os, protections) => {
   simulate({ device: { os } });

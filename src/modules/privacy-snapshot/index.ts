@@ -5,5 +5,5 @@ import { protectSnapshots } from "@/platform/snapshots";
 /** Keeps the customer's data out of the pictures that the system takes of the app. */
 export function init(): void {
   if (os() === "ios") turnOnSecurityScreen();
-  else protectSnapshots();
+  protectSnapshots();
 }
