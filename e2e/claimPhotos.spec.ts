@@ -9,6 +9,7 @@ const RECEIPT = "src/utils/assets/images/icon_document.png";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const field = (page: Page, name: string) => page.getByRole("combobox", { name });
+const bill = (page: Page) => page.getByLabel("*Total Bill Amount");
 const terms = (page: Page) => page.getByRole("switch", { name: "I agreed the Terms and Conditions" }).last();
 
 async function openPolicy(page: Page, service: string, policy = /EB067890/): Promise<void> {
@@ -22,7 +23,7 @@ async function fillIn(page: Page): Promise<void> {
   await button(page, "Confirm").click();
   await field(page, "*Type of Consultation").selectOption("General practitioner");
   await field(page, "*Diagnosis").selectOption("Common cold");
-  await page.getByPlaceholder("MOP").fill("350.50");
+  await bill(page).fill("350.50");
   await page.getByRole("radio", { name: /^No,/ }).click();
   await button(page, "NEXT").click();
 }
@@ -61,7 +62,7 @@ test("a claim with photos fails, is sent again from what was kept, and its outco
   await button(page, "GO TO HOMEPAGE").click();
 
   await openPolicy(page, "Make a Claim", /EB078901/);
-  await page.getByPlaceholder("HKD").fill("80");
+  await bill(page).fill("80");
   await button(page, "Back").last().click();
   await button(page, /EB067890/).click();
   await button(page, "NEXT").click();

@@ -30,7 +30,7 @@ const banners: Record<string, readonly Banner[]> = {
     {
       featureId: "policyDetails-floating",
       text: { en: "See a doctor online, from 9 a.m. to 9 p.m.", zh: "視像診症，早九晚九隨時預約" },
-      backgroundColor: "OceanBlue",
+      backgroundColor: "#00767f",
       service: "seeadoctor",
     },
   ],

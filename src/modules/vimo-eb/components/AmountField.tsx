@@ -1,5 +1,6 @@
-import { TextInput } from "react-native";
-import { maxFontSizeMultiplier } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { TextInput, View } from "react-native";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isAmount } from "../claim/amounts";
 import { claimStyles } from "./claimStyles";
 
@@ -12,22 +13,31 @@ interface Props {
   "aria-label": string;
 }
 
-/** Takes amounts only. */
+/** Takes amounts only, behind their currency. */
 export function AmountField({ value = "", currency, isLenient, onChange, "aria-label": label }: Props) {
   const change = (text: string) => {
     const amount = isLenient ? text.replace(/[^\d.]/g, "") : text;
     if (isAmount(amount)) onChange(amount);
   };
   return (
-    <TextInput
-      aria-label={label}
-      value={value}
-      placeholder={currency}
-      placeholderTextColor="#696869"
-      inputMode="decimal"
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
-      onChangeText={change}
-      style={claimStyles.input}
-    />
+    <View>
+      <TextInput
+        aria-label={label}
+        value={value}
+        inputMode="decimal"
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        onChangeText={change}
+        style={[claimStyles.input, styles.amount]}
+      />
+      <View pointerEvents="none" style={styles.currency}>
+        <JovText style={claimStyles.text}>{currency}</JovText>
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Begins behind the currency, also when that is as large as it gets. */
+  amount: { paddingLeft: 62 },
+  currency: { position: "absolute", top: 0, bottom: 0, left: 15, justifyContent: "center" },
+});

@@ -67,7 +67,11 @@ function Tip({ componentId, policy }: { componentId: string; policy: Policy }) {
     setClosed(true);
     updateBannerStatus(policyNumber, dependentNumber, certificateNumber, false, POLICY_DETAILS_BANNER);
   };
-  return <SlideStickyBanner {...banner} language={language} screenName="vimo-eb/policyDetails" onClose={close} />;
+  return (
+    <View style={styles.tip}>
+      <SlideStickyBanner {...banner} language={language} screenName="vimo-eb/policyDetails" onClose={close} />
+    </View>
+  );
 }
 
 export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props) {
@@ -85,27 +89,26 @@ export function PolicyDetailsScreen({ componentId, data: [policy] = [] }: Props)
   const openService = ({ id, label }: PolicyService) =>
     openPolicyService(serviceLink(host, id, policy), { product: "EB", label, screenPath: SCREEN_PATH });
   return (
-    <View style={styles.screen}>
-      <PolicyDetails
-        servicesTitle={t("UI_VIMO_EB_POLICY_HEADING")}
-        services={servicesOf(detail.features, features, language)}
-        onPressService={openService}
-        title={policy ? policyTitle(policy, language) : ""}
-        facts={[
-          [t("UI_VIMO_EB_POLICY_DETAILS_NUMBER"), detail.policyNumber || policy?.policyNumber],
-          [t("UI_VIMO_EB_POLICY_DETAILS_CERTIFICATE_NUMBER"), detail.certificateNumber || policy?.certificateNumber],
-          [t("UI_VIMMO_EB_POLICY_DETAILS_START_DATE"), formatDate(detail.partyRoleStartDate)],
-        ]}
-        insuredTitle={t("UI_EB_POLICY_DETAILS_INSURED")}
-        insured={(detail.insured ?? []).map(({ englishName = "" }) => englishName)}
-        isLoading={isLoading}
-        onReload={policy && !isLoading && !detail.policyNumber ? ask : undefined}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-      />
-      {policy && <Tip componentId={componentId} policy={policy} />}
-    </View>
+    <PolicyDetails
+      servicesTitle={t("UI_VIMO_EB_POLICY_HEADING")}
+      services={servicesOf(detail.features, features, language)}
+      onPressService={openService}
+      title={policy ? policyTitle(policy, language) : ""}
+      facts={[
+        [t("UI_VIMO_EB_POLICY_DETAILS_NUMBER"), detail.policyNumber || policy?.policyNumber],
+        [t("UI_VIMO_EB_POLICY_DETAILS_CERTIFICATE_NUMBER"), detail.certificateNumber || policy?.certificateNumber],
+        [t("UI_VIMMO_EB_POLICY_DETAILS_START_DATE"), formatDate(detail.partyRoleStartDate)],
+      ]}
+      insuredTitle={t("UI_EB_POLICY_DETAILS_INSURED")}
+      insured={(detail.insured ?? []).map(({ englishName = "" }) => englishName)}
+      isLoading={isLoading}
+      onReload={policy && !isLoading && !detail.policyNumber ? ask : undefined}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      tip={policy && <Tip componentId={componentId} policy={policy} />}
+    />
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+/** As high as the tip with its button. Over the page it would hide whose policy it is. */
+const styles = StyleSheet.create({ tip: { height: 104, marginTop: 8 } });

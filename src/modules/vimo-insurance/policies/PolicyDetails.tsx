@@ -26,6 +26,8 @@ interface Props extends Pick<ScrollViewProps, "onScroll" | "scrollEventThrottle"
   /** Names. */
   insured: readonly string[];
   isLoading: boolean;
+  /** Stands below the services. */
+  tip?: ReactNode;
   /** Offered in the place of the services when the details couldn't be had. */
   onReload?(): void;
 }
@@ -66,7 +68,7 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 export function PolicyDetails(props: Props) {
-  const { title, facts, insuredTitle, insured, isLoading, onScroll, scrollEventThrottle } = props;
+  const { title, facts, insuredTitle, insured, tip, isLoading, onScroll, scrollEventThrottle } = props;
   return (
     <View style={styles.screen}>
       <ScrollView
@@ -77,6 +79,7 @@ export function PolicyDetails(props: Props) {
         contentContainerStyle={styles.content}
       >
         <Services {...props} />
+        {tip}
         <Block title={title}>
           {facts.map(([label, value]) =>
             value ? (
