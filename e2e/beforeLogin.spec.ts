@@ -1,6 +1,7 @@
 // Before anybody has signed in: the first screen and what may take its place, the waiting room, and links that lead
 // into the app.
 import type { Page } from "@playwright/test";
+import { contrastOf } from "./contrast";
 import { expect, test } from "./phone";
 
 const loginButton = (page: Page) => page.getByTestId("button-login");
@@ -111,6 +112,34 @@ for (const [picture, status, colour] of [
     await expect(page.getByText("Travel light, covered well")).toBeVisible();
     await expect(page.getByTestId("button-language").getByText("EN")).toHaveCSS("color", colour);
     await expect(page.getByRole("progressbar")).toHaveCount(0);
+  });
+}
+
+for (const [width, height] of [
+  [320, 568],
+  [390, 844],
+] as const) {
+  test(`on a phone of ${width} by ${height} every campaign and the header over it can be read`, async ({
+    phone,
+    page,
+  }) => {
+    await page.setViewportSize({ width, height });
+    await phone.open();
+    await expect(page.getByTestId("button-enquire")).toBeVisible();
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+    const campaign = page.getByTestId("button-goto-banner");
+    const texts = [page.getByTestId("button-language").getByText("EN"), campaign.locator('[dir="auto"]').last()];
+    for (const [uid, title] of [
+      ["yearly-check-up", "One check-up a year"],
+      ["travel-cover", "Travel light, covered well"],
+      ["walk-and-win", "Walk more, earn more"],
+      ["webinars", "Ask the doctor, live"],
+    ] as const) {
+      await phone.emit({ type: "link", url: `vivuzizersit://system/prelogin-banner?uid=${uid}` });
+      for (const text of [...texts, campaign.getByText(title)]) {
+        await expect.poll(() => contrastOf(page, text)).toBeGreaterThan(4.5);
+      }
+    }
   });
 }
 

@@ -108,11 +108,15 @@ export const hasStory = (name: string): name is StoryName => Object.hasOwn(stori
 
 /** The drawing in the shape of wide pictures. */
 const WIDE = "9.7 0 333.3 200";
-const TALL = `0 0 ${POSTER.width} ${POSTER.height}`;
 
-export function drawStory(name: StoryName, width: number, height: number): string {
+export function drawStory(
+  name: StoryName,
+  shape: string,
+  { width, height }: { width: number; height: number },
+): string {
   const { arrangement, ...scene }: Story = stories[name];
-  const isTall = height > width;
-  const drawing = isTall ? posterWith(arrangement, scene) : sceneWith(arrangement, scene);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${isTall ? TALL : WIDE}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
+  const isPoster = shape === "poster";
+  const drawing = isPoster ? posterWith(arrangement, scene) : sceneWith(arrangement, scene);
+  const canvas = isPoster ? `0 0 ${POSTER.width} ${POSTER.height}` : WIDE;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${canvas}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
 }

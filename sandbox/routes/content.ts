@@ -51,10 +51,9 @@ export function contentRoutes(app: Hono<Env>): void {
     const [, name = "", shape = "", type] = /^(\w+)-(\w+)\.(jpg|png)$/.exec(c.req.param("file")) ?? [];
     const size = shapes.get(shape);
     if (!size) return c.notFound();
-    const { width, height } = size;
     const format = type === "png" ? "png" : "jpeg";
     const { drawStory, hasStory } = loadStories();
-    return hasStory(name) ? sendPicture(c, drawStory(name, width, height), format) : c.notFound();
+    return hasStory(name) ? sendPicture(c, drawStory(name, shape, size), format) : c.notFound();
   });
 
   app.get("/content/animations/:file", async (c) => {

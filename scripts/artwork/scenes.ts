@@ -169,35 +169,36 @@ function coloursOf({ place, light, isNight }: Scene): Tones {
 export const sceneWith = (arrangement: Arrangement, scene: Scene): string =>
   places[scene.place](coloursOf(scene)) + arrangements[arrangement](scene);
 
-/** Taller than wide. What the app's first screen lays over it leaves a band in the middle, where the faces are. */
-export const POSTER = { width: WIDTH, height: 616 };
-const GROUND = 440;
-const ZOOM = 1.5;
+/**
+ * For the app's first screen, which shows all of its height and as much of its middle as the phone is wide. On the
+ * smallest phone, the header takes the upper third and the words the lower half.
+ */
+export const POSTER = { width: 570, height: 460 };
+const ZOOM = POSTER.width / WIDTH;
+const GROUND = 380;
+const HEADS = 152;
 
-/** The app writes in white over the lower part. */
-const shade =
-  '<linearGradient id="shade" x2="0" y2="1"><stop offset="0.6" stop-color="#00003c" stop-opacity="0"/>' +
-  '<stop offset="0.72" stop-color="#00003c" stop-opacity="0.4"/></linearGradient>' +
-  box(0, 0, POSTER.width, POSTER.height, 0, "url(#shade)");
+/** Nothing of a head reaches into the header, a bun neither. */
+const pose = (name: Name, arms: Look["arms"], x: number) =>
+  stand(name, arms, x, figures[name].hair === "bun" ? HEADS + 24 : HEADS, 1.08);
 
-const posterPeople = (arrangement: Arrangement, { people: [first, second], icon, isOther }: Scene) => {
+function posterPeople(arrangement: Arrangement, { people: [first, second], icon, isOther }: Scene): string {
   if (arrangement !== "alone") {
-    return stand(first, resting, 100, 226, 1.16) + stand(second, withPhone, 240, 236, 1.13) + badge(icon, 170, 364, 38);
+    return pose(first, resting, 213) + pose(second, withPhone, 353) + badge(icon, 284, 270, 31);
   }
   return isOther
-    ? badge(icon, 72, 372, 46) + stand(second, waving, 240, 218, 1.24)
-    : stand(first, holdingArms(sheet), 216, 226, 1.22) + bubble(icon, 88, 250);
-};
+    ? badge(icon, 196, 262, 40) + pose(second, waving, 338)
+    : pose(first, holdingArms(sheet), 326) + bubble(icon, 206, 206);
+}
 
 export function posterWith(arrangement: Arrangement, scene: Scene): string {
   const colours = coloursOf(scene);
   const [wall, , floor] = colours;
   return (
-    box(0, 0, WIDTH, GROUND, 0, wall) +
-    box(0, GROUND, WIDTH, POSTER.height - GROUND, 0, floor) +
-    placed(places[scene.place](colours), -32, GROUND - ZOOM * FLOOR, ZOOM) +
-    posterPeople(arrangement, scene) +
-    shade
+    box(0, 0, POSTER.width, GROUND, 0, wall) +
+    box(0, GROUND, POSTER.width, POSTER.height - GROUND, 0, floor) +
+    placed(places[scene.place](colours), 0, GROUND - ZOOM * FLOOR, ZOOM) +
+    posterPeople(arrangement, scene)
   );
 }
 

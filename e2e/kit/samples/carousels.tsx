@@ -15,7 +15,7 @@ const picture = (name: string) => ({ uri: `${window.location.origin}/content/pic
 
 const banners: BannerItem[] = ["travel", "checkUp", "firstTrail"].map((name) => ({
   id: name,
-  imageSrc: `${window.location.origin}/content/pictures/${name}-tall.jpg`,
+  imageSrc: `${window.location.origin}/content/pictures/${name}-poster.jpg`,
 }));
 
 const articles: ArticleItem[] = [

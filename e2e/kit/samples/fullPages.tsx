@@ -12,7 +12,7 @@ const picture = (file: string) => `${window.location.origin}/content/pictures/${
 const banners: PreLoginBannerItem[] = [
   {
     id: "travel",
-    imageSrc: picture("lightLuggage-tall"),
+    imageSrc: picture("lightLuggage-poster"),
     theme: "light",
     title: text("Travel light, covered well", "輕裝出行，保障周全"),
     description: text("20% off annual travel cover", "全年旅遊保險八折優惠"),
@@ -20,7 +20,7 @@ const banners: PreLoginBannerItem[] = [
   },
   {
     id: "sleep",
-    imageSrc: picture("checkUp-tall"),
+    imageSrc: picture("checkUp-poster"),
     title: text("Mind health", "心理健康"),
     description: text("Seven habits that help you fall asleep", "七個助您安然入睡的好習慣"),
   },

@@ -60,7 +60,7 @@ const preloginBanners: Banner[] = [
     mode: "guest",
     title: { en: "One check-up a year", zh: "每年一次身體檢查" },
     text: {
-      en: "Most conditions are easier to treat when they are found early. See what your plan covers.",
+      en: "Found early, most conditions are easier to treat. See what is covered.",
       zh: "及早發現，治療更輕鬆。查看計劃保障。",
     },
     page: {
@@ -220,7 +220,7 @@ function bannerData(banner: Banner, lang: Language, origin: string) {
       {
         tagline: title[lang],
         description: text[lang],
-        vertical_image: picture(story, "tall", origin),
+        vertical_image: picture(story, "poster", origin),
         image: picture(story, "wide", origin),
         mask: isLight ? "Normal" : "Dark",
         foreground_logo_color: isLight ? "Normal" : "White",

@@ -46,7 +46,7 @@ export const sitePage = (path: string) => ({ link: path, document: { type: "cont
 export const whatsOnPage = (uid: string): string => `/whats-on/${uid}`;
 
 export const pictureSizes = {
-  tall: { width: 780, height: 1400 },
+  poster: { width: 1710, height: 1380 },
   wide: { width: 1000, height: 600 },
   square: { width: 800, height: 800 },
 };

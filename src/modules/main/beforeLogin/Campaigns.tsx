@@ -1,4 +1,5 @@
 // The upper part of the first screen: turning pictures, what they are about, and the header over them.
+import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -18,6 +19,9 @@ import { useBannerTheme } from "@/vimo-mobile-stylesheet/useBannerTheme";
 import { ANYBODY, noBanner, toBanner } from "./content";
 import { Dots } from "./Dots";
 import { Header } from "./Header";
+
+/** Under the texts. Editors' pictures may be of any colour there. */
+const GROUND = "#1a1a62";
 
 export interface CampaignsProps {
   componentId: string;
@@ -78,10 +82,21 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
       ) : (
         <Dots total={banners.length} currentIndex={index} theme={theme} />
       )}
-      <BannerOverlay title={title} subtitle={description} onPress={follow} style={{ paddingBottom: overlap + 16 }} />
+      <View>
+        <LinearGradient colors={["#1a1a6200", GROUND]} style={styles.fade} />
+        <BannerOverlay
+          title={title}
+          subtitle={description}
+          onPress={follow}
+          style={{ paddingBottom: overlap + 16, backgroundColor: GROUND }}
+        />
+      </View>
     </View>
   );
 }
 
-// It never gets smaller than what lies over the picture.
-const styles = StyleSheet.create({ area: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  // It never gets smaller than what lies over the picture.
+  area: { flexGrow: 1 },
+  fade: { position: "absolute", right: 0, bottom: "100%", left: 0, height: 16, pointerEvents: "none" },
+});
