@@ -1,4 +1,5 @@
 import { createSelector } from "@reduxjs/toolkit";
+import { partition } from "es-toolkit/array/partition";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
@@ -61,9 +62,8 @@ export const getShownProfileFeatures = createSelector(
 export const getShownSettingFeatures = createSelector(
   [getPermissionsState, getProfileSettingsIds, getSettingFeatures],
   (permissions, ids, entries) => {
-    const isShown = (entry: ProfileFeatureEntry) =>
-      permissions === "awaited" || ids.includes(entry.id) || isOwnPage(entry);
-    const shownIds = byRank(entries.filter(isShown)).map(({ id }) => id);
-    return shown(shownIds, entries);
+    // These come first: nobody misses them when the others arrive.
+    const [own, others] = partition(byRank(entries), isOwnPage);
+    return [...own, ...(permissions === "awaited" ? others : shown(ids, others))];
   },
 );
