@@ -19,15 +19,13 @@ export interface MyPrivilegesListProps {
   myPrivilegesOffer: Readonly<Record<string, OfferList>>;
   selectedTab?: string;
   setSelectedTab: (key: string) => void;
-  /** In the place of a list without offers. */
-  emptyView?: ReactElement;
   refreshControl?: ReactElement<RefreshControlProps>;
 }
 
 const toTop = (list?: FlatList | null) => list?.scrollToOffset({ offset: 0, animated: false });
 
 export function MyPrivilegesList(props: MyPrivilegesListProps) {
-  const { myPrivilegesOffer, selectedTab, setSelectedTab, emptyView, refreshControl } = props;
+  const { myPrivilegesOffer, selectedTab, setSelectedTab, refreshControl } = props;
   const lists = useRef(new Map<string, FlatList | null>());
   const pressedTab = useRef<string>(undefined);
   const entries = Object.entries(myPrivilegesOffer);
@@ -62,7 +60,6 @@ export function MyPrivilegesList(props: MyPrivilegesListProps) {
             renderItem={({ item, index }) => (
               <PromoCardCompact {...item} testIdKey={`promo-card-compact-${key}-${index}`} style={VimoSpace.mb16} />
             )}
-            ListEmptyComponent={emptyView}
             keyExtractor={(_offer, index) => String(index)}
             ListEmptyComponent={instead}
             showsVerticalScrollIndicator={false}

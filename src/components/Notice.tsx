@@ -15,14 +15,16 @@ export interface NoticeProps {
   button?: PageButton;
   /** Below the button. */
   children?: ReactNode;
+  /** Gets a light ground of its own. */
+  isOnColour?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 export function Notice(props: NoticeProps) {
-  const { picture = "images/vimo-error-message-icon.png", title, message, button, children, style } = props;
+  const { picture = "images/vimo-error-message-icon.png", title, message, button, children, isOnColour, style } = props;
   const source = assetsMapping.get(picture);
   return (
-    <View style={[styles.notice, style]}>
+    <View style={[styles.notice, isOnColour && styles.card, style]}>
       {source && <Image source={source} resizeMode="contain" style={styles.picture} accessible={false} />}
       {title ? (
         <JovText role="heading" style={styles.title}>
@@ -51,6 +53,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "$white" },
   content: { flexGrow: 1 },
   notice: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  card: { borderRadius: 10, backgroundColor: "rgba(255, 255, 255, 0.94)" },
   picture: { width: 88, height: 88 },
   title: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 28, textAlign: "center" },
   message: { maxWidth: 320, color: "$textColor", lineHeight: 24, textAlign: "center" },

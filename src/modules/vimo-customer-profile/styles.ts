@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   scrollView: { flex: 1 },
   // The chat button reaches over the lower right corner.
   scrollViewContent: { padding: 16, paddingBottom: 48 },
-  notice: { marginBottom: 24, borderRadius: 10, backgroundColor: "rgba(255, 255, 255, 0.85)" },
+  notice: { marginBottom: 24 },
   logoutBtn: {
     alignSelf: "center",
     width: "60%",

@@ -13,11 +13,11 @@ export const isPartnerOffered = (state: RootState, moduleName = ""): boolean =>
   Object.hasOwn(getPostLoginModuleConfig(state).modules ?? {}, moduleName);
 
 /** Old messages and links lead to what has ended. */
-export function NotOffered({ componentId }: { componentId: string }) {
+export function NotOffered() {
   const dispatch = useDispatch();
   const seeOffers = () => {
     dispatch(setTabState({ tabState: "offers" }));
-    goToTab(definition.moduleName, componentId);
+    goToTab(definition.moduleName);
   };
   return (
     <NoticePage>

@@ -41,7 +41,7 @@ function Features() {
   const dispatch = useDispatch();
   const hasFailed = useSelector(getPermissionsState) === "failed";
   if (!hasFailed) return <ProfileFeatureSection />;
-  return <Unavailable onReload={() => dispatch(fetchPermissions())} style={styles.notice} />;
+  return <Unavailable onReload={() => dispatch(fetchPermissions())} isOnColour style={styles.notice} />;
 }
 
 function Content() {

@@ -4,13 +4,12 @@ import type { RootState } from "@/framework/state";
 import { isPartnerOffered, NotOffered } from "@/src/modules/vimo-my-privileges/NotOffered";
 
 interface Props {
-  componentId: string;
   /** Whose page it is. Nothing when an address leads here by the screen's name. */
   ehubDetailsId?: string;
 }
 
-export function EHubDetailsContainer({ componentId, ehubDetailsId = "" }: Props) {
+export function EHubDetailsContainer({ ehubDetailsId = "" }: Props) {
   const isOffered = useSelector((state: RootState) => isPartnerOffered(state, ehubDetailsId));
   const page = isOffered && ehubCardViewRegistry.renderDetailsView(ehubDetailsId);
-  return page || <NotOffered componentId={componentId} />;
+  return page || <NotOffered />;
 }

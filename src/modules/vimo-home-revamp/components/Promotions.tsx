@@ -2,6 +2,7 @@
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
+import { Unavailable } from "@/src/components/Unavailable";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { setTabState } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
@@ -69,6 +70,7 @@ export function Promotions(props: Props) {
     const promoTabState = key as PromoTabState;
     withGaClickCtaBtn({ gaText: labels[promoTabState], onPress: () => dispatch(setPromoTabState({ promoTabState })) });
   };
+  const { isError, refetch } = props.lists[tab];
   const isNothingOn = events.cards && offers.cards && props.lists[tab].cards?.length === 0;
   return (
     <>
@@ -81,11 +83,9 @@ export function Promotions(props: Props) {
         onChange={select}
       />
       {/* Each list begins with its first card. */}
-      {isNothingOn ? (
-        <NothingOn isOnDark style={styles.empty} />
-      ) : (
-        <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />
-      )}
+      {isError && <Unavailable isOnColour onReload={refetch} style={styles.failed} />}
+      {isNothingOn && <NothingOn isOnDark style={styles.empty} />}
+      {!isError && !isNothingOn && <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />}
     </>
   );
 }
@@ -93,4 +93,5 @@ export function Promotions(props: Props) {
 const styles = StyleSheet.create({
   // As high as the cards: the articles below don't move when it takes the place of those that were still loading.
   empty: { minHeight: 294 },
+  failed: { minHeight: 262, margin: 16 },
 });

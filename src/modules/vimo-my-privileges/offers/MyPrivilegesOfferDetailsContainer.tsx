@@ -37,7 +37,7 @@ export function MyPrivilegesOfferDetailsContainer({ componentId, featureId = "" 
       if (offer?.privileges?.isReferralBtn) dispatch(fetchReferralStateRequest(featureId));
     },
   });
-  if (!offer) return <NotOffered componentId={componentId} />;
+  if (!offer) return <NotOffered />;
   return (
     <DetailsView
       screenId="vimo-my-privileges"

@@ -5,7 +5,6 @@ import { emptyList } from "@/framework/empty";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { RefreshControl } from "@/platform/RefreshControl";
-import { Notice } from "@/src/components/Notice";
 import { Unavailable } from "@/src/components/Unavailable";
 import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
@@ -22,10 +21,6 @@ import "@/src/modules/vimo-home-revamp/homeTexts";
 type Cards = readonly PromoCardCompactProps[];
 
 const placeholders: Cards = Array.from({ length: 4 }, () => ({ title: "loading", loading: true }));
-
-const NothingOn = () => (
-  <Notice picture="/assets/images/exclusive-offers.png" message={t("UI_MY_PRIVILEGES_NOTHING_ON")} />
-);
 
 function listOf({ cards = emptyList, isLoading, isError, refetch }: PromoList) {
   const content: Cards = isLoading ? placeholders : cards;
@@ -69,7 +64,6 @@ export function MyPrivilegesContainer(props: Props) {
         myPrivilegesOffer={lists}
         selectedTab={tabState}
         setSelectedTab={select}
-        emptyView={<NothingOn />}
         refreshControl={<RefreshControl {...refresh} title={t("UI_REFRESHING_TITLE")} titleColor="#666666" />}
       />
     </View>

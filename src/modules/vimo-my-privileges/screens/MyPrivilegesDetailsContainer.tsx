@@ -17,5 +17,5 @@ export function MyPrivilegesDetailsContainer({ componentId, moduleName = "" }: P
   // He may just have bought something on the page above.
   useScreenEvents(componentId, { componentDidAppear: () => dispatch(fetchDetailsPageInfo(moduleName)) });
   const page = isOffered && myPrivilegesRegistry.renderDetailsView(moduleName);
-  return page || <NotOffered componentId={componentId} />;
+  return page || <NotOffered />;
 }
