@@ -16,21 +16,25 @@ import { type StyleVariables, styleVariables } from "./styleVariables";
 export const maxFontSizeMultiplier = 1.2;
 
 type AnyStyle = ViewStyle & TextStyle & Omit<ImageStyle, keyof TextStyle>;
-type Reference = `$${string}`;
+type Variable = `$${string}`;
+/** A variable by its name, or one with a number: "$unit * 2.5". */
+type Reference<Name extends string = string & keyof StyleVariables> =
+  Name | `${Name} ${"-" | "+" | "*" | "/"} ${number}`;
 type MediaBlock = `@media ${string}`;
 
-type StyleSource = { [K in keyof AnyStyle]: AnyStyle[K] | Reference };
-type SheetSource<S> = {
-  [Name in keyof S]: Name extends Reference
+/** `Own`: what the sheet defines itself. */
+type StyleSource<Own extends string> = { [K in keyof AnyStyle]: AnyStyle[K] | Reference | Reference<Own> };
+type SheetSource<S, Own extends string = Extract<keyof S, Variable>> = {
+  [Name in keyof S]: Name extends Variable
     ? string | number
     : Name extends MediaBlock
-      ? Record<string, StyleSource>
-      : StyleSource;
+      ? Record<string, StyleSource<Own>>
+      : StyleSource<Own>;
 };
 
-type Value<K, V> = V extends Reference ? (K extends keyof AnyStyle ? AnyStyle[K] : never) : V;
+type Value<K, V> = V extends Variable ? (K extends keyof AnyStyle ? AnyStyle[K] : never) : V;
 type Sheet<S> = {
-  [Name in keyof S as Name extends Reference | MediaBlock ? never : Name]: {
+  [Name in keyof S as Name extends Variable | MediaBlock ? never : Name]: {
     [K in keyof S[Name]]: Value<K, S[Name][K]>;
   };
 };
