@@ -54,5 +54,6 @@ it("keeps its measures when the phone is turned", () => {
 });
 
 it("refuses a variable that doesn't exist", () => {
+  // @ts-expect-error: the compiler finds it, too
   expect(() => StyleSheet.create({ a: { color: "$textColour" } })).toThrow("$textColour");
 });

@@ -22,14 +22,20 @@ type Reference<Name extends string = string & keyof StyleVariables> =
   Name | `${Name} ${"-" | "+" | "*" | "/"} ${number}`;
 type MediaBlock = `@media ${string}`;
 
-/** `Own`: what the sheet defines itself. */
-type StyleSource<Own extends string> = { [K in keyof AnyStyle]: AnyStyle[K] | Reference | Reference<Own> };
+/** The style that is written, held to what it may say. `Own`: the variables that the sheet defines itself. */
+type StyleSource<Written, Own extends string> = {
+  [K in keyof Written]: Written[K] extends Variable
+    ? Reference | Reference<Own>
+    : K extends keyof AnyStyle
+      ? AnyStyle[K]
+      : never;
+};
 type SheetSource<S, Own extends string = Extract<keyof S, Variable>> = {
   [Name in keyof S]: Name extends Variable
     ? string | number
     : Name extends MediaBlock
-      ? Record<string, StyleSource<Own>>
-      : StyleSource<Own>;
+      ? { [Inner in keyof S[Name]]: StyleSource<S[Name][Inner], Own> }
+      : StyleSource<S[Name], Own>;
 };
 
 type Value<K, V> = V extends Variable ? (K extends keyof AnyStyle ? AnyStyle[K] : never) : V;
