@@ -5,7 +5,7 @@ import { LogBox } from "react-native";
 import { AppRoot } from "./src/AppRoot";
 
 // What features write there for themselves is nobody's business. Warnings and errors still show.
-console.log = () => {};
+if (!__DEV__) console.log = () => {};
 LogBox.ignoreAllLogs();
 
 registerRootComponent(AppRoot);

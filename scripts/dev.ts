@@ -1,10 +1,10 @@
-// `npm run dev`: the same as `npm start`, with the app straight from the bundler. A saved file shows at once.
+// `npm run dev`: the same as `npm start`, with the app straight from the bundler. A saved file shows at once, also one
+// of the back end.
+import { spawn } from "node:child_process";
 import { once } from "node:events";
-import { connect, createServer } from "node:net";
+import { createServer } from "node:net";
 import { setTimeout as wait } from "node:timers/promises";
-import { bundledApp } from "../sandbox/appFiles";
-import { type RunningSandbox, startSandbox } from "../sandbox/main";
-import { startExpo } from "./expo";
+import { root, startExpo } from "./expo";
 import { findPort } from "./port";
 
 async function freePort(): Promise<number> {
@@ -16,47 +16,40 @@ async function freePort(): Promise<number> {
   return address.port;
 }
 
-async function untilReady(bundler: string): Promise<void> {
+async function untilReady(address: string): Promise<void> {
   const isReady = () =>
-    fetch(`${bundler}/status`).then(
+    fetch(address).then(
       (reply) => reply.ok,
       () => false,
     );
   while (!(await isReady())) await wait(200);
 }
 
-/** The app hears of changes through web sockets. These are passed on byte by byte. */
-function passSocketsOn({ server }: RunningSandbox, port: number): void {
-  server.on("upgrade", (request, socket, head) => {
-    const bundler = connect(port, "localhost", () => {
-      const headers = request.rawHeaders.flatMap((name, i, all) => (i % 2 ? [] : [`${name}: ${all[i + 1]}`]));
-      bundler.write(`${[`GET ${request.url} HTTP/1.1`, ...headers].join("\r\n")}\r\n\r\n`);
-      bundler.write(head);
-      socket.pipe(bundler).pipe(socket);
-    });
-    const end = () => {
-      socket.destroy();
-      bundler.destroy();
-    };
-    for (const side of [socket, bundler]) side.on("error", end).on("close", end);
+/** It's started anew when one of its files has changed. */
+function startSandbox(bundlerPort: number, port: number) {
+  const args = [require.resolve("tsx/cli"), "watch", "--clear-screen=false", "scripts/devSandbox.ts"];
+  return spawn(process.execPath, [...args, String(bundlerPort), String(port)], {
+    cwd: root,
+    stdio: ["ignore", "inherit", "inherit"],
   });
 }
 
 async function start() {
-  const ownPort = await findPort();
-  const port = await freePort();
-  const bundler = `http://localhost:${port}`;
-  const expo = startExpo(["start", "--port", String(port)], { settings: { SAMPLES: "1" } });
-  process.once("exit", () => expo.kill());
-  expo.once("exit", (code) => process.exit(code ?? 1));
+  const port = await findPort();
+  const bundlerPort = await freePort();
+  const expo = startExpo(["start", "--port", String(bundlerPort)], { settings: { SAMPLES: "1" } });
+  const sandbox = startSandbox(bundlerPort, port);
+  process.once("exit", () => {
+    for (const child of [expo, sandbox]) child.kill();
+  });
+  for (const child of [expo, sandbox]) child.once("exit", (code) => process.exit(code ?? 1));
   for (const signal of ["SIGINT", "SIGTERM"] as const) process.once(signal, () => process.exit(0));
   // What the bundler says first names an address of its own, where there is no back end.
   let isStarting = true;
   expo.stdout?.on("data", (text) => isStarting || process.stdout.write(text));
-  await untilReady(bundler);
-  const sandbox = await startSandbox(bundledApp(bundler), ownPort);
-  passSocketsOn(sandbox, port);
-  console.log(`\nThe app runs at ${sandbox.address} and follows your changes.\nCtrl+C ends it.\n`);
+  const address = `http://localhost:${port}`;
+  await Promise.all([untilReady(`http://localhost:${bundlerPort}/status`), untilReady(address)]);
+  console.log(`\nThe app runs at ${address} and follows your changes.\nCtrl+C ends it.\n`);
   isStarting = false;
 }
 
