@@ -19,6 +19,10 @@ export interface FeatureEntry {
   load(): FeatureIndex;
   /** Registers the feature's saved slices at start. It lies in a leaf file, so that it doesn't load the feature. */
   registerPersistedReducer?(): void;
+  /** Once, while the app's code is loaded. */
+  start?(): void;
+  /** At each launch, once the first screen shows. */
+  launched?(): void;
   /**
    * Said whether the feature is loaded or not: behind the lock it isn't. So it lies in a leaf file, too. Named inside
    * an arrow function, that file is evaluated only then.

@@ -18,6 +18,11 @@ export function setModuleList(list: ModuleList): void {
   moduleList = list;
 }
 
+/** Tells every feature, loaded or not. */
+export function tellFeatures(occasion: "start" | "launched"): void {
+  for (const [name, entry] of moduleList) attempt(name, () => entry[occasion]?.());
+}
+
 /** One that throws takes no other with it. */
 function attempt(name: string, work: () => void): boolean {
   try {

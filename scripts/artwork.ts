@@ -131,7 +131,7 @@ async function tabPictures() {
 }
 
 async function eHubPictures() {
-  const folder = "src/modules/vimo-e-hub/assets";
+  const folder = "src/shared/partners/assets";
   await writePictures(folder, hubPictures);
   const files = [...hubPictures].map(([name, picture]): [string, string] => [
     `images/${name}.png`,

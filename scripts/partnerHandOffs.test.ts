@@ -14,9 +14,9 @@ import { handOffPartners } from "@/sandbox/data/settings/partners/handOffs";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
-import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { showWebView } from "@/src/shared/webPages/showWebView";
 
-jest.mock("@/src/modules/vimo-webview/showWebView", () => ({ showWebView: jest.fn() }));
+jest.mock("@/src/shared/webPages/showWebView", () => ({ showWebView: jest.fn() }));
 const shown = jest.mocked(showWebView);
 
 const HOST = "https://partners.example";

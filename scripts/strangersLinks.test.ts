@@ -3,6 +3,7 @@
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN } from "@/framework/system/requests";
 import { getJovId, getToken } from "@/net/auth/authSelectors";
 import { getRequestAccessTokenApiUrl } from "@/net/auth/loginConfigSelectors";
 import { cleanLink } from "@/net/linkOrigins";
@@ -10,10 +11,9 @@ import type { Origin } from "@/platform/links";
 import { currentTree } from "@/platform/navigation/navigation";
 import { frontStack } from "@/platform/navigation/tree";
 import { calls } from "@/platform/simulator";
-import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN } from "@/src/modules/main/actions/requests";
 import { deeplinkReceived } from "@/src/modules/main/sagas/deepLinks";
 import { launch, prepare, sent, until } from "@/src/modules/main/testApp";
-import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
+import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { connectSandbox, readSandbox } from "./connectSandbox";
 import { newCodes } from "./tryRequests";
 

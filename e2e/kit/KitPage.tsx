@@ -17,7 +17,7 @@ import { PhoneHost } from "@/platform/PhoneHost";
 import { setStatusBar } from "@/platform/statusBar";
 import "@/framework/spokenTexts";
 import "@/src/modules/main/texts";
-import "@/src/modules/vimo-home-revamp/texts";
+import "@/src/shared/customer/texts";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isSet, language, part, withSetting } from "./address";

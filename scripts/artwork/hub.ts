@@ -40,12 +40,7 @@ const ground =
 const friends =
   disc("#ffffffb3", 94, 200, 96) +
   ellipse(200, 187, 124, 11, "#9fd3ba") +
-  placed(
-    person({ hair: "long", top: [CORAL, CORAL_SHADE], trousers: NAVY, arms: [leftArm, rightArm] }),
-    54,
-    14,
-    0.44,
-  ) +
+  placed(person({ hair: "long", top: [CORAL, CORAL_SHADE], trousers: NAVY, arms: [leftArm, rightArm] }), 54, 14, 0.44) +
   placed(person({ hair: "short", top: [LEAF, "#4b9a7a"], trousers: NAVY, arms: [leftArm, rightArm] }), 200, 14, 0.44) +
   placed(
     person({ hair: "bob", top: [ACCENT, ACCENT_SHADE], trousers: NAVY, arms: [wavingLeftArm, rightArmWithPhone] }),

@@ -4,16 +4,18 @@ import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { clearCache } from "@/platform/files";
 import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
-import { leaveTracker } from "./aktivo-onboarding/session";
+import { leaveTracker, restoreTracker } from "./aktivo-onboarding/session";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
+import { startAppInsight } from "./main-logger-appinsight/startAppInsight";
 import { leavePush } from "./sfmc-push/farewell";
 import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
 import { removeAllPhotos } from "./vimo-eb/photoFiles";
 import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
 import { leaveLogin } from "./vimo-login/farewell";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
+import { registerPersistedReducer as registerProfile } from "./vimo-profile/persistedReducer";
 import { endSounds } from "./vimo-ps-meditation/farewell";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
 import { leaveWebViews } from "./vimo-webview/farewell";
@@ -62,11 +64,12 @@ const features: [name: string, entry: FeatureEntry][] = [
     {
       load: () => require("./vimo-eb"),
       registerPersistedReducer: registerClaims,
+      launched: () => require("./vimo-eb/pendingPhoto").addPendingPhoto(),
       farewell: () => removeAllPhotos(),
     },
   ],
   ["vimo-eb-revamp", { load: () => require("./vimo-eb-revamp") }],
-  ["vimo-profile", { load: () => require("./vimo-profile") }],
+  ["vimo-profile", { load: () => require("./vimo-profile"), registerPersistedReducer: registerProfile }],
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
   [
@@ -74,6 +77,7 @@ const features: [name: string, entry: FeatureEntry][] = [
     {
       load: () => require("./aktivo-onboarding"),
       registerPersistedReducer: registerTracker,
+      start: () => void restoreTracker(),
       farewell: () => leaveTracker(),
     },
   ],
@@ -100,7 +104,11 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["main-logger-console", { load: () => require("./main-logger-console") }],
   [
     "main-logger-appinsight",
-    { load: () => require("./main-logger-appinsight"), registerPersistedReducer: registerTelemetryLog },
+    {
+      load: () => require("./main-logger-appinsight"),
+      registerPersistedReducer: registerTelemetryLog,
+      start: () => void startAppInsight(),
+    },
   ],
   ["qualtrics-analytics", { load: () => require("./qualtrics-analytics") }],
 ];

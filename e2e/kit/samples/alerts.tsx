@@ -1,4 +1,4 @@
-import "@/src/modules/main/spokenTexts";
+import "@/src/shared/speechBubble/spokenTexts";
 import { View } from "react-native";
 import { jovAlert } from "@/src/components/jovAlert";
 import { AlertBox } from "@/vimo-mobile-stylesheet/AlertBox";

@@ -1,4 +1,4 @@
-import "@/src/modules/main/spokenTexts";
+import "@/src/shared/speechBubble/spokenTexts";
 import { ScrollView, View } from "react-native";
 import { SlideStickyBanner } from "@/src/components/SlideStickyBanner";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -10,10 +10,10 @@ import * as plainStore from "@/platform/plainStore";
 import { calls, simulate } from "@/platform/simulator";
 import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
+import { getDeviceConfig } from "@/src/shared/tracker/selectors";
+import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
-import { getDeviceConfig } from "./selectors";
 import { alerts, allowSteps, begin, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
-import type { TrackerDevice } from "./types";
 
 /** Alerts with a code, and those that lead to the phone's settings. */
 const told = () => alerts().map((text) => (text.startsWith("(") ? text : "settings"));

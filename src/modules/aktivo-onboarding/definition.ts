@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { AktivoConfig } from "./types";
+import type { AktivoConfig } from "@/src/shared/tracker/types";
 
 /** Empty until the server sends them. */
 const initial: AktivoConfig = {

@@ -9,10 +9,11 @@ import {
 } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import { getAktivoDeepLink } from "@/src/shared/tracker/configSelectors";
+import { getIsAktivoAccount } from "@/src/shared/tracker/selectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { fetchAktivoToken } from "./actions/tivaraAction";
-import { getAktivoDeepLink } from "./configSelectors";
 import { configReducer, definition } from "./definition";
 import { linkHandlers } from "./links";
 import { aktivoReducer } from "./reducers/aktivoReducer";
@@ -20,7 +21,6 @@ import { aktivoSaga } from "./sagas/aktivoSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { modalSaga } from "./sagas/modalSaga";
 import * as screens from "./screens";
-import { getIsAktivoAccount } from "./selectors";
 import "./texts";
 
 export { appendServerConfig } from "./definition";

@@ -7,11 +7,11 @@ import type { Origin } from "@/platform/links";
 import { isOpen } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
+import { getDeviceConfig } from "@/src/shared/tracker/selectors";
+import type { IntroModalConfig } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
 import { showIntroModal } from "./actions/modalAction";
-import { getDeviceConfig } from "./selectors";
 import { alerts, begin, SETTINGS, sent, settle, showPage, visitHome } from "./testTracker";
-import type { IntroModalConfig } from "./types";
 
 const LOGIN = "/api/tracker/wellness/login";
 

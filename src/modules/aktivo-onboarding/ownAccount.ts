@@ -2,8 +2,8 @@
 import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
 import * as tracker from "@/platform/tracker";
+import { getOwnAccount } from "@/src/shared/tracker/selectors";
 import { answerInTime } from "./answerInTime";
-import { getOwnAccount } from "./selectors";
 
 const LONGEST_UPLOAD = 60_000;
 

@@ -1,8 +1,8 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import type { TrackerDevice } from "@/src/shared/tracker/types";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
 import * as names from "./screenNames";
-import type { TrackerDevice } from "./types";
 
 const bind = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 

@@ -8,8 +8,8 @@ import * as secureStore from "@/platform/secureStore";
 import { calls, simulate } from "@/platform/simulator";
 import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
+import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import { connectDevice, disconnectTracker, fetchConnectInfo } from "./actions/aktivoActions";
-import { getDeviceConfig } from "./selectors";
 import { leaveTracker, restoreAktivoSession } from "./session";
 import { begin, connectPhone, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
 

@@ -8,10 +8,10 @@ import { os } from "@/platform/os";
 import * as secureStore from "@/platform/secureStore";
 // By name: so the tracker is evaluated when there is a login, and not at the start.
 import { authenticateUser, getUserAuthInfo, initialize, invalidateUser } from "@/platform/tracker";
+import { getOwnAccount } from "@/src/shared/tracker/selectors";
+import type { AktivoCredentials } from "@/src/shared/tracker/types";
 import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { logger } from "./logger";
-import { getOwnAccount } from "./selectors";
-import type { AktivoCredentials } from "./types";
 
 /** iOS keeps the credentials here from one start to the next. */
 const ITEM = "aktivoData";

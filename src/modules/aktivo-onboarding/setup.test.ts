@@ -4,8 +4,8 @@ import { APP_STATE_FOREGROUND } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
+import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import { syncAktivoRequest } from "./actions/aktivoActions";
-import { getDeviceConfig } from "./selectors";
 import { alerts, begin, connectPhone, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
 
 const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";

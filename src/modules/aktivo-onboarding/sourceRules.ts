@@ -1,5 +1,5 @@
 import type { OperatingSystem } from "@/platform/os";
-import type { DeviceStatus, TrackerDevice } from "./types";
+import type { DeviceStatus, TrackerDevice } from "@/src/shared/tracker/types";
 
 type Statuses = Readonly<Record<TrackerDevice, DeviceStatus>>;
 

@@ -13,7 +13,7 @@ import * as plainStore from "@/platform/plainStore";
 import { calls, simulate } from "@/platform/simulator";
 import { readSandbox } from "@/scripts/connectSandbox";
 import { newCodes, openApp } from "@/scripts/tryRequests";
-import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { moduleList } from "../moduleList";
 import { phoneConnected } from "./actions/aktivoActions";
 import { TRACKER_SETTING_SCREEN_NAME } from "./screenNames";

@@ -17,11 +17,11 @@ import { windowSize } from "@/platform/os";
 import { emit } from "@/platform/simulator";
 import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen as emptyScreen } from "@/src/modules/main/testScreens";
+import type { AktivoConfig, IntroModalConfig } from "@/src/shared/tracker/types";
 import { moduleList } from "../moduleList";
 import { showIntroModal } from "./actions/modalAction";
 import { modalSaga } from "./sagas/modalSaga";
 import * as screens from "./screens";
-import type { AktivoConfig, IntroModalConfig } from "./types";
 
 const tutorial = (name: string) => ({
   header: { en: `Connect ${name}` },

@@ -10,12 +10,12 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { onAppState } from "@/platform/appState";
 import { os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
+import * as selectors from "@/src/shared/tracker/selectors";
+import type { TrackerDevice } from "@/src/shared/tracker/types";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as actions from "./actions/aktivoActions";
 import { deeplinkToAktivoErrorAlert } from "./actions/deepLinkActions";
 import { loadTrackerSettingPage } from "./actions/tivaraAction";
-import * as selectors from "./selectors";
-import type { TrackerDevice } from "./types";
 
 const open = (host: string) => openIfPossible(deepLinkFormat({ host: `aktivo-onboarding/${host}` }), "app");
 

@@ -1,6 +1,6 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
-import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { whilePresent } from "@/src/utils/guarded";
 import { deepLinkToContactCenter, deepLinkToContactCenterFailure, deepLinkToContactCenterSuccess } from "./actions";
 import { getContactCenterDeepLinkUrl } from "./selectors";

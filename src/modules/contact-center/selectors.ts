@@ -4,7 +4,7 @@ import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelec
 import { getToken } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { getCustomersState } from "@/src/modules/vimo-webview/selectors";
+import { getCustomersState } from "@/src/shared/webPages/selectors";
 
 const config = (state: RootState) => state["contact-center"]?.config;
 

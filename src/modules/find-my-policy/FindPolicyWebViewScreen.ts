@@ -1,6 +1,6 @@
 import { connect } from "react-redux";
 import type { WebViewEvent } from "@/platform/WebView";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 /** The empty page is where the insurer's pages end when they have found a policy. */
 class FindPolicyWebViewScreen extends VimoWebViewScreen {

@@ -5,7 +5,7 @@ import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
-import { clearCacheConsumerLogin, clearCachePostLogin } from "@/src/modules/vimo-login/actions/authActions";
+import { clearCacheConsumerLogin, clearCachePostLogin } from "@/src/shared/identity/actions/authActions";
 import { moduleList } from "../moduleList";
 import { deepLinkToFindMyPolicyFailure, deepLinkToFindMyPolicySuccess } from "./deepLinkActions";
 import type { FindMyPolicyPage } from "./types";

@@ -7,9 +7,13 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import {
+  getRemoteConfigsByKey,
+  getRemoteConfigsInStr,
+  getUserGroupIdsStr,
+} from "@/src/shared/analytics/experimentSelectors";
 import { moduleList } from "../moduleList";
 import { fetchRemoteConfigDebugStart } from "./actions/configActions";
-import { getRemoteConfigsByKey, getRemoteConfigsInStr, getUserGroupIdsStr } from "./selectors";
 
 const dispatch = async (type: string) => {
   store.dispatch({ type });

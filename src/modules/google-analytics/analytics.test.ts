@@ -4,12 +4,12 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { googleAnalytics } from "@/framework/system/stateActions";
 import { calls } from "@/platform/simulator";
+import { firebaseAnalyticsEvent, getPreviousScreeName } from "@/src/shared/analytics/actions/analyticsEvents";
+import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
+import { getFirebaseAppId, getMaskPnPattern } from "@/src/shared/analytics/selectors";
+import type { AnalyticsConfig } from "@/src/shared/analytics/types";
 import { moduleList } from "../moduleList";
-import { firebaseAnalyticsEvent, getPreviousScreeName } from "./actions/analyticsEvents";
-import { recordPreviousScreen } from "./actions/configActions";
 import { initialConfig } from "./initialConfig";
-import { getFirebaseAppId, getMaskPnPattern } from "./selectors";
-import type { AnalyticsConfig } from "./types";
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 const load = (config: AnalyticsConfig = {}) =>

@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { AnalyticsConfig } from "./types";
+import type { AnalyticsConfig } from "@/src/shared/analytics/types";
 
 const initial: AnalyticsConfig = { gaPreviousScreen: { label: "", screenId: "" } };
 

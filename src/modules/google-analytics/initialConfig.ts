@@ -1,6 +1,6 @@
 // The settings before the server has sent any.
 import { buildSetting } from "@/platform/buildSettings";
-import { POLICY_NUMBERS } from "./maskPN";
+import { POLICY_NUMBERS } from "@/src/shared/analytics/maskPN";
 
 const screen = (screenPathRegex: string, name: string) => ({
   screenPathRegex,

@@ -1,6 +1,6 @@
 // Keeps the chat in its place: what it leads to opens above it.
 import { isTrustedAddress } from "@/net/isTrustedAddress";
-import { checkIfGoingToDiffUrl } from "@/src/modules/vimo-webview/bridge/pageIds";
+import { checkIfGoingToDiffUrl } from "@/src/shared/webPages/bridge/pageIds";
 
 function parse(address: string): URL | undefined {
   try {

@@ -1,4 +1,4 @@
-import { isRecord, text } from "@/src/modules/vimo-webview/bridge/pageRequest";
+import { isRecord, text } from "@/src/shared/webPages/bridge/pageRequest";
 
 /** What the chat page has said of itself. It holds until the page is gone. */
 export interface Reports {

@@ -5,7 +5,7 @@ import { persistor, store } from "@/framework/store/storeIndex";
 import { appState } from "@/platform/appState";
 import { network } from "@/platform/network";
 import { uuid } from "@/platform/uuid";
-import { AppInsightsClient } from "./AppInsightsClient";
+import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { pushLog, updateLogStatus } from "./actions/logActions";
 import { postLog } from "./postLog";
 import * as selectors from "./selectors";

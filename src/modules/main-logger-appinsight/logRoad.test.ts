@@ -8,8 +8,8 @@ import { store } from "@/framework/store/storeIndex";
 import { storeBuildInfo } from "@/framework/system/stateActions";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { stopDrain } from "@/src/modules/main-log/drain";
+import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { moduleList } from "../moduleList";
-import { AppInsightsClient } from "./AppInsightsClient";
 import { appenderLogQueue } from "./LogQueue";
 import type { AppenderConfig } from "./types";
 

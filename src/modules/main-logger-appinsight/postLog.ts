@@ -1,9 +1,9 @@
 // Log records become telemetry events, whose properties are short.
 import type { LogRecord } from "@/framework/log/types";
 import { store } from "@/framework/store/storeIndex";
-import { reportableText } from "@/src/modules/google-analytics/reportable";
-import { getPolicyNumberPattern } from "@/src/modules/google-analytics/selectors";
-import { AppInsightsClient } from "./AppInsightsClient";
+import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
+import { reportableText } from "@/src/shared/analytics/reportable";
+import { getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import { getEventName, getIsLogEnabled } from "./selectors";
 import type { SendResult } from "./types";
 

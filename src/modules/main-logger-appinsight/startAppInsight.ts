@@ -1,6 +1,6 @@
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { firstScreen } from "@/framework/navigation/firstScreen";
-import { AppInsightsClient } from "./AppInsightsClient";
+import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 
 /** The customer waits for the first screen, and nobody for telemetry. */
 export async function startAppInsight(): Promise<void> {

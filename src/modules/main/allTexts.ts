@@ -2,8 +2,8 @@
 // text, so the order counts.
 import "./texts";
 import "./beforeLogin/texts";
-import "@/src/modules/vimo-login/texts";
-import "@/src/modules/vimo-home-revamp/texts";
+import "@/src/shared/identity/texts";
+import "@/src/shared/customer/texts";
 import "@/src/modules/vimo-profile/texts";
 import "@/src/modules/app-start-failure/texts";
 import "./appUpdateTexts";

@@ -11,7 +11,7 @@ import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { isOpen } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
 import { simulate } from "@/platform/simulator";
-import { localAuthPasscodeSuccess, updateAuthPasscode } from "@/src/modules/vimo-login/actions/authActions";
+import { localAuthPasscodeSuccess, updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
 import { launch, prepare, sent, start, until, untilSent } from "./testApp";
 
 const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";

@@ -2,6 +2,7 @@ import { waitFor } from "@testing-library/react";
 import { FETCH_SUPPORT_INFO_SUCCESS, HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { fetchSupportInfoRequest } from "@/framework/system/requests";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
 import { clearCache } from "@/platform/content";
@@ -9,8 +10,7 @@ import type { Reply } from "@/platform/http";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
 import { expectPhoto } from "@/src/modules/vimo-eb/actions/claimActions";
-import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
-import { fetchSupportInfoRequest } from "./actions/requests";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import { launch, prepare, untilSent } from "./testApp";
 
 beforeEach(async () => {

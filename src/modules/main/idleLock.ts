@@ -13,7 +13,7 @@ import { signOut } from "@/net/auth/tokenActions";
 import { onAppState } from "@/platform/appState";
 import { canGoBack } from "@/platform/navigation/navigation";
 import { dismissQuestions } from "@/platform/questions";
-import { getIsPasscodeMissing } from "@/src/modules/vimo-login/selectors";
+import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
 import { isTimeOver } from "@/src/utils/holdLockOff";
 
 const CHECK_MS = 1000;

@@ -1,3 +1,4 @@
+import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import "./allTexts";
 import { registerCustomOverlayWithRedux } from "@/framework/navigation/navigationService";
 import {
@@ -14,10 +15,11 @@ import { DefaultScreen } from "@/framework/wrappers/DefaultScreen";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { withAppUpdate } from "./components/withAppUpdate";
 import { withSystemConfig } from "./components/withSystemConfig";
-import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID, SYSTEM_MESSAGE_ID } from "./definition";
+import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { namedOperations } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
+import { speechBubbleSaga } from "./sagas/speechBubbleSaga";
 import { beforeLoginScreen } from "./screens/BeforeLoginScreen";
 import {
   campaignWebview,
@@ -27,7 +29,6 @@ import {
   supportScreen,
 } from "./screens/lateScreens";
 import { passcodeScreen } from "./screens/passcodeScreen";
-import { speechBubbleSaga } from "./speechBubble/speechBubbleSaga";
 
 export { appendServerConfig } from "./definition";
 

@@ -8,7 +8,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { choose } from "@/platform/dialogs";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { actions, handled, launch, prepare, sent, start, until, untilSent } from "./testApp";
 
 beforeEach(() => {

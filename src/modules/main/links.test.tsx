@@ -17,6 +17,7 @@ import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import {
   navComponentDidAppear,
@@ -32,10 +33,9 @@ import { currentTree } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { emit, simulate } from "@/platform/simulator";
 import { App } from "@/src/launchApp";
-import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { moduleList } from "../moduleList";
-import { beforeLoginRedirect, TARGET_LOGIN } from "./actions/requests";
-import { SYSTEM_MESSAGE_ID } from "./definition";
 import { actions, answer, configured, json, prepare, sent, start, tabs, until, untilSent } from "./testApp";
 import { screen } from "./testScreens";
 

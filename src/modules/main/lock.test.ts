@@ -10,7 +10,7 @@ import { setDestination } from "@/framework/system/systemActions";
 import { getDestination } from "@/framework/system/systemSelectors";
 import type { ModuleConfig } from "@/framework/system/types";
 import { I18n } from "@/framework/texts";
-import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { answer, configured, json, launch, prepare, sent, start, tabs, until, untilSent } from "./testApp";
 import { screen } from "./testScreens";
 

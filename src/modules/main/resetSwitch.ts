@@ -2,7 +2,7 @@
 // be forgotten. The switch stays on until it is.
 import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { os } from "@/platform/os";
-import { forgetLoginName } from "@/src/modules/vimo-login/loginName";
+import { forgetLoginName } from "@/src/shared/identity/loginName";
 
 const SWITCH = "ResetData";
 

@@ -3,12 +3,12 @@ import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_APP_CONFIG_SUCCESS } from "@/framework/system/appActions";
 import { isInView } from "@/framework/system/navigationSelectors";
+import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
 import { cancelAppUpgrade, SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT } from "@/framework/system/systemActions";
 import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
 import { currentTree } from "@/platform/navigation/navigation";
 import * as waitingRoom from "@/platform/waitingRoom";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
-import { beforeLoginRedirect, TARGET_LOGIN } from "./actions/requests";
 import { GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { launch, prepare, sent, until, untilSent } from "./testApp";
 

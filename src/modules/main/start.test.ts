@@ -8,12 +8,12 @@ import { appStart } from "@/framework/system/appActions";
 import { cachePostLogin, cachePreLogin, getCachedPostLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { processDeeplink } from "@/framework/system/requests";
 import { app } from "@/platform/device";
 import { currentTree } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
 import { calls } from "@/platform/simulator";
-import { CACHE_PRE_LOGIN } from "@/src/modules/vimo-login/actions/authActions";
-import { processDeeplink } from "./actions/requests";
+import { CACHE_PRE_LOGIN } from "@/src/shared/identity/actions/authActions";
 import {
   actions,
   answer,

@@ -1,6 +1,6 @@
 // From the loading of the app's code to the moment at which the phone may launch it.
 import type { ModuleList } from "@/framework/featureIndex";
-import { setModuleList } from "@/framework/loadModules";
+import { setModuleList, tellFeatures } from "@/framework/loadModules";
 import { registerComponentsWithRedux, registerRoot } from "@/framework/navigation/navigationService";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
@@ -10,11 +10,8 @@ import { t } from "@/framework/texts";
 import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { installErrorToJson } from "@/net/errorToJson";
 import { buildSetting } from "@/platform/buildSettings";
-import { restoreTracker } from "@/src/modules/aktivo-onboarding/session";
-import { trackClickBanner } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { startAppInsight } from "@/src/modules/main-logger-appinsight/startAppInsight";
-import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
+import { trackClickBanner } from "@/src/shared/analytics/actions/analyticsEvents";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { App } from "./App";
@@ -42,15 +39,13 @@ export function startApp(moduleList: ModuleList): void {
   installErrorToJson();
   buildStyleVariables();
   handIn(moduleList);
-  startAppInsight();
-  restoreTracker();
+  tellFeatures("start");
   new App(store);
   startIdleClock();
   offerDebugCommands();
 
   // The saved slices have to be known before the launch reads them back.
   reducerRegistry.register(persistedReducerName, "app", appReducer);
-  registerProfile();
   init();
   for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();
 

@@ -1,8 +1,8 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
-import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
+import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
+import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 
 /** What is reported of every press that asks for it. */
 export function tagClick(text = ""): void {

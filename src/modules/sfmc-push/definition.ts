@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { SfmcConfig } from "./types";
+import type { SfmcConfig } from "@/src/shared/notifications/types";
 
 export const DefaultInitialState: SfmcConfig = { deviceId: "" };
 

@@ -6,7 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
-import { fetchAllInboxMessages, markMessageWithIdRead } from "./actions/sfmcActions";
+import { fetchAllInboxMessages, markMessageWithIdRead } from "@/src/shared/notifications/actions/sfmcActions";
 import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
 import { SFMC } from "./services/SFMC";

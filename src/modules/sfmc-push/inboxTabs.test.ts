@@ -1,6 +1,6 @@
 import { categoryLabel, formatTimeString, groupsOf, previewOf } from "./inboxTabs";
 import "./texts";
-import type { InboxMessage } from "./types";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 
 beforeEach(() => jest.useFakeTimers({ now: new Date("2026-03-10T00:30:00") }));
 afterEach(() => jest.useRealTimers());

@@ -2,7 +2,7 @@
 import dayjs from "dayjs";
 import { partition } from "es-toolkit/array/partition";
 import { t } from "@/framework/texts";
-import type { InboxMessage } from "./types";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 
 export const MESSAGE_TYPES = {
   CLAIMS: "Claims",

@@ -9,11 +9,11 @@ import {
   fetchAllInboxMessagesFailure,
   fetchAllInboxMessagesRefreshSuccess,
   fetchAllInboxMessagesSuccess,
-} from "./actions/sfmcActions";
+} from "@/src/shared/notifications/actions/sfmcActions";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 import { MessageList } from "./components/MessageList";
 import * as inboxTabs from "./inboxTabs";
 import { init } from "./index";
-import type { InboxMessage } from "./types";
 
 const messages = Array.from({ length: 500 }, (_, index) => ({
   id: `${index}`,

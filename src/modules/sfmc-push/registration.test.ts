@@ -13,8 +13,8 @@ import { setContactKey } from "@/platform/pushInbox";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
+import { fetchAllInboxMessages, requestNotificationPermission } from "@/src/shared/notifications/actions/sfmcActions";
 import { moduleList } from "../moduleList";
-import { fetchAllInboxMessages, requestNotificationPermission } from "./actions/sfmcActions";
 import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
 

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from "react-redux";
 import { OPEN_DEVICE_SETTINGS } from "@/framework/actionTypes";
 import { getIsRequestedOSNotification } from "@/framework/system/permissionRequestSelectors";
 import { os } from "@/platform/os";
-import { requestNotificationPermission } from "./actions/sfmcActions";
+import { requestNotificationPermission } from "@/src/shared/notifications/actions/sfmcActions";
 import { getPermissionAllowNotification } from "./selectors";
 
 /** Whether notifications are allowed, and the way to change it. */

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { call, takeLatest } from "typed-redux-saga";
-import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { whilePresent } from "@/src/utils/guarded";
 import { getHistoricalRatesDeepLinkUrl } from "./selectors";
 

@@ -1,7 +1,7 @@
 // The bar above a content page looks as the page wants it.
 import type { TopBarOptions } from "@/framework/wrappers/topBarOptions";
-import { isRecord } from "@/src/modules/vimo-webview/bridge/pageRequest";
-import { backButton, closeButton } from "@/src/modules/vimo-webview/bridge/topBarActions";
+import { isRecord } from "@/src/shared/webPages/bridge/pageRequest";
+import { backButton, closeButton } from "@/src/shared/webPages/bridge/topBarActions";
 
 export interface BarState {
   /** "normal", "drawBehind", "hidden" or "white". Anything else is "normal". */

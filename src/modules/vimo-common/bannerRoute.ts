@@ -1,7 +1,7 @@
 // Where a pressed banner leads. The first rule that holds counts.
 import { createSelector } from "@reduxjs/toolkit";
+import { getAioDomain, getAioFilter, getVhisApiLink, getVhisFilter } from "@/src/shared/messages/commonSelectors";
 import { readTexts } from "@/src/utils/overlayLinks";
-import { getAioDomain, getAioFilter, getVhisApiLink, getVhisFilter } from "./selectors";
 
 const keys = [
   /** An address, a link of any scheme, or a path on the insurer's site. */

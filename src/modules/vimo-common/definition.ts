@@ -1,6 +1,6 @@
 import { defineFeature } from "@/framework/defineFeature";
+import type { CommonConfig } from "@/src/shared/messages/commonTypes";
 import { telListExt, tncExt } from "@/src/utils/overlayNames";
-import type { CommonConfig } from "./types";
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<CommonConfig>(
   "vimo-common",

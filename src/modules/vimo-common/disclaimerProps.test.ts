@@ -1,7 +1,7 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { connectSandbox } from "@/scripts/connectSandbox";
+import type { Disclaimers } from "@/src/shared/messages/commonTypes";
 import { getTelListModalProps, getTncModalProps, getTransitionModalProps } from "./disclaimerProps";
-import type { Disclaimers } from "./types";
 
 const text = (en: string) => ({ en, zh: `${en}!` });
 

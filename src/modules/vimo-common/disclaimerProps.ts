@@ -3,7 +3,7 @@ import { deepLinkParse, type QueryValue } from "@/framework/deepLinkParse";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import type { Disclaimer, DisclaimerButton, Disclaimers, TncItem } from "./types";
+import type { Disclaimer, DisclaimerButton, Disclaimers, TncItem } from "@/src/shared/messages/commonTypes";
 
 type Query = Readonly<Record<string, QueryValue>>;
 

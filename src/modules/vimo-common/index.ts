@@ -6,6 +6,7 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
+import { getDisclaimers } from "@/src/shared/messages/commonSelectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { deeplinkToBannerRouting } from "./actions/bannerActions";
 import * as link from "./actions/deepLinkActions";
@@ -14,7 +15,6 @@ import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { transitionModalScreen } from "./screens/transitionModalScreen";
 import { urlChangeWebView } from "./screens/urlChangeWebView";
-import { getDisclaimers } from "./selectors";
 
 export { appendServerConfig } from "./definition";
 

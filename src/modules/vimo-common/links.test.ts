@@ -8,10 +8,10 @@ import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import type { Origin } from "@/platform/links";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
-import { fetchTncDisclaimerStateSuccess } from "@/src/modules/vimo-home-revamp/actions/tncDisclaimerStateActions";
+import { fetchTncDisclaimerStateSuccess } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
+import type { CommonConfig } from "@/src/shared/messages/commonTypes";
 import { moduleList } from "../moduleList";
 import * as actions from "./actions/deepLinkActions";
-import type { CommonConfig } from "./types";
 
 const APP = "vivuzizersit://";
 const SITE = "https://www.jov.example";

@@ -1,7 +1,7 @@
 // What analytics learns of disclaimers and overlays.
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { trackAcceptDisclaimer } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackAcceptDisclaimer } from "@/src/shared/analytics/actions/analyticsEvents";
 
 interface GaEvent {
   event: string;

@@ -1,6 +1,6 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import type { ProfileFeatureEntry } from "./types";
+import type { ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
 
 type Entries = readonly ProfileFeatureEntry[];
 

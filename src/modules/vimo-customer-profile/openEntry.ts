@@ -3,8 +3,8 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
+import type { ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
 import { showPrivacyAlertAndGoToChangeContact } from "./showPrivacyAlertAndGoToChangeContact";
-import type { ProfileFeatureEntry } from "./types";
 
 const CHANGE_CONTACT = "changeContact";
 

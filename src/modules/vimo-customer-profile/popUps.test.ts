@@ -5,15 +5,15 @@ import { actionRegistry, homePagePopUpRegistry, reducerRegistry, sagaRegistry } 
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
+import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import {
   fetchReadStateFailure,
   fetchReadStateRequest,
   fetchReadStateSuccess,
   REFRESH_READ_STATE_REQUEST,
   UPDATE_READ_STATE_REQUEST,
-} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
-import { getReadState } from "@/src/modules/vimo-home-revamp/selectors";
-import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
+} from "@/src/shared/customer/actions/featuresActions";
+import { getReadState } from "@/src/shared/customer/selectors";
 import { moduleList } from "../moduleList";
 import * as actions from "./actions/modalActions";
 import { modalSaga } from "./sagas/modalSaga";

@@ -13,12 +13,12 @@ import { frontStack } from "@/platform/navigation/tree";
 import { calls, simulate } from "@/platform/simulator";
 import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen } from "@/src/modules/main/testScreens";
-import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/modules/vimo-login/actions/authActions";
-import { getIsForceLogout } from "@/src/modules/vimo-login/selectors";
-import { SEND_POST_MESSAGE } from "@/src/modules/vimo-webview/actions/navAction";
+import type { CustomerProfileConfig } from "@/src/shared/customer/profileTypes";
+import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/shared/identity/actions/authActions";
+import { getIsForceLogout } from "@/src/shared/identity/selectors";
+import { SEND_POST_MESSAGE } from "@/src/shared/webPages/actions/navAction";
 import { moduleList } from "../moduleList";
 import { DEEPLINK_RELOGIN_POPUP_FAILURE } from "./actions/deepLinkActions";
-import type { CustomerProfileConfig } from "./types";
 
 const page = (more = {}) => ({
   host: "sample",

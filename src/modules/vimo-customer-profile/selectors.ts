@@ -3,8 +3,13 @@ import { partition } from "es-toolkit/array/partition";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
+import type {
+  CustomerProfileConfig,
+  ProfileFeatureEntry,
+  ProfileLabels,
+  ProfileModal,
+} from "@/src/shared/customer/profileTypes";
 import { byRank, isOwnPage } from "./entries";
-import type { CustomerProfileConfig, ProfileFeatureEntry, ProfileLabels, ProfileModal } from "./types";
 
 const config = (state: RootState): CustomerProfileConfig | undefined => state["vimo-customer-profile"]?.config;
 const profile = (state: RootState) => state["vimo-customer-profile"]?.customerProfile;

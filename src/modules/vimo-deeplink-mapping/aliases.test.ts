@@ -4,8 +4,8 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import type { Origin } from "@/platform/links";
 import { calls, simulate } from "@/platform/simulator";
+import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { moduleList } from "../moduleList";
-import { openSensitiveDeeplink } from "./actions/deepLinkActions";
 
 const APP = "vivuzizersit://";
 const opened = () => calls("links").map(({ args }) => args);

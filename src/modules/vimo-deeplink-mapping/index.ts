@@ -1,6 +1,6 @@
 import type { FeatureIndex } from "@/framework/featureIndex";
 import { deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
-import { deepLinkMapping } from "./actions/deepLinkActions";
+import { deepLinkMapping } from "@/src/shared/links/actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 

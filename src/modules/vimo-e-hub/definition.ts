@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { EHubConfig } from "./types";
+import type { EHubConfig } from "@/src/shared/partners/types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<EHubConfig>("vimo-e-hub", {
   resetOnSignOut: true,

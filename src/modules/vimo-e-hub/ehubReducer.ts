@@ -1,7 +1,11 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import { fetchPayloadFailed, fetchPayloadRequest, fetchPayloadSuccess } from "./actions/ehubActions";
-import type { EHubState, PartnerToken } from "./types";
+import {
+  fetchPayloadFailed,
+  fetchPayloadRequest,
+  fetchPayloadSuccess,
+} from "@/src/shared/partners/actions/ehubActions";
+import type { EHubState, PartnerToken } from "@/src/shared/partners/types";
 
 const initial: EHubState = {};
 

@@ -3,7 +3,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
 import { prepare } from "@/src/modules/main/testPhone";
-import { fetchCustomerFailure, fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { fetchCustomerFailure, fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { deepLinkToEHubPageAction } from "./actions/deepLinkActions";
 import * as hub from "./index";
 

@@ -5,14 +5,14 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
+import { fetchEhubPayload } from "@/src/shared/partners/actions/ehubActions";
+import * as selectors from "@/src/shared/partners/selectors";
 import { customerScreen } from "@/src/utils/tabScreen";
 import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
-import { fetchEhubPayload } from "./actions/ehubActions";
 import { configReducer, definition } from "./definition";
 import { ehubReducer } from "./ehubReducer";
 import { deeplinkSaga } from "./saga";
 import { ehubContainer, ehubDetailsContainer } from "./screens/screens";
-import * as selectors from "./selectors";
 
 export { appendServerConfig } from "./definition";
 

@@ -4,17 +4,27 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { uuid } from "@/platform/uuid";
-import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
-import { FETCH_CUSTOMER_FAILURE, FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
-import { getCustomerFeatures, getIsCustomerStateReady } from "@/src/modules/vimo-home-revamp/selectors";
 import { getFeatures } from "@/src/modules/vimo-partners/selectors";
+import { FETCH_CUSTOMER_FAILURE, FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
+import { getCustomerFeatures, getIsCustomerStateReady } from "@/src/shared/customer/selectors";
+import { showCommonError } from "@/src/shared/messages/showCommonError";
+import {
+  fetchEhubPayload,
+  fetchPayloadFailed,
+  fetchPayloadRequest,
+  fetchPayloadSuccess,
+} from "@/src/shared/partners/actions/ehubActions";
+import {
+  getEHubAuthTokenAPIEndpoint,
+  getEHubAuthTokenParamName,
+  getPageConfig,
+  getTitle,
+} from "@/src/shared/partners/selectors";
 import { untilAskedAgain, whileHere, whilePresent } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
-import { fetchEhubPayload, fetchPayloadFailed, fetchPayloadRequest, fetchPayloadSuccess } from "./actions/ehubActions";
 import { modulesToRender } from "./modulesToRender";
 import { ehubContainer, ehubDetailsContainer } from "./screens/screens";
-import { getEHubAuthTokenAPIEndpoint, getEHubAuthTokenParamName, getPageConfig, getTitle } from "./selectors";
 
 const LONGEST_WAIT_MS = 20_000;
 

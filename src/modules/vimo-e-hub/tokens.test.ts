@@ -3,10 +3,10 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
-import { fetchEhubPayload } from "./actions/ehubActions";
+import { fetchEhubPayload } from "@/src/shared/partners/actions/ehubActions";
+import { withTicket } from "@/src/shared/partners/GenericDetailsView";
+import { getAuthTokenParamName, getAuthTokenPayload } from "@/src/shared/partners/selectors";
 import * as hub from "./index";
-import { withTicket } from "./partners/GenericDetailsView";
-import { getAuthTokenParamName, getAuthTokenPayload } from "./selectors";
 
 const SERVICE = "/api/partner-services/tickets";
 const partner = (id: string, parameter = "ticket") => ({

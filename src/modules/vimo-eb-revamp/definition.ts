@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { EbRevampConfig } from "./types";
+import type { EbRevampConfig } from "@/src/shared/policies/groupCards/types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<EbRevampConfig>("vimo-eb-revamp", {
   resetOnSignOut: true,

@@ -1,5 +1,5 @@
+import type { PolicyDocument } from "@/src/shared/policies/groupCards/types";
 import { groupDocuments } from "./documentGroups";
-import type { PolicyDocument } from "./types";
 
 const document = (documentId: string, documentType: string, sortOrder?: number): PolicyDocument => ({
   documentId,

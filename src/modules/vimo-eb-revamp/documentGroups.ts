@@ -1,4 +1,4 @@
-import type { DocumentCategory, PolicyDocument } from "./types";
+import type { DocumentCategory, PolicyDocument } from "@/src/shared/policies/groupCards/types";
 
 export interface DocumentGroup extends DocumentCategory {
   documents: readonly PolicyDocument[];

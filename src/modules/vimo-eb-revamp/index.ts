@@ -6,7 +6,8 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
-import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
+import type { EbRevampConfig } from "@/src/shared/policies/groupCards/types";
+import { lineSaga } from "@/src/shared/policies/lineSaga";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { deepLinkToDownloadDocument, deepLinkToFeatures } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
@@ -15,7 +16,6 @@ import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { documentSaga } from "./sagas/documentSaga";
 import { documentScreen } from "./screens/documentScreen";
-import type { EbRevampConfig } from "./types";
 
 export { appendServerConfig } from "./definition";
 

@@ -1,6 +1,6 @@
 import { APP_START } from "@/framework/actionTypes";
-import type { PolicyLine } from "@/src/modules/vimo-insurance/policies/policyLine";
-import { getFilterPolicyListByRegex } from "./selectors";
+import { getFilterPolicyListByRegex } from "@/src/shared/policies/groupCards/selectors";
+import type { PolicyLine } from "@/src/shared/policies/policyLine";
 
 export const ebRevampLine: PolicyLine = {
   moduleName: "vimo-eb-revamp",

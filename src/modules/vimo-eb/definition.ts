@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { EbConfig } from "./types";
+import type { EbConfig } from "@/src/shared/policies/group/types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<EbConfig>("vimo-eb", {
   initial: { welcomeMessage: "" },

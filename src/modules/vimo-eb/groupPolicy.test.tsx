@@ -16,9 +16,9 @@ import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
-import { lineActions } from "@/src/modules/vimo-insurance/policies/lineActions";
+import { FETCH_CLAIM_HISTORY_BANNER, fetchPolicyDetailBanner } from "@/src/shared/policies/group/bannerActions";
+import { lineActions } from "@/src/shared/policies/lineActions";
 import { moduleList } from "../moduleList";
-import { FETCH_CLAIM_HISTORY_BANNER, fetchPolicyDetailBanner } from "./actions/bannerActions";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 
 // Their fonts are the bundler's.

@@ -9,15 +9,21 @@ import {
 import { withLoadingCover } from "@/framework/wrappers/withLoadingCover";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { LoadingView } from "@/src/components/LoadingView";
-import { HomeOverlayBanner } from "@/src/modules/vimo-home-revamp/homeOverlayBanner";
-import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
+import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/homeOverlayBanner";
+import { documentReducer } from "@/src/shared/policies/group/documentReducer";
+import {
+  getDocumentIsLoading,
+  getFeatureList,
+  getIsNoPolicyFound,
+  getPolicyError,
+} from "@/src/shared/policies/group/selectors";
+import { lineSaga } from "@/src/shared/policies/lineSaga";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Policy } from "@/src/utils/policyLists";
 import * as links from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyActions";
 import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID } from "./definition";
-import { documentReducer } from "./documents/documentReducer";
 import { onPressListItem } from "./onPressListItem";
 import { ebLine } from "./policyLine";
 import { bannerReducer } from "./reducers/bannerReducer";
@@ -29,8 +35,7 @@ import { outcomeSaga } from "./sagas/outcomeSaga";
 import { policyDetailSaga } from "./sagas/policyDetailSaga";
 import { claimScreens } from "./screens/claimScreens";
 import { documentsScreen, ebWebViewScreen, policyDetailsScreen } from "./screens/screens";
-import { getDocumentIsLoading, getFeatureList, getIsNoPolicyFound, getPolicyError } from "./selectors";
-import "./texts";
+import "@/src/shared/policies/group/texts";
 
 export { appendServerConfig } from "./definition";
 

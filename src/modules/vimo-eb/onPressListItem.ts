@@ -2,11 +2,11 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { EbFeature } from "@/src/shared/policies/group/types";
 import type { Policy } from "@/src/utils/policyLists";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 import { definition } from "./definition";
 import { policyDetailsScreen } from "./screens/screens";
-import type { EbFeature } from "./types";
 
 function findScreen(name: string) {
   const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, name)?.component;

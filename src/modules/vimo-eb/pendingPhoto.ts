@@ -1,9 +1,9 @@
 // Android may end the app behind its camera. The photo waits at the phone until the app asks for it.
 import { store } from "@/framework/store/storeIndex";
 import { pendingPicture } from "@/platform/pickers";
+import { getPhotoPlace } from "@/src/shared/policies/group/selectors";
 import { expectPhoto } from "./actions/claimActions";
 import { keepPhoto, pictureOptions } from "./claim/addPhoto";
-import { getPhotoPlace } from "./selectors";
 
 /** For each launch. Also behind the lock: the customer finds it in his claim. */
 export async function addPendingPhoto(): Promise<void> {

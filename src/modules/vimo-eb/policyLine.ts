@@ -1,5 +1,5 @@
-import type { PolicyLine } from "@/src/modules/vimo-insurance/policies/policyLine";
-import { getFilterPolicyListByRegex } from "./selectors";
+import { getFilterPolicyListByRegex } from "@/src/shared/policies/group/selectors";
+import type { PolicyLine } from "@/src/shared/policies/policyLine";
 
 export const ebLine: PolicyLine = {
   moduleName: "vimo-eb",

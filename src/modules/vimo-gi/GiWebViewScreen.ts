@@ -2,10 +2,10 @@ import { connect } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { isForPage } from "@/platform/linkRules";
 import type { LoadRequest } from "@/platform/WebView";
-import { LineWebViewScreen, withDocuments } from "@/src/modules/vimo-insurance/policies/LineWebViewScreen";
+import { getDocumentAPI } from "@/src/shared/policies/gi/selectors";
+import { LineWebViewScreen, withDocuments } from "@/src/shared/policies/LineWebViewScreen";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readDocumentRecord } from "./readDocumentRecord";
-import { getDocumentAPI } from "./selectors";
 
 export class GiWebViewScreen extends LineWebViewScreen {
   static override mapStateToProps = withDocuments(getDocumentAPI);

@@ -4,10 +4,10 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { copyText } from "@/platform/clipboard";
 import { alert } from "@/platform/dialogs";
+import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/shared/policies/gi/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getFetchPolicyErrorMap, getPolicyListMap } from "./selectors";
 
 const maps = {
   "Get GI Policy List Map": getPolicyListMap,

@@ -4,7 +4,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { WindowProvider } from "@/platform/os";
-import type { PolicySectionRef } from "@/src/modules/vimo-insurance/policies/sectionAnswers";
+import type { PolicySectionRef } from "@/src/shared/policies/sectionAnswers";
 import type { Policy } from "@/src/utils/policyLists";
 import { GiPolicySection, RenewalPolicySection } from "./cards";
 

@@ -3,16 +3,16 @@ import { weakMapMemoize } from "@reduxjs/toolkit";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import { CardSection, type SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
-import { findList, type PolicyCategory } from "@/src/modules/vimo-insurance/policies/lineSelectors";
-import { groupByCategory } from "@/src/modules/vimo-insurance/policies/policyGroups";
-import { listKey } from "@/src/modules/vimo-insurance/policies/policyLine";
-import type { PolicyLinks, SectionRow } from "@/src/modules/vimo-insurance/policies/sectionRow";
+import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
+import * as selectors from "@/src/shared/policies/gi/selectors";
+import { findList, type PolicyCategory } from "@/src/shared/policies/lineSelectors";
+import { groupByCategory } from "@/src/shared/policies/policyGroups";
+import { listKey } from "@/src/shared/policies/policyLine";
+import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
 import type { Policy } from "@/src/utils/policyLists";
 import { giLine } from "./policyLine";
 import { RenewalHeading } from "./RenewalHeading";
-import * as selectors from "./selectors";
-import "@/src/modules/vimo-insurance/texts";
+import "@/src/shared/policies/texts";
 
 const RENEWAL = "policyrenewal";
 

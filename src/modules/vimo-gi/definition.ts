@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { GiConfig } from "./types";
+import type { GiConfig } from "@/src/shared/policies/gi/types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<GiConfig>("vimo-gi", {
   resetOnSignOut: true,

@@ -1,12 +1,12 @@
 import type { FeatureIndex } from "@/framework/featureIndex";
 import { policyCardRegistry } from "@/framework/registries";
-import { lineRegistration } from "@/src/modules/vimo-insurance/policies/lineRegistration";
+import * as selectors from "@/src/shared/policies/gi/selectors";
+import { lineRegistration } from "@/src/shared/policies/lineRegistration";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { featureLink, pageLink } from "./deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { openFeature } from "./openFeature";
 import { giLine } from "./policyLine";
-import * as selectors from "./selectors";
 import { webViewScreen } from "./webViewScreen";
 
 export { appendServerConfig } from "./definition";

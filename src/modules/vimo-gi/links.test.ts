@@ -7,7 +7,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
-import { getPolicyLoading } from "@/src/modules/vimo-insurance/selectors";
+import { getPolicyLoading } from "@/src/shared/policies/selectors";
 import { moduleList } from "../moduleList";
 
 const settings = (line: string) => ({

@@ -1,9 +1,9 @@
 import { put } from "typed-redux-saga";
 import type { Variables } from "@/net/stringFormatter";
-import { policyLoaded, policyLoading } from "@/src/modules/vimo-insurance/actions/policyActions";
-import { openLineFeature } from "@/src/modules/vimo-insurance/policies/lineLinks";
-import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
-import { getFeatureDeepLinkBase, getFeatures } from "./selectors";
+import { policyLoaded, policyLoading } from "@/src/shared/policies/actions/policyActions";
+import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/gi/selectors";
+import { openLineFeature } from "@/src/shared/policies/lineLinks";
+import type { FollowedLink } from "@/src/shared/policies/linkActions";
 
 /** Open lists of policies are covered meanwhile. */
 export function* openFeature(link: FollowedLink, values: Variables) {

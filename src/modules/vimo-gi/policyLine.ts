@@ -1,5 +1,5 @@
-import { type PolicyLine, zestraPatterns } from "@/src/modules/vimo-insurance/policies/policyLine";
-import { getFilterPolicyListByRegex } from "./selectors";
+import { getFilterPolicyListByRegex } from "@/src/shared/policies/gi/selectors";
+import { type PolicyLine, zestraPatterns } from "@/src/shared/policies/policyLine";
 
 export const giLine: PolicyLine = {
   moduleName: "vimo-gi",

@@ -1,6 +1,6 @@
 import { fromBase64 } from "@/platform/base64";
 import { readBase64 } from "@/platform/files";
-import type { ReadReply } from "@/src/modules/vimo-insurance/policies/lineDocuments";
+import type { ReadReply } from "@/src/shared/policies/lineDocuments";
 
 interface DocumentRecord {
   documentDownloadResponse?: {

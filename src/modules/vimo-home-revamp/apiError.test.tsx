@@ -8,7 +8,7 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { emit, simulate } from "@/platform/simulator";
 import { countSent, isVisible, play, prepare, show } from "@/src/modules/main/testPhone";
-import { FETCH_CUSTOMER_REQUEST, fetchCustomerFailure } from "./actions/customerActions";
+import { FETCH_CUSTOMER_REQUEST, fetchCustomerFailure } from "@/src/shared/customer/actions/customerActions";
 import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
 import { customerReducer } from "./reducers/customerReducer";
 import { apiErrorScreen } from "./screens/errorScreen";

@@ -9,13 +9,29 @@ import {
   settingComponentRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import {
+  getCustomerEntityCodes,
+  getCustomerFeatures,
+  getCustomerLobs,
+  getCustomerPolicies,
+  getCustomerProfile,
+  getCustomerZestraFlag,
+  getDefaultRedDotMaxCount,
+  getReadState,
+  getReadStateIsLoaded,
+  getReadTncDisclaimerIds,
+} from "@/src/shared/customer/selectors";
+import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/homeOverlayBanner";
+import {
+  OVERLAY_BANNER_NAME,
+  REQUEST_PERMISSIONS_MODAL_NAME,
+  TUTORIAL_OVERLAY_NAME,
+} from "@/src/shared/messages/journeyNames";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { tabScreen } from "@/src/utils/tabScreen";
 import { deepLinkToBottomSheet, deepLinkToVimoHome } from "./actions/deepLinkActions";
 import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
 import { configReducer, definition } from "./definition";
-import { HomeOverlayBanner } from "./homeOverlayBanner";
-import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "./journeyNames";
 import { bannerReducer } from "./reducers/bannerReducer";
 import { customerReducer } from "./reducers/customerReducer";
 import { featuresReducer } from "./reducers/featuresReducer";
@@ -29,20 +45,8 @@ import { overlaySaga } from "./sagas/overlaySaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
 import { homeScreen } from "./screens/homeScreen";
-import {
-  getCustomerEntityCodes,
-  getCustomerFeatures,
-  getCustomerLobs,
-  getCustomerPolicies,
-  getCustomerProfile,
-  getCustomerZestraFlag,
-  getDefaultRedDotMaxCount,
-  getReadState,
-  getReadStateIsLoaded,
-  getReadTncDisclaimerIds,
-} from "./selectors";
-import "./texts";
-import "./homeTexts";
+import "@/src/shared/customer/texts";
+import "@/src/shared/services/homeTexts";
 
 export { appendServerConfig } from "./definition";
 

@@ -5,7 +5,7 @@ import {
   POLICY_FOUND,
 } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { clearCachePostLogin } from "@/src/modules/vimo-login/actions/authActions";
+import { clearCachePostLogin } from "@/src/shared/identity/actions/authActions";
 
 /** Drops the stored copy of the customer's configuration, fetches it and builds the app from it. */
 export function reloadPostLogin(): void {

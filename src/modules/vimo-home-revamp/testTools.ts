@@ -17,16 +17,19 @@ import {
   getSfmcRawMessages,
   getSfmcSdkState,
 } from "@/src/modules/sfmc-push/selectors";
-import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
-import { setLocalAuthMode } from "@/src/modules/vimo-login/actions/authActions";
 import { resetCustomerStateRequest, resetTncStateRequest } from "@/src/modules/vimo-tnc/actions/featuresActions";
 import { getTncState } from "@/src/modules/vimo-tnc/selectors";
-import { resetReadState } from "./actions/featuresActions";
-import { REFRESH_MULE_RED_DOT_STATE_REQUEST, resetMuleCustState } from "./actions/muleCustStateActions";
-import { resetTncDisclaimerState } from "./actions/tncDisclaimerStateActions";
+import { resetReadState } from "@/src/shared/customer/actions/featuresActions";
+import {
+  REFRESH_MULE_RED_DOT_STATE_REQUEST,
+  resetMuleCustState,
+} from "@/src/shared/customer/actions/muleCustStateActions";
+import { resetTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
+import { getCustomerFirstEB, getReadState, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
+import { setLocalAuthMode } from "@/src/shared/identity/actions/authActions";
+import { openTokenLink } from "@/src/shared/links/openSecretLink";
+import { json, tell } from "@/src/shared/messages/tellTesters";
 import { reloadPostLogin } from "./reloadPostLogin";
-import { getCustomerFirstEB, getReadState, getReadTncDisclaimerIds } from "./selectors";
-import { json, tell } from "./tellTesters";
 import { topUpLink } from "./topUpLink";
 
 export interface TestTool {

@@ -4,9 +4,9 @@ import { getSystemDomain, getToken } from "@/framework/system/systemConfigSelect
 import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
-import { getClientId } from "@/src/modules/google-analytics/selectors";
-import { getTopUpDeepLink } from "@/src/modules/vimo-common/selectors";
-import { getCustomerFirstEB } from "./selectors";
+import { getClientId } from "@/src/shared/analytics/selectors";
+import { getCustomerFirstEB } from "@/src/shared/customer/selectors";
+import { getTopUpDeepLink } from "@/src/shared/messages/commonSelectors";
 
 const PAGE =
   "/${language}/duvir/eb/vimo/top-up-journey?policy_number=${policyNumber}&entity_code=${entityCode}&certificate_number=${certificateNumber}&dependentNo=${dependentNumber}&clientId=${clientId}&env=app";

@@ -3,9 +3,9 @@ import { store } from "@/framework/store/storeIndex";
 import { plainFailure } from "@/net/plainFailure";
 import { type OperatingSystem, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
-import * as selectors from "@/src/modules/aktivo-onboarding/selectors";
-import type { TrackerDevice } from "@/src/modules/aktivo-onboarding/types";
-import { json, tell } from "./tellTesters";
+import { json, tell } from "@/src/shared/messages/tellTesters";
+import * as selectors from "@/src/shared/tracker/selectors";
+import type { TrackerDevice } from "@/src/shared/tracker/types";
 
 /** What was typed. An empty field stands for what the app has stored. */
 export interface TypedCredentials {

@@ -4,8 +4,8 @@ import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
-import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
 import { registerPersistedReducer } from "@/src/modules/vimo-profile/persistedReducer";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import { moduleList } from "../moduleList";
 
 const screensDeepLink = {

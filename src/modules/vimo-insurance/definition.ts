@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { InsuranceConfig } from "./types";
+import type { InsuranceConfig } from "@/src/shared/policies/types";
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<InsuranceConfig>(
   "vimo-insurance",

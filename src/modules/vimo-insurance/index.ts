@@ -7,8 +7,13 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import type { InsuranceConfig } from "@/src/shared/policies/types";
+import {
+  deepLinkToPolicyList,
+  deepLinkToSeeAll,
+  deepLinkToViewLeaflet,
+} from "@/src/shared/services/actions/deepLinkActions";
 import { lateComponent } from "@/src/utils/lateComponent";
-import { deepLinkToPolicyList, deepLinkToSeeAll, deepLinkToViewLeaflet } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
@@ -16,8 +21,7 @@ import { policySaga } from "./sagas/policySaga";
 import { leafletListScreen } from "./screens/leafletListScreen";
 import { policyListScreen } from "./screens/policyListScreen";
 import { seeAllScreens } from "./screens/seeAllScreens";
-import type { InsuranceConfig } from "./types";
-import "./texts";
+import "@/src/shared/policies/texts";
 
 export { appendServerConfig } from "./definition";
 
@@ -30,11 +34,11 @@ const screens = [
   { screen: withTimeout(leafletListScreen), handler: deepLinkToViewLeaflet },
 ];
 
-const headings = () => require("./policies/headings") as typeof import("./policies/headings");
+const headings = () => require("./headings") as typeof import("./headings");
 const PolicyHeader = lateComponent(() => headings().PolicyHeader, "PolicyHeader");
 const LapsedPolicyHeader = lateComponent(() => headings().LapsedPolicyHeader, "LapsedPolicyHeader");
 
-const individualHealth = () => require("./policies/individualHealth") as typeof import("./policies/individualHealth");
+const individualHealth = () => require("./individualHealth") as typeof import("./individualHealth");
 const IndividualHealthPolicySection = lateComponent(
   () => individualHealth().IndividualHealthPolicySection,
   "IndividualHealthPolicySection",

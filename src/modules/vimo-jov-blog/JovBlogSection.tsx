@@ -6,12 +6,12 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { Card } from "@/src/components/Card";
 import { CardSection, type HomeSectionProps } from "@/src/components/CardSection";
-import { trackReadHealthNews } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackReadHealthNews } from "@/src/shared/analytics/actions/analyticsEvents";
+import { withCategoryLabels } from "@/src/shared/articles/transformJovBlog";
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard, onPressSeeMore } from "./actions/openJovBlog";
 import { definition } from "./definition";
 import * as selectors from "./selectors";
-import { withCategoryLabels } from "./transformJovBlog";
 import "./texts";
 
 export function JovBlogSection({ updateHomeComponent }: HomeSectionProps) {

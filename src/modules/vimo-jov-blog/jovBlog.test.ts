@@ -5,11 +5,11 @@ import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
+import { transformJovBlog } from "@/src/shared/articles/transformJovBlog";
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard } from "./actions/openJovBlog";
 import { appendServerConfig, init } from "./index";
 import { getAllJovBlogData, getJovBlogDataForHome, getJovBlogIsLoading } from "./selectors";
-import { transformJovBlog } from "./transformJovBlog";
 
 const route = "/api/health-news";
 const list = (...uids: string[]) => ({ retrieveDocumentListResponse: uids.map((uid) => ({ uid })) });

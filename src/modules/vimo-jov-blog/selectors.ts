@@ -1,8 +1,8 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { transformJovBlog } from "./transformJovBlog";
-import type { FetchedJovBlog, JovBlogArticle, JovBlogConfig } from "./types";
+import { transformJovBlog } from "@/src/shared/articles/transformJovBlog";
+import type { FetchedJovBlog, JovBlogArticle, JovBlogConfig } from "@/src/shared/articles/types";
 
 const config = (state: RootState): JovBlogConfig => state["vimo-jov-blog"]?.config ?? emptyRecord;
 const fetched = (state: RootState): Partial<FetchedJovBlog> =>

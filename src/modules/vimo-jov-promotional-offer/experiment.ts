@@ -1,5 +1,5 @@
 // Which offers the customer's group in a test sees, and how.
-import type { VariantConfig } from "@/src/modules/firebase-ab-test/types";
+import type { VariantConfig } from "@/src/shared/analytics/experimentTypes";
 import type { PromoOffer } from "./types";
 
 export interface Experiment {

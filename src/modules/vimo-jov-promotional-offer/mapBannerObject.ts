@@ -1,5 +1,5 @@
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import type { BannerItem } from "@/src/modules/vimo-eb/filterBanner";
+import type { BannerItem } from "@/src/shared/policies/group/filterBanner";
 import type { PromoOffer } from "./types";
 
 type Content = BannerItem & {

@@ -2,7 +2,7 @@
 import { put, select, takeLatest } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { filterBanner } from "@/src/modules/vimo-eb/filterBanner";
+import { filterBanner } from "@/src/shared/policies/group/filterBanner";
 import { whilePresent } from "@/src/utils/guarded";
 import { fetchPromoSuccess, mockPromoRequest } from "./actions/PromoActions";
 import { mapBannerObject } from "./mapBannerObject";

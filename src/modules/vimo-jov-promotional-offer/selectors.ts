@@ -2,7 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { buildSetting } from "@/platform/buildSettings";
-import { getRemoteConfigsByKey, getVariantConfigsByModuleComp } from "@/src/modules/firebase-ab-test/selectors";
+import { getRemoteConfigsByKey, getVariantConfigsByModuleComp } from "@/src/shared/analytics/experimentSelectors";
 import { definition } from "./definition";
 import { type Experiment, isOffered } from "./experiment";
 import type { PromoConfig } from "./types";

@@ -1,9 +1,9 @@
 import { connect } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { LoadRequest } from "@/platform/WebView";
-import { LineWebViewScreen, withDocuments } from "@/src/modules/vimo-insurance/policies/LineWebViewScreen";
+import { LineWebViewScreen, withDocuments } from "@/src/shared/policies/LineWebViewScreen";
+import { getDocumentAPI } from "@/src/shared/policies/life/selectors";
 import { readAttachment } from "./readAttachment";
-import { getDocumentAPI } from "./selectors";
 
 export class LifeWebViewScreen extends LineWebViewScreen {
   static override mapStateToProps = withDocuments(getDocumentAPI);

@@ -1,13 +1,13 @@
 // The line's cards on the lists of policies.
 import { isLapsedPolicy } from "@/net/policyRoles";
-import { CardSection, type SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
-import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
-import { groupByCategory } from "@/src/modules/vimo-insurance/policies/policyGroups";
-import { listKey } from "@/src/modules/vimo-insurance/policies/policyLine";
-import type { PolicyLinks, SectionRow } from "@/src/modules/vimo-insurance/policies/sectionRow";
-import { getOwnershipCaptions } from "@/src/modules/vimo-insurance/selectors";
+import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
+import * as selectors from "@/src/shared/policies/life/selectors";
+import { findList } from "@/src/shared/policies/lineSelectors";
+import { groupByCategory } from "@/src/shared/policies/policyGroups";
+import { listKey } from "@/src/shared/policies/policyLine";
+import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import { getOwnershipCaptions } from "@/src/shared/policies/selectors";
 import { lifeLine } from "./policyLine";
-import * as selectors from "./selectors";
 
 const links: PolicyLinks = {
   host: "vimo-life",

@@ -1,4 +1,4 @@
-import { linkActions } from "@/src/modules/vimo-insurance/policies/linkActions";
+import { linkActions } from "@/src/shared/policies/linkActions";
 
 /** Links to a page in the line's own web view. */
 export const pageLink = linkActions("vimo-life", "DEEPLINK_DOWNLOAD_DOCUMENT");

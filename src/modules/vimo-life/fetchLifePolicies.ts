@@ -1,7 +1,7 @@
 import { uuid } from "@/platform/uuid";
-import { directFetch } from "@/src/modules/vimo-insurance/policies/directFetch";
+import { directFetch } from "@/src/shared/policies/directFetch";
+import { getLifeApiUrl } from "@/src/shared/policies/life/selectors";
 import { lifeLine } from "./policyLine";
-import { getLifeApiUrl } from "./selectors";
 
 export const fetchPoliciesRequest = directFetch(lifeLine, "fetchLifePolicies", (state, featureId) => ({
   url: `${getLifeApiUrl(state)}${featureId ? `?featureName=${encodeURIComponent(featureId)}` : ""}`,

@@ -1,13 +1,13 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { FeatureIndex } from "@/framework/featureIndex";
 import { policyCardRegistry } from "@/framework/registries";
-import { firstOf, openLineFeature } from "@/src/modules/vimo-insurance/policies/lineLinks";
-import { lineRegistration } from "@/src/modules/vimo-insurance/policies/lineRegistration";
+import * as selectors from "@/src/shared/policies/life/selectors";
+import { firstOf, openLineFeature } from "@/src/shared/policies/lineLinks";
+import { lineRegistration } from "@/src/shared/policies/lineRegistration";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { featureLink, pageLink } from "./deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { lifeLine } from "./policyLine";
-import * as selectors from "./selectors";
 import { webViewScreen } from "./webViewScreen";
 
 export { appendServerConfig } from "./definition";

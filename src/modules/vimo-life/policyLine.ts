@@ -1,10 +1,10 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { type PolicyLine, zestraPatterns } from "@/src/modules/vimo-insurance/policies/policyLine";
-import { byTexts } from "@/src/modules/vimo-insurance/policies/textOrder";
+import { getCardCategories, getFilterPolicyListByRegex } from "@/src/shared/policies/life/selectors";
+import { type PolicyLine, zestraPatterns } from "@/src/shared/policies/policyLine";
+import { byTexts } from "@/src/shared/policies/textOrder";
 import type { Policy, PolicyRider } from "@/src/utils/policyLists";
-import { getCardCategories, getFilterPolicyListByRegex } from "./selectors";
 
 /** Adds the picture of each policy's category, and brings its riders into order. */
 function complete(policies: readonly Policy[], state: RootState): readonly Policy[] {

@@ -1,4 +1,4 @@
-import type { ReadReply } from "@/src/modules/vimo-insurance/policies/lineDocuments";
+import type { ReadReply } from "@/src/shared/policies/lineDocuments";
 
 /** The value of a header's parameter, with or without quotation marks. */
 function parameter(header: string, name: string): string | undefined {

@@ -32,7 +32,7 @@ import { loginHomeScreenBinding } from "./screens/loginHomeScreen";
 import { loginWebViewScreenBinding } from "./screens/loginWebViewScreen";
 import { onGetCustomerStateRequest, onSetCustomerStateRequest } from "./services/termsOperations";
 import { hidePasscode, showPasscode } from "./showPasscode";
-import "./texts";
+import "@/src/shared/identity/texts";
 
 export { appendServerConfig } from "./definition";
 

@@ -7,6 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
 import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
+import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { setDestination } from "@/framework/system/systemActions";
 import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
@@ -14,10 +15,9 @@ import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
-import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/src/modules/main/actions/requests";
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
-import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "./actions/authActions";
+import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import {
   FETCH_POST_LOGIN_CONFIG_ERROR,
   FETCH_USER_CONFIG_FAILURE,

@@ -1,6 +1,6 @@
 import { TouchableOpacity } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import { getDebugInSetting } from "@/src/modules/vimo-home-revamp/selectors";
+import { getDebugInSetting } from "@/src/shared/customer/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { fetchMockDateStart } from "./mockDate";
 

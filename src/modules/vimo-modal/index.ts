@@ -7,16 +7,10 @@ import {
   reducerRegistry,
   sagaRegistry,
 } from "@/framework/registries";
+import { ACTION_MODAL, FULL_SCREEN_MODAL, overlayId, TRACKER_SETUP_MODAL } from "@/src/shared/messages/modals/overlays";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { deepLinkToShowModal, deepLinkToShowModalWithTemplate } from "./actions/deepLinkActions";
-import {
-  ACTION_MODAL,
-  configReducer,
-  definition,
-  FULL_SCREEN_MODAL,
-  overlayId,
-  TRACKER_SETUP_MODAL,
-} from "./definition";
+import { configReducer, definition } from "./definition";
 import { homeJourneys } from "./homeJourneys";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { modalSaga } from "./sagas/modalSaga";

@@ -1,6 +1,6 @@
 // What the action modal and the full-screen modal show, as their links say it.
 import type { TextStyle } from "react-native";
-import { isSet, type ModalTexts, wholeNumber } from "./modalTexts";
+import { isSet, type ModalTexts, wholeNumber } from "@/src/shared/messages/modals/modalTexts";
 
 export interface MessageButton {
   text: string;

@@ -9,9 +9,9 @@ import { ask } from "@/platform/questions";
 import { emit } from "@/platform/simulator";
 import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen as emptyScreen } from "@/src/modules/main/testScreens";
+import { showModal } from "@/src/shared/messages/modals/showModal";
 import { showModalFailure } from "./actions/deepLinkActions";
 import { appendServerConfig, init } from "./index";
-import { showModal } from "./showModal";
 import type { ModalTemplates } from "./types";
 
 const APP = "vivuzizersit://";

@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { MyPrivilegesConfig } from "./types";
+import type { MyPrivilegesConfig } from "@/src/shared/offers/types";
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } =
   defineFeature<MyPrivilegesConfig>("vimo-my-privileges", { resetOnSignOut: true });

@@ -9,7 +9,7 @@ import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
 import { prepare } from "@/src/modules/main/testPhone";
-import { setTabState } from "./actions/myPrivilegesActions";
+import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
 import { DetailsView } from "./components/DetailsView";
 import { DiseasePreventionCard } from "./components/DiseasePreventionCard";
 import { init } from "./index";

@@ -8,6 +8,7 @@ import {
   screenRegistry,
   settingComponentRegistry,
 } from "@/framework/registries";
+import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } from "@/src/shared/offers/selectors";
 import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, OFFER_OVERLAY_ID } from "./definition";
@@ -22,8 +23,7 @@ import { myPrivilegesSaga } from "./sagas/myPrivilegesSaga";
 import { popupSaga } from "./sagas/popupSaga";
 import { myPrivilegesScreen } from "./screens/myPrivilegesScreen";
 import { pages } from "./screens/screens";
-import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } from "./selectors";
-import "./texts";
+import "@/src/shared/offers/texts";
 
 export { appendServerConfig } from "./definition";
 

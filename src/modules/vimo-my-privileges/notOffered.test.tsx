@@ -4,10 +4,10 @@ import { myPrivilegesRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { play, prepare } from "@/src/modules/main/testPhone";
+import { getTabState } from "@/src/shared/offers/selectors";
 import { init } from "./index";
 import { MyPrivilegesOfferDetailsContainer } from "./offers/MyPrivilegesOfferDetailsContainer";
 import { MyPrivilegesDetailsContainer } from "./screens/MyPrivilegesDetailsContainer";
-import { getTabState } from "./selectors";
 
 const OldPage = () => <hr />;
 

@@ -1,6 +1,6 @@
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { resolveHtml } from "./htmlTexts";
-import type { OptionPopup } from "./privilegesTypes";
+import type { OptionPopup } from "@/src/shared/offers/privilegesTypes";
+import { resolveHtml } from "@/src/shared/partners/htmlTexts";
 
 /** What the pop-up shows, in the customer's language. Missing texts are empty, missing lists aren't there. */
 export function makeSimpleMessagePopupProps(popup: OptionPopup = {}, language: string) {

@@ -1,7 +1,7 @@
 // What a page or card shows, one function a setting. Screens take the source from the state once and read from it.
 import { emptyList, emptyRecord } from "@/framework/empty";
+import type { PrivilegesConfig, PrivilegesTextKey, PrivilegesValueKey } from "@/src/shared/offers/privilegesTypes";
 import type { PrivilegesSource } from "./privilegesSource";
-import type { PrivilegesConfig, PrivilegesTextKey, PrivilegesValueKey } from "./privilegesTypes";
 
 type Reader<Value> = (source: PrivilegesSource) => Value;
 

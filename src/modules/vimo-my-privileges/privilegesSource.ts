@@ -3,7 +3,7 @@ import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getPostLoginConfig } from "@/framework/system/systemSelectors";
-import type { PrivilegesConfig } from "./privilegesTypes";
+import type { PrivilegesConfig } from "@/src/shared/offers/privilegesTypes";
 
 /** The one partner that sells a plan. Its page looks different for who has bought it. */
 export const CDP_MODULE_NAME = "vimo-ps-cdp";

@@ -3,12 +3,12 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { connectSandbox } from "@/scripts/connectSandbox";
-import { firebaseAnalyticsEvent } from "@/src/modules/google-analytics/actions/analyticsEvents";
 import { isVisible, prepare, send, show } from "@/src/modules/main/testPhone";
-import { setTabState } from "./actions/myPrivilegesActions";
+import { firebaseAnalyticsEvent } from "@/src/shared/analytics/actions/analyticsEvents";
+import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
+import { getTabState } from "@/src/shared/offers/selectors";
 import { appendServerConfig, init } from "./index";
 import { myPrivilegesScreen } from "./screens/myPrivilegesScreen";
-import { getTabState } from "./selectors";
 
 beforeEach(async () => {
   prepare();

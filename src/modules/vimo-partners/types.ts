@@ -2,7 +2,7 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { FeatureGroup } from "@/src/modules/vimo-insurance/types";
+import type { FeatureGroup } from "@/src/shared/policies/types";
 
 export interface PartnerFeature {
   /** Customers have a service when their record names its id. */

@@ -1,8 +1,8 @@
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { partnerModule } from "@/src/modules/vimo-e-hub/partners/partnerModule";
-import type { AlertTexts } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
-import type { PartnerServiceConfig } from "@/src/modules/vimo-e-hub/types";
+import { partnerModule } from "@/src/shared/partners/partnerModule";
+import type { AlertTexts } from "@/src/shared/partners/showPartnerError";
+import type { PartnerServiceConfig } from "@/src/shared/partners/types";
 
 interface CdpConfig extends PartnerServiceConfig {
   errorMessage?: { tokenFailure?: AlertTexts };

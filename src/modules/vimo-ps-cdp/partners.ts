@@ -7,8 +7,8 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { objectToParams } from "@/net/formUrlEncoded";
 import { canOpenUrl, openUrl } from "@/platform/links";
-import { openSecretLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
-import { showWebView } from "@/src/modules/vimo-webview/showWebView";
+import { openSecretLink } from "@/src/shared/links/openSecretLink";
+import { showWebView } from "@/src/shared/webPages/showWebView";
 import { cdpWebView } from "./screen";
 
 export interface CdpLink {

@@ -1,9 +1,9 @@
 import { createAction } from "@reduxjs/toolkit";
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { isStranger } from "@/net/linkOrigins";
-import { checkDestinations, fetchAccessToken } from "@/src/modules/vimo-e-hub/partners/exchangeToken";
-import { type PartnerRequest, partnerLink } from "@/src/modules/vimo-e-hub/partners/partnerLinks";
-import { showPartnerError } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
+import { checkDestinations, fetchAccessToken } from "@/src/shared/partners/exchangeToken";
+import { type PartnerRequest, partnerLink } from "@/src/shared/partners/partnerLinks";
+import { showPartnerError } from "@/src/shared/partners/showPartnerError";
 import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getRedirectErrorMessage, getTrustedHosts } from "./definition";

@@ -6,7 +6,7 @@ import type { FeatureConfig, RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { plainFailure } from "@/net/plainFailure";
 import type { Origin } from "@/platform/links";
-import type { AlertTexts } from "@/src/modules/vimo-e-hub/partners/showPartnerError";
+import type { AlertTexts } from "@/src/shared/partners/showPartnerError";
 
 interface LuckydrawConfig extends FeatureConfig {
   luckydrawTokenEndpoint?: { url?: string };

@@ -1,4 +1,4 @@
-import { audioModule } from "@/src/modules/vimo-e-hub/partners/audio/audioModule";
+import { audioModule } from "@/src/shared/partners/audio/audioModule";
 
 export const { init, appendServerConfig } = audioModule({
   moduleName: "vimo-ps-meditation",

@@ -1,3 +1,3 @@
-import { partnerModule } from "@/src/modules/vimo-e-hub/partners/partnerModule";
+import { partnerModule } from "@/src/shared/partners/partnerModule";
 
 export const { init, appendServerConfig } = partnerModule("vimo-ps-stress-care");

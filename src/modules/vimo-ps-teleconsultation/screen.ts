@@ -1,3 +1,3 @@
-import { partnerWebView } from "@/src/modules/vimo-e-hub/partners/partnerWebView";
+import { partnerWebView } from "@/src/shared/partners/partnerWebView";
 
 export const healsWebView = partnerWebView("vimo-ps-teleconsultation", "healsWebView");

@@ -1,7 +1,7 @@
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { partnerModule } from "@/src/modules/vimo-e-hub/partners/partnerModule";
-import type { PartnerServiceConfig } from "@/src/modules/vimo-e-hub/types";
+import { partnerModule } from "@/src/shared/partners/partnerModule";
+import type { PartnerServiceConfig } from "@/src/shared/partners/types";
 
 interface TheraTalkConfig extends PartnerServiceConfig {
   /** Only these learn who comes. */

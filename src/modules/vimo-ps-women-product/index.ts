@@ -1,4 +1,4 @@
-import { leadFormModule } from "@/src/modules/vimo-e-hub/partners/leadFormModule";
+import { leadFormModule } from "@/src/shared/partners/leadFormModule";
 
 export const { init, appendServerConfig } = leadFormModule({
   moduleName: "vimo-ps-women-product",

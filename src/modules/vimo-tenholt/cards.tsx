@@ -1,10 +1,10 @@
 // The line's own cards. The lists show its policies together with all other individual health policies instead.
-import { CardSection, type SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
-import { healthGroups, healthLinks } from "@/src/modules/vimo-insurance/policies/healthPolicies";
-import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
-import type { PolicyLinks, SectionRow } from "@/src/modules/vimo-insurance/policies/sectionRow";
-import { getOwnershipCaptions } from "@/src/modules/vimo-insurance/selectors";
-import * as selectors from "./selectors";
+import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
+import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
+import { findList } from "@/src/shared/policies/lineSelectors";
+import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import { getOwnershipCaptions } from "@/src/shared/policies/selectors";
+import * as selectors from "@/src/shared/policies/tenholt/selectors";
 
 const links: PolicyLinks = {
   ...healthLinks,

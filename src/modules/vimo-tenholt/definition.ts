@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { TenholtConfig } from "./types";
+import type { TenholtConfig } from "@/src/shared/policies/tenholt/types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<TenholtConfig>("vimo-tenholt", {
   resetOnSignOut: true,

@@ -6,7 +6,9 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { lineSaga } from "@/src/modules/vimo-insurance/policies/lineSaga";
+import { lineSaga } from "@/src/shared/policies/lineSaga";
+import { getIsNoPolicyFound, getPolicyData, getPolicyError } from "@/src/shared/policies/tenholt/selectors";
+import type { PolicyEntry } from "@/src/shared/policies/tenholt/types";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deepLinkToFeatureListTenholt } from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyActions";
@@ -18,9 +20,7 @@ import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { policyDetailSaga } from "./sagas/policyDetailSaga";
 import { policyDetailsScreen, webViewScreen } from "./screens/screens";
-import { getIsNoPolicyFound, getPolicyData, getPolicyError } from "./selectors";
-import type { PolicyEntry } from "./types";
-import "./texts";
+import "@/src/shared/policies/tenholt/texts";
 
 export { appendServerConfig } from "./definition";
 

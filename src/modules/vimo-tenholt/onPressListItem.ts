@@ -1,9 +1,9 @@
 import { navigate } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { PolicyEntry, TenholtFeature } from "@/src/shared/policies/tenholt/types";
 import { policyDetailsScreen, webViewScreen } from "./screens/screens";
-import type { PolicyEntry, TenholtFeature } from "./types";
-import "@/src/modules/vimo-eb/texts";
+import "@/src/shared/policies/group/texts";
 
 /** The page of a service for a policy. Configured addresses may end in a place for its number. */
 function pageOf(url: MultiLanguageText, language: string, policyNumber = ""): string {

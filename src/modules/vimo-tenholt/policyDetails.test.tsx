@@ -15,9 +15,9 @@ import { currentTree, register } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
+import { getPolicyDetail } from "@/src/shared/policies/tenholt/selectors";
 import { moduleList } from "../moduleList";
 import { policyDetailsScreen } from "./screens/screens";
-import { getPolicyDetail } from "./selectors";
 
 const DETAILS = "/api/health-policies/*";
 const links: Link[] = [];

@@ -1,7 +1,7 @@
 // What the page of a policy makes of its details.
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import type { PolicyService } from "@/src/modules/vimo-insurance/policies/PolicyDetails";
-import type { PolicyEntry, TenholtFeature } from "./types";
+import type { PolicyService } from "@/src/shared/policies/PolicyDetails";
+import type { PolicyEntry, TenholtFeature } from "@/src/shared/policies/tenholt/types";
 
 /** The line's services that come with the policy, in the order of the settings. */
 export const filterFeatureByAccess = (

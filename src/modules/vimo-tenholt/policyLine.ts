@@ -1,5 +1,5 @@
-import type { PolicyLine } from "@/src/modules/vimo-insurance/policies/policyLine";
-import { getEligibleDependentNumbers, getFilterPolicyListByRegex } from "./selectors";
+import type { PolicyLine } from "@/src/shared/policies/policyLine";
+import { getEligibleDependentNumbers, getFilterPolicyListByRegex } from "@/src/shared/policies/tenholt/selectors";
 
 export const tenholtLine: PolicyLine = {
   moduleName: "vimo-tenholt",

@@ -1,10 +1,10 @@
 import { resetForTests } from "@/framework/resetForTests";
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
-import * as actions from "./actions/policyActions";
+import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import { getCanJoinJovGoal, getPoliciesForJoinJovGoal } from "@/src/shared/stepBonus/selectors";
+import type { ConsentDocument, PolicyConsent } from "@/src/shared/stepBonus/types";
 import { vhisDisclaimerReducer } from "./reducers/vhisDisclaimerReducer";
-import { getCanJoinJovGoal, getPoliciesForJoinJovGoal } from "./selectors";
-import type { ConsentDocument, PolicyConsent } from "./types";
 
 beforeEach(resetForTests);
 

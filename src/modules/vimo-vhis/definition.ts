@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { VhisConfig } from "./types";
+import type { VhisConfig } from "@/src/shared/stepBonus/types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<VhisConfig>("vimo-vhis", {
   resetOnSignOut: true,

@@ -7,8 +7,8 @@ import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
 import { begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
-import { fetchReadStateRequest } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
-import { onCloseDisclaimer } from "./actions/policyActions";
+import { fetchReadStateRequest } from "@/src/shared/customer/actions/featuresActions";
+import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
 
 const JOURNEY = "vimo-vhis";
 const PUI_SHAN = "puishan.yip@example.com";

@@ -7,6 +7,11 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
+import {
+  getDisclaimerState,
+  getIsGetJovGoalPoliciesSuccess,
+  getJovGoalPolicies,
+} from "@/src/shared/stepBonus/selectors";
 import * as links from "./actions/deepLinkActions";
 import * as pages from "./actions/pageLinkActions";
 import { configReducer, definition } from "./definition";
@@ -16,7 +21,6 @@ import { jovGoalSaga } from "./sagas/jovGoalSaga";
 import { pageLinkSaga } from "./sagas/pageLinkSaga";
 import { vhisDisclaimerSaga } from "./sagas/vhisDisclaimerSaga";
 import * as screens from "./screens";
-import { getDisclaimerState, getIsGetJovGoalPoliciesSuccess, getJovGoalPolicies } from "./selectors";
 
 export { appendServerConfig } from "./definition";
 

@@ -17,13 +17,13 @@ import { calls as phoneCalls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
 import { alerts, begin, sent, settle, signInAs, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
-import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
-import { fetchPoliciesFailure } from "@/src/modules/vimo-insurance/actions/policyActions";
+import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
+import { fetchPoliciesFailure } from "@/src/shared/policies/actions/policyActions";
+import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/policyActions";
+import { getDisclaimerState } from "@/src/shared/stepBonus/selectors";
 import { moduleList } from "../moduleList";
 import { deepLinkToUpdateDisclaimerAPI } from "./actions/deepLinkActions";
-import { fetchJovGoalPoliciesFailure } from "./actions/policyActions";
 import { multiPolicyTncScreen } from "./screens";
-import { getDisclaimerState } from "./selectors";
 
 const TAI_MAN = "taiman.chan@example.com";
 const HIS_POLICY = "501-2345678";

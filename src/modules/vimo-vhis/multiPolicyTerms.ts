@@ -1,10 +1,10 @@
 // The rules of the page on which the customer joins with his policies.
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
-import { getDisclaimerCustomerState } from "@/src/modules/aktivo-onboarding/selectors";
-import { getJoined } from "./consentDocument";
-import { getPoliciesForJoinJovGoal } from "./selectors";
-import type { MultiPolicyTncConfig } from "./types";
+import { getJoined } from "@/src/shared/stepBonus/consentDocument";
+import { getPoliciesForJoinJovGoal } from "@/src/shared/stepBonus/selectors";
+import type { MultiPolicyTncConfig } from "@/src/shared/stepBonus/types";
+import { getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
 
 /** A joined policy of the smaller plan is still among those to join. The tracker's copy of the consents tells. */
 export function getPoliciesToAccept(state: RootState): readonly CustomerPolicy[] {

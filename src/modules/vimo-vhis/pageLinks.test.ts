@@ -7,8 +7,8 @@ import type { Origin } from "@/platform/links";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { begin, sent, settle } from "@/src/modules/aktivo-onboarding/testTracker";
-import { openSensitiveDeeplink } from "@/src/modules/vimo-deeplink-mapping/actions/deepLinkActions";
-import { fetchJovGoalPoliciesFailure } from "./actions/policyActions";
+import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
+import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/policyActions";
 import { appendServerConfig } from "./definition";
 
 const TAI_MAN = "taiman.chan@example.com";

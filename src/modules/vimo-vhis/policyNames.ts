@@ -3,8 +3,8 @@ import { emptyList } from "@/framework/empty";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { getPolicyListMapKey } from "@/net/policyKeys";
-import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
-import { getPolicyListMap } from "@/src/modules/vimo-life/selectors";
+import { getPolicyListMap } from "@/src/shared/policies/life/selectors";
+import { findList } from "@/src/shared/policies/lineSelectors";
 
 const listKey = getPolicyListMapKey("mypolicy");
 

@@ -6,7 +6,7 @@ import { getReqHeaderXRequestedWith, getToken } from "@/framework/system/systemC
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Variables } from "@/net/stringFormatter";
-import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
+import { getCustomerPolicies } from "@/src/shared/customer/selectors";
 
 const getLink = (state: RootState, name: string) => state["vimo-vhis"]?.config?.deeplink?.[name];
 

@@ -1,6 +1,6 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { trackClickCtaButton, trackMembershipCompletion } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackClickCtaButton, trackMembershipCompletion } from "@/src/shared/analytics/actions/analyticsEvents";
 
 /** The customer has agreed to the terms. */
 export function reportMembership(): void {

@@ -1,5 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
-import type { WebinarConfig } from "./types";
+import type { WebinarConfig } from "@/src/shared/services/webinarTypes";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<WebinarConfig>("vimo-webinar", {
   resetOnSignOut: true,

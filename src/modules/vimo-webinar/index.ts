@@ -1,6 +1,6 @@
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { fetchWebinarListRequest } from "@/src/shared/services/actions/webinarActions";
 import { deeplinkToWebinar, deeplinkToWebinarWithoutQueue } from "./actions/deepLinkActions";
-import { fetchWebinarListRequest } from "./actions/webinarActions";
 import { configReducer, definition } from "./definition";
 import { webinarReducer } from "./reducers/webinarReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";

@@ -1,6 +1,6 @@
 // Which webinars the customer can join and hasn't seen yet.
-import type { WebinarRedDots } from "@/src/modules/vimo-home-revamp/types";
-import type { WebinarEvent } from "./types";
+import type { WebinarRedDots } from "@/src/shared/customer/types";
+import type { WebinarEvent } from "@/src/shared/services/webinarTypes";
 
 /** Missing times are midnight. Not a number when it's no date. */
 function momentOf(date = "", time = ""): number {

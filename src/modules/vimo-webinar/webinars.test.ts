@@ -8,10 +8,10 @@ import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
-import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
-import { fetchMuleRedDotStateSuccess } from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
+import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
+import { fetchMuleRedDotStateSuccess } from "@/src/shared/customer/actions/muleCustStateActions";
+import { getWebinarList, getWebinarRedDotFlag } from "@/src/shared/services/webinarSelectors";
 import { appendServerConfig, init } from "./index";
-import { getWebinarList, getWebinarRedDotFlag } from "./selectors";
 import { forgetList } from "./storedList";
 
 const route = "/api/webinars";

@@ -1,7 +1,7 @@
 import * as plainStore from "@/platform/plainStore";
 import { clearWebData } from "@/platform/webViews";
-import { isOfLoginName } from "@/src/modules/vimo-login/loginName";
-import { isAppKey } from "./bridge/appKeys";
+import { isOfLoginName } from "@/src/shared/identity/loginName";
+import { isAppKey } from "@/src/shared/webPages/bridge/appKeys";
 
 /** What pages have kept through the app. */
 async function forgetPageValues(): Promise<void> {

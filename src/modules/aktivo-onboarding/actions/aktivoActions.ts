@@ -1,7 +1,7 @@
 // The tracker: its start and sign-in, the terms, the sources of steps and their upload.
 import { createAction } from "@reduxjs/toolkit";
-import type { ConsentDocument } from "@/src/modules/vimo-vhis/types";
-import type { AgreedTerms, AktivoCredentials, PhoneState, TrackerDevice } from "../types";
+import type { ConsentDocument } from "@/src/shared/stepBonus/types";
+import type { AgreedTerms, AktivoCredentials, PhoneState, TrackerDevice } from "@/src/shared/tracker/types";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/aktivoActions/${name}`;
 

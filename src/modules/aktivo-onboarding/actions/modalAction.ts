@@ -1,6 +1,6 @@
 // The tracker's pop-ups.
 import { createAction } from "@reduxjs/toolkit";
-import type { IntroModalConfig, TrackerDevice } from "../types";
+import type { IntroModalConfig, TrackerDevice } from "@/src/shared/tracker/types";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/modalAction/${name}`;
 

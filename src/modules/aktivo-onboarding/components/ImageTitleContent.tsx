@@ -2,10 +2,10 @@ import { Image, View } from "react-native";
 import { useSafeAreaFrame } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
+import type { IntroSection } from "@/src/shared/tracker/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { trackerAssetsMapping } from "../trackerAssetsMapping";
-import type { IntroSection } from "../types";
 
 /** A page of an introduction. */
 export function ImageTitleContent({ image, beforeTitle, title, subtitle, content }: IntroSection) {

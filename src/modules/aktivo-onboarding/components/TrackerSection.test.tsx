@@ -4,7 +4,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { simulate } from "@/platform/simulator";
 import { prepare } from "@/src/modules/main/testPhone";
-import { DeviceStatusInitialState } from "../selectors";
+import { DeviceStatusInitialState } from "@/src/shared/tracker/selectors";
 import { TrackerSection } from "./TrackerSection";
 
 afterEach(() => {

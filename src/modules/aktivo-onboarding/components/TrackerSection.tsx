@@ -5,17 +5,17 @@ import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { os } from "@/platform/os";
 import { hasTracker } from "@/platform/tracker";
-import { styles as settings } from "@/src/modules/vimo-profile/styles";
-import { getIsAllPoliciesLapsed } from "@/src/modules/vimo-vhis/selectors";
+import { styles as settings } from "@/src/shared/settings/styles";
+import { getIsAllPoliciesLapsed } from "@/src/shared/stepBonus/selectors";
+import { getDisableTrackerList } from "@/src/shared/tracker/configSelectors";
+import { getIsTrackerEnabled } from "@/src/shared/tracker/selectors";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
-import { getDisableTrackerList } from "../configSelectors";
 import { definition } from "../definition";
 import { TRACKER_SETTING_SCREEN_NAME } from "../screenNames";
-import { getIsTrackerEnabled } from "../selectors";
 
 /** A row of the settings, for customers with a policy in force. Whose steps are being sent can always stop that. */
 export function TrackerSection({ componentId }: { componentId: string }) {

@@ -4,15 +4,15 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
-import { resetMuleCustState } from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
-import { json, tell } from "@/src/modules/vimo-home-revamp/tellTesters";
-import { resetVhisDisclaimStateRequest } from "@/src/modules/vimo-vhis/actions/policyActions";
-import { getDisclaimerState } from "@/src/modules/vimo-vhis/selectors";
+import { resetMuleCustState } from "@/src/shared/customer/actions/muleCustStateActions";
+import { json, tell } from "@/src/shared/messages/tellTesters";
+import { resetVhisDisclaimStateRequest } from "@/src/shared/stepBonus/actions/policyActions";
+import { getDisclaimerState } from "@/src/shared/stepBonus/selectors";
+import { getAktivoDebugInSetting } from "@/src/shared/tracker/configSelectors";
+import { getPersistAktivoUserId } from "@/src/shared/tracker/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getAktivoDebugInSetting } from "../configSelectors";
-import { getPersistAktivoUserId } from "../selectors";
 
 /** What the wellness page has told the customer already. */
 const ALERT_KEYS = ["jovGoalAlertKey", "nonJovGoalAlertKey", "externalRedirectAlertKey"];

@@ -1,9 +1,9 @@
 // A status that brings nothing new leaves the state as it is: every screen would be drawn anew.
 import { createReducer } from "@reduxjs/toolkit";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import { DeviceStatusInitialState } from "@/src/shared/tracker/selectors";
+import type { AktivoState, DeviceStatus, TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
-import { DeviceStatusInitialState } from "../selectors";
-import type { AktivoState, DeviceStatus, TrackerDevice } from "../types";
 
 const AktivoInitialState: AktivoState = {
   isInit: false,

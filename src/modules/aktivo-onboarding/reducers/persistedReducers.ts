@@ -1,8 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import type { AktivoPersistState, CredentialState, PhoneState } from "@/src/shared/tracker/types";
 import { disconnectSuccess, loginAktivoSuccess, phoneConnected, syncAktivoSuccess } from "../actions/aktivoActions";
 import { persistValidicInfo } from "../actions/tivaraAction";
-import type { AktivoPersistState, CredentialState, PhoneState } from "../types";
 
 const isReset = ({ type }: { type: string }) =>
   [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL].includes(type);

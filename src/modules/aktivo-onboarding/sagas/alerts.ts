@@ -5,11 +5,11 @@ import { openSettings } from "@/platform/links";
 import { findOpen, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { jovAlert } from "@/src/components/jovAlert";
+import * as selectors from "@/src/shared/tracker/configSelectors";
+import type { AlertTexts } from "@/src/shared/tracker/types";
 import type { aktivoCallFailure } from "../actions/aktivoActions";
-import * as selectors from "../configSelectors";
 import { definition } from "../definition";
 import { TRACKER_SETTING_SCREEN_NAME } from "../screenNames";
-import type { AlertTexts } from "../types";
 
 /** Gives the place of the pressed button. There is no other way on. */
 const showAlert = (title = "", message = "", buttons: readonly (string | undefined)[] = []): Promise<number> =>

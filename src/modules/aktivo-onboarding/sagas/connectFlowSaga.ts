@@ -6,12 +6,12 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/os";
+import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "@/src/shared/tracker/configSelectors";
+import type { TrackerDevice, TrackerTutorial } from "@/src/shared/tracker/types";
 import { connectDevice, type startConnectFlow } from "../actions/aktivoActions";
 import { showThirdPartyPopup } from "../actions/modalAction";
-import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "../configSelectors";
 import { definition } from "../definition";
 import * as screens from "../screenNames";
-import type { TrackerDevice, TrackerTutorial } from "../types";
 import { connectRequestSaga } from "./connectSaga";
 import { releaseRivalOf } from "./disconnectSaga";
 

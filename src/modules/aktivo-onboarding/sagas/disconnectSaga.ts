@@ -1,12 +1,12 @@
 import { call, put, type SagaGenerator, select } from "typed-redux-saga";
 import * as tracker from "@/platform/tracker";
+import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "@/src/shared/tracker/configSelectors";
+import { getDeviceConfig } from "@/src/shared/tracker/selectors";
+import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
 import { answerInTime } from "../answerInTime";
-import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "../configSelectors";
 import { logger } from "../logger";
 import { inOwnAccount } from "../ownAccount";
-import { getDeviceConfig } from "../selectors";
-import type { TrackerDevice } from "../types";
 import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
 import { beSignedIn } from "./signInSaga";
 import { whileBusy } from "./statusSaga";

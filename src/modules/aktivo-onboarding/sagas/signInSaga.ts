@@ -2,13 +2,13 @@
 import { call, delay, put, race, type SagaGenerator, select } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import * as tracker from "@/platform/tracker";
+import { getAktivoTokenPath } from "@/src/shared/tracker/configSelectors";
+import * as selectors from "@/src/shared/tracker/selectors";
 import { inTurn } from "@/src/utils/guarded";
 import * as actions from "../actions/aktivoActions";
 import { answerInTime, LONGEST_WAIT } from "../answerInTime";
-import { getAktivoTokenPath } from "../configSelectors";
 import { logger } from "../logger";
 import { isSignedIn } from "../ownAccount";
-import * as selectors from "../selectors";
 import { fetchCredentials } from "../services/credentialsService";
 import { keepCredentials, startTracker } from "../session";
 

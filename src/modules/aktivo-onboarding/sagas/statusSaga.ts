@@ -4,13 +4,13 @@ import { call, put, type SagaGenerator, select } from "typed-redux-saga";
 import { digest } from "@/platform/digest";
 import { androidApiLevel, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
+import { TrackerDevices } from "@/src/shared/tracker/devices";
+import { getAktivoAgreedTnc, getDeviceConfig, getOwnAccount, getPhoneOwner } from "@/src/shared/tracker/selectors";
+import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
 import { answerInTime } from "../answerInTime";
-import { TrackerDevices } from "../devices";
 import { logger } from "../logger";
 import { inOwnAccount, uploadSteps } from "../ownAccount";
-import { getAktivoAgreedTnc, getDeviceConfig, getOwnAccount, getPhoneOwner } from "../selectors";
-import type { TrackerDevice } from "../types";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
 

@@ -2,15 +2,15 @@
 // that fits him.
 import { call, delay, put, race, select, take } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
-import { vhisDisclaimerFetchRequest } from "@/src/modules/vimo-vhis/actions/policyActions";
-import { getIsLoadingVhis } from "@/src/modules/vimo-vhis/selectors";
+import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/policyActions";
+import { getIsLoadingVhis } from "@/src/shared/stepBonus/selectors";
+import * as config from "@/src/shared/tracker/configSelectors";
+import * as selectors from "@/src/shared/tracker/selectors";
+import type { IntroModalConfig } from "@/src/shared/tracker/types";
 import { checkAgreeAktivoTncFailure, checkAgreeAktivoTncSuccess } from "../actions/aktivoActions";
 import type { deeplinkToAktivoErrorAlert } from "../actions/deepLinkActions";
 import { showIntroModal } from "../actions/modalAction";
 import { LONGEST_WAIT } from "../answerInTime";
-import * as config from "../configSelectors";
-import * as selectors from "../selectors";
-import type { IntroModalConfig } from "../types";
 import { showErrorAlert } from "./alerts";
 
 /** Whether the customer's consents are known. After the sign-in they may still be on their way. */

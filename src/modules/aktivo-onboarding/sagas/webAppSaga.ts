@@ -4,8 +4,8 @@ import { FETCH_AKTIVO_ACCOUNT_USER_EXIST, FETCH_AKTIVO_ACCOUNT_USER_NOT_EXIST } 
 import { popTo } from "@/framework/navigation/navigationService";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { plainFailure } from "@/net/plainFailure";
+import { getLoginPath } from "@/src/shared/tracker/configSelectors";
 import * as actions from "../actions/tivaraAction";
-import { getLoginPath } from "../configSelectors";
 import { AKTIVO, logger } from "../logger";
 import { fetchAktivoAuthenticateAPI } from "../services/webAppService";
 

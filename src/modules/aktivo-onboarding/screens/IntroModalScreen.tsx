@@ -1,12 +1,12 @@
 import { useDispatch } from "react-redux";
 import { dismissAllModals, pop } from "@/framework/navigation/navigationService";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { onCloseDisclaimer } from "@/src/modules/vimo-vhis/actions/policyActions";
+import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
+import type { IntroModalConfig } from "@/src/shared/tracker/types";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { ImageActionsModal } from "../components/ImageActionsModal";
-import type { IntroModalConfig } from "../types";
 
 interface Props extends TopBarProps {
   componentId: string;

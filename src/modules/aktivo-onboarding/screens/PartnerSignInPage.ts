@@ -5,16 +5,16 @@ import { connect } from "react-redux";
 import { dismiss, pop } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
+import { getSelectedTabIndex, getUnselectedTabIndex } from "@/framework/system/tabSelectors";
 import { canOpenUrl, openUrl } from "@/platform/links";
 import { isCovered } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
 import type { WebViewEvent } from "@/platform/WebView";
-import { getSelectedTabIndex, getUnselectedTabIndex } from "@/src/modules/main/tabSelectors";
-import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { getTrackerRedirectInNewTabRegex } from "@/src/shared/tracker/configSelectors";
+import { isTrackerDevice } from "@/src/shared/tracker/devices";
+import type { ContainerProps } from "@/src/shared/webPages/container/types";
+import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 import { connectDeviceFailure, connectDeviceSuccess } from "../actions/aktivoActions";
-import { getTrackerRedirectInNewTabRegex } from "../configSelectors";
-import { isTrackerDevice } from "../devices";
 import { logger } from "../logger";
 
 interface Props extends ContainerProps {

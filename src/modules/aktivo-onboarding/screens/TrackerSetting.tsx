@@ -8,14 +8,14 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { openUrl } from "@/platform/links";
 import { os } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
+import * as config from "@/src/shared/tracker/configSelectors";
+import { getDeviceConfig } from "@/src/shared/tracker/selectors";
+import type { TrackerDevice } from "@/src/shared/tracker/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PillButton } from "../components/PillButton";
 import { TrackerDeviceSection } from "../components/TrackerDeviceSection";
-import * as config from "../configSelectors";
-import { getDeviceConfig } from "../selectors";
 import { sourceRules } from "../sourceRules";
-import type { TrackerDevice } from "../types";
 import { useTrackerSetting } from "../useTrackerSetting";
 
 interface Props {

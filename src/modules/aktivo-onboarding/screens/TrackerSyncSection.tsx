@@ -7,15 +7,15 @@ import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { getTrackSyncPageConfig } from "@/src/shared/tracker/configSelectors";
+import { TrackerDevices } from "@/src/shared/tracker/devices";
+import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 import { connectDevice } from "../actions/aktivoActions";
 import { PillButton } from "../components/PillButton";
-import { getTrackSyncPageConfig } from "../configSelectors";
-import { TrackerDevices } from "../devices";
-import { getDeviceConfig } from "../selectors";
 import { trackerAssetsMapping } from "../trackerAssetsMapping";
 
 interface Props extends TopBarProps {

@@ -10,8 +10,10 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { quiet } from "@/platform/quiet";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
-import { YoutubePlayerComponent } from "@/src/modules/vimo-my-privileges/components/YoutubePlayerComponent";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { YoutubePlayerComponent } from "@/src/shared/offers/YoutubePlayerComponent";
+import { getTrackerTutorialConfig, getTrackerTutorials } from "@/src/shared/tracker/configSelectors";
+import type { TrackerDevice, TrackerTutorial as Tutorial } from "@/src/shared/tracker/types";
 import { getNewReadStateObj } from "@/src/utils/redDots";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -19,8 +21,6 @@ import { connectDevice } from "../actions/aktivoActions";
 import { showThirdPartyPopup } from "../actions/modalAction";
 import { PillButton } from "../components/PillButton";
 import { TutorialStep } from "../components/TutorialStep";
-import { getTrackerTutorialConfig, getTrackerTutorials } from "../configSelectors";
-import type { TrackerDevice, TrackerTutorial as Tutorial } from "../types";
 
 interface Props extends TopBarProps {
   componentId: string;

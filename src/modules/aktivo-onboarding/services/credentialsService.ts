@@ -1,7 +1,7 @@
 import { actionRegistry } from "@/framework/registries";
 import { isRefusal } from "@/net/isRefusal";
 import { uuid } from "@/platform/uuid";
-import type { AktivoCredentials } from "../types";
+import type { AktivoCredentials } from "@/src/shared/tracker/types";
 
 interface CredentialsReply {
   retrieveAktivoToken?: { access_token?: string; aktivo_id?: string; refresh_token?: string; expires_in?: number };

@@ -4,12 +4,12 @@ import { TextInput, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { jovAlert } from "@/src/components/jovAlert";
-import { getDebugInSetting } from "@/src/modules/vimo-home-revamp/selectors";
 import { mockPromoRequest } from "@/src/modules/vimo-jov-promotional-offer/actions/PromoActions";
+import { getUserGroupIdsStr } from "@/src/shared/analytics/experimentSelectors";
+import { getDebugInSetting } from "@/src/shared/customer/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Textlink } from "@/vimo-mobile-stylesheet/Textlink";
 import { fetchRemoteConfigDebugStart, updateGaGroupId } from "../actions/configActions";
-import { getUserGroupIdsStr } from "../selectors";
 
 const GROUPS_HINT = "Update GA Group ID (group_a,group_b)";
 

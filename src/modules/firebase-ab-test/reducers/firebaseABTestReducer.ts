@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
+import type { FirebaseABTestState } from "@/src/shared/analytics/experimentTypes";
 import { fetchRemoteConfigSuccess, updateGaGroupId } from "../actions/configActions";
-import type { FirebaseABTestState } from "../types";
 
 export const defaultInitialState: FirebaseABTestState = {};
 

@@ -2,6 +2,7 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { fetchRemoteConfig } from "@/platform/remoteConfig";
+import { getRemoteConfigsIntervalInSec } from "@/src/shared/analytics/experimentSelectors";
 import { guardedForDebug } from "@/src/utils/guardedForDebug";
 import {
   fetchRemoteConfigDebugStart,
@@ -9,7 +10,6 @@ import {
   fetchRemoteConfigSuccess,
 } from "../actions/configActions";
 import { logger } from "../log";
-import { getRemoteConfigsIntervalInSec } from "../selectors";
 
 function* fetchParameters(cacheSeconds: number) {
   const remoteConfigs = yield* call(fetchRemoteConfig, cacheSeconds);

@@ -3,10 +3,10 @@ import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
 import { copyText } from "@/platform/clipboard";
-import { getDebugInSetting } from "@/src/modules/vimo-home-revamp/selectors";
+import { getFirebaseAppId, getFirebaseInstallationToken } from "@/src/shared/analytics/selectors";
+import { getDebugInSetting } from "@/src/shared/customer/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getFirebaseAppId, getFirebaseInstallationToken } from "../selectors";
 
 export function GATestSection() {
   const isShown = useSelector(getDebugInSetting);

@@ -1,7 +1,11 @@
 import type { Action } from "@/framework/state";
-import { recordPreviousScreen, setFirebaseAppId, setFirebaseInstallationToken } from "../actions/configActions";
+import {
+  recordPreviousScreen,
+  setFirebaseAppId,
+  setFirebaseInstallationToken,
+} from "@/src/shared/analytics/actions/configActions";
+import type { AnalyticsConfig } from "@/src/shared/analytics/types";
 import { settingsReducer } from "../definition";
-import type { AnalyticsConfig } from "../types";
 
 export function configReducer(state: AnalyticsConfig | undefined, action: Action): AnalyticsConfig {
   if (recordPreviousScreen.match(action)) return { ...state, gaPreviousScreen: action.payload };

@@ -7,16 +7,16 @@ import { matchesAny } from "@/framework/patterns";
 import { getJovId } from "@/net/auth/authSelectors";
 import { getGuid } from "@/net/auth/tokenClaims";
 import { appInstanceId, installationToken, logEvent, setUserId } from "@/platform/analytics";
-import { getRemoteConfigsInStr } from "@/src/modules/firebase-ab-test/selectors";
-import { AppInsightsClient } from "@/src/modules/main-logger-appinsight/AppInsightsClient";
+import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
+import { trackScreenView } from "@/src/shared/analytics/actions/analyticsEvents";
+import { setFirebaseAppId, setFirebaseInstallationToken } from "@/src/shared/analytics/actions/configActions";
+import { getRemoteConfigsInStr } from "@/src/shared/analytics/experimentSelectors";
+import { logger } from "@/src/shared/analytics/log";
+import { reportable, reportableText } from "@/src/shared/analytics/reportable";
+import { getFirebaseAppId, getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
+import type { AnalyticsEvent } from "@/src/shared/analytics/types";
 import type { Handler } from "@/src/utils/guarded";
 import { guardedForDebug } from "@/src/utils/guardedForDebug";
-import { trackScreenView } from "../actions/analyticsEvents";
-import { setFirebaseAppId, setFirebaseInstallationToken } from "../actions/configActions";
-import { logger } from "../log";
-import { reportable, reportableText } from "../reportable";
-import { getFirebaseAppId, getPolicyNumberPattern } from "../selectors";
-import type { AnalyticsEvent } from "../types";
 
 interface ScreenView {
   currScreenName: string;

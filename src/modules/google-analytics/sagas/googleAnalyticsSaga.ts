@@ -3,11 +3,16 @@ import { all, call, put, select, takeEvery } from "typed-redux-saga";
 import { FIREBASE_ANALYTICS_SCREEN, GOOGLE_ANALYTICS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { googleAnalytics } from "@/framework/system/stateActions";
+import { logger } from "@/src/shared/analytics/log";
+import { reportableText } from "@/src/shared/analytics/reportable";
+import { getScreenNameAsync } from "@/src/shared/analytics/screenNames";
+import {
+  getAppId,
+  getPolicyNumberPattern,
+  getPreviousScreen,
+  getScreenNameMapping,
+} from "@/src/shared/analytics/selectors";
 import { guardedForDebug } from "@/src/utils/guardedForDebug";
-import { logger } from "../log";
-import { reportableText } from "../reportable";
-import { getScreenNameAsync } from "../screenNames";
-import { getAppId, getPolicyNumberPattern, getPreviousScreen, getScreenNameMapping } from "../selectors";
 
 function* screenName(path: string) {
   const mapping = yield* select(getScreenNameMapping);

@@ -9,7 +9,7 @@ import {
   KEYBOARD_SHOWED,
   SIGN_OUT,
 } from "@/framework/actionTypes";
-import * as own from "../actions/configActions";
+import * as own from "@/src/shared/speechBubble/actions/chatConfigActions";
 import type { OverlayState } from "../types";
 
 export const OverlayInitialState: OverlayState = {

@@ -3,8 +3,8 @@
 import type { Action } from "@reduxjs/toolkit";
 import { delay, put, select, takeLatest } from "typed-redux-saga";
 import * as app from "@/framework/actionTypes";
-import { trackSpeechBubble } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import * as own from "../actions/configActions";
+import { trackSpeechBubble } from "@/src/shared/analytics/actions/analyticsEvents";
+import * as own from "@/src/shared/speechBubble/actions/chatConfigActions";
 import { getChatbotBottomTab } from "../selectors";
 
 const followers: Record<string, () => Action> = {

@@ -4,7 +4,7 @@ import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { logQueue } from "@/framework/log/LogQueue";
 import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { AppInsightsClient } from "@/src/modules/main-logger-appinsight/AppInsightsClient";
+import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 
 /** Nobody while the login feature isn't loaded. */
 const getUserId = (state: RootState): string => actionRegistry.getActionByName("getJovId")?.(state) ?? "";

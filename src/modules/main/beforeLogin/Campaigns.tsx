@@ -9,8 +9,8 @@ import { getInitialPreloginBannerUid } from "@/framework/system/systemSelectors"
 import { getOfferBanners } from "@/platform/content";
 import { useStillness } from "@/platform/useStillness";
 import { APIErrorView } from "@/src/components/APIErrorView";
-import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
-import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
+import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
+import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { BannerOverlay } from "@/vimo-mobile-stylesheet/BannerOverlay";

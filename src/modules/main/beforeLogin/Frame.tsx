@@ -10,7 +10,7 @@ import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/
 import { VimoButton, type VimoButtonProps } from "@/vimo-mobile-stylesheet/VimoButton";
 import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
-import "@/src/modules/vimo-home-revamp/texts";
+import "@/src/shared/customer/texts";
 import "./texts";
 
 /** The sheet's round corners lie over the pictures. */

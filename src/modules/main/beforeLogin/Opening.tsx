@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { getIsCutShort } from "@/src/modules/vimo-login/selectors";
+import { getIsCutShort } from "@/src/shared/identity/selectors";
 import { processState } from "../processState";
 import { Frame } from "./Frame";
 

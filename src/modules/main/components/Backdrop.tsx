@@ -5,7 +5,7 @@ import { t } from "@/framework/texts";
 import { JovTouchableHighlight } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { closeBackdrop } from "./closeBackdrop";
-import "../spokenTexts";
+import "@/src/shared/speechBubble/spokenTexts";
 
 const SHADE = "rgba(0, 0, 0, 0.5)";
 

@@ -9,7 +9,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getBadgeCount, hasRedDot } from "./bottomTabRules";
 import { pressTab } from "./pressTab";
-import "../spokenTexts";
+import "@/src/shared/speechBubble/spokenTexts";
 
 interface Props {
   componentId: string;

@@ -6,9 +6,9 @@ import { store } from "@/framework/store/storeIndex";
 import { recordCloseSpeechBubble } from "@/framework/system/speechBubbleActions";
 import { getAvators } from "@/framework/system/systemSelectors";
 import { ChatPicture } from "@/src/components/ChatPicture";
+import { SpeechPopUpDisplayHandler } from "@/src/shared/speechBubble/SpeechPopUpDisplayHandler";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { SpeechPopUpDisplayHandler } from "../speechBubble/SpeechPopUpDisplayHandler";
 
 const SIZE = 71;
 

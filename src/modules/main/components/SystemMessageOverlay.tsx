@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { closeSystemMessageOverlay, type SystemMessage } from "@/framework/system/requests";
 import { on } from "@/platform/navigation/navigation";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { SystemMessageBanner } from "@/vimo-mobile-stylesheet/SystemMessageBanner";
-import { closeSystemMessageOverlay, type SystemMessage } from "../actions/requests";
-import { SYSTEM_MESSAGE_ID } from "../definition";
 
 const SHOWN_MS = 10_000;
 /** A message often comes together with the screen that it is about. */

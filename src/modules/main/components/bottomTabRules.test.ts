@@ -1,5 +1,5 @@
 import type { RootState } from "@/framework/state";
-import type { SfmcState } from "@/src/modules/sfmc-push/types";
+import type { SfmcState } from "@/src/shared/notifications/types";
 import type { ReadStateEntry } from "@/src/utils/redDots";
 import { getBadgeCount } from "./bottomTabRules";
 

@@ -4,15 +4,15 @@ import type { BottomTabItem } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
 import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
 import { getIsLogin } from "@/framework/system/systemConfigSelectors";
+import { getHideChatbotIcon, getNumOfBottomTabs, getShowBottomTabs } from "@/framework/system/tabSelectors";
 import { getChatbotServiceEnabled } from "@/src/modules/live-chat-button/selectors";
 import {
   getIsInboxMessageFetchedOnce,
   getPermissionAllowNotification,
   getSfmcInboxUnread,
 } from "@/src/modules/sfmc-push/selectors";
-import { getReadState, getReadStateIsLoaded } from "@/src/modules/vimo-home-revamp/selectors";
+import { getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { isShowRedDot, type ReadStateEntry } from "@/src/utils/redDots";
-import { getHideChatbotIcon, getNumOfBottomTabs, getShowBottomTabs } from "../tabSelectors";
 
 export const isBarShown = (state: RootState): boolean =>
   Boolean(getShowBottomTabs(state) && getIsLogin(state)) && !getIsTurnOnAppUpdatePage(state);

@@ -5,9 +5,9 @@ import { navigate, popToRoot, setCurrentTabIndex } from "@/framework/navigation/
 import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId, getTopBarTitle } from "@/framework/system/navigationSelectors";
+import { getSelectedTabIndex, getUnselectedTabIndex } from "@/framework/system/tabSelectors";
 import { on } from "@/platform/navigation/navigation";
-import { trackPartnerAndChatbot } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import { getSelectedTabIndex, getUnselectedTabIndex } from "../tabSelectors";
+import { trackPartnerAndChatbot } from "@/src/shared/analytics/actions/analyticsEvents";
 import { getOverlayButtonTabIndex } from "./bottomTabRules";
 
 const chatScreen = () => screenRegistry.getScreenByModuleScreen("live-chat-button", "webView");

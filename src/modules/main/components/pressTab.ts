@@ -5,10 +5,10 @@ import type { BottomTabItem } from "@/framework/navigation/screenInfo";
 import { onSwitchingTabs } from "@/framework/sharedActions";
 import { store } from "@/framework/store/storeIndex";
 import { getShowBackdrop, getShowTabs } from "@/framework/system/navigationSelectors";
+import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { openUrl } from "@/platform/links";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import { getNewReadStateObj } from "@/src/utils/redDots";
-import { getSelectedTabIndex } from "../tabSelectors";
 import { isTabNew } from "./bottomTabRules";
 import { closeBackdrop } from "./closeBackdrop";
 

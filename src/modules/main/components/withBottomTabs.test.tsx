@@ -16,8 +16,8 @@ import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
-import { getReadState } from "@/src/modules/vimo-home-revamp/selectors";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { getReadState } from "@/src/shared/customer/selectors";
 import { moduleList } from "../../moduleList";
 import { withBottomTabs } from "./withBottomTabs";
 

@@ -5,12 +5,12 @@ import { CLEAR_DEEPLINK } from "@/framework/actionTypes";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { processDeeplink } from "@/framework/system/requests";
 import { getDeepLink, getDeepLinkOrigin, isConnected } from "@/framework/system/systemSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { createWrapper } from "@/framework/wrappers/wrapper";
 import { isInFront } from "@/platform/navigation/navigation";
-import { processDeeplink } from "../actions/requests";
-import { linkQuery } from "../linkQuery";
+import { linkQuery } from "@/src/utils/linkQuery";
 import { mustLinkWait } from "../mustLinkWait";
 
 interface Props {

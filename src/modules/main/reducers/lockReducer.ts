@@ -3,7 +3,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START, SIGN_OUT } from "@/framework/actionTypes";
 import type { LockState } from "@/framework/system/types";
-import { localAuthPasscodeSuccess } from "@/src/modules/vimo-login/actions/authActions";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 
 const locked: LockState = { unlocked: false };
 const LOCKS = [APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START, SIGN_OUT];

@@ -1,13 +1,13 @@
 // Where the buttons of the before-login screen lead.
 import { put } from "typed-redux-saga";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
-import { clearDestination, setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
-import { whileHere } from "@/src/utils/guarded";
 import {
   type beforeLoginRedirect as Redirect,
   TARGET_PASSCODE,
   TARGET_QUICK_LINK_OR_CAMPAIGN,
-} from "../actions/requests";
+} from "@/framework/system/requests";
+import { clearDestination, setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
+import { whileHere } from "@/src/utils/guarded";
 import { covered } from "./covered";
 import { deeplinkEntry } from "./deeplinkEntry";
 import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";

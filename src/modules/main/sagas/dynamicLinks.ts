@@ -8,8 +8,8 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { cleanOutsideLink } from "@/net/cleanOutsideLink";
 import { type DynamicLink, initialDynamicLink } from "@/platform/dynamicLinks";
 import { openUrl } from "@/platform/links";
-import { trackDynamicLink } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import { linkQuery } from "../linkQuery";
+import { trackDynamicLink } from "@/src/shared/analytics/actions/analyticsEvents";
+import { linkQuery } from "@/src/utils/linkQuery";
 import { processState } from "../processState";
 
 function trackCampaign(read: (key: string) => string): void {

@@ -1,7 +1,9 @@
 // The system's smaller jobs. Nobody waits for them, and most fail without a word.
+
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { tellFeatures } from "@/framework/loadModules";
 import { firstScreen } from "@/framework/navigation/firstScreen";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
@@ -12,7 +14,6 @@ import { advertisingId } from "@/platform/device";
 import { openSettings } from "@/platform/links";
 import { removePickedPictures } from "@/platform/pickers";
 import * as plainStore from "@/platform/plainStore";
-import { addPendingPhoto } from "@/src/modules/vimo-eb/pendingPhoto";
 import { fetchPagoraAvators } from "../services/systemFetchService";
 
 // ---- the chat's pictures ----
@@ -90,10 +91,9 @@ export function* cleanImagePickerCache() {
   yield* call(() => removePickedPictures().catch(() => undefined));
 }
 
-/** Android may have ended the app behind its camera. The customer sees the first screen before anybody looks. */
-export function* fetchPendingPhoto() {
+export function* tellOfLaunch() {
   yield* call(firstScreen);
-  yield* call(addPendingPhoto);
+  yield* call(() => tellFeatures("launched"));
 }
 
 export function* openDeviceSettings() {

@@ -4,13 +4,13 @@ import { call, select } from "typed-redux-saga";
 import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
+import type { openSystemMessageOverlay } from "@/framework/system/requests";
 import * as system from "@/framework/system/systemSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { isOpen } from "@/platform/navigation/navigation";
-import type { openSystemMessageOverlay } from "../actions/requests";
+import { closeSystemMessageOverlay, showSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { GLOBAL_LOADING_OVERLAY_ID } from "../definition";
 import { processState } from "../processState";
-import { closeSystemMessageOverlay, showSystemMessageOverlay } from "../systemMessage";
 
 /** After a sign-out. At a launch something else covers the splash. */
 const isSplashOpen = (state: RootState) => system.getAppInitDone(state) && isOpen(DEFAULT_SCREEN_NAME);

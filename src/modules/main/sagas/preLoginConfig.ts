@@ -17,7 +17,7 @@ import type { PreLoginConfig } from "@/framework/system/types";
 import { plainFailure } from "@/net/plainFailure";
 import { readConfiguration } from "@/net/readConfiguration";
 import { app } from "@/platform/device";
-import { cachePreLogin, cacheSystemStatus } from "@/src/modules/vimo-login/actions/authActions";
+import { cachePreLogin, cacheSystemStatus } from "@/src/shared/identity/actions/authActions";
 import { fetchAppConfig } from "../services/systemFetchService";
 
 function* takeAppConfig(config: PreLoginConfig) {

@@ -12,8 +12,8 @@ import { isInView } from "@/framework/system/navigationSelectors";
 import { setInitialPreloginBannerUid } from "@/framework/system/systemActions";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { linkQuery } from "@/src/utils/linkQuery";
 import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";
-import { linkQuery } from "../linkQuery";
 
 /** A campaign's link is a guarded one with the campaign's queue. What it says itself counts first. */
 export function* fallbackToSystemDeelink({ payload }: ReturnType<typeof deepLinkToQueueIt>) {

@@ -21,7 +21,7 @@ import {
 } from "@/framework/system/systemSelectors";
 import type { SystemStatusReply } from "@/framework/system/types";
 import { plainFailure } from "@/net/plainFailure";
-import { cacheSystemStatus } from "@/src/modules/vimo-login/actions/authActions";
+import { cacheSystemStatus } from "@/src/shared/identity/actions/authActions";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { fetchSystemStatus } from "../services/systemFetchService";
 

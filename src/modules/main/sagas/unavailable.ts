@@ -1,5 +1,5 @@
 import { put } from "typed-redux-saga";
-import { openUnavailableOverlay } from "../actions/requests";
+import { openUnavailableOverlay } from "@/framework/system/requests";
 
 /** Where the customer can't be led. */
 export function* showUnavailable() {

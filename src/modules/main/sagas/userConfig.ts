@@ -19,8 +19,8 @@ import {
 } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
-import { reloadPostLoginConfigStart, reloadPostLoginConfigSuccess } from "@/src/modules/vimo-login/actions/authActions";
-import type { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
+import type { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { reloadPostLoginConfigStart, reloadPostLoginConfigSuccess } from "@/src/shared/identity/actions/authActions";
 import { logFailure } from "../logFailure";
 import { setLocale } from "../setLocale";
 import { showUnavailable } from "./unavailable";

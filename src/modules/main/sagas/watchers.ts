@@ -7,7 +7,7 @@ import {
   DEEPLINK_TO_QUEUE_IT,
 } from "@/framework/system/deepLinkActions";
 import * as system from "@/framework/system/systemActions";
-import { CACHE_PRE_LOGIN, CACHE_SYSTEM_STATUS } from "@/src/modules/vimo-login/actions/authActions";
+import { CACHE_PRE_LOGIN, CACHE_SYSTEM_STATUS } from "@/src/shared/identity/actions/authActions";
 import type { Handler } from "@/src/utils/guarded";
 import { appInit } from "./appInit";
 import { appStart, appStartFailureSaga } from "./appStart";
@@ -62,7 +62,7 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   [DEEPLINK_TO_PRELOGIN_BANNER, deeplinkToPreloginBanner],
 
   // Smaller jobs
-  [types.APP_INIT_DONE, housekeeping.fetchPendingPhoto],
+  [types.APP_INIT_DONE, housekeeping.tellOfLaunch],
   [types.APP_START_COMPLETED, housekeeping.postAdvertisingId],
   [types.APP_START_COMPLETED, housekeeping.cleanImagePickerCache],
   [types.CLEAN_IMAGE_PICKER_CACHE, housekeeping.cleanImagePickerCache],

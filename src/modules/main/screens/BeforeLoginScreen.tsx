@@ -4,10 +4,15 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import {
+  beforeLoginRedirect,
+  TARGET_LOGIN,
+  TARGET_PASSCODE,
+  TARGET_QUICK_LINK_OR_CAMPAIGN,
+} from "@/framework/system/requests";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE, TARGET_QUICK_LINK_OR_CAMPAIGN } from "../actions/requests";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { Campaigns } from "../beforeLogin/Campaigns";
 import { CORNER, Frame, loginLabel, room } from "../beforeLogin/Frame";
 import { QuickLinks } from "../beforeLogin/QuickLinks";

@@ -1,5 +1,5 @@
 import { connect } from "react-redux";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 const { mapStateToProps, mapDispatchToProps } = VimoWebViewScreen;
 

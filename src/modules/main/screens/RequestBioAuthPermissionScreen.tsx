@@ -7,9 +7,9 @@ import { setIsUserRespondedBiometricPermission } from "@/framework/system/system
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { isOpenScreen } from "@/platform/navigation/navigation";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { setLocalAuthMode, setRequestBiometricPermissionTimestamp } from "@/src/modules/vimo-login/actions/authActions";
-import { LocalAuthenticationUtil, type SupportMode } from "@/src/modules/vimo-login/LocalAuthenticationUtil";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { setLocalAuthMode, setRequestBiometricPermissionTimestamp } from "@/src/shared/identity/actions/authActions";
+import { LocalAuthenticationUtil, type SupportMode } from "@/src/shared/identity/LocalAuthenticationUtil";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { type PromptProps, usePromptPage } from "./usePromptPage";
 

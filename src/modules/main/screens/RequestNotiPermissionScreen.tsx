@@ -2,8 +2,8 @@
 import { useDispatch } from "react-redux";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { t } from "@/framework/texts";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { requestNotificationPermission } from "@/src/modules/sfmc-push/actions/sfmcActions";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { requestNotificationPermission } from "@/src/shared/notifications/actions/sfmcActions";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { type PromptProps, usePromptPage } from "./usePromptPage";
 

@@ -4,6 +4,7 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { fetchSupportInfoRequest } from "@/framework/system/requests";
 import { getSupportInfo } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
@@ -13,10 +14,9 @@ import { AppVersions } from "@/src/components/AppVersions";
 import { ContactCard } from "@/src/components/ContactCard";
 import { LoadingView } from "@/src/components/LoadingView";
 import { UnavailablePage } from "@/src/components/Unavailable";
+import { sendGaEventSupportContact } from "@/src/shared/analytics/actions/sendGaEventSupportContact";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
-import { fetchSupportInfoRequest } from "../actions/requests";
-import { sendGaEventSupportContact } from "../actions/sendGaEventSupportContact";
 
 type Slice = NonNullable<SupportRecord["slices"]>[number];
 

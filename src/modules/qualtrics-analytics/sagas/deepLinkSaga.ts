@@ -1,5 +1,5 @@
 import { put, takeLatest } from "typed-redux-saga";
-import { linkQuery } from "@/src/modules/main/linkQuery";
+import { linkQuery } from "@/src/utils/linkQuery";
 import * as actions from "../actions/deepLinkActions";
 
 function* evaluateLinkedIntercept({ payload }: ReturnType<typeof actions.deeplinkToQualtricsIntercept>) {

@@ -10,8 +10,8 @@ import {
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { getGuid } from "@/net/auth/tokenClaims";
 import * as surveys from "@/platform/surveys";
-import { reportableText } from "@/src/modules/google-analytics/reportable";
-import { getPolicyNumberPattern } from "@/src/modules/google-analytics/selectors";
+import { reportableText } from "@/src/shared/analytics/reportable";
+import { getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import { guarded } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import {

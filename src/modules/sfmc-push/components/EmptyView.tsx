@@ -2,10 +2,10 @@ import { Image, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { Unavailable } from "@/src/components/Unavailable";
+import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { fetchAllInboxMessages } from "../actions/sfmcActions";
 import { getInboxState } from "../selectors";
 
 /** In the place of messages. That there are none is only said once somebody has looked. */

@@ -2,8 +2,8 @@
 import { Image, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
-import { getReadState } from "@/src/modules/vimo-home-revamp/selectors";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { getReadState } from "@/src/shared/customer/selectors";
 import { getNewReadStateObj, type ReadStateEntry } from "@/src/utils/redDots";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

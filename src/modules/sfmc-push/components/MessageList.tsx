@@ -5,13 +5,17 @@ import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { os } from "@/platform/os";
 import { RefreshControl } from "@/platform/RefreshControl";
+import {
+  fetchAllInboxMessages,
+  goToDetailsScreen,
+  markMessageWithIdRead,
+} from "@/src/shared/notifications/actions/sfmcActions";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { fetchAllInboxMessages, goToDetailsScreen, markMessageWithIdRead } from "../actions/sfmcActions";
 import { groupsOf } from "../inboxTabs";
 import { openMessageLink } from "../openMessageLink";
 import { getIsRefreshing, getSfmcMessages } from "../selectors";
-import type { InboxMessage } from "../types";
 import { EmptyView } from "./EmptyView";
 import { HeaderBanner } from "./HeaderBanner";
 import { Notification } from "./Notification";

@@ -2,11 +2,11 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { t } from "@/framework/texts";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { categoryLabel, formatTimeString, previewOf } from "../inboxTabs";
-import type { InboxMessage } from "../types";
 
 interface Props {
   message: InboxMessage;

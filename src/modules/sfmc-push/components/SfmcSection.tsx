@@ -1,7 +1,7 @@
 // Among the settings: whether the phone may show the app's notifications.
 import { View } from "react-native";
-import { SettingRow } from "@/src/modules/vimo-profile/SettingRow";
-import { styles } from "@/src/modules/vimo-profile/styles";
+import { SettingRow } from "@/src/shared/settings/SettingRow";
+import { styles } from "@/src/shared/settings/styles";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { useNotificationSettings } from "../useNotificationSettings";

@@ -1,7 +1,7 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { REGISTER_NOTIFICATION_SUCCESS } from "@/framework/actionTypes";
+import type { SfmcConfig } from "@/src/shared/notifications/types";
 import { settingsReducer } from "../definition";
-import type { SfmcConfig } from "../types";
 
 export function configReducer(state: SfmcConfig | undefined, action: UnknownAction): SfmcConfig {
   const { type, payload } = action;

@@ -1,8 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import * as actions from "../actions/sfmcActions";
-import type { InboxMessage, SfmcState } from "../types";
+import * as actions from "@/src/shared/notifications/actions/sfmcActions";
+import type { InboxMessage, SfmcState } from "@/src/shared/notifications/types";
 
 export const SfmcInitialState: SfmcState = {
   inbox: { messages: [], messagesCount: 0, error: {}, isFetching: false },

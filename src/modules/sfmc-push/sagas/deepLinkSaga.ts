@@ -4,7 +4,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { t } from "@/framework/texts";
-import { getActiveOverlayName } from "@/src/modules/vimo-home-revamp/selectors";
+import { getActiveOverlayName } from "@/src/shared/customer/selectors";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";

@@ -1,12 +1,12 @@
 // Brings the customer's inbox from the push service, which keeps it on the phone.
 import { call, delay, put, race, select } from "typed-redux-saga";
 import { getJovId } from "@/net/auth/authSelectors";
-import { getDebugInSetting } from "@/src/modules/vimo-home-revamp/selectors";
-import * as actions from "../actions/sfmcActions";
+import { getDebugInSetting } from "@/src/shared/customer/selectors";
+import * as actions from "@/src/shared/notifications/actions/sfmcActions";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 import { messagesOf } from "../inboxMessage";
 import { getSfmcInboxUnread } from "../selectors";
 import { SFMC } from "../services/SFMC";
-import type { InboxMessage } from "../types";
 
 const RETRY_MS = 30_000;
 /** A service that hangs doesn't keep the customer from what lies on his phone. */

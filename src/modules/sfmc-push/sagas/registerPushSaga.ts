@@ -10,9 +10,9 @@ import {
 import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
 import { bottomTabSelected } from "@/framework/system/stateActions";
 import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
-import { getCustomerInfo } from "@/src/modules/vimo-home-revamp/selectors";
+import { getCustomerInfo } from "@/src/shared/customer/selectors";
+import * as actions from "@/src/shared/notifications/actions/sfmcActions";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/sfmcActions";
 import { definition } from "../definition";
 import { getSfmc, getSfmcIsFetching, getSfmcLanguage } from "../selectors";
 import { SFMC } from "../services/SFMC";

@@ -2,9 +2,9 @@
 import { call, select, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
+import * as actions from "@/src/shared/notifications/actions/sfmcActions";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import * as actions from "../actions/sfmcActions";
 import { definition } from "../definition";
 import { SFMC } from "../services/SFMC";
 import { updateAppIconBadgeNumber } from "./inboxRefresh";

@@ -1,11 +1,11 @@
 import { ScrollView } from "react-native";
 import { useSelector } from "react-redux";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { EmptyView } from "../components/EmptyView";
 import { formatTimeString } from "../inboxTabs";
 import { getSfmcMessages } from "../selectors";
-import type { InboxMessage } from "../types";
 
 function Message({ subject, msgDate, message }: InboxMessage) {
   return (

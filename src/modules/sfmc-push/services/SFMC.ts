@@ -1,8 +1,8 @@
 // The push service as this feature knows it.
 import { setBadge } from "@/platform/notifications";
 import * as pushInbox from "@/platform/pushInbox";
+import type { InboxMessage } from "@/src/shared/notifications/types";
 import { readMessages } from "../inboxMessage";
-import type { InboxMessage } from "../types";
 
 export const SFMC = {
   initializePush: pushInbox.initializePush,

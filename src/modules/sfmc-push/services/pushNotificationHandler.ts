@@ -4,8 +4,8 @@ import { setIsRequestedOSNotification } from "@/framework/system/appActions";
 import { createChannel, type NotificationEvent, onNotification } from "@/platform/notifications";
 import { ask, notificationRecord, type Status } from "@/platform/permissions";
 import { displayTarget } from "@/platform/surveys";
+import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
 import { deepLinkToNotificationListSaga } from "../actions/deepLinkActions";
-import { fetchAllInboxMessages } from "../actions/sfmcActions";
 
 const CHANNEL = {
   id: "jov-hk-vimo-channel",

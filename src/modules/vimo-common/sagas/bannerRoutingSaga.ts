@@ -12,15 +12,15 @@ import { configuredOrigin } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { getPromoCode } from "@/platform/content";
 import { openUrl } from "@/platform/links";
-import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
+import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
+import * as settings from "@/src/shared/messages/commonSelectors";
+import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { whileHere } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deeplinkToBannerRouting } from "../actions/bannerActions";
 import { type BannerRoute, type BannerRoutingLink, bannerRoute, getShops, readBannerLink } from "../bannerRoute";
-import * as settings from "../selectors";
 import { fetchECommToken, fetchFunnelLink, isShop } from "../services/shopService";
-import { showCommonError } from "../showCommonError";
 
 type Request = ReturnType<typeof deeplinkToBannerRouting>["payload"];
 

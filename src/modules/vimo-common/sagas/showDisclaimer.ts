@@ -7,12 +7,12 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { configuredOrigin } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
-import * as accepted from "@/src/modules/vimo-home-revamp/actions/tncDisclaimerStateActions";
-import { getKnownTncDisclaimerIds, getReadTncDisclaimerIds } from "@/src/modules/vimo-home-revamp/selectors";
+import * as accepted from "@/src/shared/customer/actions/tncDisclaimerStateActions";
+import { getKnownTncDisclaimerIds, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
+import { getDisclaimers } from "@/src/shared/messages/commonSelectors";
 import { deepLinkVimoCommonFailure, deepLinkVimoCommonSuccess, type LinkRequest } from "../actions/deepLinkActions";
 import { getTransitionModalProps } from "../disclaimerProps";
 import { transitionModalScreen } from "../screens/transitionModalScreen";
-import { getDisclaimers } from "../selectors";
 
 /** Then the customer is asked once more. */
 const LONGEST_WAIT_MS = 5000;

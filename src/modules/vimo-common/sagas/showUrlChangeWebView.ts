@@ -1,8 +1,8 @@
 import { difference } from "es-toolkit/array/difference";
 import { call } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { showWebView } from "@/src/modules/vimo-webview/showWebView";
-import { commonOptions, type WebViewOption, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { showWebView } from "@/src/shared/webPages/showWebView";
+import { commonOptions, type WebViewOption, webViewProps } from "@/src/shared/webPages/webViewProps";
 import type { LinkRequest } from "../actions/deepLinkActions";
 import { urlChangeWebView } from "../screens/urlChangeWebView";
 import { readMonitor } from "../urlChangeMonitor";

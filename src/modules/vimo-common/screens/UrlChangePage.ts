@@ -3,8 +3,8 @@ import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import { isStranger } from "@/net/linkOrigins";
 import type { LoadRequest } from "@/platform/WebView";
-import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import type { ContainerProps } from "@/src/shared/webPages/container/types";
+import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 import { answerLink, isAnswer, type UrlChangeMonitor } from "../urlChangeMonitor";
 
 interface Props extends ContainerProps {

@@ -8,8 +8,13 @@ import { objectToParams } from "@/net/formUrlEncoded";
 import { isRefusal } from "@/net/isRefusal";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { parseWebAddress } from "@/net/webAddress";
+import {
+  getAioDomain,
+  getECommerceTokenApiKey,
+  getECommerceTokenApiLink,
+  getVhisApiLink,
+} from "@/src/shared/messages/commonSelectors";
 import type { BannerRoutingLink } from "../bannerRoute";
-import { getAioDomain, getECommerceTokenApiKey, getECommerceTokenApiLink, getVhisApiLink } from "../selectors";
 
 async function fetchFromShop(url: string, options: FetchOptions) {
   const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);

@@ -4,11 +4,11 @@ import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableHighlight } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { ProfileFeatureEntry } from "../types";
 
 interface Props {
   entry: ProfileFeatureEntry;

@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { CLEAR_PERSISTED_DATA, PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
-import * as actions from "../actions/configActions";
-import type { CustomerProfileState } from "../types";
+import * as actions from "@/src/shared/customer/actions/configActions";
+import type { CustomerProfileState } from "@/src/shared/customer/profileTypes";
 
 const initial: CustomerProfileState = {
   isLoading: false,

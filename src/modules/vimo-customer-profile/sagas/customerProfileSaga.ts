@@ -1,7 +1,7 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
+import * as actions from "@/src/shared/customer/actions/configActions";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/configActions";
 import { getProfileFeatures, getProfilePermissionsAPI, getSettingFeatures } from "../selectors";
 import { fetchPermissions } from "../services/fetchPermissions";
 import { readPermissions } from "../services/readPermissions";

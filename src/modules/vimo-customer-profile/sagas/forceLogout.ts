@@ -9,11 +9,11 @@ import { isStranger } from "@/net/linkOrigins";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import { jovAlert } from "@/src/components/jovAlert";
-import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/modules/vimo-login/actions/authActions";
-import { checkForceLogout } from "../actions/configActions";
+import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
+import type { ProfileModal } from "@/src/shared/customer/profileTypes";
+import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/shared/identity/actions/authActions";
 import * as actions from "../actions/deepLinkActions";
 import { getCustomerProfileModal } from "../selectors";
-import type { ProfileModal } from "../types";
 
 const isTrue = (url: string, key: string): boolean => deepLinkParse(url).query[key] === "true";
 

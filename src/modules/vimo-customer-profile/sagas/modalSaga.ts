@@ -6,20 +6,20 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { openUrl } from "@/platform/links";
 import { rememberPlace } from "@/platform/navigation/place";
+import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
+import { getJourneyNameByModal, getModalTemplate } from "@/src/modules/vimo-modal/selectors";
 import {
   FETCH_READ_STATE_FAILURE,
   FETCH_READ_STATE_SUCCESS,
   refreshReadStateRequest,
   updateReadState,
-} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+} from "@/src/shared/customer/actions/featuresActions";
 import {
   getCustomerECommEligibleFlag,
   getCustomerInsuredPopUpFlag,
   getReadState,
   getReadStateIsLoaded,
-} from "@/src/modules/vimo-home-revamp/selectors";
-import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
-import { getJourneyNameByModal, getModalTemplate } from "@/src/modules/vimo-modal/selectors";
+} from "@/src/shared/customer/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import { getNewReadStateObj, isShowRedDot } from "@/src/utils/redDots";
 import * as actions from "../actions/modalActions";

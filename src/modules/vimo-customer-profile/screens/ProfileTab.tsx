@@ -4,10 +4,10 @@ import { useState } from "react";
 import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
+import { fetchPermissions } from "@/src/shared/customer/actions/configActions";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { useStatusBar } from "@/src/utils/useStatusBar";
-import { fetchPermissions } from "../actions/configActions";
 import { getPermissions, getProfileLoading } from "../selectors";
 import { styles } from "../styles";
 

@@ -1,5 +1,5 @@
+import type { Permissions, ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
 import { byRank } from "../entries";
-import type { Permissions, ProfileFeatureEntry } from "../types";
 
 type Fields = Readonly<Record<string, unknown>>;
 

@@ -1,9 +1,9 @@
 import { put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
+import * as actions from "@/src/shared/links/actions/deepLinkActions";
 import { whilePresent } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
-import * as actions from "../actions/deepLinkActions";
 import { getMappingDeeplink } from "../selectors";
 
 function* deeplinkMapping({ payload }: ReturnType<typeof actions.deepLinkMapping>) {

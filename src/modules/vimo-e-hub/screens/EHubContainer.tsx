@@ -2,9 +2,9 @@
 import { ScrollView, View } from "react-native";
 import { ehubCardViewRegistry } from "@/framework/registries";
 import type { ModuleToRender } from "@/framework/registries/EhubCardViewRegistry";
+import { EHubPicture } from "@/src/shared/partners/EHubPicture";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { EHubPicture } from "../partners/EHubPicture";
 
 interface BannerProps {
   title?: string;

@@ -1,7 +1,7 @@
 import { useSelector } from "react-redux";
 import { ehubCardViewRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { isPartnerOffered, NotOffered } from "@/src/modules/vimo-my-privileges/NotOffered";
+import { isPartnerOffered, NotOffered } from "@/src/shared/offers/NotOffered";
 
 interface Props {
   /** Whose page it is. Nothing when an address leads here by the screen's name. */

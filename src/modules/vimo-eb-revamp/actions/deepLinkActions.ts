@@ -1,4 +1,4 @@
-import { linkActions } from "@/src/modules/vimo-insurance/policies/linkActions";
+import { linkActions } from "@/src/shared/policies/linkActions";
 
 /** Links to the list of a policy's documents. */
 export const documentsLink = linkActions("vimo-eb-revamp", "DEEPLINK_DOWNLOAD_DOCUMENT");

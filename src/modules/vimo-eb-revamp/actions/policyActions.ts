@@ -1,7 +1,7 @@
 // What happens to a policy's documents. Its lists change as those of all lines do.
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "../types";
+import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "@/src/shared/policies/groupCards/types";
 
 const type = (name: string) => `app/vimo-eb-revamp/actions/policyActions/${name}`;
 

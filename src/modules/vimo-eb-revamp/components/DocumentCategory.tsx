@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { IconsSelector } from "@/src/components/IconsSelector";
-import { DocumentRow } from "@/src/modules/vimo-eb/documentParts";
+import { DocumentRow } from "@/src/shared/policies/group/documentParts";
+import type { PolicyDocument } from "@/src/shared/policies/groupCards/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { PolicyDocument } from "../types";
 
 interface Props {
   label: string;

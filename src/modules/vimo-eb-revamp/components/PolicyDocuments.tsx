@@ -9,16 +9,16 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { openPdfFile } from "@/net/pdf";
 import { LoadingView } from "@/src/components/LoadingView";
 import { UnavailablePage } from "@/src/components/Unavailable";
-import { trackDownloadDocuments } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import { NoDocuments } from "@/src/modules/vimo-eb/documentParts";
-import { type PolicyReply, useOwnReply } from "@/src/modules/vimo-insurance/policies/useOwnReply";
+import { trackDownloadDocuments } from "@/src/shared/analytics/actions/analyticsEvents";
+import { NoDocuments } from "@/src/shared/policies/group/documentParts";
+import * as selectors from "@/src/shared/policies/groupCards/selectors";
+import type { DocumentListRequest, EbRevampPolicyState, PolicyDocument } from "@/src/shared/policies/groupCards/types";
+import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
 import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { downloadDocumentRequest, fetchDocumentListRequest } from "../actions/policyActions";
 import { groupDocuments } from "../documentGroups";
-import * as selectors from "../selectors";
-import type { DocumentListRequest, EbRevampPolicyState, PolicyDocument } from "../types";
 import { DocumentCategory } from "./DocumentCategory";
 
 const list: PolicyReply<DocumentListRequest, Partial<EbRevampPolicyState>> = {

@@ -1,9 +1,9 @@
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
-import { lineReducer } from "@/src/modules/vimo-insurance/policies/lineReducer";
+import type { EbRevampPolicyState } from "@/src/shared/policies/groupCards/types";
+import { lineReducer } from "@/src/shared/policies/lineReducer";
 import * as actions from "../actions/policyActions";
 import { ebRevampLine } from "../policyLine";
-import type { EbRevampPolicyState } from "../types";
 
 const initial: EbRevampPolicyState = {
   error: emptyRecord,

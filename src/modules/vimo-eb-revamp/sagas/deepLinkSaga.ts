@@ -1,12 +1,12 @@
 import { call } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
-import { firstOf, followLinks, openLineFeature } from "@/src/modules/vimo-insurance/policies/lineLinks";
-import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
+import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/groupCards/selectors";
+import { firstOf, followLinks, openLineFeature } from "@/src/shared/policies/lineLinks";
+import type { FollowedLink } from "@/src/shared/policies/linkActions";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { documentsLink, featureLink } from "../actions/deepLinkActions";
 import { documentScreen } from "../screens/documentScreen";
-import { getFeatureDeepLinkBase, getFeatures } from "../selectors";
 
 /** All that the tiles of a policy's services tell of it. */
 function* openFeature(link: FollowedLink) {

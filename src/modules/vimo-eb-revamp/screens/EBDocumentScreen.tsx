@@ -6,14 +6,14 @@ import { t } from "@/framework/texts";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import { LoadingView } from "@/src/components/LoadingView";
 import { UnavailablePage } from "@/src/components/Unavailable";
-import { NoDocuments } from "@/src/modules/vimo-eb/documentParts";
-import { fetchPolicyRequest } from "@/src/modules/vimo-insurance/actions/policyActions";
-import { findList } from "@/src/modules/vimo-insurance/policies/lineSelectors";
+import { fetchPolicyRequest } from "@/src/shared/policies/actions/policyActions";
+import { NoDocuments } from "@/src/shared/policies/group/documentParts";
+import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/shared/policies/groupCards/selectors";
+import { findList } from "@/src/shared/policies/lineSelectors";
 import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PolicyDocuments } from "../components/PolicyDocuments";
-import { getFetchPolicyErrorMap, getPolicyListMap } from "../selectors";
 import "../texts";
 
 interface Props {

@@ -6,9 +6,9 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { folders, move, remove, safeName } from "@/platform/files";
-import { refusePage } from "@/src/modules/vimo-insurance/policies/lineDocuments";
-import { getApiUrl } from "../selectors";
-import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "../types";
+import { getApiUrl } from "@/src/shared/policies/groupCards/selectors";
+import type { DocumentListRequest, DocumentRequest, PolicyDocument } from "@/src/shared/policies/groupCards/types";
+import { refusePage } from "@/src/shared/policies/lineDocuments";
 
 const DOCUMENTS = "/documents";
 

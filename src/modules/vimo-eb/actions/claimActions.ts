@@ -1,6 +1,12 @@
 // What happens to the claims that the customer is making. Each action names its claim.
 import { createAction } from "@reduxjs/toolkit";
-import type { Diagnosis, EBClaimForm, EBClaimInitForm, PhotoPlace, UnsentClaim } from "../claim/types";
+import type {
+  Diagnosis,
+  EBClaimForm,
+  EBClaimInitForm,
+  PhotoPlace,
+  UnsentClaim,
+} from "@/src/shared/policies/group/claimTypes";
 
 const type = (name: string) => `app/vimo-eb/actions/claimActions/${name}`;
 

@@ -1,4 +1,4 @@
-import { linkActions } from "@/src/modules/vimo-insurance/policies/linkActions";
+import { linkActions } from "@/src/shared/policies/linkActions";
 
 const MODULE = "vimo-eb";
 

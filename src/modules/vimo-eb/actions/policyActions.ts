@@ -1,8 +1,8 @@
 // What happens to the employee-benefit policies, beside what `ebLine` does to every line's lists.
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
+import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
 import type { Policy } from "@/src/utils/policyLists";
-import type { PolicyDetail, PolicyDetailRequest } from "../types";
 
 const type = (name: string) => `app/vimo-eb/actions/policyActions/${name}`;
 

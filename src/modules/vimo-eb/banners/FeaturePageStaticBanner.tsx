@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { Image, View } from "react-native";
+import type { StaticBanner } from "@/src/shared/policies/group/types";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { StaticBanner } from "../types";
 import { reportBanner } from "./reportBanner";
 
 const PAGE = "vimo-eb/makeNewClaim/confirmation";

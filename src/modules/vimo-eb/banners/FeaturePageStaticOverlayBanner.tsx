@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { Animated, Image, type ImageSourcePropType, View } from "react-native";
 import { nativeDriver } from "@/platform/os";
+import type { ClaimHistoryBanner } from "@/src/shared/policies/group/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { ClaimHistoryBanner } from "../types";
 
 interface Props extends Omit<ClaimHistoryBanner, "landingUrl"> {
   closeBackdropHandler(): void;

@@ -4,13 +4,13 @@ import { useSelector } from "react-redux";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
 import { updateBannerStatus } from "@/net/bannerStatus";
+import type { PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
+import { getClaimHistoryBanner } from "@/src/shared/policies/group/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { PolicyNumbers } from "../actions/bannerActions";
 import { CLAIM_HISTORY_OVERLAY_ID } from "../definition";
-import { getClaimHistoryBanner } from "../selectors";
 import { FeaturePageStaticOverlayBanner } from "./FeaturePageStaticOverlayBanner";
 import { reportBanner } from "./reportBanner";
 

@@ -1,8 +1,14 @@
 // The pages that have banners, and what each makes of the service's reply.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import * as actions from "../actions/bannerActions";
-import type { BannerItem } from "../filterBanner";
-import type { ClaimHistoryBanner, EbBannerState, FloatingBanner, SpeechBanner, StaticBanner } from "../types";
+import * as actions from "@/src/shared/policies/group/bannerActions";
+import type { BannerItem } from "@/src/shared/policies/group/filterBanner";
+import type {
+  ClaimHistoryBanner,
+  EbBannerState,
+  FloatingBanner,
+  SpeechBanner,
+  StaticBanner,
+} from "@/src/shared/policies/group/types";
 
 /** The name under which it's known that the customer has closed the banner of a policy's details. */
 export const POLICY_DETAILS_BANNER = "policy-detail-slide-banner";

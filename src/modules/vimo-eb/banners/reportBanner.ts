@@ -1,6 +1,6 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
-import { trackClickBanner } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackClickBanner } from "@/src/shared/analytics/actions/analyticsEvents";
 
 /** Tells analytics what the customer does with a banner, by its text and the name of its page. */
 export function reportBanner(action: "display" | "click" | "close", text: string, eventLabel: string): void {

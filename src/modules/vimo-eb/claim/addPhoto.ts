@@ -5,12 +5,12 @@ import { t } from "@/framework/texts";
 import { choose } from "@/platform/dialogs";
 import { os } from "@/platform/os";
 import { choosePicture, type Picked, takePicture } from "@/platform/pickers";
+import type { PhotoPlace } from "@/src/shared/policies/group/claimTypes";
+import { getClaim } from "@/src/shared/policies/group/selectors";
 import { tellPictureFailure } from "@/src/utils/tellPictureFailure";
 import { expectPhoto } from "../actions/claimActions";
 import { photoFolder, removePhotos } from "../photoFiles";
-import { getClaim } from "../selectors";
 import { addDocument } from "./changeClaim";
-import type { PhotoPlace } from "./types";
 import "./texts";
 
 /** Large enough to read a receipt. */

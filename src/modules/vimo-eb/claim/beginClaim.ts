@@ -2,11 +2,11 @@ import { pick } from "es-toolkit/object/pick";
 import { store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";
 import { uuid } from "@/platform/uuid";
+import { type ClaimedPolicy, claimedFields } from "@/src/shared/policies/group/claimTypes";
+import { getUnsentClaim } from "@/src/shared/policies/group/selectors";
 import { initClaimState } from "../actions/claimActions";
-import { getUnsentClaim } from "../selectors";
 import { loadClaimForm, loadDiagnoses } from "./loadClaim";
 import { hasAllPhotos } from "./lostPhotos";
-import { type ClaimedPolicy, claimedFields } from "./types";
 
 /**
  * For every way into a claim. Who comes back to one that he hasn't sent finds it as it was, whatever has taken him away.

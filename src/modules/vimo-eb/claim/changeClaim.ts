@@ -2,11 +2,17 @@
 import { store } from "@/framework/store/storeIndex";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { remove } from "@/platform/files";
+import type {
+  Diagnosis,
+  DocumentCategory,
+  EBClaimDocument,
+  EBClaimForm,
+  Insured,
+} from "@/src/shared/policies/group/claimTypes";
+import { getClaim } from "@/src/shared/policies/group/selectors";
 import { updateEBClaimFrom } from "../actions/claimActions";
-import { getClaim } from "../selectors";
 import { documentsOf, MOST_DOCUMENTS, photosOf } from "./claimRules";
 import { consultationDays } from "./consultationDays";
-import type { Diagnosis, DocumentCategory, EBClaimDocument, EBClaimForm, Insured } from "./types";
 
 type Change = Partial<EBClaimForm> | ((form: EBClaimForm) => Partial<EBClaimForm>);
 

@@ -7,7 +7,8 @@ import { exists, remove, writeText } from "@/platform/files";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
-import { changeLocale } from "@/src/modules/vimo-profile/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import type { DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { photoFolder } from "../photoFiles";
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
@@ -15,7 +16,6 @@ import { dropClaim } from "./dropClaim";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
 import { sendClaim } from "./sendClaim";
 import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, SERVICE, until } from "./testClaim";
-import type { DocumentCategory, EBClaimForm } from "./types";
 
 let id: string;
 

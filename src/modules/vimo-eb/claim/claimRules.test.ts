@@ -1,6 +1,6 @@
+import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { noOffer } from "@/src/shared/policies/group/noOffer";
 import { isClaimComplete, isFormComplete } from "./claimRules";
-import { noOffer } from "./noOffer";
-import type { EBClaimForm } from "./types";
 
 const letter = [{ uri: "/a.jpg", fileName: "a.jpg" }];
 const complete: EBClaimForm = {

@@ -5,7 +5,7 @@ import {
   type DocumentCategory,
   documentCategories,
   type EBClaimForm,
-} from "./types";
+} from "@/src/shared/policies/group/claimTypes";
 
 export const HERBALIST = "H";
 export const PHARMACY = "Pharmacy";

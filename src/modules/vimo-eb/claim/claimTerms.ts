@@ -1,10 +1,10 @@
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { getCustomerPolicies } from "@/src/modules/vimo-home-revamp/selectors";
-import { getMakeAClaimLabels } from "../selectors";
-import type { ClaimTerms } from "../types";
+import { getCustomerPolicies } from "@/src/shared/customer/selectors";
+import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
+import { getMakeAClaimLabels } from "@/src/shared/policies/group/selectors";
+import type { ClaimTerms } from "@/src/shared/policies/group/types";
 import { isMacau } from "./currency";
-import type { ClaimState } from "./types";
 
 /** Those of the place where the claimed policy was issued. */
 export function getClaimTerms(state: RootState, { initForm }: Pick<ClaimState, "initForm">): ClaimTerms {

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import type { EBClaimForm, EBClaimInitForm } from "./types";
+import type { EBClaimForm, EBClaimInitForm } from "@/src/shared/policies/group/claimTypes";
 
 /** Claims have to reach the insurer within this time. */
 const DAYS = 90;

@@ -1,7 +1,8 @@
 // What the customer should know before he fills in a claim. It's put together from pieces, each in its own look.
+
+import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
 import { grouped } from "./amounts";
 import { isMacau } from "./currency";
-import type { ClaimState } from "./types";
 
 interface Piece {
   /** The end of the text's key. */

@@ -1,7 +1,7 @@
 // What the documents of a claim are called.
 import { t } from "@/framework/texts";
+import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { HERBALIST, needsReferral } from "./claimRules";
-import type { EBClaimForm } from "./types";
 import "./texts";
 
 const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);

@@ -1,7 +1,7 @@
 // What the steps of a claim offer, from the insurer.
 import { store } from "@/framework/store/storeIndex";
+import { getClaim } from "@/src/shared/policies/group/selectors";
 import * as actions from "../actions/claimActions";
-import { getClaim } from "../selectors";
 import { fetchDiagnoses, fetchInitForm } from "../services/claimService";
 import { changeClaim, chooseDiagnosis, choosePatient } from "./changeClaim";
 import { canFillIn, findConsultationType } from "./claimRules";

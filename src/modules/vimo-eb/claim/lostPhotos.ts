@@ -3,11 +3,11 @@ import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
 import { exists } from "@/platform/files";
-import { getClaim } from "../selectors";
+import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { getClaim } from "@/src/shared/policies/group/selectors";
 import { removeDocument } from "./changeClaim";
 import { photosOf } from "./claimRules";
 import { reviewedDocuments } from "./reviewClaim";
-import type { EBClaimForm } from "./types";
 
 async function findLost(form: EBClaimForm) {
   const photos = photosOf(form);

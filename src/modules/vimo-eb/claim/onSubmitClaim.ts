@@ -1,9 +1,9 @@
 import { pick } from "es-toolkit/object/pick";
+import { claimedFields } from "@/src/shared/policies/group/claimTypes";
 import type { Policy } from "@/src/utils/policyLists";
 import { openClaimStep } from "./openClaimStep";
 import { openInpatientClaim } from "./openInpatientClaim";
 import { openOutpatientClaim } from "./openOutpatientClaim";
-import { claimedFields } from "./types";
 
 /** Opens the claim that the first of the policies allows, or the choice between two. Throws without a policy. */
 export function onSubmitClaim(componentId: string, language: string, [first]: readonly Policy[]): Promise<unknown> {

@@ -1,7 +1,7 @@
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
+import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { definition } from "../definition";
-import type { ClaimedPolicy } from "./types";
 
 /** Claims for stays in hospital are made on a web page. Its address is configured for this link. */
 export const openInpatientClaim = (

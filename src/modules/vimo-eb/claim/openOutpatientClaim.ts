@@ -1,8 +1,8 @@
+import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { beginClaim } from "./beginClaim";
 import { openClaimStep } from "./openClaimStep";
 import { tellOutcome, waitForOutcome } from "./sendClaim";
 import { findSending } from "./sendings";
-import type { ClaimedPolicy } from "./types";
 
 /** For every way into a claim. Who doesn't know yet what has become of the last one might make it a second time. */
 export function openOutpatientClaim(componentId: string, policy: ClaimedPolicy): Promise<unknown> {

@@ -18,7 +18,7 @@ import { register } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
-import { HOME_SCREEN_ID } from "@/src/modules/vimo-home-revamp/homeScreenId";
+import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";

@@ -1,6 +1,11 @@
 // Claims that were saved may come from another release of the app. One that this release can't show is left out.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { documentCategories, type PhotoPlace, type UnsentClaim, type UnsentClaims } from "./types";
+import {
+  documentCategories,
+  type PhotoPlace,
+  type UnsentClaim,
+  type UnsentClaims,
+} from "@/src/shared/policies/group/claimTypes";
 
 export const noUnsentClaims: UnsentClaims = { claims: [] };
 

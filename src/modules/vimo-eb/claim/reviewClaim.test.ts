@@ -1,7 +1,7 @@
-import "../texts";
-import { noOffer } from "./noOffer";
+import "@/src/shared/policies/group/texts";
+import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { noOffer } from "@/src/shared/policies/group/noOffer";
 import { reviewedDocuments, reviewSections } from "./reviewClaim";
-import type { EBClaimForm } from "./types";
 
 const consultationType = [{ id: "H", value: "CHM", desc: { en: "Chinese herbalist", zh: "中醫" } }];
 const photo = { uri: "/a.jpg", fileName: "a.jpg" };

@@ -3,10 +3,10 @@ import dayjs from "dayjs";
 import { capitalize } from "es-toolkit/string/capitalize";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { DocumentCategory, EBClaimDocument, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { amountOf, documentsOf, type Filled, findConsultationType, OTHERS } from "./claimRules";
 import { currencyOf } from "./currency";
 import { receiptLabel } from "./documentTexts";
-import type { DocumentCategory, EBClaimDocument, EBClaimForm } from "./types";
 import "./texts";
 
 export interface ReviewSection {

@@ -2,8 +2,8 @@ import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { isOpenScreen } from "@/platform/navigation/navigation";
+import { getClaim } from "@/src/shared/policies/group/selectors";
 import { SENDING_OVERLAY_ID } from "../definition";
-import { getClaim } from "../selectors";
 import { hasAllPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
 import { findSending, type Sending, startSending } from "./sendings";

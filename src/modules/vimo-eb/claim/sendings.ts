@@ -5,11 +5,11 @@ import { persistor, store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { uuidV1 } from "@/platform/uuid";
+import type { ClaimedPolicy, ClaimState, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import * as actions from "../actions/claimActions";
 import { logger } from "../log";
 import { removePhotos } from "../photoFiles";
 import { submitClaim } from "../services/submitClaim";
-import type { ClaimedPolicy, ClaimState, EBClaimForm } from "./types";
 
 type Outcome = "sent" | "failed";
 

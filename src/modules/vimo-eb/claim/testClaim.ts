@@ -3,11 +3,11 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { configure, signIn } from "@/scripts/tryRequests";
 import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
+import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
+import { getClaim, getUnsentClaim } from "@/src/shared/policies/group/selectors";
 import { appendServerConfig, init } from "..";
 import { registerPersistedReducer } from "../persistedReducer";
-import { getClaim, getUnsentClaim } from "../selectors";
 import { beginClaim } from "./beginClaim";
-import type { ClaimState } from "./types";
 
 export const SERVICE = "/api/claims/outpatient";
 export const POLICY = { id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001", companyCode: "1" };

@@ -4,6 +4,7 @@ import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { viewable } from "@/platform/files";
 import { IconsSelector } from "@/src/components/IconsSelector";
+import type { DocumentCategory } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
@@ -12,7 +13,6 @@ import { addPhoto } from "../claim/addPhoto";
 import { removeDocument } from "../claim/changeClaim";
 import { documentsOf, MOST_DOCUMENTS } from "../claim/claimRules";
 import { documentName } from "../claim/documentTexts";
-import type { DocumentCategory } from "../claim/types";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 

@@ -1,13 +1,13 @@
 import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { RadioButton } from "@/src/components/RadioButton";
+import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { changeClaim, claimFromOneInsurer } from "../claim/changeClaim";
 import { amountOf } from "../claim/claimRules";
 import { currencyOf } from "../claim/currency";
-import type { EBClaimForm } from "../claim/types";
 import { AmountField } from "./AmountField";
 import { ClaimDocuments } from "./ClaimDocuments";
 import { useClaim } from "./claimStep";

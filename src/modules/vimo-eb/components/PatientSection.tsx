@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { ChoiceField } from "@/src/components/ChoiceField";
+import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { choosePatient } from "../claim/changeClaim";
-import type { ClaimedPolicy } from "../claim/types";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";

@@ -2,8 +2,8 @@
 import { type ComponentType, createContext, useContext, useState } from "react";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
-import type { ClaimState } from "../claim/types";
-import { getClaim } from "../selectors";
+import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
+import { getClaim } from "@/src/shared/policies/group/selectors";
 import { NoClaimView } from "./NoClaimView";
 
 const ClaimContext = createContext<ClaimState | undefined>(undefined);

@@ -4,12 +4,12 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { UnavailablePage } from "@/src/components/Unavailable";
+import { DocumentRow, NoDocuments } from "@/src/shared/policies/group/documentParts";
+import { getDocument } from "@/src/shared/policies/group/selectors";
 import type { Policy } from "@/src/utils/policyLists";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { DocumentRow, NoDocuments } from "../documentParts";
-import { getDocument } from "../selectors";
 import { loadEBDocuments, openEBDocument } from "./documentService";
 
 interface Props {

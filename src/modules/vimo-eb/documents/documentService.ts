@@ -7,8 +7,8 @@ import { plainFailure } from "@/net/plainFailure";
 import { stillHere, stillPresent } from "@/net/stillPresent";
 import { openDocument } from "@/platform/documentViewer";
 import { folders, safeName, writeBase64 } from "@/platform/files";
-import { getApiUrl } from "../selectors";
-import * as actions from "./documentReducer";
+import * as actions from "@/src/shared/policies/group/documentReducer";
+import { getApiUrl } from "@/src/shared/policies/group/selectors";
 
 type Fields = Readonly<Record<string, unknown>>;
 

@@ -1,8 +1,8 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
+import type { EbBannerState } from "@/src/shared/policies/group/types";
 import { bannerPages } from "../banners/bannerPages";
-import type { EbBannerState } from "../types";
 
 const initial: EbBannerState = {
   error: emptyRecord,

@@ -1,9 +1,9 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
+import type { ClaimOffer } from "@/src/shared/policies/group/claimTypes";
+import { noOffer } from "@/src/shared/policies/group/noOffer";
 import * as actions from "../actions/claimActions";
-import { noOffer } from "../claim/noOffer";
-import type { ClaimOffer } from "../claim/types";
 
 function changes(action: Action): Partial<ClaimOffer> | undefined {
   if (actions.fetchEBClaimInitFormStarted.match(action)) return { initForm: emptyRecord, isLoading: true };

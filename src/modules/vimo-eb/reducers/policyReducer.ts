@@ -1,9 +1,9 @@
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
-import { lineReducer } from "@/src/modules/vimo-insurance/policies/lineReducer";
+import type { EbPolicyState } from "@/src/shared/policies/group/types";
+import { lineReducer } from "@/src/shared/policies/lineReducer";
 import * as actions from "../actions/policyActions";
 import { ebLine } from "../policyLine";
-import type { EbPolicyState } from "../types";
 
 const initial: EbPolicyState = {
   error: emptyRecord,

@@ -1,9 +1,9 @@
 // The claims that the customer has begun. They are saved with the state, and end with his session.
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
+import type { UnsentClaim, UnsentClaims } from "@/src/shared/policies/group/claimTypes";
 import * as actions from "../actions/claimActions";
 import { noUnsentClaims, readUnsentClaims } from "../claim/readUnsentClaims";
-import type { UnsentClaim, UnsentClaims } from "../claim/types";
 
 const RESETS = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
 

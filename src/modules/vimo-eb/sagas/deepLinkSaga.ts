@@ -5,17 +5,17 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { isInFront } from "@/platform/navigation/navigation";
-import { firstOf, followLinks } from "@/src/modules/vimo-insurance/policies/lineLinks";
-import { openLinePage } from "@/src/modules/vimo-insurance/policies/linePages";
-import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
-import { loadLineList } from "@/src/modules/vimo-insurance/policies/loadLineList";
+import { getClaimHistoryBanner, getFeatureList, getPolicyListMap } from "@/src/shared/policies/group/selectors";
+import { firstOf, followLinks } from "@/src/shared/policies/lineLinks";
+import { openLinePage } from "@/src/shared/policies/linePages";
+import type { FollowedLink } from "@/src/shared/policies/linkActions";
+import { loadLineList } from "@/src/shared/policies/loadLineList";
 import * as links from "../actions/deepLinkActions";
 import { selectPolicies } from "../actions/policyActions";
 import { CLAIM_HISTORY_OVERLAY_ID } from "../definition";
 import { onPressListItem } from "../onPressListItem";
 import { ebLine } from "../policyLine";
 import { ebWebViewScreen } from "../screens/screens";
-import { getClaimHistoryBanner, getFeatureList, getPolicyListMap } from "../selectors";
 
 /** For the policy that the link names, or for all of the feature's. */
 function* openFeature({ componentId, url }: FollowedLink) {

@@ -4,10 +4,10 @@ import { emptyList } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import { getBannerStatus } from "@/net/bannerStatus";
 import { plainFailure } from "@/net/plainFailure";
+import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
+import { filterBanner } from "@/src/shared/policies/group/filterBanner";
 import { whilePresent } from "@/src/utils/guarded";
-import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "../actions/bannerActions";
 import { type BannerPage, bannerPages } from "../banners/bannerPages";
-import { filterBanner } from "../filterBanner";
 import { fetchBannerReply } from "../services/fetchBannerReply";
 
 /** Whose banners they are. Those for webinars are for everybody. */

@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import "@/src/modules/vimo-home-revamp/texts";
+import "@/src/shared/customer/texts";
 import { addDocument, changeClaim } from "../claim/changeClaim";
 import { chooseConsultationType } from "../claim/loadClaim";
 import { begin, claim, prepareClaims, SERVICE } from "../claim/testClaim";

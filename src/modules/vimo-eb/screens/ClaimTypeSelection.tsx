@@ -3,16 +3,16 @@ import { Image, ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
+import { getMakeAClaimLabels } from "@/src/shared/policies/group/selectors";
 import { servicePicture } from "@/src/utils/assets/servicePictures";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { openInpatientClaim } from "../claim/openInpatientClaim";
 import { openOutpatientClaim } from "../claim/openOutpatientClaim";
-import type { ClaimedPolicy } from "../claim/types";
 import { claimStyles } from "../components/claimStyles";
 import { NoClaimView } from "../components/NoClaimView";
-import { getMakeAClaimLabels } from "../selectors";
 
 interface ChoiceProps {
   picture: string;

@@ -10,7 +10,7 @@ const PolicyDetailsScreen = lateComponent(
 const EBWebView = lateComponent(
   () =>
     (
-      require("@/src/modules/vimo-webview/container/SuccessWebView") as typeof import("@/src/modules/vimo-webview/container/SuccessWebView")
+      require("@/src/shared/webPages/container/SuccessWebView") as typeof import("@/src/shared/webPages/container/SuccessWebView")
     ).SuccessWebViewScreen,
 );
 const DocumentsScreen = lateComponent(

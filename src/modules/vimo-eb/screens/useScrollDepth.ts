@@ -2,7 +2,7 @@ import { useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useDispatch } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { trackScrollDepth } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackScrollDepth } from "@/src/shared/analytics/actions/analyticsEvents";
 import { measureScrollViewHeightPosition } from "@/src/utils/measureScroll";
 
 const THRESHOLDS = [25, 50, 75, 100];

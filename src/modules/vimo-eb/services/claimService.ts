@@ -4,9 +4,9 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import type { Variables } from "@/net/stringFormatter";
-import type { ClaimedPolicy, Diagnosis, EBClaimInitForm } from "../claim/types";
-import { getClaimAddresses } from "../selectors";
-import type { ClaimAddresses } from "../types";
+import type { ClaimedPolicy, Diagnosis, EBClaimInitForm } from "@/src/shared/policies/group/claimTypes";
+import { getClaimAddresses } from "@/src/shared/policies/group/selectors";
+import type { ClaimAddresses } from "@/src/shared/policies/group/types";
 import { readConsultationTypes, readDependents, readDiagnoses } from "./readClaimReplies";
 
 const headers = { "Content-Type": "application/json", Accept: "application/json" };

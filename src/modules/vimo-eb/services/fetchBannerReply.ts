@@ -4,8 +4,8 @@ import { appInfoHeader } from "@/net/configHeaders";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
-import type { PolicyNumbers } from "../actions/bannerActions";
-import { getBannerApiBaseUrl } from "../selectors";
+import type { PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
+import { getBannerApiBaseUrl } from "@/src/shared/policies/group/selectors";
 
 const POLICY =
   "&policyNumber=${policyNumber}&certificateNumber=${certificateNumber}&dependentNumber=${dependentNumber}";

@@ -4,9 +4,9 @@ import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { plainFailure } from "@/net/plainFailure";
 import { uuid } from "@/platform/uuid";
+import { getVorneApiUrl } from "@/src/shared/policies/group/selectors";
+import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
 import { FETCH_POLICY_DETAIL, logger } from "../log";
-import { getVorneApiUrl } from "../selectors";
-import type { PolicyDetail, PolicyDetailRequest } from "../types";
 
 const PATH =
   "/${policyNumber}?certificateNumber=${certificateNumber}&dependentNumber=${dependentNumber}&entityCode=${entityCode}";

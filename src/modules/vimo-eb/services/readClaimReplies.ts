@@ -1,7 +1,13 @@
 // The claims' service's replies as typed records. What a reply lacks is missing in them, too.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { ConsultationType, Diagnosis, EBClaimInitForm, Insured, PolicyMembers } from "../claim/types";
+import type {
+  ConsultationType,
+  Diagnosis,
+  EBClaimInitForm,
+  Insured,
+  PolicyMembers,
+} from "@/src/shared/policies/group/claimTypes";
 
 type Fields = Readonly<Record<PropertyKey, unknown>>;
 

@@ -6,9 +6,9 @@ import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { secureAddress } from "@/net/secureAddress";
 import { tokenHeaders } from "@/net/tokenHeaders";
 import { type UploadPart, upload } from "@/platform/http";
+import type { ClaimState, DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { getClaim, getClaimAddresses } from "@/src/shared/policies/group/selectors";
 import { amountOf, documentsOf, findConsultationType, photosOf } from "../claim/claimRules";
-import type { ClaimState, DocumentCategory, EBClaimForm } from "../claim/types";
-import { getClaim, getClaimAddresses } from "../selectors";
 
 /** In ms. Twenty photos may take a slow network several minutes. */
 const TIME_LIMIT = 600_000;

@@ -1,7 +1,7 @@
 // The links that lead home.
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
-import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "../types";
+import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "@/src/shared/customer/types";
 
 const type = (name: string) => `app/vimo-home-revamp/actions/deepLinkActions/${name}`;
 

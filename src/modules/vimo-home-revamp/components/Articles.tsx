@@ -3,11 +3,11 @@ import { useEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
 import { onPressCard, onPressSeeMore } from "@/src/modules/vimo-jov-blog/actions/openJovBlog";
 import { getAllJovBlogData, getCategoryLabels } from "@/src/modules/vimo-jov-blog/selectors";
-import { transformJovBlog, withCategoryLabels } from "@/src/modules/vimo-jov-blog/transformJovBlog";
+import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { transformJovBlog, withCategoryLabels } from "@/src/shared/articles/transformJovBlog";
 import { ArticleCardBanner, newestFirst } from "@/vimo-mobile-stylesheet/ArticleCardBanner";
 
 const cardStyle = { width: 343 };

@@ -8,8 +8,8 @@ import { t } from "@/framework/texts";
 import { dropShadow } from "@/platform/dropShadow";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { getChatbotServiceEnabled } from "@/src/modules/live-chat-button/selectors";
-import { isClosedForToday } from "@/src/modules/main/speechBubble/closedBubbles";
-import { SpeechPopUpDisplayHandler } from "@/src/modules/main/speechBubble/SpeechPopUpDisplayHandler";
+import { isClosedForToday } from "@/src/shared/speechBubble/closedBubbles";
+import { SpeechPopUpDisplayHandler } from "@/src/shared/speechBubble/SpeechPopUpDisplayHandler";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 

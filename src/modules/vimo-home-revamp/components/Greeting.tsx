@@ -7,16 +7,21 @@ import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { openUrl } from "@/platform/links";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { policyListLink } from "@/src/modules/vimo-insurance/policyListLink";
-import { getDeepLinkAddressByFeatureId, getFeatures } from "@/src/modules/vimo-insurance/selectors";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { reportProfilePress } from "@/src/shared/analytics/reportProfilePress";
+import {
+  getCustomerFeatures,
+  getCustomerIconGender,
+  getCustomerName,
+  getGreetingDeepLink,
+} from "@/src/shared/customer/selectors";
+import { policyListLink } from "@/src/shared/policies/policyListLink";
+import { getDeepLinkAddressByFeatureId, getFeatures } from "@/src/shared/policies/selectors";
 import { getGreetingMessage, useGreetingHours } from "@/src/utils/greeting";
 import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { RoundIconButton } from "@/vimo-mobile-stylesheet/RoundIconButton";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
-import { reportProfilePress } from "../reportProfilePress";
-import { getCustomerFeatures, getCustomerIconGender, getCustomerName, getGreetingDeepLink } from "../selectors";
 
 function openProfile(pressed: "avatar" | "name"): void {
   reportProfilePress(pressed);

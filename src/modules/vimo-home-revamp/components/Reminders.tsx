@@ -1,9 +1,9 @@
 import { t } from "@/framework/texts";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import type { Reminder } from "@/src/shared/customer/reminders";
 import { goToTab } from "@/src/utils/goToTab";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { ReminderCard } from "@/vimo-mobile-stylesheet/ReminderCard";
-import type { Reminder } from "../reminders";
 
 interface Props {
   reminders: readonly Reminder[];

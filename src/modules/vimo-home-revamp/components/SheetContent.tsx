@@ -5,10 +5,10 @@ import type { RootState } from "@/framework/state";
 import { getLatestScreenIdStackItem } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
-import type { PromoLists } from "@/src/modules/vimo-my-privileges/usePromoLists";
+import type { PromoLists } from "@/src/shared/offers/usePromoLists";
+import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
-import { HOME_SCREEN_ID } from "../homeScreenId";
 import { Articles } from "./Articles";
 import { Promotions } from "./Promotions";
 

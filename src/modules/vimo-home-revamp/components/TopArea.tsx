@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
+import { getReminders } from "@/src/shared/customer/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Logo } from "@/vimo-mobile-stylesheet/Logo";
-import { getReminders } from "../selectors";
 import { Greeting } from "./Greeting";
 import { GreyTop } from "./GreyTop";
 import { MyServices } from "./MyServices";

@@ -2,11 +2,11 @@ import { useState } from "react";
 import { TextInput, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
-import { getAktivoUserId } from "@/src/modules/aktivo-onboarding/selectors";
+import { getDebugInSetting } from "@/src/shared/customer/selectors";
+import { getAktivoUserId } from "@/src/shared/tracker/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getDebugInSetting } from "../selectors";
 import { type TestTool, testTools } from "../testTools";
 import { runTrackerTool, trackerTools } from "../trackerTools";
 

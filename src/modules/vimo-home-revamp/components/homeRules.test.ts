@@ -1,11 +1,11 @@
 // What the top of the home screen shows, out of the customer's record, the configuration and the inbox.
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import type { InboxMessage } from "@/src/modules/sfmc-push/types";
-import { policyListLink } from "@/src/modules/vimo-insurance/policyListLink";
-import type { InsuranceFeature } from "@/src/modules/vimo-insurance/types";
 import type { PartnerFeature } from "@/src/modules/vimo-partners/types";
-import { openReminders, remindersIn } from "../reminders";
-import type { Surroundings } from "../serviceIcon";
+import { openReminders, remindersIn } from "@/src/shared/customer/reminders";
+import type { InboxMessage } from "@/src/shared/notifications/types";
+import { policyListLink } from "@/src/shared/policies/policyListLink";
+import type { InsuranceFeature } from "@/src/shared/policies/types";
+import type { Surroundings } from "@/src/shared/services/serviceIcon";
 import { insuranceIcons, partnerIcons } from "./serviceIcons";
 import { sheetHeights } from "./sheetHeights";
 

@@ -3,11 +3,17 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { getFeatures, getNumberOfIcons } from "@/src/modules/vimo-insurance/selectors";
-import type { InsuranceFeature } from "@/src/modules/vimo-insurance/types";
 import { getSections } from "@/src/modules/vimo-partners/selectors";
 import type { PartnersSection } from "@/src/modules/vimo-partners/types";
-import { getSurroundings, ownedOf, type ServiceIcon, type Surroundings, serviceIcon } from "../serviceIcon";
+import { getFeatures, getNumberOfIcons } from "@/src/shared/policies/selectors";
+import type { InsuranceFeature } from "@/src/shared/policies/types";
+import {
+  getSurroundings,
+  ownedOf,
+  type ServiceIcon,
+  type Surroundings,
+  serviceIcon,
+} from "@/src/shared/services/serviceIcon";
 
 export function insuranceIcons(features: readonly InsuranceFeature[], count: number, around: Surroundings) {
   return ownedOf(features, around.owned)

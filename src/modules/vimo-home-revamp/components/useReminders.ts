@@ -7,8 +7,8 @@ import { useIsInView } from "@/framework/navigation/useIsInView";
 import type { RootState } from "@/framework/state";
 import { quiet } from "@/platform/quiet";
 import { getSfmc } from "@/src/modules/sfmc-push/selectors";
-import { openReminders, type Reminder } from "../reminders";
-import { getReminders } from "../selectors";
+import { openReminders, type Reminder } from "@/src/shared/customer/reminders";
+import { getReminders } from "@/src/shared/customer/selectors";
 import { getReadReminderMsgIdList, updateReadReminderMsgIdList } from "../services/dismissedReminders";
 
 /** So long the customer waits for a list that the phone doesn't know yet. */

@@ -1,12 +1,12 @@
 import { screenRegistry } from "@/framework/registries";
 import { t } from "@/framework/texts";
 import type { Wrapper } from "@/framework/wrappers/wrapper";
-import { fetchCustomerRequest } from "../actions/customerActions";
+import { fetchCustomerRequest } from "@/src/shared/customer/actions/customerActions";
+import { getConsumerLoginApiError } from "@/src/shared/customer/selectors";
 import { definition } from "../definition";
 import { API_ERROR_SCREEN_NAME } from "../screens/errorScreen";
-import { getConsumerLoginApiError } from "../selectors";
 import { withApiError } from "./withApiError";
-import "../homeTexts";
+import "@/src/shared/services/homeTexts";
 
 /** Without the customer's record there is no way on: the page stays until the app is opened again. */
 export const withConsumerLoginApiError: Wrapper = (screen) =>

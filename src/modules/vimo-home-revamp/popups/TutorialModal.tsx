@@ -6,9 +6,9 @@ import { useIsInView } from "@/framework/navigation/useIsInView";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { getPersistServicingProfile } from "@/src/modules/vimo-login/selectors";
+import { getPersistServicingProfile } from "@/src/shared/identity/selectors";
+import { TUTORIAL_OVERLAY_NAME } from "@/src/shared/messages/journeyNames";
 import { CWP_PROFILES } from "../contentProfiles";
-import { TUTORIAL_OVERLAY_NAME } from "../journeyNames";
 import type { TutorialOverlayProps } from "./TutorialOverlay";
 import { useTutorialCards } from "./useTutorialCards";
 

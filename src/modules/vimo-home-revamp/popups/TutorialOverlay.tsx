@@ -6,13 +6,13 @@ import { store } from "@/framework/store/storeIndex";
 import { googleAnalytics } from "@/framework/system/stateActions";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { onBack } from "@/platform/back";
-import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { getReadState } from "@/src/shared/customer/selectors";
 import { getNewReadStateObj } from "@/src/utils/redDots";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
-import { updateReadState } from "../actions/featuresActions";
-import { getReadState } from "../selectors";
 import { hasEntry, readIdOf, type TutorialCard } from "./tutorialCards";
 
 export interface TutorialOverlayProps {

@@ -1,6 +1,6 @@
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import type { ContentDocument } from "@/platform/content";
-import type { HomeBanner } from "../types";
+import type { HomeBanner } from "@/src/shared/customer/types";
 
 /** Editors may leave any field empty. */
 interface BannerFields {

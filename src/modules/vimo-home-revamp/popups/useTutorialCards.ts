@@ -6,10 +6,10 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getTutorialCards } from "@/platform/content";
-import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
-import { setActiveOverlayName } from "../actions/bannerActions";
-import { TUTORIAL_OVERLAY_NAME } from "../journeyNames";
-import { getActiveOverlayName, getReadState, getReadStateIsLoaded } from "../selectors";
+import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
+import { getActiveOverlayName, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
+import { setActiveOverlayName } from "@/src/shared/messages/actions/bannerActions";
+import { TUTORIAL_OVERLAY_NAME } from "@/src/shared/messages/journeyNames";
 import { delayOf, type TutorialCard, toTutorialCards, withoutSeenCards } from "./tutorialCards";
 
 interface Tutorial {

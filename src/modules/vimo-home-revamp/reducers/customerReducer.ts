@@ -1,8 +1,12 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
-import { fetchCustomerFailure, fetchCustomerRequest, fetchCustomerSuccess } from "../actions/customerActions";
-import type { CustomerState } from "../types";
+import {
+  fetchCustomerFailure,
+  fetchCustomerRequest,
+  fetchCustomerSuccess,
+} from "@/src/shared/customer/actions/customerActions";
+import type { CustomerState } from "@/src/shared/customer/types";
 
 const initial: CustomerState = { customer: {}, error: {} };
 

@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import * as actions from "../actions/featuresActions";
-import type { FeaturesState } from "../types";
+import * as actions from "@/src/shared/customer/actions/featuresActions";
+import type { FeaturesState } from "@/src/shared/customer/types";
 
 const initial: FeaturesState = { readState: {}, readStateIsLoaded: false };
 

@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import * as actions from "../actions/muleCustStateActions";
-import type { MuleCustState } from "../types";
+import * as actions from "@/src/shared/customer/actions/muleCustStateActions";
+import type { MuleCustState } from "@/src/shared/customer/types";
 
 const initial: MuleCustState = {};
 

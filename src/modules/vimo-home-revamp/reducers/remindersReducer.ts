@@ -4,8 +4,8 @@ import { createReducer } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
-import { fetchAllInboxMessagesSuccess } from "@/src/modules/sfmc-push/actions/sfmcActions";
-import { type Reminder, remindersIn } from "../reminders";
+import { type Reminder, remindersIn } from "@/src/shared/customer/reminders";
+import { fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
 
 const RESETS: readonly string[] = [
   FETCH_ACCESS_TOKEN_SUCCESS,

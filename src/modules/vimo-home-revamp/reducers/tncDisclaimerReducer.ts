@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import * as actions from "../actions/tncDisclaimerStateActions";
-import type { TncDisclaimerState } from "../types";
+import * as actions from "@/src/shared/customer/actions/tncDisclaimerStateActions";
+import type { TncDisclaimerState } from "@/src/shared/customer/types";
 
 const initial: TncDisclaimerState = { tncDisclaimerState: {} };
 

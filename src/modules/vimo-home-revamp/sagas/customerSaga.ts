@@ -9,10 +9,14 @@ import { plainFailure } from "@/net/plainFailure";
 import { readCustomer } from "@/net/readConfiguration";
 import { UserSession } from "@/net/UserSession";
 import { uuid } from "@/platform/uuid";
+import {
+  fetchCustomerFailure,
+  fetchCustomerRequest,
+  fetchCustomerSuccess,
+} from "@/src/shared/customer/actions/customerActions";
+import { getCustomerApiUrl } from "@/src/shared/customer/selectors";
 import { guarded, whilePresent } from "@/src/utils/guarded";
-import { fetchCustomerFailure, fetchCustomerRequest, fetchCustomerSuccess } from "../actions/customerActions";
 import { definition } from "../definition";
-import { getCustomerApiUrl } from "../selectors";
 
 const logger = getLogger(definition.moduleName);
 

@@ -4,12 +4,12 @@ import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import type { Reply } from "@/platform/http";
-import { fetchCustomerRequest, fetchCustomerSuccess } from "../actions/customerActions";
-import * as features from "../actions/featuresActions";
-import * as mule from "../actions/muleCustStateActions";
-import * as disclaimers from "../actions/tncDisclaimerStateActions";
+import { fetchCustomerRequest, fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
+import * as features from "@/src/shared/customer/actions/featuresActions";
+import * as mule from "@/src/shared/customer/actions/muleCustStateActions";
+import * as disclaimers from "@/src/shared/customer/actions/tncDisclaimerStateActions";
+import * as selectors from "@/src/shared/customer/selectors";
 import { appendServerConfig, init } from "../index";
-import * as selectors from "../selectors";
 
 const entries = new Map<string, string>();
 /** The next answers in place of the store's own, by method. */

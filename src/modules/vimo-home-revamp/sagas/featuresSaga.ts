@@ -4,12 +4,18 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
+import * as actions from "@/src/shared/customer/actions/featuresActions";
+import {
+  getChannel,
+  getCustKey,
+  getIsReadStateKnown,
+  getReadState,
+  getSetCustomerStateUrl,
+} from "@/src/shared/customer/selectors";
+import { getCustomerState } from "@/src/shared/customer/services/muleCustStateService";
+import type { ReadState } from "@/src/shared/customer/types";
 import { inTurn, whilePresent } from "@/src/utils/guarded";
 import { idOf, type ReadStateEntry } from "@/src/utils/redDots";
-import * as actions from "../actions/featuresActions";
-import { getChannel, getCustKey, getIsReadStateKnown, getReadState, getSetCustomerStateUrl } from "../selectors";
-import { getCustomerState } from "../services/muleCustStateService";
-import type { ReadState } from "../types";
 
 async function read(custKey: string): Promise<ReadState> {
   const value = await getCustomerState(custKey);

@@ -3,11 +3,11 @@ import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
 import { uuid } from "@/platform/uuid";
+import * as actions from "@/src/shared/customer/actions/muleCustStateActions";
+import { getMuleRedDotCustKey, getMuleRedDotError, getMuleRedDotState } from "@/src/shared/customer/selectors";
+import { readEntry, writeEntry } from "@/src/shared/customer/services/muleCustStateService";
+import type { WebinarRedDot } from "@/src/shared/customer/types";
 import { guarded, whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/muleCustStateActions";
-import { getMuleRedDotCustKey, getMuleRedDotError, getMuleRedDotState } from "../selectors";
-import { readEntry, writeEntry } from "../services/muleCustStateService";
-import type { WebinarRedDot } from "../types";
 
 function* fetchMuleCustState(request: ReturnType<typeof actions.fetchMuleCustStateRequest>) {
   const { custKey, successAction, failureAction, withoutDecodeResponse } = request;

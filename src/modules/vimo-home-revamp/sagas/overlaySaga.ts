@@ -10,24 +10,33 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import { getPopupBanners } from "@/platform/content";
 import { rememberPlace } from "@/platform/navigation/place";
-import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
-import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
-import { getPersistCmsProfile } from "@/src/modules/vimo-login/selectors";
-import { guarded, whilePresent } from "@/src/utils/guarded";
-import { idOf } from "@/src/utils/redDots";
+import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
+import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/featuresActions";
+import {
+  getHomeBanners,
+  getIsReadStateKnown,
+  getReadState,
+  getReadStateIsLoaded,
+} from "@/src/shared/customer/selectors";
+import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import {
   fetchHomeBannerFailed,
   fetchHomeBannerStarted,
   fetchHomeBannerSuccess,
   setActiveOverlayName,
-} from "../actions/bannerActions";
-import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "../actions/featuresActions";
+} from "@/src/shared/messages/actions/bannerActions";
+import {
+  OVERLAY_BANNER_NAME,
+  REQUEST_PERMISSIONS_MODAL_NAME,
+  TUTORIAL_OVERLAY_NAME,
+} from "@/src/shared/messages/journeyNames";
+import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
+import { guarded, whilePresent } from "@/src/utils/guarded";
+import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
+import { idOf } from "@/src/utils/redDots";
 import { CWP_PROFILES } from "../contentProfiles";
-import { HOME_SCREEN_ID } from "../homeScreenId";
-import { OVERLAY_BANNER_NAME, REQUEST_PERMISSIONS_MODAL_NAME, TUTORIAL_OVERLAY_NAME } from "../journeyNames";
 import { toHomeBanner } from "../popups/homeBanner";
 import { isSeen } from "../popups/tutorialCards";
-import { getHomeBanners, getIsReadStateKnown, getReadState, getReadStateIsLoaded } from "../selectors";
 
 const INTRO = "vimo-intro";
 

@@ -5,9 +5,13 @@ import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
+import * as actions from "@/src/shared/customer/actions/tncDisclaimerStateActions";
+import {
+  getGetCustomerStateUrl,
+  getKnownTncDisclaimerIds,
+  getSetCustomerStateUrl,
+} from "@/src/shared/customer/selectors";
 import { inTurn, whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/tncDisclaimerStateActions";
-import { getGetCustomerStateUrl, getKnownTncDisclaimerIds, getSetCustomerStateUrl } from "../selectors";
 
 const CHANNEL = "vimo";
 const KEY = "tncDisclaimerState";

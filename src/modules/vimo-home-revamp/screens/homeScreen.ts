@@ -1,6 +1,6 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { HOME_SCREEN_NAME } from "@/src/utils/homeScreenId";
 import { definition } from "../definition";
-import { HOME_SCREEN_NAME } from "../homeScreenId";
 import { HomeScreen1_5WithSafeArea } from "./HomeScreen1_5";
 
 /** It has a chat button of its own. */

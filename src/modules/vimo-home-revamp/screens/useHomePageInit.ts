@@ -4,10 +4,10 @@ import { HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED, VIMO_HOME_REVAMP_DISAPPEAR
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
+import { fetchReadStateRequest } from "@/src/shared/customer/actions/featuresActions";
+import { fetchMuleRedDotStateRequest } from "@/src/shared/customer/actions/muleCustStateActions";
+import { fetchTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
-import { fetchReadStateRequest } from "../actions/featuresActions";
-import { fetchMuleRedDotStateRequest } from "../actions/muleCustStateActions";
-import { fetchTncDisclaimerState } from "../actions/tncDisclaimerStateActions";
 
 /** Under a page of the system nobody has arrived yet, and pop-ups would lie over that page. */
 function useHasArrived(): boolean {

@@ -1,9 +1,9 @@
 // The customer's policies by the feature that asked for them.
 import { SIGN_OUT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
-import * as actions from "../actions/policyActions";
-import { getFeaturePolicies } from "../selectors";
-import type { FeaturePolicies, PolicyState } from "../types";
+import * as actions from "@/src/shared/policies/actions/policyActions";
+import { getFeaturePolicies } from "@/src/shared/policies/selectors";
+import type { FeaturePolicies, PolicyState } from "@/src/shared/policies/types";
 
 const initial: PolicyState = { policyMapping: {}, isLoading: false };
 

@@ -6,13 +6,13 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
+import { inOneLine } from "@/src/shared/policies/inOneLine";
+import { getFeatures } from "@/src/shared/policies/selectors";
+import * as actions from "@/src/shared/services/actions/deepLinkActions";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/deepLinkActions";
-import { inOneLine } from "../policies/inOneLine";
 import { leafletListScreen } from "../screens/leafletListScreen";
 import { policyListScreen } from "../screens/policyListScreen";
 import { seeAllScreen } from "../screens/seeAllScreens";
-import { getFeatures } from "../selectors";
 
 type Request = ReturnType<typeof actions.deepLinkToPolicyList>;
 

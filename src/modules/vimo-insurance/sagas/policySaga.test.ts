@@ -6,9 +6,9 @@ import { store } from "@/framework/store/storeIndex";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { arrivals, pass, signIn, startClock } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
-import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/modules/vimo-life/selectors";
-import { fetchPolicyRequest } from "../actions/policyActions";
-import { getFeaturePolicies, getPolicyMapping } from "../selectors";
+import { fetchPolicyRequest } from "@/src/shared/policies/actions/policyActions";
+import { getFetchPolicyErrorMap, getPolicyListMap } from "@/src/shared/policies/life/selectors";
+import { getFeaturePolicies, getPolicyMapping } from "@/src/shared/policies/selectors";
 
 const SERVICE = "/api/policies";
 

@@ -1,9 +1,9 @@
 import { call, put, takeEvery, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { plainFailure } from "@/net/plainFailure";
+import * as actions from "@/src/shared/policies/actions/policyActions";
+import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/policyActions";
-import { LOG_FILTERED_POLICY_LIST, logger } from "../log";
 import { fetchPolicies } from "../services/fetchPolicies";
 
 /** The old list is gone before the request leaves: who asks must not take it for the answer. */

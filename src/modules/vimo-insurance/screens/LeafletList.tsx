@@ -2,16 +2,16 @@ import { useCallback, useState } from "react";
 import { View } from "react-native";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { openUnavailableOverlay } from "@/framework/system/requests";
 import { t } from "@/framework/texts";
 import { downloadAndOpenPdf } from "@/net/pdf";
 import { policyCardStyles } from "@/src/components/policyCardStyles";
-import { openUnavailableOverlay } from "@/src/modules/main/actions/requests";
-import { getLeafletUrlObj } from "@/src/modules/vimo-vhis/selectors";
+import type { OnPressPolicy } from "@/src/shared/policies/CardSection";
+import { PolicyList, type PolicyListProps } from "@/src/shared/policies/PolicyList";
+import { getLeafletUrlObj } from "@/src/shared/stepBonus/selectors";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { OnPressPolicy } from "../policies/CardSection";
-import { PolicyList, type PolicyListProps } from "../policies/PolicyList";
 import { leafletAddress } from "./leafletAddress";
 
 function NoLeaflets() {

@@ -6,13 +6,13 @@ import type { RootState } from "@/framework/state";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
-import { pressServiceIcon } from "@/src/modules/vimo-home-revamp/pressServiceIcon";
-import type { ServiceIcon } from "@/src/modules/vimo-home-revamp/serviceIcon";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { getAllFeaturesTabLabel } from "@/src/shared/policies/selectors";
+import { pressServiceIcon } from "@/src/shared/services/pressServiceIcon";
+import type { ServiceIcon } from "@/src/shared/services/serviceIcon";
 import { ServiceCardList } from "@/vimo-mobile-stylesheet/ServiceCardList";
-import { getAllFeaturesTabLabel } from "../selectors";
 import { getServiceGroups } from "./serviceGroups";
-import "@/src/modules/vimo-home-revamp/homeTexts";
+import "@/src/shared/services/homeTexts";
 
 interface Props extends TopBarProps {
   componentId: string;

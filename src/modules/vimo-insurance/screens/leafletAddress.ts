@@ -1,4 +1,4 @@
-import type { Leaflet } from "@/src/modules/vimo-vhis/types";
+import type { Leaflet } from "@/src/shared/stepBonus/types";
 
 /** A plan that isn't known counts as the smaller one. Nothing when there is no such leaflet. */
 export function leafletAddress(

@@ -3,7 +3,7 @@ import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 
 const PolicyList = lateComponent(
-  () => (require("../policies/PolicyList") as typeof import("../policies/PolicyList")).PolicyList,
+  () => (require("@/src/shared/policies/PolicyList") as typeof import("@/src/shared/policies/PolicyList")).PolicyList,
 );
 
 export const policyListScreen = bindScreenInfo(definition.moduleName, "policyList")(PolicyList);

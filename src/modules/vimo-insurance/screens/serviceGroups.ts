@@ -1,16 +1,16 @@
 // All services that the customer may use, in the groups that the configuration gives them.
 import { createSelector } from "@reduxjs/toolkit";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { getSections } from "@/src/modules/vimo-partners/selectors";
+import { getFeatures } from "@/src/shared/policies/selectors";
+import type { InsuranceFeature } from "@/src/shared/policies/types";
 import {
   getSurroundings,
   ownedOf,
   type ServiceIcon,
   type Surroundings,
   serviceIcon,
-} from "@/src/modules/vimo-home-revamp/serviceIcon";
-import { getSections } from "@/src/modules/vimo-partners/selectors";
-import { getFeatures } from "../selectors";
-import type { InsuranceFeature } from "../types";
+} from "@/src/shared/services/serviceIcon";
 
 export interface IconGroup {
   id: string;

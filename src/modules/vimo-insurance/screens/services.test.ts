@@ -1,6 +1,7 @@
 // Which services show on the page with all of them, and which leaflet a policy has.
-import type { Surroundings } from "@/src/modules/vimo-home-revamp/serviceIcon";
-import type { FeatureGroup, InsuranceFeature } from "../types";
+
+import type { FeatureGroup, InsuranceFeature } from "@/src/shared/policies/types";
+import type { Surroundings } from "@/src/shared/services/serviceIcon";
 import { leafletAddress } from "./leafletAddress";
 import { groupServices } from "./serviceGroups";
 

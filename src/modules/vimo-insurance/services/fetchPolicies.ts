@@ -6,10 +6,10 @@ import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { asRecords, asText, asTextPerLanguage, asTexts, type Readers, readFields } from "@/net/readFields";
 import { uuid } from "@/platform/uuid";
-import { getHiddenRiders } from "@/src/modules/vimo-life/selectors";
+import { getHiddenRiders } from "@/src/shared/policies/life/selectors";
+import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
+import { getApiUrl } from "@/src/shared/policies/selectors";
 import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/utils/policyLists";
-import { LOG_FILTERED_POLICY_LIST, logger } from "../log";
-import { getApiUrl } from "../selectors";
 
 const judge: JudgeFailure = async (failure, reply) => {
   const body = (await reply?.json().catch(() => undefined)) as { code?: string; message?: string } | null | undefined;

@@ -12,7 +12,7 @@ import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
 import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { getNewReadStateObj } from "@/src/utils/redDots";
 import { useStatusBar } from "@/src/utils/useStatusBar";

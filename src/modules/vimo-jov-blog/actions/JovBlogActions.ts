@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { JovBlogArticle } from "../types";
+import type { JovBlogArticle } from "@/src/shared/articles/types";
 
 const type = (name: string) => `app/vimo-jov-blog/actions/JovBlogActions/${name}`;
 

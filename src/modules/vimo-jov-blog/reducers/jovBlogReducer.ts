@@ -1,8 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
 import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import type { FetchedJovBlog, JovBlogState } from "@/src/shared/articles/types";
 import { fetchJovBlogFailure, fetchJovBlogStarted, fetchJovBlogSuccess } from "../actions/JovBlogActions";
-import type { FetchedJovBlog, JovBlogState } from "../types";
 
 export const JovBlogInitialState: JovBlogState = {
   fetchJovBlog: { error: {}, data: [], isLoading: false, lastFetchSuccessTime: null },

@@ -3,7 +3,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { stringFormatter } from "@/net/stringFormatter";
 import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
-import type { JovBlogArticle } from "../types";
+import type { JovBlogArticle } from "@/src/shared/articles/types";
 
 export const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<Reply> =>
   duVirFetchWithToken(stringFormatter(listingApiUrl, { language }), {

@@ -1,6 +1,6 @@
 // The customer's record of accepted terms, read from the customer-state store and written to it.
 import { createAction } from "@reduxjs/toolkit";
-import type { CustomerStateEntry } from "../types";
+import type { CustomerStateEntry } from "@/src/shared/identity/types";
 
 export const GET_CUSTOMER_STATE_STARTED = "app/vimo-login/actions/termsActions/GET_CUSTOMER_STATE_STARTED";
 export const getCustomerStateStarted = createAction(GET_CUSTOMER_STATE_STARTED);

@@ -5,7 +5,7 @@ import { navigate, pop } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { mergeTexts, t } from "@/framework/texts";
 import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPicker";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";

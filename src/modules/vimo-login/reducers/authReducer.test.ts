@@ -3,8 +3,8 @@ import type { Action, RootState } from "@/framework/state";
 import * as selectors from "@/net/auth/authSelectors";
 import * as actions from "@/net/auth/tokenActions";
 import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
-import * as auth from "../actions/authActions";
-import type { AuthState } from "../types";
+import * as auth from "@/src/shared/identity/actions/authActions";
+import type { AuthState } from "@/src/shared/identity/types";
 import { AuthInitialState, authReducer } from "./authReducer";
 
 const jwt = (claims: object) => `e30.${Buffer.from(JSON.stringify(claims)).toString("base64url")}.sig`;

@@ -18,8 +18,8 @@ import {
   removeExpiredToken,
 } from "@/net/auth/tokenActions";
 import { decodeToken } from "@/net/auth/tokenClaims";
-import * as actions from "../actions/authActions";
-import type { AuthState, KeptConsumerLogin } from "../types";
+import * as actions from "@/src/shared/identity/actions/authActions";
+import type { AuthState, KeptConsumerLogin } from "@/src/shared/identity/types";
 
 const KEPT_TOKENS = 5;
 

@@ -1,6 +1,6 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
+import type { TermsState } from "@/src/shared/identity/types";
 import * as terms from "../actions/termsActions";
-import type { TermsState } from "../types";
 import { CustomerInitialState, termsReducer } from "./termsReducer";
 
 const entry = (custValue?: string) => terms.getCustomerStateSuccess([{ custKey: "k", custValue }]);

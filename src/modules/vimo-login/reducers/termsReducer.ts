@@ -1,8 +1,8 @@
 // Whether the customer has an entry in the customer-state store. It outlives the sign-out.
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import { isFilled } from "@/framework/system/isFilled";
+import type { TermsState } from "@/src/shared/identity/types";
 import * as actions from "../actions/termsActions";
-import type { TermsState } from "../types";
 
 export const CustomerInitialState: TermsState = { tncStatus: null };
 

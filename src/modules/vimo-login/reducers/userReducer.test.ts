@@ -1,6 +1,6 @@
 import { APP_START, SIGN_OUT } from "@/framework/actionTypes";
+import type { UserFetchState } from "@/src/shared/identity/types";
 import * as actions from "../actions/userActions";
-import type { UserFetchState } from "../types";
 import { UserInitialState, userReducer } from "./userReducer";
 
 test("the outcome of the fetches outlives a start, but not the customer", () => {

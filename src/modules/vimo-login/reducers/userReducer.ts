@@ -2,8 +2,8 @@
 import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
 import { APP_START, SIGN_OUT } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
+import type { UserFetchState } from "@/src/shared/identity/types";
 import * as actions from "../actions/userActions";
-import type { UserFetchState } from "../types";
 
 export const UserInitialState: UserFetchState = { postLoginError: false };
 

@@ -9,11 +9,11 @@ import { logger, POST_LOGIN } from "@/net/auth/loginLog";
 import { UserSession } from "@/net/UserSession";
 import { app } from "@/platform/device";
 import { digest } from "@/platform/digest";
-import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
-import { getCustomerProfile } from "@/src/modules/vimo-home-revamp/selectors";
-import * as auth from "../actions/authActions";
+import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
+import { getCustomerProfile } from "@/src/shared/customer/selectors";
+import * as auth from "@/src/shared/identity/actions/authActions";
+import { getPersistPoliciesHash } from "@/src/shared/identity/selectors";
 import { fetchUserConfigSuccess } from "../actions/userActions";
-import { getPersistPoliciesHash } from "../selectors";
 
 /** Who the customer is and what content he gets, for the time before the next fetch. */
 function* keepCustomer(config: UserConfig) {

@@ -6,8 +6,8 @@ import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import * as plainStore from "@/platform/plainStore";
 import { calls } from "@/platform/simulator";
-import { checkForceLogout } from "@/src/modules/vimo-customer-profile/actions/configActions";
-import { updateForceLogoutFlag, updateIsNoAlertFlag } from "../actions/authActions";
+import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
+import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/shared/identity/actions/authActions";
 import { registerPersistedReducer } from "../persistedReducer";
 import { authSaga } from "./authSaga";
 

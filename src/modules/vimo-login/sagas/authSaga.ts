@@ -9,12 +9,16 @@ import { fetchAccessTokenFailure, signOut } from "@/net/auth/tokenActions";
 import { openUrl } from "@/platform/links";
 import { findOpen, isOpenScreen } from "@/platform/navigation/navigation";
 import { uuid } from "@/platform/uuid";
-import { checkForceLogout } from "@/src/modules/vimo-customer-profile/actions/configActions";
 import { getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
+import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
+import {
+  fetchAccessTokenRequest,
+  fetchAccessTokenStarted,
+  updateForceLogoutFlag,
+} from "@/src/shared/identity/actions/authActions";
+import { notify } from "@/src/shared/identity/passcode/alerts";
+import { getIsForceLogout, getIsNoAlert } from "@/src/shared/identity/selectors";
 import { guarded } from "@/src/utils/guarded";
-import { fetchAccessTokenRequest, fetchAccessTokenStarted, updateForceLogoutFlag } from "../actions/authActions";
-import { notify } from "../passcode/alerts";
-import { getIsForceLogout, getIsNoAlert } from "../selectors";
 import { sessionSaga } from "./sessionSaga";
 
 /** Whether the sign-in page that asks for the tokens is still there. The next one may be somebody else's. */

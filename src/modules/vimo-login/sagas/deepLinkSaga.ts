@@ -6,8 +6,8 @@ import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { t } from "@/framework/texts";
 import { isStranger } from "@/net/linkOrigins";
-import { showWebView } from "@/src/modules/vimo-webview/showWebView";
-import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
+import { showWebView } from "@/src/shared/webPages/showWebView";
+import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { guarded } from "@/src/utils/guarded";
 import { deepLinkToLoginFailureWebview, deepLinkToPreLoginProfile } from "../actions/deepLinkActions";
 

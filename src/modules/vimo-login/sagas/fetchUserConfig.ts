@@ -5,6 +5,7 @@ import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, FETCH_USER_CONFIG_REQUEST } from
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
+import { fallbackAppConfig } from "@/framework/system/fallbackAppConfig";
 import { getLanguage } from "@/framework/system/getLanguage";
 import {
   getFetchTime,
@@ -19,9 +20,8 @@ import { type PlainFailure, plainFailure } from "@/net/plainFailure";
 import { app } from "@/platform/device";
 import { openUrl } from "@/platform/links";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
-import { fallbackAppConfig } from "@/src/modules/main/fallbackAppConfig";
+import { getPersistConsumerLogin, getPersistConsumerLoginDeviceVersion } from "@/src/shared/identity/selectors";
 import { fetchPostLoginConfigError, fetchUserConfigFailure, fetchUserConfigStarted } from "../actions/userActions";
-import { getPersistConsumerLogin, getPersistConsumerLoginDeviceVersion } from "../selectors";
 import { fetchUserConfig, readReasonCode } from "../services/userService";
 import { setUserConfigToState } from "./applyUserConfig";
 

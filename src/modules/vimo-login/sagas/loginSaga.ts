@@ -6,7 +6,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { buildSetting } from "@/platform/buildSettings";
 import { initialDynamicLink } from "@/platform/dynamicLinks";
 import { getSetting, removeSetting } from "@/platform/nativeSettings";
-import { trackDynamicLink } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackDynamicLink } from "@/src/shared/analytics/actions/analyticsEvents";
 import { guarded } from "@/src/utils/guarded";
 import { welcomeScreenLoaded } from "../actions/welcomeActions";
 

@@ -7,6 +7,7 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
+import { openSystemMessageOverlay } from "@/framework/system/requests";
 import { fetchPreLoginConfigSuccess, startAppFailure } from "@/framework/system/stateActions";
 import { clearDestination, navComponentDidAppear } from "@/framework/system/systemActions";
 import {
@@ -20,12 +21,11 @@ import { t } from "@/framework/texts";
 import { LONGEST_WAIT } from "@/net/withRetries";
 import { openUrl } from "@/platform/links";
 import { isOpen } from "@/platform/navigation/navigation";
-import { openSystemMessageOverlay } from "@/src/modules/main/actions/requests";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
-import { registerPrivilegeViews } from "@/src/modules/vimo-my-privileges/actions/myPrivilegesActions";
-import { reloadPostLoginConfigSuccess } from "../actions/authActions";
+import { reloadPostLoginConfigSuccess } from "@/src/shared/identity/actions/authActions";
+import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
+import { registerPrivilegeViews } from "@/src/shared/offers/actions/myPrivilegesActions";
 import { fetchUserConfigFailure, fetchUserConfigSuccess } from "../actions/userActions";
-import { getIsPasscodeSet } from "../selectors";
 import { showPasscode } from "../showPasscode";
 import { fetchUserConfigSaga } from "./fetchUserConfig";
 

@@ -6,7 +6,7 @@ import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { decodeToken } from "@/net/auth/tokenClaims";
 import { setVimoHeaders } from "@/net/requestHeaders";
 import { quiet } from "@/platform/quiet";
-import { rememberLoginName } from "../loginName";
+import { rememberLoginName } from "@/src/shared/identity/loginName";
 import { isAuthReset } from "../reducers/authReducer";
 
 function signedIn({ payload }: ReturnType<typeof fetchAccessTokenSuccess>): void {

@@ -4,15 +4,15 @@ import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { logger } from "@/net/auth/loginLog";
 import { LoadingView } from "@/src/components/LoadingView";
-import { recordPreviousScreen } from "@/src/modules/google-analytics/actions/configActions";
-import { localAuthLog } from "../actions/authActions";
-import { BiometricAuth } from "../components/BiometricAuth";
-import { ForgottenLink } from "../components/ForgottenLink";
-import { PasscodePage } from "../components/PasscodePage";
-import { type LoginMethod, reportFailedLogin, reportLogin } from "../passcode/loginEvents";
-import type { Biometrics } from "../passcode/useBiometrics";
-import { useHandOver } from "../passcode/useHandOver";
-import { useIdentityCheck } from "../passcode/useIdentityCheck";
+import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
+import { localAuthLog } from "@/src/shared/identity/actions/authActions";
+import { BiometricAuth } from "@/src/shared/identity/components/BiometricAuth";
+import { ForgottenLink } from "@/src/shared/identity/components/ForgottenLink";
+import { PasscodePage } from "@/src/shared/identity/components/PasscodePage";
+import { type LoginMethod, reportFailedLogin, reportLogin } from "@/src/shared/identity/passcode/loginEvents";
+import type { Biometrics } from "@/src/shared/identity/passcode/useBiometrics";
+import { useIdentityCheck } from "@/src/shared/identity/passcode/useIdentityCheck";
+import { useHandOver } from "../useHandOver";
 
 interface Props {
   appUpdate?: boolean;

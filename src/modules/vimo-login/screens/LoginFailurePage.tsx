@@ -2,8 +2,8 @@
 import type { Dispatch } from "@reduxjs/toolkit";
 import { connect } from "react-redux";
 import { signOut } from "@/net/auth/tokenActions";
-import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import type { ContainerProps } from "@/src/shared/webPages/container/types";
+import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 const SIGN_OUT_DELAY = 500;
 

@@ -4,11 +4,11 @@ import { store } from "@/framework/store/storeIndex";
 import { newLoginSessionStart } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
-import { PasscodePage } from "../components/PasscodePage";
-import { reportFailedLogin, reportLogin } from "../passcode/loginEvents";
-import { createPasscodeRecord } from "../passcode/passcodeHash";
-import { PASSCODE_LENGTH, refuse } from "../passcode/passcodeRules";
-import { useHandOver } from "../passcode/useHandOver";
+import { PasscodePage } from "@/src/shared/identity/components/PasscodePage";
+import { reportFailedLogin, reportLogin } from "@/src/shared/identity/passcode/loginEvents";
+import { createPasscodeRecord } from "@/src/shared/identity/passcode/passcodeHash";
+import { PASSCODE_LENGTH, refuse } from "@/src/shared/identity/passcode/passcodeRules";
+import { useHandOver } from "../useHandOver";
 
 export function NewPasscode() {
   const [entry, setEntry] = useState("");

@@ -5,11 +5,11 @@ import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import * as secureStore from "@/platform/secureStore";
 import { calls, simulate } from "@/platform/simulator";
-import { setLocalAuthMode } from "../actions/authActions";
-import { LocalAuthenticationUtil, type SupportMode } from "../LocalAuthenticationUtil";
-import type { BiometricFailure } from "../passcode/biometricFailures";
-import { isPasscodeRight } from "../passcode/passcodeHash";
-import { getLocalAuth } from "../selectors";
+import { setLocalAuthMode } from "@/src/shared/identity/actions/authActions";
+import { LocalAuthenticationUtil, type SupportMode } from "@/src/shared/identity/LocalAuthenticationUtil";
+import type { BiometricFailure } from "@/src/shared/identity/passcode/biometricFailures";
+import { isPasscodeRight } from "@/src/shared/identity/passcode/passcodeHash";
+import { getLocalAuth } from "@/src/shared/identity/selectors";
 import { localAuthScreenBinding } from "./localAuthScreen";
 import { enter, enterWrong, launch, press, RIGHT, sent, sentTypes, setPasscode, show, WRONG } from "./testPhone";
 

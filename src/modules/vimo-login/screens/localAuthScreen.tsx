@@ -8,11 +8,11 @@ import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { UserSession } from "@/net/UserSession";
+import { NothingToAsk } from "@/src/shared/identity/components/NothingToAsk";
+import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
 import { useStatusBar } from "@/src/utils/useStatusBar";
-import { NothingToAsk } from "../components/NothingToAsk";
 import { definition } from "../definition";
-import { getIsPasscodeSet } from "../selectors";
-import "../texts";
+import "@/src/shared/identity/texts";
 import { EnterPasscode } from "./EnterPasscode";
 import { NewPasscode } from "./NewPasscode";
 

@@ -12,9 +12,9 @@ import type { TokenRecord } from "@/net/auth/types";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
-import { updateAuthPasscode } from "../actions/authActions";
+import { updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
+import { createPasscodeRecord } from "@/src/shared/identity/passcode/passcodeHash";
 import { appendServerConfig, configReducer } from "../definition";
-import { createPasscodeRecord } from "../passcode/passcodeHash";
 import { registerPersistedReducer } from "../persistedReducer";
 
 export const RIGHT = "246813";

@@ -4,7 +4,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getCustState } from "@/net/getCustState";
 import { postCustState } from "@/net/postCustState";
 import type { Reply } from "@/platform/http";
-import type { CustomerStateEntry } from "../types";
+import type { CustomerStateEntry } from "@/src/shared/identity/types";
 
 const addresses = (state: RootState) => state["vimo-login"]?.config?.termsConditions;
 

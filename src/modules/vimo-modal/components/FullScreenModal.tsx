@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { readButton } from "../messageContent";
-import { isSet } from "../modalTexts";
 import { MessageColumn } from "./MessageColumn";
 import { pressButton } from "./presses";
 import { type OverlayProps, useModal } from "./useModal";

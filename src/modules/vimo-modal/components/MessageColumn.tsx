@@ -1,11 +1,11 @@
 // Picture, texts and buttons, as the action modal and the full-screen modal share them.
 import { Image, ScrollView, View } from "react-native";
+import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import type { MessageContent } from "../messageContent";
 import { readMessage } from "../messageContent";
-import { isSet } from "../modalTexts";
 import { ModalButton } from "./ModalButton";
 import { pressButton } from "./presses";
 import type { OverlayProps } from "./useModal";

@@ -3,9 +3,9 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
+import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { isSet, type ModalTexts } from "../modalTexts";
 import "@/framework/spokenTexts";
 
 interface Props {

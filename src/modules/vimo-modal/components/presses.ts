@@ -6,11 +6,11 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { type Origin, openUrl } from "@/platform/links";
-import { trackClickCtaButton } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
+import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
+import type { ModalProps } from "@/src/shared/messages/modals/showModal";
 import type { MessageButton } from "../messageContent";
-import { isSet, type ModalTexts } from "../modalTexts";
 import { getModals } from "../selectors";
-import type { ModalProps } from "../showModal";
 
 function triggerCtaBtnGaEvent(journeyName: string, text: string): void {
   const payload = {

@@ -2,8 +2,8 @@ import { useEffect } from "react";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { googleAnalytics } from "@/framework/system/stateActions";
+import type { ModalProps } from "@/src/shared/messages/modals/showModal";
 import { useBackKey } from "@/src/utils/useBackKey";
-import type { ModalProps } from "../showModal";
 
 export interface OverlayProps extends ModalProps {
   /** An overlay's is the id under which it's registered. */

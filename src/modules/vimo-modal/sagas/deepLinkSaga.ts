@@ -3,12 +3,12 @@ import { call, put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { isAnybodys } from "@/net/linkOrigins";
+import { modalTexts } from "@/src/shared/messages/modals/modalTexts";
+import { showModal } from "@/src/shared/messages/modals/showModal";
 import { whilePresent } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
-import { modalTexts } from "../modalTexts";
 import { getModalTemplate } from "../selectors";
-import { showModal } from "../showModal";
 
 function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof actions.deepLinkToShowModal>) {
   const { query } = deepLinkParse(url);

@@ -5,7 +5,7 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { openUrl } from "@/platform/links";
-import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
+import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
 import { whilePresent } from "@/src/utils/guarded";
 import { type HomeJourney, homeJourneys } from "../homeJourneys";
 import { getModals } from "../selectors";

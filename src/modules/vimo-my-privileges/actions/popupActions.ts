@@ -1,4 +1,4 @@
-import type { OptionPopup } from "../privilegesTypes";
+import type { OptionPopup } from "@/src/shared/offers/privilegesTypes";
 
 /** Explains a service at length. */
 export const TRIGGER_DISEASE_PREVENTION_POPUP =

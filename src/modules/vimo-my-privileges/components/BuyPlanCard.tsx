@@ -2,10 +2,10 @@ import { View } from "react-native";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { AssetPicture } from "@/src/components/AssetPicture";
+import type { BuyPlanOption } from "@/src/shared/offers/privilegesTypes";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { BuyPlanOption } from "../privilegesTypes";
 import { PrivilegesPicture } from "./PrivilegesPicture";
 
 interface Props {

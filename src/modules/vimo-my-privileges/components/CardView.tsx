@@ -7,7 +7,7 @@ import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { AssetPicture } from "@/src/components/AssetPicture";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { getNewReadStateObj, isShowRedDot } from "@/src/utils/redDots";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

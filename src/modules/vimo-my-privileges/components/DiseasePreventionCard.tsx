@@ -7,12 +7,12 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { windowSize } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
+import type { OptionAction, OptionCard, OptionPopup } from "@/src/shared/offers/privilegesTypes";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { triggerDiseasePreventionPopup } from "../actions/popupActions";
-import type { OptionAction, OptionCard, OptionPopup } from "../privilegesTypes";
 
 const margin = 15;
 const containerPadding = 16;

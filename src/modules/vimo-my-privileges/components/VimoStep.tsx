@@ -1,9 +1,9 @@
 // Steps one under the other, joined by a line with a dot for each.
 import { View } from "react-native";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { followStepLink } from "@/src/shared/partners/htmlTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { followStepLink } from "../htmlTexts";
 
 interface Props {
   itemList?: readonly string[];

@@ -12,12 +12,12 @@ import { uuid } from "@/platform/uuid";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
 import { LoadingView } from "@/src/components/LoadingView";
+import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
+import { followOutside } from "@/src/shared/partners/htmlTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { definition } from "../definition";
-import { followOutside } from "../htmlTexts";
-import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig, type LeadForm } from "../selectors";
 import { leadForms } from "./leadForms";
 import {
   CONTACT_TIMES,

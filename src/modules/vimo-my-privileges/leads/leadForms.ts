@@ -1,8 +1,8 @@
 // The forms that ask a consultant to call back. They differ in what stands here and in their settings.
 import type { PayloadActionCreator } from "@reduxjs/toolkit";
+import type { LeadForm } from "@/src/shared/offers/selectors";
 import * as actions from "../actions/meetOurConsultantActions";
 import { CONSULTANT_SCREEN_NAME, LEAD_GENERATION_SCREEN_NAME } from "../screens/names";
-import type { LeadForm } from "../selectors";
 
 interface Row {
   submit: PayloadActionCreator<actions.Lead>;

@@ -5,9 +5,9 @@ import { store } from "@/framework/store/storeIndex";
 import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "@/src/shared/offers/selectors";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
 import { appendServerConfig } from "../definition";
-import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "../selectors";
 import { signInForPrivileges } from "../testCustomer";
 
 const LEADS = "/api/leads/*";

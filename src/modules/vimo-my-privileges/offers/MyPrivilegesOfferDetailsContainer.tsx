@@ -1,16 +1,19 @@
 import { useDispatch, useSelector } from "react-redux";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import type { RootState } from "@/framework/state";
-import { fetchReferralStateRequest, myPrivilegesGetCustomerState } from "../actions/myPrivilegesActions";
-import { DetailsView } from "../components/DetailsView";
-import { NotOffered } from "../NotOffered";
+import {
+  fetchReferralStateRequest,
+  myPrivilegesGetCustomerState,
+} from "@/src/shared/offers/actions/myPrivilegesActions";
+import { NotOffered } from "@/src/shared/offers/NotOffered";
 import {
   getIsGoGreenSurveySubmitted,
   getIsSportsPaOfferFormSubmitted,
   getMyPrivilegesOfferDetails,
   getMyPrivilegesOfferModuleName,
   getSubmittedFormState,
-} from "../selectors";
+} from "@/src/shared/offers/selectors";
+import { DetailsView } from "../components/DetailsView";
 import { OfferHeader } from "./OfferHeader";
 
 /** Two campaigns keep their form under another name. */

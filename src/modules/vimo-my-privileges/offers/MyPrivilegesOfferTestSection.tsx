@@ -1,8 +1,8 @@
 import { TouchableOpacity } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import { resetMuleCustState } from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
+import { resetMuleCustState } from "@/src/shared/customer/actions/muleCustStateActions";
+import { getGoGreenSurveyDebugInSetting } from "@/src/shared/offers/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { getGoGreenSurveyDebugInSetting } from "../selectors";
 
 /** For testers: all campaigns' forms can be sent once more. */
 export function MyPrivilegesOfferTestSection() {

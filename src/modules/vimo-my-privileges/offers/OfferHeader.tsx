@@ -5,14 +5,14 @@ import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { windowSize } from "@/platform/os";
+import type { OfferDetails } from "@/src/shared/offers/privilegesTypes";
+import { getMyPrivilegesReferralEnrollmentState } from "@/src/shared/offers/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { privilegesImageMap } from "../privilegesImageMap";
-import type { OfferDetails } from "../privilegesTypes";
-import { getMyPrivilegesReferralEnrollmentState } from "../selectors";
 import { getOfferButton } from "./offerButton";
 
 const INSET = 16;

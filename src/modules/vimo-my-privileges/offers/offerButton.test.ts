@@ -1,5 +1,5 @@
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import type { OfferDetails } from "../privilegesTypes";
+import type { OfferDetails } from "@/src/shared/offers/privilegesTypes";
 import { getOfferButton } from "./offerButton";
 
 const offer = (flags: object): OfferDetails => ({

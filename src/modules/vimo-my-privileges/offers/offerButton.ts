@@ -1,7 +1,7 @@
 // The button of an offer, and the note below it that says why it's grey.
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import type { OfferDetails } from "../privilegesTypes";
-import type { ReferralEnrollmentEntry } from "../types";
+import type { OfferDetails } from "@/src/shared/offers/privilegesTypes";
+import type { ReferralEnrollmentEntry } from "@/src/shared/offers/types";
 
 interface OfferButton {
   label: string;

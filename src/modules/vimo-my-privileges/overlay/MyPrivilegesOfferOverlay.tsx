@@ -13,7 +13,8 @@ import { UserSession } from "@/net/UserSession";
 import { openUrl } from "@/platform/links";
 import { windowSize } from "@/platform/os";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { spokenHtml } from "@/src/shared/partners/htmlTexts";
 import { getNewReadStateObj } from "@/src/utils/redDots";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -21,7 +22,6 @@ import { JovTouchableHighlight, JovTouchableWithoutFeedback } from "@/vimo-mobil
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { definition, OFFER_OVERLAY_ID } from "../definition";
-import { spokenHtml } from "../htmlTexts";
 import type { OfferOverlayProps } from "./overlaySaga";
 import "@/framework/spokenTexts";
 

@@ -7,7 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { UserSession } from "@/net/UserSession";
 import { calls, emit } from "@/platform/simulator";
 import { prepare, sent, show } from "@/src/modules/main/testPhone";
-import { FETCH_READ_STATE_SUCCESS, updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { FETCH_READ_STATE_SUCCESS, updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import type { ReadStateEntry } from "@/src/utils/redDots";
 import { OFFER_OVERLAY_ID } from "../definition";
 import { appendServerConfig, init } from "../index";

@@ -13,16 +13,13 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { UserSession } from "@/net/UserSession";
 import { quiet } from "@/platform/quiet";
-import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
-import {
-  FETCH_READ_STATE_FAILURE,
-  FETCH_READ_STATE_SUCCESS,
-} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/featuresActions";
+import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
+import { getOverlay, getVimoHomeRevampAppeared } from "@/src/shared/offers/selectors";
+import type { OfferOverlay } from "@/src/shared/offers/types";
 import { whilePresent } from "@/src/utils/guarded";
 import { isShowRedDot } from "@/src/utils/redDots";
 import { OFFER_OVERLAY_ID } from "../definition";
-import { getOverlay, getVimoHomeRevampAppeared } from "../selectors";
-import type { OfferOverlay } from "../types";
 
 export const makeSimpleMessageOverlayProps = (
   { id, image, messageHtml, btnLabel }: OfferOverlay,

@@ -1,8 +1,8 @@
 import { PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
+import type { MeetOurConsultantState } from "@/src/shared/offers/types";
 import * as types from "../actions/meetOurConsultantActions";
-import type { MeetOurConsultantState } from "../types";
 
 /** The slice serves both lead forms: one busy flag, one outcome. */
 export function meetOurConsultantReducer(

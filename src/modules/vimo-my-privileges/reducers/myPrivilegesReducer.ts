@@ -15,8 +15,13 @@ import {
   setTabState,
   updateDetailsPageInfo,
   updateSubmittedForm,
-} from "../actions/myPrivilegesActions";
-import { type PrivilegesState, type ReferralEnrollmentEntry, TAB_STATE_EVENTS, TAB_STATE_OFFERS } from "../types";
+} from "@/src/shared/offers/actions/myPrivilegesActions";
+import {
+  type PrivilegesState,
+  type ReferralEnrollmentEntry,
+  TAB_STATE_EVENTS,
+  TAB_STATE_OFFERS,
+} from "@/src/shared/offers/types";
 
 const initial: PrivilegesState = {
   awaitedPageInfo: [],

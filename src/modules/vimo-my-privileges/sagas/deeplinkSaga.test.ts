@@ -10,11 +10,11 @@ import type { Origin } from "@/platform/links";
 import { register, showModal } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { prepare, sent } from "@/src/modules/main/testPhone";
+import { getTabState } from "@/src/shared/offers/selectors";
 import * as links from "../actions/deepLinkActions";
 import { TRIGGER_DISEASE_PREVENTION_POPUP } from "../actions/popupActions";
 import { appendServerConfig, init } from "../index";
 import * as screens from "../screens/names";
-import { getTabState } from "../selectors";
 
 const MODULE = "vimo-my-privileges";
 const navigate = jest.spyOn(navigation, "navigate");

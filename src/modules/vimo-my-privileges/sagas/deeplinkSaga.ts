@@ -13,26 +13,26 @@ import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
 import { isInModal } from "@/platform/navigation/navigation";
-import { showWebView } from "@/src/modules/vimo-webview/showWebView";
-import { commonOptions, fillPageAddress, webViewProps } from "@/src/modules/vimo-webview/webViewProps";
-import { goToTab } from "@/src/utils/goToTab";
-import { whilePresent } from "@/src/utils/guarded";
-import { openIfPossible } from "@/src/utils/openIfPossible";
-import { readTexts } from "@/src/utils/overlayLinks";
-import * as links from "../actions/deepLinkActions";
-import { setTabState } from "../actions/myPrivilegesActions";
-import { triggerDiseasePreventionPopup } from "../actions/popupActions";
-import { definition } from "../definition";
-import { getContentSections, getTitle } from "../privilegesSelectors";
-import { getPrivilegesSource } from "../privilegesSource";
-import * as screens from "../screens/names";
+import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   getLeadFormConfig,
   getMyPrivilegesOfferBanner,
   getMyPrivilegesOfferDetails,
   getTabState,
   type LeadForm,
-} from "../selectors";
+} from "@/src/shared/offers/selectors";
+import { showWebView } from "@/src/shared/webPages/showWebView";
+import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
+import { goToTab } from "@/src/utils/goToTab";
+import { whilePresent } from "@/src/utils/guarded";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { readTexts } from "@/src/utils/overlayLinks";
+import * as links from "../actions/deepLinkActions";
+import { triggerDiseasePreventionPopup } from "../actions/popupActions";
+import { definition } from "../definition";
+import { getContentSections, getTitle } from "../privilegesSelectors";
+import { getPrivilegesSource } from "../privilegesSource";
+import * as screens from "../screens/names";
 
 const { moduleName: MODULE } = definition;
 

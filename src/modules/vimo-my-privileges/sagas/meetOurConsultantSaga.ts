@@ -8,15 +8,15 @@ import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { plainFailure } from "@/net/plainFailure";
 import { rememberPlace } from "@/platform/navigation/place";
 import { uuid } from "@/platform/uuid";
-import { getAppId, getClientId } from "@/src/modules/google-analytics/selectors";
-import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
 import * as terms from "@/src/modules/vimo-tnc/actions/featuresActions";
 import { getCustKey, getTncKey, getTncState } from "@/src/modules/vimo-tnc/selectors";
+import { getAppId, getClientId } from "@/src/shared/analytics/selectors";
+import { showCommonError } from "@/src/shared/messages/showCommonError";
+import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Lead } from "../actions/meetOurConsultantActions";
 import { leadForms } from "../leads/leadForms";
-import { getLeadFormConfig, type LeadForm } from "../selectors";
 
 function* requestBody(campaign: string, lead: Lead) {
   const { countryCode = "" } = lead;

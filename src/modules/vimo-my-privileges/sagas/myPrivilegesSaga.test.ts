@@ -5,13 +5,13 @@ import { store } from "@/framework/store/storeIndex";
 import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import * as actions from "../actions/myPrivilegesActions";
-import { CDP_MODULE_NAME, getDetailsPageStage } from "../privilegesSource";
+import * as actions from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   getIsDetailsPageInfoAwaited,
   getMyPrivilegesReferralEnrollmentState,
   getSubmittedFormState,
-} from "../selectors";
+} from "@/src/shared/offers/selectors";
+import { CDP_MODULE_NAME, getDetailsPageStage } from "../privilegesSource";
 import * as service from "../services/privilegesService";
 import { signInForPrivileges } from "../testCustomer";
 

@@ -6,13 +6,13 @@ import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { rememberPlace } from "@/platform/navigation/place";
-import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
+import { showCommonError } from "@/src/shared/messages/showCommonError";
+import * as privileges from "@/src/shared/offers/actions/myPrivilegesActions";
+import { getSections } from "@/src/shared/offers/selectors";
 import { guarded, untilAskedAgain, whilePresent } from "@/src/utils/guarded";
-import * as privileges from "../actions/myPrivilegesActions";
 import { CardView, DetailsView } from "../components/lateViews";
 import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 import { CDP_MODULE_NAME } from "../privilegesSource";
-import { getSections } from "../selectors";
 import * as service from "../services/privilegesService";
 
 /** Cards that were registered before a failure stay. */

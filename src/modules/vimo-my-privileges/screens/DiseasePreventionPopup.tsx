@@ -10,6 +10,8 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { os } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import type { ConfiguredLink } from "@/src/shared/offers/privilegesTypes";
+import { followTextLink } from "@/src/shared/partners/htmlTexts";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { useBackKey } from "@/src/utils/useBackKey";
@@ -18,9 +20,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
-import { followTextLink } from "../htmlTexts";
 import type { SimpleMessagePopupProps } from "../popupProps";
-import type { ConfiguredLink } from "../privilegesTypes";
 
 type Texts = Partial<SimpleMessagePopupProps>;
 type Props = Texts & { componentId: string };

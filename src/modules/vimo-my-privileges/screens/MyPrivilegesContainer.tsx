@@ -6,17 +6,17 @@ import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { Unavailable } from "@/src/components/Unavailable";
-import { withGaClickBanner } from "@/src/modules/google-analytics/actions/withGaClickBanner";
-import { withGaClickCtaBtn } from "@/src/modules/google-analytics/actions/withGaClickCtaBtn";
+import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
+import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
+import { NothingOn } from "@/src/shared/offers/NothingOn";
+import { getTabState } from "@/src/shared/offers/selectors";
+import { type PromoList, usePromoLists, useRefresh } from "@/src/shared/offers/usePromoLists";
 import { useTabTopBar } from "@/src/utils/useTabTopBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { MyPrivilegesList } from "@/vimo-mobile-stylesheet/MyPrivilegesList";
 import type { PromoCardCompactProps } from "@/vimo-mobile-stylesheet/PromoCardCompact";
-import { setTabState } from "../actions/myPrivilegesActions";
-import { NothingOn } from "../NothingOn";
-import { getTabState } from "../selectors";
-import { type PromoList, usePromoLists, useRefresh } from "../usePromoLists";
-import "@/src/modules/vimo-home-revamp/homeTexts";
+import "@/src/shared/services/homeTexts";
 
 type Cards = readonly PromoCardCompactProps[];
 

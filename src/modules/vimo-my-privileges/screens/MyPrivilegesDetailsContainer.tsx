@@ -2,8 +2,8 @@ import { useDispatch, useSelector } from "react-redux";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { myPrivilegesRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { fetchDetailsPageInfo } from "../actions/myPrivilegesActions";
-import { isPartnerOffered, NotOffered } from "../NotOffered";
+import { fetchDetailsPageInfo } from "@/src/shared/offers/actions/myPrivilegesActions";
+import { isPartnerOffered, NotOffered } from "@/src/shared/offers/NotOffered";
 
 interface Props {
   componentId: string;

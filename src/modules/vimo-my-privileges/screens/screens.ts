@@ -1,9 +1,9 @@
 // Pages that open above the tab. Each is evaluated when it first shows.
 import { type ComponentType, createElement } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import type { LeadForm } from "@/src/shared/offers/selectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
-import type { LeadForm } from "../selectors";
 import * as names from "./names";
 
 const screen = <Props extends object>(name: string, load: () => ComponentType<Props>) =>
@@ -47,7 +47,7 @@ export const pages = [
     names.OFFER_WEB_VIEW_NAME,
     () =>
       (
-        require("@/src/modules/vimo-webview/container/SuccessWebView") as typeof import("@/src/modules/vimo-webview/container/SuccessWebView")
+        require("@/src/shared/webPages/container/SuccessWebView") as typeof import("@/src/shared/webPages/container/SuccessWebView")
       ).SuccessWebViewScreen,
   ),
   leadForm(names.LEAD_GENERATION_SCREEN_NAME, "leadGeneration"),

@@ -6,10 +6,10 @@ import { getCustState } from "@/net/getCustState";
 import { isRefusal } from "@/net/isRefusal";
 import { parseCustValue } from "@/net/parseCustValue";
 import { uuid } from "@/platform/uuid";
-import { getGetCustomerStateUrl } from "@/src/modules/vimo-home-revamp/selectors";
+import { getGetCustomerStateUrl } from "@/src/shared/customer/selectors";
+import { getMyPrivilegesOfferDetails, getVorneApiUrl } from "@/src/shared/offers/selectors";
+import type { ReferralEnrollmentEntry, VendorPurchaseStatusReply } from "@/src/shared/offers/types";
 import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
-import { getMyPrivilegesOfferDetails, getVorneApiUrl } from "../selectors";
-import type { ReferralEnrollmentEntry, VendorPurchaseStatusReply } from "../types";
 
 type Record = Readonly<globalThis.Record<string, unknown>>;
 

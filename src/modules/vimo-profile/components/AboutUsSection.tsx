@@ -1,9 +1,9 @@
 import { View } from "react-native";
+import { SettingRow } from "@/src/shared/settings/SettingRow";
+import { styles } from "@/src/shared/settings/styles";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { SettingRow } from "../SettingRow";
 import { getPicsDeepLink, getSecurityAwarenessDeepLink, getTermsConditionsDeepLink } from "../selectors";
-import { styles } from "../styles";
 import { useConfiguredLink } from "./useConfiguredLink";
 
 export function AboutUsSection() {

@@ -1,8 +1,8 @@
 import { View } from "react-native";
+import { SettingRow } from "@/src/shared/settings/SettingRow";
+import { styles } from "@/src/shared/settings/styles";
 import { useTexts } from "@/src/utils/useTexts";
-import { SettingRow } from "../SettingRow";
 import { getDeleteAccountDeepLink } from "../selectors";
-import { styles } from "../styles";
 import { useConfiguredLink } from "./useConfiguredLink";
 
 export function DeleteAccountSection() {

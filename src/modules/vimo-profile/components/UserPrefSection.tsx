@@ -4,12 +4,12 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { SettingRow } from "@/src/shared/settings/SettingRow";
+import { styles } from "@/src/shared/settings/styles";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { definition } from "../definition";
-import { SettingRow } from "../SettingRow";
 import { getSupportedLanguages } from "../selectors";
-import { styles } from "../styles";
 
 /** Nothing for a language that the configuration doesn't list. */
 const getLanguageName = (state: RootState): string | undefined => getSupportedLanguages(state)[getLanguage(state)];

@@ -4,7 +4,8 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ContactCard } from "@/src/components/ContactCard";
-import { sendGaEventSupportContact } from "@/src/modules/main/actions/sendGaEventSupportContact";
+import { sendGaEventSupportContact } from "@/src/shared/analytics/actions/sendGaEventSupportContact";
+import { styles } from "@/src/shared/settings/styles";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import {
@@ -13,7 +14,6 @@ import {
   getIndividualPolicyContactInfo,
   getTenholtContactInfo,
 } from "../selectors";
-import { styles } from "../styles";
 import type { ContactEntry, Contacts } from "../types";
 
 /** Analytics knows a number by its English text. */

@@ -8,7 +8,7 @@ import {
 } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { isLanguage } from "@/framework/system/getLanguage";
-import { changeLocale } from "../actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import type { UserState } from "../types";
 
 export const UserInitialState = (): UserState => ({

@@ -1,14 +1,14 @@
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { getLanguage, isLanguage } from "@/framework/system/getLanguage";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { styles } from "@/src/shared/settings/styles";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
-import { changeLocale } from "../actions/profileActions";
 import { getSupportedLanguages } from "../selectors";
-import { styles } from "../styles";
 
 export function LanguageScreen({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();

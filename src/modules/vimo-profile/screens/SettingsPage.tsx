@@ -4,9 +4,9 @@ import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { AppVersions } from "@/src/components/AppVersions";
+import { styles } from "@/src/shared/settings/styles";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { useTexts } from "@/src/utils/useTexts";
-import { styles } from "../styles";
 
 export interface SettingsProps extends TopBarProps {
   componentId: string;

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { PolicyDetail, PolicyEntry } from "../types";
+import type { PolicyDetail, PolicyEntry } from "@/src/shared/policies/tenholt/types";
 
 const type = (name: string) => `app/vimo-tenholt/actions/policyActions/${name}`;
 

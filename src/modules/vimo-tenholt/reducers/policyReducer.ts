@@ -1,8 +1,8 @@
 import type { Action } from "@/framework/state";
-import { lineReducer } from "@/src/modules/vimo-insurance/policies/lineReducer";
+import { lineReducer } from "@/src/shared/policies/lineReducer";
+import type { TenholtPolicyState } from "@/src/shared/policies/tenholt/types";
 import * as actions from "../actions/policyActions";
 import { tenholtLine } from "../policyLine";
-import type { TenholtPolicyState } from "../types";
 
 const initial: TenholtPolicyState = {
   policyListMap: {},

@@ -2,16 +2,16 @@
 import { put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { firstOf, followLinks, openLineFeature } from "@/src/modules/vimo-insurance/policies/lineLinks";
-import type { FollowedLink } from "@/src/modules/vimo-insurance/policies/linkActions";
-import { loadLineList } from "@/src/modules/vimo-insurance/policies/loadLineList";
+import { firstOf, followLinks, openLineFeature } from "@/src/shared/policies/lineLinks";
+import type { FollowedLink } from "@/src/shared/policies/linkActions";
+import { loadLineList } from "@/src/shared/policies/loadLineList";
+import { getFeatureDeepLinkBase, getFeatures, getPolicyListMap } from "@/src/shared/policies/tenholt/selectors";
+import type { PolicyEntry } from "@/src/shared/policies/tenholt/types";
 import type { Policy } from "@/src/utils/policyLists";
 import { featureLink } from "../actions/deepLinkActions";
 import { selectPolicies } from "../actions/policyActions";
 import { onPressListItem } from "../onPressListItem";
 import { tenholtLine } from "../policyLine";
-import { getFeatureDeepLinkBase, getFeatures, getPolicyListMap } from "../selectors";
-import type { PolicyEntry } from "../types";
 
 const DETAILS = "/mypolicy";
 

@@ -2,15 +2,21 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { formatDate } from "@/src/modules/vimo-insurance/policies/formatDate";
-import { openPolicyService } from "@/src/modules/vimo-insurance/policies/openPolicyService";
-import { PolicyDetails, type PolicyService } from "@/src/modules/vimo-insurance/policies/PolicyDetails";
-import { type PolicyReply, useOwnReply } from "@/src/modules/vimo-insurance/policies/useOwnReply";
-import { useProfileReminder } from "@/src/modules/vimo-insurance/policies/useProfileReminder";
+import { formatDate } from "@/src/shared/policies/formatDate";
+import { openPolicyService } from "@/src/shared/policies/openPolicyService";
+import { PolicyDetails, type PolicyService } from "@/src/shared/policies/PolicyDetails";
+import {
+  getDetailedPolicy,
+  getFeatures,
+  getIsDetailLoading,
+  getPolicyDetail,
+  getTenholtDeepLink,
+} from "@/src/shared/policies/tenholt/selectors";
+import type { PolicyDetail, PolicyEntry } from "@/src/shared/policies/tenholt/types";
+import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
+import { useProfileReminder } from "@/src/shared/policies/useProfileReminder";
 import { fetchPolicyDetailRequest } from "../actions/policyActions";
 import { filterFeatureByAccess, serviceLink } from "../policyDetails";
-import { getDetailedPolicy, getFeatures, getIsDetailLoading, getPolicyDetail, getTenholtDeepLink } from "../selectors";
-import type { PolicyDetail, PolicyEntry } from "../types";
 
 const details: PolicyReply<PolicyEntry, PolicyDetail> = {
   request: fetchPolicyDetailRequest,

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { connect } from "react-redux";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 const { mapStateToProps, mapDispatchToProps } = VimoWebViewScreen;
 const Container = connect(mapStateToProps, mapDispatchToProps)(VimoWebViewScreen);

@@ -1,6 +1,6 @@
-import { directFetch } from "@/src/modules/vimo-insurance/policies/directFetch";
+import { directFetch } from "@/src/shared/policies/directFetch";
+import { getApiUrl } from "@/src/shared/policies/tenholt/selectors";
 import { tenholtLine } from "../policyLine";
-import { getApiUrl } from "../selectors";
 
 const query = `{
   policies(lob: "HEALTH", sourceSystem: "G400", partyRoleCode: "INS", dependentNumber: "00") {

@@ -3,8 +3,8 @@ import { store } from "@/framework/store/storeIndex";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { uuid } from "@/platform/uuid";
-import { getApiUrl } from "../selectors";
-import type { PolicyDetail } from "../types";
+import { getApiUrl } from "@/src/shared/policies/tenholt/selectors";
+import type { PolicyDetail } from "@/src/shared/policies/tenholt/types";
 
 const text = (value: unknown): string => String(value ?? "");
 const list = <T>(value: unknown): readonly T[] => (Array.isArray(value) ? value : []);

@@ -6,9 +6,9 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
 import { type BandButton, ButtonBand } from "@/src/components/ButtonBand";
+import type { MultiTncConfig } from "@/src/shared/stepBonus/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { MultiTncConfig } from "../types";
 import "../texts";
 
 interface Props extends Pick<MultiTncConfig, "title" | "label" | "message"> {

@@ -1,9 +1,9 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { HIDE_ALL_BANNER, SHOW_BANNER, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
-import { fetchCustomerSuccess } from "@/src/modules/vimo-home-revamp/actions/customerActions";
-import * as actions from "../actions/policyActions";
-import type { VhisDisclaimerState } from "../types";
+import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
+import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import type { VhisDisclaimerState } from "@/src/shared/stepBonus/types";
 
 const disclaimerInitState: VhisDisclaimerState = {
   loadingVhis: false,

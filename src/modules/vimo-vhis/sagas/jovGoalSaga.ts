@@ -12,31 +12,28 @@ import {
   checkAgreeAktivoTncSuccess,
   setupAktivoRequest,
 } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
-import { getAktivoAgreedAktivoTnc, getAktivoAgreedJovGoalTnc } from "@/src/modules/aktivo-onboarding/selectors";
-import { nextPopUpTurn } from "@/src/modules/main/nextPopUpTurn";
-import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
-import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
-import {
-  FETCH_READ_STATE_FAILURE,
-  FETCH_READ_STATE_SUCCESS,
-} from "@/src/modules/vimo-home-revamp/actions/featuresActions";
+import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
+import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
+import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/featuresActions";
 import {
   getCustomerIsCache,
   getCustomerIsLoaded,
   getReadState,
   getReadStateIsLoaded,
-} from "@/src/modules/vimo-home-revamp/selectors";
-import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
+} from "@/src/shared/customer/selectors";
+import { openTokenLink } from "@/src/shared/links/openSecretLink";
+import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
+import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import * as selectors from "@/src/shared/stepBonus/selectors";
+import { getAktivoAgreedAktivoTnc, getAktivoAgreedJovGoalTnc } from "@/src/shared/tracker/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import {
   deepLinkToMyPrivilegesCtaCallback,
   deepLinkToTriggerVhis,
   type VhisLinkAction,
 } from "../actions/deepLinkActions";
-import * as actions from "../actions/policyActions";
 import { definition } from "../definition";
 import { getAktivoIntroDeeplink, getDashboardDeepLink } from "../policyPages";
-import * as selectors from "../selectors";
 import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 
 const JOURNEY = definition.moduleName;

@@ -5,13 +5,13 @@ import type { RootState } from "@/framework/state";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { aktivoLog } from "@/src/modules/aktivo-onboarding/actions/tivaraAction";
-import { getAktivoUpdateProfilePath } from "@/src/modules/aktivo-onboarding/configSelectors";
-import { setCustomerState } from "@/src/modules/vimo-home-revamp/services/muleCustStateService";
-import * as actions from "../actions/policyActions";
-import { getAcceptedPolicies, getUpdateCustomerStatePayload } from "../consentDocument";
-import * as selectors from "../selectors";
+import { setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
+import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import { getAcceptedPolicies, getUpdateCustomerStatePayload } from "@/src/shared/stepBonus/consentDocument";
+import * as selectors from "@/src/shared/stepBonus/selectors";
+import type { ConsentRequest } from "@/src/shared/stepBonus/types";
+import { getAktivoUpdateProfilePath } from "@/src/shared/tracker/configSelectors";
 import { enrolPolicies, updateTrackerProfile } from "../services/enrolmentService";
-import type { ConsentRequest } from "../types";
 import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 
 class ConsentFailure extends Error {

@@ -7,15 +7,15 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { jovAlert } from "@/src/components/jovAlert";
-import { showCommonError } from "@/src/modules/vimo-common/showCommonError";
-import { updateReadState } from "@/src/modules/vimo-home-revamp/actions/featuresActions";
-import { getCustomerState, setCustomerState } from "@/src/modules/vimo-home-revamp/services/muleCustStateService";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { getCustomerState, setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
+import { showCommonError } from "@/src/shared/messages/showCommonError";
+import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import { getBonusAlert, getCustKey, getDisclaimerState } from "@/src/shared/stepBonus/selectors";
+import type { BonusAlert, ConsentDocument } from "@/src/shared/stepBonus/types";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { getNewReadStateObj } from "@/src/utils/redDots";
-import * as actions from "../actions/policyActions";
 import { definition } from "../definition";
-import { getBonusAlert, getCustKey, getDisclaimerState } from "../selectors";
-import type { BonusAlert, ConsentDocument } from "../types";
 
 const logger = getLogger(definition.moduleName);
 

@@ -9,14 +9,14 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { stillPresent } from "@/net/stillPresent";
 import { quiet } from "@/platform/quiet";
-import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/shared/links/openSecretLink";
+import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
+import * as selectors from "@/src/shared/stepBonus/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { onCloseDisclaimer } from "../actions/policyActions";
 import { getRulesDeepLinkUrl, getRulesMemDeepLink } from "../policyPages";
 import { reportIntroPress } from "../reports";
-import * as selectors from "../selectors";
 import { type TermsPageProps, useTermsPage } from "../useTermsPage";
 import "../texts";
 

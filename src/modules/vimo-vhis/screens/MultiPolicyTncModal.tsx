@@ -10,9 +10,10 @@ import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
 import { TermRow } from "@/src/components/TermRow";
-import { getAktivoAgreedAktivoTnc } from "@/src/modules/aktivo-onboarding/selectors";
 import { getModalTemplate } from "@/src/modules/vimo-modal/selectors";
-import { showModal } from "@/src/modules/vimo-modal/showModal";
+import { showModal } from "@/src/shared/messages/modals/showModal";
+import { getIsConsentOnItsWay, getMultiPolicyTnc } from "@/src/shared/stepBonus/selectors";
+import { getAktivoAgreedAktivoTnc } from "@/src/shared/tracker/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
@@ -21,7 +22,6 @@ import { definition } from "../definition";
 import { canAgree, getPoliciesToAccept, getPolicyTermsLink } from "../multiPolicyTerms";
 import { getPolicyNames } from "../policyNames";
 import { reportMembership } from "../reports";
-import { getIsConsentOnItsWay, getMultiPolicyTnc } from "../selectors";
 import { type TermsPageProps, useTermsPage } from "../useTermsPage";
 
 const listOf = (policies: readonly CustomerPolicy[], field: "policyNumber" | "entityCode") =>

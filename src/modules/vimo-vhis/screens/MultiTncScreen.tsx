@@ -6,10 +6,10 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { canOpenUrl, openUrl } from "@/platform/links";
 import { TermRow } from "@/src/components/TermRow";
+import { getIsConsentOnItsWay, getMultiTnc } from "@/src/shared/stepBonus/selectors";
+import type { MultiTncButton } from "@/src/shared/stepBonus/types";
 import { TermsPage } from "../components/TermsPage";
 import { reportMembership } from "../reports";
-import { getIsConsentOnItsWay, getMultiTnc } from "../selectors";
-import type { MultiTncButton } from "../types";
 import { type TermsPageProps, useTermsPage } from "../useTermsPage";
 
 interface MultiTncProps extends TermsPageProps {

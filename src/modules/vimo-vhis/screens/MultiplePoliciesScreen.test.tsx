@@ -5,15 +5,15 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
-import type { SectionProps } from "@/src/modules/vimo-insurance/policies/CardSection";
-import type { PolicyListProps } from "@/src/modules/vimo-insurance/policies/PolicyList";
-import { fetchVhisDisclaimStateSuccess } from "../actions/policyActions";
+import type { SectionProps } from "@/src/shared/policies/CardSection";
+import type { PolicyListProps } from "@/src/shared/policies/PolicyList";
+import { fetchVhisDisclaimStateSuccess } from "@/src/shared/stepBonus/actions/policyActions";
+import type { ConsentDocument } from "@/src/shared/stepBonus/types";
 import { vhisDisclaimerReducer } from "../reducers/vhisDisclaimerReducer";
-import type { ConsentDocument } from "../types";
 import { MultiplePoliciesScreen } from "./MultiplePoliciesScreen";
 
 /** A section with a card for each policy that the list wants, and the heading before it. */
-jest.mock("@/src/modules/vimo-insurance/policies/PolicyList", () => {
+jest.mock("@/src/shared/policies/PolicyList", () => {
   const Section = ({ includePolicyNumbers = ["any"], onPressPolicy }: Partial<SectionProps>) =>
     includePolicyNumbers.map((id) => (
       <button key={id} type="button" onClick={() => onPressPolicy?.(id)}>

@@ -7,9 +7,9 @@ import { isGenericDocuments } from "@/net/webAddress";
 import { isForPage } from "@/platform/linkRules";
 import { os } from "@/platform/os";
 import type { LoadRequest } from "@/platform/WebView";
-import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
-import type { ContainerProps } from "@/src/modules/vimo-webview/container/types";
-import { VimoWebViewScreen } from "@/src/modules/vimo-webview/container/VimoWebViewScreen";
+import { openPageDocument } from "@/src/shared/webPages/container/pageDocument";
+import type { ContainerProps } from "@/src/shared/webPages/container/types";
+import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 interface Props extends ContainerProps {
   /** Only these get the customer's token for a document. */

@@ -3,7 +3,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
-import type { AcceptedPolicy } from "../consentDocument";
+import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
 
 /** Called directly: behind the lock no feature is there by its name, and what was begun has to end. */
 async function post(url: string, body: object): Promise<Reply> {

@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import * as actions from "../actions/webinarActions";
-import type { WebinarState } from "../types";
+import * as actions from "@/src/shared/services/actions/webinarActions";
+import type { WebinarState } from "@/src/shared/services/webinarTypes";
 
 export const webinarListInitState: WebinarState = { data: { retrieveWebinarResponse: [] }, redDot: false };
 

@@ -4,9 +4,9 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links";
+import { getWebinarDeeplink } from "@/src/shared/services/webinarSelectors";
 import { guarded } from "@/src/utils/guarded";
 import { deeplinkToWebinar, deeplinkToWebinarWithoutQueue, type WebinarLink } from "../actions/deepLinkActions";
-import { getWebinarDeeplink } from "../selectors";
 
 /** The guarded entry has its own way with links: the waiting room first, then the PIN. */
 const throughQueue = (target: string): string =>

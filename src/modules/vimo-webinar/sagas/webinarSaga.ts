@@ -5,18 +5,23 @@ import type { RootState } from "@/framework/state";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { uuid } from "@/platform/uuid";
-import { FETCH_CUSTOMER_SUCCESS } from "@/src/modules/vimo-home-revamp/actions/customerActions";
+import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
 import {
   FETCH_MULE_RED_DOT_STATE_SUCCESS,
   updateMuleRedDotState,
-} from "@/src/modules/vimo-home-revamp/actions/muleCustStateActions";
-import { getCustomerPolicies, getMuleRedDotState } from "@/src/modules/vimo-home-revamp/selectors";
+} from "@/src/shared/customer/actions/muleCustStateActions";
+import { getCustomerPolicies, getMuleRedDotState } from "@/src/shared/customer/selectors";
+import * as actions from "@/src/shared/services/actions/webinarActions";
+import {
+  getWebinarFeatureId,
+  getWebinarList,
+  getWebinarListApi,
+  getWebinarListCacheTime,
+} from "@/src/shared/services/webinarSelectors";
+import type { WebinarEvent, WebinarList } from "@/src/shared/services/webinarTypes";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/webinarActions";
 import { checkDisplayWebinarRedDot, getDisplayRedDotWebinarEvent, seenId } from "../redDotRules";
-import { getWebinarFeatureId, getWebinarList, getWebinarListApi, getWebinarListCacheTime } from "../selectors";
 import { readStoredList, storeList } from "../storedList";
-import type { WebinarEvent, WebinarList } from "../types";
 
 /** Events that can't be read hide no others. */
 function readList(reply: unknown): WebinarList {

@@ -1,5 +1,5 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
-import * as actions from "../actions/navAction";
+import * as actions from "@/src/shared/webPages/actions/navAction";
 import { webviewReducer } from "./webviewReducer";
 
 const initial = webviewReducer(undefined, { type: "" });

@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
-import { cacheValue, clearCacheValue, sendPostMessageToWebView } from "../actions/navAction";
-import type { WebViewState } from "../types";
+import { cacheValue, clearCacheValue, sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
+import type { WebViewState } from "@/src/shared/webPages/types";
 
 const initialState: WebViewState = {
   custStateApiUrl: "",

@@ -3,9 +3,9 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { plainFailure } from "@/net/plainFailure";
+import { showWebView } from "@/src/shared/webPages/showWebView";
+import { allOptions, fillPageAddress, type WebViewProps, webViewProps } from "@/src/shared/webPages/webViewProps";
 import * as link from "../actions/deepLinkActions";
-import { showWebView } from "../showWebView";
-import { allOptions, fillPageAddress, type WebViewProps, webViewProps } from "../webViewProps";
 
 type Request = ReturnType<typeof link.deepLinkToVimoWebView>;
 

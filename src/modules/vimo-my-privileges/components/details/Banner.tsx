@@ -3,12 +3,12 @@ import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { Video } from "@/platform/Video";
+import type { PrivilegesBanner } from "@/src/shared/offers/privilegesTypes";
+import { YoutubePlayerComponent } from "@/src/shared/offers/YoutubePlayerComponent";
 import { holdLockOff } from "@/src/utils/holdLockOff";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { privilegesImageMap } from "../../privilegesImageMap";
-import type { PrivilegesBanner } from "../../privilegesTypes";
-import { YoutubePlayerComponent } from "../YoutubePlayerComponent";
 
 export const BANNER_HEIGHT = 200;
 

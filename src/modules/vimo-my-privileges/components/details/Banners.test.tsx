@@ -3,7 +3,7 @@ import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { windowSize } from "@/platform/os";
 import { prepare } from "@/src/modules/main/testPhone";
-import type { PrivilegesBanner } from "../../privilegesTypes";
+import type { PrivilegesBanner } from "@/src/shared/offers/privilegesTypes";
 import { Banners } from "./Banners";
 import { containerPadding } from "./blockStyles";
 import type { DetailsPage } from "./page";

@@ -1,11 +1,11 @@
 // The sections that each partner fills as he likes: texts, services to choose from, plans to buy.
 import { View } from "react-native";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import type { PrivilegesContentSection, ServiceSection as Services } from "@/src/shared/offers/privilegesTypes";
 import { AlertBox } from "@/vimo-mobile-stylesheet/AlertBox";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getContentSections } from "../../privilegesSelectors";
-import type { PrivilegesContentSection, ServiceSection as Services } from "../../privilegesTypes";
 import { BuyPlanCard } from "../BuyPlanCard";
 import { JovScrollTarget } from "../scrollAnchors";
 import { blockStyles, containerPadding } from "./blockStyles";

@@ -2,9 +2,9 @@
 import { ScrollView, type ScrollViewProps, View } from "react-native";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ChoiceField } from "@/src/components/ChoiceField";
+import type { DropdownSection as Section } from "@/src/shared/offers/privilegesTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { DropdownSection as Section } from "../../privilegesTypes";
 import { PrivilegesPicture } from "../PrivilegesPicture";
 import { blockStyles, containerPadding } from "./blockStyles";
 import { HtmlBlock } from "./HtmlBlock";

@@ -1,6 +1,6 @@
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
-import { followTextLink, resolveHtml } from "../../htmlTexts";
+import { followTextLink, resolveHtml } from "@/src/shared/partners/htmlTexts";
 
 interface Props {
   html?: MultiLanguageText;

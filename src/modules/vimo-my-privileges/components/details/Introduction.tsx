@@ -2,6 +2,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { AssetPicture } from "@/src/components/AssetPicture";
+import type { PrivilegesServiceCard } from "@/src/shared/offers/privilegesTypes";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -9,7 +10,6 @@ import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import * as read from "../../privilegesSelectors";
-import type { PrivilegesServiceCard } from "../../privilegesTypes";
 import { blockStyles } from "./blockStyles";
 import type { DetailsPage } from "./page";
 

@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import type { OptionCard, OptionPopup } from "@/src/shared/offers/privilegesTypes";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import type { OptionCard, OptionPopup } from "../../privilegesTypes";
 import { besidePair, DiseasePreventionCard } from "../DiseasePreventionCard";
 import { containerPadding } from "./blockStyles";
 import type { DetailsPage } from "./page";

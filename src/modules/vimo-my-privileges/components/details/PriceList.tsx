@@ -4,7 +4,7 @@ import { emptyList } from "@/framework/empty";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { quiet } from "@/platform/quiet";
-import { openPageDocument } from "@/src/modules/vimo-webview/container/pageDocument";
+import { openPageDocument } from "@/src/shared/webPages/container/pageDocument";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

@@ -6,11 +6,11 @@ import { getToken } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { quiet } from "@/platform/quiet";
-import { openTokenLink } from "@/src/modules/vimo-deeplink-mapping/openSecretLink";
+import { openTokenLink } from "@/src/shared/links/openSecretLink";
+import type { ConfiguredLink } from "@/src/shared/offers/privilegesTypes";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { getTitle } from "../../privilegesSelectors";
 import { getPrivilegesSource, type PrivilegesSource } from "../../privilegesSource";
-import type { ConfiguredLink } from "../../privilegesTypes";
 
 export interface DetailsProps {
   /** A partner's module, or the place of an offer in the settings. */

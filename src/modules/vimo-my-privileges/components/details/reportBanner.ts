@@ -2,9 +2,9 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { trackClickBanner } from "@/src/modules/google-analytics/actions/analyticsEvents";
-import type { PrivilegesBanner } from "../../privilegesTypes";
-import { getSelectedPolicyEntityCode } from "../../selectors";
+import { trackClickBanner } from "@/src/shared/analytics/actions/analyticsEvents";
+import type { PrivilegesBanner } from "@/src/shared/offers/privilegesTypes";
+import { getSelectedPolicyEntityCode } from "@/src/shared/offers/selectors";
 import type { DetailsPage } from "./page";
 
 export function reportBanner(

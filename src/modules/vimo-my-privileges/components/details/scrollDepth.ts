@@ -1,7 +1,7 @@
 // How far the customer reads, for analytics.
 import { useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
-import { trackScrollDepth } from "@/src/modules/google-analytics/actions/analyticsEvents";
+import { trackScrollDepth } from "@/src/shared/analytics/actions/analyticsEvents";
 import { measureScrollViewHeightPosition, measureScrollViewWidthPosition } from "@/src/utils/measureScroll";
 import type { DetailsPage } from "./page";
 

@@ -1,0 +1,30 @@
+// The configuration that comes with the app. It leads to the page that says that the start failed, and needs no
+// network.
+
+import { buildSetting } from "@/platform/buildSettings";
+import type { PreLoginConfig } from "./types";
+
+export const fallbackAppConfig = {
+  appVersion: {},
+  systemStatus: {},
+  moduleConfig: {
+    version: "bundle.prod",
+    entryPoint: { module: "app-start-failure", screen: "home" },
+    modules: {
+      "app-start-failure": {
+        // Where customers land whom the sign-in refuses
+        loginErrorDeepLink: {
+          host: "vimo-login/loginFailureWebview",
+          query: {
+            url: `${buildSetting("PUBLIC_WEB_URL")}/\${language}/iam-fe/vimo/login-fail/\${reasonCode}`,
+            isHideTopbarCloseButton: true,
+            label: { en: "LOGIN", zh: "登入" },
+          },
+        },
+      },
+      "main-log": { flushLogInterval: 5000, flushLogCount: 5, logQueueSize: 180, logLevel: "info" },
+      "main-logger-console": {},
+      "main-logger-appinsight": { isLogEnabled: true },
+    },
+  },
+} satisfies PreLoginConfig;

@@ -1,0 +1,48 @@
+// What screens and features ask of the system's workflow.
+import { createAction } from "@reduxjs/toolkit";
+import * as types from "../actionTypes";
+import { t } from "../texts";
+
+// Where the before-login screen can lead
+export const TARGET_LOGIN = "login";
+export const TARGET_PASSCODE = "passcode";
+export const TARGET_QUICK_LINK_OR_CAMPAIGN = "quickLinkOrCampaign";
+
+export interface BeforeLoginRedirect {
+  /** The screen that asks. The next one is pushed onto its stack. */
+  componentId: string;
+  target: typeof TARGET_LOGIN | typeof TARGET_PASSCODE | typeof TARGET_QUICK_LINK_OR_CAMPAIGN;
+  /** A guarded link, for `TARGET_QUICK_LINK_OR_CAMPAIGN`. */
+  deeplink?: string;
+}
+export const beforeLoginRedirect = createAction<BeforeLoginRedirect>(types.BEFORE_LOGIN_REDIRECT);
+
+/** Fetches the support content in the current language. `getSupportInfo` gives it, keyed by language. */
+export const fetchSupportInfoRequest = createAction(types.FETCH_SUPPORT_INFO_REQUEST);
+
+export interface SystemMessage {
+  title?: string;
+  description?: string;
+  iconKey?: string;
+}
+export const openSystemMessageOverlay = createAction<SystemMessage>(types.OPEN_SYSTEM_MESSAGE_OVERLAY);
+export const closeSystemMessageOverlay = createAction(types.CLOSE_SYSTEM_MESSAGE_OVERLAY);
+
+/** The customer can't be led where he wanted to go. */
+export const openUnavailableOverlay = () =>
+  openSystemMessageOverlay({
+    title: t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE"),
+    description: t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT"),
+  });
+
+export interface DeeplinkToProcess {
+  /** The screen that takes the link. */
+  componentId: string;
+  url: string;
+  isForceRedirect?: boolean;
+  triggeredBy?: string;
+}
+export const processDeeplink = createAction<DeeplinkToProcess>(types.PROCESS_DEEPLINK);
+
+/** Opens the app's page in the system settings. */
+export const openDeviceSettings = createAction(types.OPEN_DEVICE_SETTINGS);

@@ -1,0 +1,140 @@
+import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
+import { actionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { store } from "@/framework/store/storeIndex";
+import * as bubble from "@/framework/system/speechBubbleActions";
+import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { newLoginSessionStart } from "@/framework/system/systemActions";
+import { systemReducer } from "@/framework/system/systemReducer";
+import * as system from "@/framework/system/systemSelectors";
+import type { ClosedSpeechBubbleState } from "@/framework/system/types";
+import type { Reply } from "@/platform/http";
+import {
+  fetchMuleCustStateRequest,
+  UPDATE_MULE_CUST_STATE_REQUEST,
+} from "@/src/shared/customer/actions/muleCustStateActions";
+import { speechBubbleSaga } from "./speechBubbleSaga";
+
+const KEY = "closedSpeechBubbleV2";
+const item = { pageID: "home", startDate: "1", content: "Hello" };
+const content = {
+  retrieveSpeechBubbleResponse: {
+    speechBubbleBanners: { speechBubbleBanner: [{ profile: "EB", items: [item] }] },
+  },
+};
+const entry = (sbId: string, closeMode: string) => ({ sbId, closeMode, platform: "APP", closeTime: 1 });
+
+const fetchWithToken = jest.fn();
+const answer = (status: number, body: unknown) =>
+  fetchWithToken.mockResolvedValue({ status, json: async () => body } as Reply);
+
+let dispatch: jest.SpyInstance;
+const sent = () => dispatch.mock.calls.map(([action]) => action);
+const written = () => sent().filter(({ type }) => type === UPDATE_MULE_CUST_STATE_REQUEST);
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
+/** The home screen loads, and the customer-state store answers. */
+async function loadHome(closed?: ClosedSpeechBubbleState) {
+  store.dispatch({ type: HOME_PAGE_LOADED });
+  store.dispatch(
+    closed
+      ? bubble.fetchClosedSpeechBubbleCustStateSuccess(closed)
+      : bubble.fetchClosedSpeechBubbleCustStateFailure(undefined),
+  );
+  await nextTurn();
+}
+
+beforeEach(() => {
+  resetForTests();
+  reducerRegistry.register("system", "system", systemReducer);
+  reducerRegistry.replaceReducers();
+  actionRegistry.register(null, "duVirFetchWithToken", fetchWithToken);
+  answer(200, content);
+  dispatch = jest.spyOn(store, "dispatch");
+  sagaRegistry.register("system", "sbState", speechBubbleSaga);
+  store.dispatch(fetchPostLoginConfigSuccess({ avators: { speechBubbleUrl: "/bubbles?a=1" } }));
+});
+afterEach(() => jest.restoreAllMocks());
+
+test("a loaded home screen brings the bubbles in the customer's language", async () => {
+  await loadHome({});
+  expect(fetchWithToken.mock.lastCall[0]).toBe("/bubbles?a=1&language=EN&device=APP");
+  expect(system.getSpeechBubbleList(store.getState())).toEqual([{ ...item, lobProfile: "EB" }]);
+  expect(system.getFetchedClosedSpeechBubbleCustState(store.getState())).toBe(true);
+});
+
+test.each<[string, () => void]>([
+  ["an error status", () => answer(500, content)],
+  ["another form", () => answer(200, {})],
+  ["no reply", () => fetchWithToken.mockRejectedValue(new Error("offline"))],
+  ["no address", () => store.dispatch(fetchPostLoginConfigSuccess({ avators: {} }))],
+])("%s leaves no bubble, and the next load brings them back", async (_name, spoil) => {
+  await loadHome({});
+  spoil();
+  await loadHome({});
+  expect(system.getSpeechBubbleList(store.getState())).toEqual([]);
+
+  answer(200, content);
+  store.dispatch(fetchPostLoginConfigSuccess({ avators: { speechBubbleUrl: "/bubbles?a=1" } }));
+  await loadHome({});
+  expect(system.getSpeechBubbleList(store.getState())).toHaveLength(1);
+});
+
+test("what was closed for a session only is cleared at the next sign-in, here and in the store", async () => {
+  const closed = { closedSpeechBubble: [entry("a", "1"), entry("b", "2")] };
+  await loadHome(closed);
+  expect(sent()).toContainEqual(
+    fetchMuleCustStateRequest(
+      KEY,
+      bubble.FETCH_CLOSED_SPEECH_BUBBLE_CUST_STATE_SUCCESS,
+      bubble.FETCH_CLOSED_SPEECH_BUBBLE_CUST_STATE_FAILURE,
+      true,
+    ),
+  );
+  expect(system.getClosedSpeechBubble(store.getState())).toHaveLength(2);
+
+  store.dispatch(newLoginSessionStart());
+  await loadHome(closed);
+  const kept = { closedSpeechBubble: [entry("a", "1")] };
+  expect(system.getClosedSpeechBubbleCustState(store.getState())).toEqual(kept);
+  const payload = {
+    custKey: KEY,
+    originalValue: JSON.stringify(closed),
+    newValue: JSON.stringify(kept),
+    withoutEncodeURI: true,
+  };
+  expect(written().at(-1)).toMatchObject({ refreshAction: "", payload });
+});
+
+test.each([
+  ["that wasn't read", undefined],
+  ["that is no list", { closedSpeechBubble: {} as never }],
+])("with a closed list %s nothing is written and no bubble shows", async (_name, closed) => {
+  await loadHome(closed);
+  expect(system.getFetchedClosedSpeechBubbleCustState(store.getState())).toBe(false);
+  expect(written()).toEqual([]);
+});
+
+test("a closed bubble is kept once, and only in the modes that last", async () => {
+  await loadHome({});
+  const count = written().length;
+  store.dispatch(bubble.recordCloseSpeechBubble("home-1", "forever", item));
+  expect(written()).toHaveLength(count);
+
+  store.dispatch(bubble.recordCloseSpeechBubble("home-1", "3", item));
+  store.dispatch(bubble.recordCloseSpeechBubble("home-1", "3", item));
+  const [closed, ...others] = system.getClosedSpeechBubble(store.getState());
+  expect(others).toEqual([]);
+  expect(closed).toEqual({
+    sbId: "home-1",
+    closeMode: "3",
+    closeTime: expect.any(Number),
+    platform: "APP",
+    sbDetails: item,
+  });
+  const { originalValue, newValue } = written()[count].payload;
+  expect([JSON.parse(originalValue), JSON.parse(newValue)]).toEqual([
+    { closedSpeechBubble: [] },
+    { closedSpeechBubble: [closed] },
+  ]);
+});

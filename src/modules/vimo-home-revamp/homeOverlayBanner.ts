@@ -1,6 +1,0 @@
-import { lateComponent } from "@/src/utils/lateComponent";
-
-/** Apart, since the employee benefits register it under a name of their own, too. */
-export const HomeOverlayBanner = lateComponent(
-  () => (require("./popups/HomeOverlayBanner") as typeof import("./popups/HomeOverlayBanner")).HomeOverlayBanner,
-);

@@ -1,0 +1,43 @@
+// Headings between the sections of a list.
+import { useSelector } from "react-redux";
+import { emptyList } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { t } from "@/framework/texts";
+import { getPolicyListMapKey } from "@/net/policyKeys";
+import { isLapsedPolicy } from "@/net/policyRoles";
+import type { PolicyRequest } from "@/src/shared/policies/actions/policyActions";
+import { getPolicyListMap } from "@/src/shared/policies/life/selectors";
+import { findList } from "@/src/shared/policies/lineSelectors";
+import type { CardChoice } from "@/src/shared/policies/policyGroups";
+import { SectionRows } from "@/src/shared/policies/SectionList";
+import { useLastFilled } from "@/src/shared/policies/useLastFilled";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+const Heading = ({ textKey }: { textKey: string }) => (
+  <JovText role="heading" style={styles.heading}>
+    {t(textKey)}
+  </JovText>
+);
+
+const policies = [<Heading key="policies" textKey="UI_INSURANCE_POLICY_HEADER" />];
+const lapsedPolicies = [<Heading key="lapsed" textKey="UI_LAPSED_POLICY_HEADER" />];
+
+export const PolicyHeader = () => <SectionRows rows={policies} />;
+
+type HeaderProps = PolicyRequest & Pick<CardChoice, "includePolicyNumbers">;
+
+/** Only the life line tells lapsed policies apart. */
+export function LapsedPolicyHeader({ featureId, services, includePolicyNumbers: numbers }: HeaderProps) {
+  const lifePolicies = useSelector((state: RootState) =>
+    findList(getPolicyListMap(state), getPolicyListMapKey(featureId, services)),
+  );
+  const hasLapsed = useLastFilled(lifePolicies)?.some(
+    (policy) => isLapsedPolicy(policy) && (!numbers || numbers.includes(policy.policyNumber ?? "")),
+  );
+  return <SectionRows rows={hasLapsed ? lapsedPolicies : emptyList} />;
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 24, color: "#333", fontWeight: "600" },
+});

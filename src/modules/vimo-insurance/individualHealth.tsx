@@ -1,0 +1,50 @@
+// The individual health policies of all lines, which hand theirs over after every reply.
+import { weakMapMemoize } from "@reduxjs/toolkit";
+import { isLapsedPolicy } from "@/net/policyRoles";
+import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
+import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
+import { getFeatures as getLifeFeatures } from "@/src/shared/policies/life/selectors";
+import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import * as selectors from "@/src/shared/policies/selectors";
+import { getFeatures as getTenholtFeatures } from "@/src/shared/policies/tenholt/selectors";
+import type { FeaturePolicies } from "@/src/shared/policies/types";
+import type { Policy } from "@/src/utils/policyLists";
+
+const flattenIhPolicies = weakMapMemoize(({ LIFE = [], TENHOLT = [] }: FeaturePolicies["ihPolicies"]): Policy[] => [
+  ...LIFE,
+  ...TENHOLT,
+]);
+
+const { getFeatureDeepLinkBase } = selectors;
+const lifeLinks: PolicyLinks = {
+  ...healthLinks,
+  host: "vimo-life",
+  getFeatures: getLifeFeatures,
+  getFeatureDeepLinkBase,
+};
+const tenholtLinks: PolicyLinks = {
+  ...healthLinks,
+  host: "vimo-tenholt",
+  getFeatures: getTenholtFeatures,
+  getFeatureDeepLinkBase,
+  hasOwnLinksOnly: true,
+  values: () => ({ planCode: "" }),
+};
+
+const inForce: SectionRow = {
+  product: "IH",
+  getPolicies: (state, { featureId }) =>
+    flattenIhPolicies(selectors.getFeaturePolicies(selectors.getPolicyMapping(state), featureId).ihPolicies),
+  getGroups: healthGroups,
+  shows: (policy) => !isLapsedPolicy(policy),
+  getCaptions: selectors.getOwnershipCaptions,
+  getRiderDetails: selectors.getRiderDetails,
+  showsSteps: true,
+  heeds: ["onPressPolicy", "includePolicyNumbers"],
+  getLinks: ({ entityCode }) => (entityCode === "G4HK" ? tenholtLinks : lifeLinks),
+};
+
+const lapsed: SectionRow = { ...inForce, shows: isLapsedPolicy, showsSteps: false, isLapsed: true };
+
+export const IndividualHealthPolicySection = (props: SectionProps) => <CardSection {...props} row={inForce} />;
+export const LapsedIndividualHealthPolicySection = (props: SectionProps) => <CardSection {...props} row={lapsed} />;

@@ -1,0 +1,102 @@
+// The app's one connection to telemetry. Until it is initialised, which a build without a key never does, nothing is
+// sent.
+import { store } from "@/framework/store/storeIndex";
+import * as telemetry from "@/platform/telemetry";
+import { reportable } from "./reportable";
+import { getPolicyNumberPattern } from "./selectors";
+
+interface Settings {
+  instrumentationKey: string;
+  jovId?: string;
+  ga4ClientId?: string;
+  app: string;
+  platform: string;
+  disableConsoleLog?: boolean;
+  captureCaughtError?: boolean;
+  extensions?: telemetry.TelemetryConfig["extensions"];
+  /** When the package may load. */
+  due?: Promise<unknown>;
+}
+
+/** Events are cleaned by who sends them, since ids look like policy numbers. All else the package gathers itself. */
+const EVENT = "EventData";
+
+const silent = () => {};
+
+function clean({ baseType, baseData, data }: telemetry.TelemetryItem): void {
+  if (baseType === EVENT) return;
+  const pattern = getPolicyNumberPattern(store.getState());
+  // The package's own ids are long enough to hold what looks like a policy number.
+  const { id, ...others } = baseData;
+  Object.assign(baseData, reportable(others, pattern));
+  Object.assign(data, reportable(data, pattern));
+}
+
+export class AppInsightsClient {
+  private static instance?: AppInsightsClient;
+  private isInited = false;
+  private accountId?: string;
+  private ga4ClientId?: string;
+
+  static getInstance(): AppInsightsClient {
+    AppInsightsClient.instance ??= new AppInsightsClient();
+    return AppInsightsClient.instance;
+  }
+
+  init(settings: Settings): void {
+    const { instrumentationKey, jovId = "", ga4ClientId = "", app, platform, extensions = [], due } = settings;
+    const config = {
+      instrumentationKey,
+      accountId: jovId,
+      extensions,
+      enableAutoRouteTracking: true,
+      enableRequestHeaderTracking: true,
+      enableResponseHeaderTracking: true,
+      enableAjaxErrorStatusText: true,
+      enableUnhandledPromiseRejectionTracking: true,
+    };
+    telemetry.start(config, due);
+    this.isInited = true;
+    telemetry.addInitializer((item) => {
+      clean(item);
+      const { data, tags } = item;
+      Object.assign(data, { ga4ClientId: this.ga4ClientId ?? (ga4ClientId || telemetry.webClientId()), platform, app });
+      if (this.accountId !== undefined) tags["ai.user.accountId"] = this.accountId;
+    });
+    telemetry.trackPageView();
+    if (settings.disableConsoleLog) this.disableConsoleLog();
+    if (settings.captureCaughtError ?? true) this.captureCaughtError();
+  }
+
+  checkInited(): boolean {
+    return this.isInited;
+  }
+
+  trackEvent(name: string, properties: Record<string, unknown>): void {
+    if (this.isInited) telemetry.trackEvent(name, properties);
+  }
+
+  flush(): void {
+    if (this.isInited) telemetry.flush();
+  }
+
+  /** The customer, for all that is sent from now on. False when nothing is sent. */
+  updateAccountId(id: string): boolean {
+    this.accountId = id;
+    return this.isInited;
+  }
+
+  /** This installation as analytics knows it, for all that is sent from now on. False when nothing is sent. */
+  updateGa4ClientId(id: string): boolean {
+    this.ga4ClientId = id;
+    return this.isInited;
+  }
+
+  disableConsoleLog(): void {
+    Object.assign(console, { log: silent, info: silent, warn: silent });
+  }
+
+  captureCaughtError(): void {
+    console.error = silent;
+  }
+}

@@ -1,0 +1,35 @@
+// What the customer is reminded of: messages of the inbox that he hasn't closed here.
+import dayjs from "dayjs";
+import { orderBy } from "es-toolkit/array/orderBy";
+import type { InboxMessage } from "@/src/shared/notifications/types";
+
+export interface Reminder {
+  id: string;
+  message: string;
+  type: string;
+  link: string;
+  /** "YYYY-MM-DD" */
+  lastDay: string;
+}
+
+const SHOWN = 2;
+const types = ["inboxreminder", "reminder"];
+
+const isReminder = ({ isExpired, isDeleted, isReminderExpired, messageType }: InboxMessage): boolean =>
+  // A message that isn't due by any day reminds of nothing: it has null there.
+  [isExpired, isDeleted, isReminderExpired].every((flag) => flag === false) &&
+  types.includes(messageType.toLowerCase());
+
+/** All that the inbox holds, newest first. */
+export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
+  orderBy(messages.filter(isReminder), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
+    id: message.id,
+    message: message.messageShortDes,
+    type: message.reminderCategory,
+    link: message.reminderLink,
+    lastDay: message.messageExpDate,
+  }));
+
+/** Those that show. The list may have been saved days ago. */
+export const openReminders = (reminders: readonly Reminder[], dismissed: readonly string[]): Reminder[] =>
+  reminders.filter(({ id, lastDay }) => !dismissed.includes(id) && !dayjs().isAfter(lastDay, "day")).slice(0, SHOWN);

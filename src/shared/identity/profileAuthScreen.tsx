@@ -1,0 +1,112 @@
+// Before something sensitive opens, the signed-in customer shows once more who he is.
+import { delay } from "es-toolkit/promise/delay";
+import { useEffect, useRef } from "react";
+import { useSelector } from "react-redux";
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { store } from "@/framework/store/storeIndex";
+import { logger } from "@/framework/system/logger";
+import { openUnavailableOverlay } from "@/framework/system/requests";
+import { endPasscode, startPasscode } from "@/framework/system/systemActions";
+import { t } from "@/framework/texts";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
+import { onBack } from "@/platform/back";
+import { type Origin, openUrl } from "@/platform/links";
+import { closeScreen } from "@/src/utils/closeScreen";
+import { useNoTopBar } from "@/src/utils/useNoTopBar";
+import { useStatusBar } from "@/src/utils/useStatusBar";
+import { BiometricAuth } from "./components/BiometricAuth";
+import { CloseButton } from "./components/CloseButton";
+import { ForgottenLink } from "./components/ForgottenLink";
+import { NothingToAsk } from "./components/NothingToAsk";
+import { PasscodePage } from "./components/PasscodePage";
+import { useIdentityCheck } from "./passcode/useIdentityCheck";
+import { getIsPasscodeSet } from "./selectors";
+import "./texts";
+
+interface Props extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
+  componentId: string;
+  /** What opens afterwards. Its query also tells how this screen looks. */
+  url?: string;
+  /** Who made that link. */
+  origin?: Origin;
+}
+
+const OPENING_MS = 500;
+
+async function open(url: string, origin: Origin = "outside"): Promise<void> {
+  try {
+    await openUrl(url, origin);
+    await delay(OPENING_MS);
+  } catch {
+    store.dispatch(openUnavailableOverlay());
+  }
+}
+
+/**
+ * Tells the screens below to take no taps, until this one goes: by its button, the back key or the idle lock. Gives
+ * the function that makes them wait for some work instead.
+ */
+function useAuthorizingFlag() {
+  const isKept = useRef(false);
+  useEffect(() => {
+    store.dispatch(startPasscode());
+    return () => {
+      if (!isKept.current) store.dispatch(endPasscode());
+    };
+  }, []);
+  return async (work: () => Promise<void>) => {
+    isKept.current = true;
+    await work();
+    store.dispatch(endPasscode());
+  };
+}
+
+function IdentityCheck({ componentId, url, origin }: Props) {
+  const { label = "", hideClose } = deepLinkParse(url).query;
+  const keepFlagDuring = useAuthorizingFlag();
+  const { entry, errors, phase, biometrics, enter, forget } = useIdentityCheck({
+    logger,
+    wrongText: "UI_LOCAL_AUTH_PASSCODE_MISMATCH_MESSAGE",
+    onPassed: () =>
+      keepFlagDuring(async () => {
+        await closeScreen(componentId);
+        if (url) await open(url, origin);
+      }),
+    onLeave: () => store.dispatch(endPasscode()),
+  });
+  const { mode, isOffered, detect, check } = biometrics;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks the phone once, and the customer when it has answered
+  useEffect(() => {
+    if (!mode) detect();
+    else check();
+  }, [mode]);
+
+  useEffect(() => (hideClose ? onBack(() => true) : undefined), [hideClose]);
+
+  const isDisabled = phase === "passed" || phase === "leaving";
+  return (
+    <PasscodePage
+      corner={!hideClose && <CloseButton onPress={() => closeScreen(componentId)} />}
+      title={String(label)}
+      subtitle={t("UI_LOCAL_VIMO_AUTH_PASSCODE_ENTER_PASSCODE_TITLE")}
+      errors={errors}
+      entry={entry}
+      isBusy={phase === "passed"}
+      isDisabled={isDisabled}
+      isPaused={phase === "checking"}
+      onEntry={enter}
+    >
+      <ForgottenLink disabled={isDisabled} onPress={forget} />
+      {isOffered && <BiometricAuth mode={mode} onPressBiometricButton={check} />}
+    </PasscodePage>
+  );
+}
+
+export function ProfileAuthScreen(props: Props) {
+  const { componentId, mergeTopNavBarOptions } = props;
+  useStatusBar(componentId, "light");
+  useNoTopBar(componentId, mergeTopNavBarOptions);
+  return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <NothingToAsk {...props} />;
+}
+ProfileAuthScreen.displayName = "ProfileAuthScreen";

@@ -1,0 +1,46 @@
+// Links with the customer's token, against the sandbox's token service.
+import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getToken } from "@/net/auth/authSelectors";
+import { calls } from "@/platform/simulator";
+import { playFault } from "@/scripts/connectSandbox";
+import { arrivals, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
+import { openTokenLink } from "@/src/shared/links/openSecretLink";
+
+const SOON = 10;
+const LATE = 3600;
+
+let isUnlocked: boolean;
+let messages: number;
+beforeEach(async () => {
+  await signIn();
+  isUnlocked = true;
+  messages = 0;
+  reducerRegistry.register("system", "lock", () => ({ unlocked: isUnlocked }));
+  reducerRegistry.register("sample", "messages", (_state, { type }) => {
+    if (type === OPEN_SYSTEM_MESSAGE_OVERLAY) messages += 1;
+    return null;
+  });
+  reducerRegistry.replaceReducers();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[when: string, secondsLater: number, lock: boolean, status: number, renewals: number, token: string]>([
+  ["soon after the sign-in", SOON, false, 200, 0, "the first"],
+  ["after a long read", LATE, false, 200, 1, "another"],
+  ["after a long read, when none can be had", LATE, false, 403, 1, "a message"],
+  ["while the app is locked", LATE, true, 200, 0, "the first"],
+])("%s", async (_when, secondsLater, lock, status, renewals, expected) => {
+  const first = getToken(store.getState());
+  isUnlocked = !lock;
+  store.dispatch({ type: "LOCKED" });
+  if (status !== 200) await playFault({ route: "/api/tokens/vimo/renewal", status, body: { code: "ERROR04" } });
+  startClock(secondsLater);
+  const end = settled(openTokenLink((state) => `vivuzizersit://page?token=${getToken(state)}`));
+  await pass(1);
+  await end;
+  const [link] = calls("links").map(({ args }) => String(args[0]).split("=")[1]);
+  const outcome = messages ? "a message" : link === first ? "the first" : "another";
+  expect([outcome, (await arrivals(/vimo.renewal/)).length]).toEqual([expected, renewals]);
+});

@@ -1,0 +1,189 @@
+// The banners that greet the customer, in one card over the dimmed home screen.
+import { useEffect, useEffectEvent, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch } from "react-redux";
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { t } from "@/framework/texts";
+import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
+import { onBack } from "@/platform/back";
+import { windowSize } from "@/platform/os";
+import { useStillness } from "@/platform/useStillness";
+import { LoopingPager } from "@/src/components/LoopingPager";
+import { trackClickBanner, trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
+import { getHomeBanners } from "@/src/shared/customer/selectors";
+import type { HomeBanner } from "@/src/shared/customer/types";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity, JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
+import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
+import { OVERLAY_BANNER_NAME } from "../journeyNames";
+import { BannerPicture } from "./BannerPicture";
+import "@/framework/spokenTexts";
+
+const MARGIN = 16;
+const DWELL_MS = 3000;
+/** Of a picture: its height for each point of width. */
+const RATIO = 0.6;
+/** These banners are for no line of business in particular. */
+const LOB = "";
+
+function report(action: "display" | "close" | "click", { title = "" }: Partial<HomeBanner>, eventLabel: string): void {
+  const eventAction = `${action} - ${LOB} - ${title}`;
+  const payload = { event: "clickBanner", eventCategory: `banner - ${LOB}`, eventAction, eventLabel };
+  store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+  trackClickBanner(LOB, action, LOB, title);
+}
+
+interface Props {
+  /** The id under which it was shown. */
+  componentId: string;
+}
+
+function leave(componentId: string): void {
+  dismissCustomOverlay(componentId);
+  homePagePopUpRegistry.setJourneyEnded(OVERLAY_BANNER_NAME);
+}
+
+/** Keeps the height of the longest, or the card would jump with each page. */
+function Texts({ title, desc }: Partial<HomeBanner>) {
+  const [minHeight, setMinHeight] = useState(0);
+  return (
+    <View style={[styles.texts, { minHeight }]}>
+      <View onLayout={({ nativeEvent }) => setMinHeight(Math.max(minHeight, nativeEvent.layout.height))}>
+        <JovText role="heading" style={styles.title}>
+          {title}
+        </JovText>
+        <JovText style={styles.description}>{desc}</JovText>
+      </View>
+    </View>
+  );
+}
+
+function Banners({ componentId }: Props) {
+  const dispatch = useDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  /** The next home screen fetches its own. These stay as they are until they are closed. */
+  const [banners] = useState(() => getHomeBanners(store.getState()));
+  const [index, setIndex] = useState(0);
+  const banner: Partial<HomeBanner> = banners[index] ?? {};
+  const screenPath = ScreenIdStack.getCurrentScreenId();
+  const width = windowSize().width - 2 * MARGIN;
+  const { isStill, region } = useStillness();
+
+  const display = useEffectEvent(() => report("display", banner, screenPath));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that comes into view
+  useEffect(() => display(), [index]);
+
+  const close = () => {
+    report("close", banner, screenPath);
+    leave(componentId);
+  };
+  const latestClose = useEffectEvent(close);
+  useEffect(() => {
+    actionRegistry.register(null, "closeBackdropHandler", () => latestClose());
+    return onBack(() => {
+      latestClose();
+      return true;
+    });
+  }, []);
+
+  const follow = () => {
+    const { deeplink, ctaButtonText = "" } = banner;
+    if (deeplink) dispatch(deepLinkToDeepLink(getComponentId(store.getState()), deeplink, "app"));
+    dismissCustomOverlay(componentId);
+    report("click", banner, screenPath);
+    trackClickCtaButton(ctaButtonText);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <JovTouchableWithoutFeedback onPress={close} accessible={false} focusable={false} aria-hidden>
+        <View aria-hidden style={styles.around} />
+      </JovTouchableWithoutFeedback>
+      <View pointerEvents="box-none" style={[styles.middle, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
+        <View {...region} style={styles.card}>
+          <ScrollView style={styles.scroll}>
+            <LoopingPager
+              width={width}
+              dwell={isStill ? undefined : DWELL_MS}
+              onTurn={setIndex}
+              style={{ height: width * RATIO }}
+            >
+              {banners.map((each) => (
+                <BannerPicture key={`${each.imgUrl} ${each.title}`} {...each} />
+              ))}
+            </LoopingPager>
+            {banners.length > 1 && (
+              <CarouselIndicator horizontal total={banners.length} currentIndex={index} style={styles.dots} />
+            )}
+            <Texts {...banner} />
+            <JovTouchableOpacity
+              gaEnabled
+              gaText={banner.discountText1 || "Click overlay"}
+              onPress={follow}
+              style={styles.button}
+            >
+              <JovText style={styles.buttonText}>{banner.ctaButtonText}</JovText>
+            </JovTouchableOpacity>
+          </ScrollView>
+          <JovTouchableOpacity aria-label={t("UI_SPOKEN_CLOSE")} onPress={close} hitSlop={8} style={styles.close}>
+            <VimoIcon iconKey="functional/close" width={20} height={20} />
+          </JovTouchableOpacity>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Editors make the banners. One that can't be drawn mustn't hold up the pop-ups behind it. */
+export const HomeOverlayBanner = ({ componentId }: Props) => (
+  <ErrorBoundary name="The home banner" onFailure={() => leave(componentId)}>
+    <Banners componentId={componentId} />
+  </ErrorBoundary>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  around: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  middle: { flex: 1, justifyContent: "center", marginHorizontal: MARGIN },
+  card: { flexShrink: 1, borderRadius: 16, backgroundColor: "$white" },
+  scroll: { flexGrow: 0, borderRadius: 16, overflow: "hidden" },
+  dots: { marginTop: 16 },
+  texts: { marginTop: 16, marginHorizontal: 24 },
+  title: { fontSize: 20, lineHeight: 26, fontWeight: "600", color: "$textColor", textAlign: "center" },
+  description: { marginTop: 8, fontSize: 16, lineHeight: 22, color: "$textColor", textAlign: "center" },
+  button: {
+    alignSelf: "center",
+    minWidth: 200,
+    minHeight: 44,
+    justifyContent: "center",
+    marginTop: 20,
+    marginBottom: 24,
+    marginHorizontal: 24,
+    paddingVertical: 10,
+    paddingHorizontal: 28,
+    borderRadius: 22,
+    backgroundColor: "$vimoAppColor",
+  },
+  buttonText: { fontWeight: "600", color: "$white", textAlign: "center" },
+  close: {
+    position: "absolute",
+    top: -14,
+    left: -6,
+    width: 36,
+    height: 36,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 18,
+    backgroundColor: "$white",
+    boxShadow: "0 1px 6px rgba(0, 0, 0, 0.35)",
+  },
+});

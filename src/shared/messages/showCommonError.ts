@@ -1,0 +1,18 @@
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { getBannerErrorMessage } from "./commonSelectors";
+import { frontendAlert } from "./frontendAlert";
+
+/** Says that something went wrong on our side, and resolves once the customer has read it. `code` is for the hotline. */
+export async function showCommonError(code?: string): Promise<void> {
+  const state = store.getState();
+  const { title, content, button } = getBannerErrorMessage(state);
+  const text = (value?: MultiLanguageText) => resolveMultiLangStringByLang(value, getLanguage(state));
+  await frontendAlert({
+    title: text(title),
+    message: code ? `${text(content)}\n (${code})` : text(content),
+    buttons: [{ buttonTitle: text(button), buttonIndex: 0 }],
+    isCancellable: true,
+  });
+}

@@ -1,0 +1,83 @@
+// The offers of the content service as cards: on the privileges tab, and in the home screen's sheet.
+import { type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
+import type { OfferDocument } from "@/platform/content";
+import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
+import type { OfferContent } from "@/vimo-mobile-stylesheet/PromoCard";
+
+/** Editors may leave any field empty. */
+interface OfferFields {
+  title?: string;
+  content?: string;
+  priority?: number;
+  /** Seconds. */
+  duration?: number;
+  campaign_notice?: { text?: string; icon?: string }[];
+  key_focus?: string;
+  thumbnail?: { image?: { src?: string } }[];
+  "link-APP"?: PrismicLink;
+  "link-queue"?: string;
+  "link-type"?: string;
+  display_date?: string;
+  display_time?: string;
+  campaign_language?: string;
+}
+
+export interface PromoCardItem extends OfferContent {
+  uid: string;
+  /** The lists that the offer stands on. */
+  category: unknown;
+  sequence?: number;
+  durationInMs?: number;
+  keyFocus?: string;
+  link: PrismicLink;
+  /** An empty record when the editor has chosen none. */
+  linkQueue: string | object;
+  linkType: string | object;
+  /** One card reads this name, the other one the next. */
+  datetime: string;
+  dateTime: string;
+  deeplink: string;
+  onPress(): void;
+}
+
+type Open = (deeplink: string) => void;
+
+function toPromoCard(document: OfferDocument, open: Open, cmsProfile: readonly string[]): PromoCardItem {
+  const fields: OfferFields = document.data;
+  const { title, duration, key_focus, "link-APP": link = {} } = fields;
+  const { "link-queue": linkQueue = {}, "link-type": linkType = {} } = fields;
+  const notice = fields.campaign_notice?.[0];
+  const datetime = [fields.display_date, fields.display_time].filter(Boolean).join(" ");
+  const deeplink = prismicLinkToDeeplink(link, linkQueue, linkType, document.id);
+  return {
+    uid: document.id,
+    category: document.my_privileges_tabs,
+    title,
+    description: fields.content,
+    sequence: fields.priority,
+    durationInMs: duration === undefined ? undefined : duration * 1000,
+    remarkText: notice?.text,
+    remarkIconKey: notice?.icon,
+    ctaLabelText: key_focus,
+    keyFocus: key_focus,
+    src: { uri: fields.thumbnail?.[0]?.image?.src },
+    link,
+    linkQueue,
+    linkType,
+    datetime,
+    dateTime: datetime,
+    language: fields.campaign_language ?? "",
+    deeplink,
+    onPress: () => withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => open(deeplink) }),
+  };
+}
+
+/** Nothing without documents. A `limit` of 0 is none. */
+export function formatPromoCards(
+  documents: readonly OfferDocument[] | undefined,
+  openDeepLink: Open,
+  cmsProfile: readonly string[],
+  limit?: number,
+): PromoCardItem[] | undefined {
+  return documents?.slice(0, limit || undefined).map((document) => toPromoCard(document, openDeepLink, cmsProfile));
+}

@@ -1,0 +1,82 @@
+// What analytics hear of a film: how it was started, and each change of its player.
+
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+import { quiet } from "@/platform/quiet";
+import type { YouTubeState } from "@/platform/YouTubeVideo";
+import { trackPlayVideo, trackWatchVideoProgress } from "@/src/shared/analytics/actions/analyticsEvents";
+
+/** A player that starts or jumps changes several times at once. The last change counts. */
+const BURST = 100;
+
+const labels: Partial<Record<YouTubeState, string>> = {
+  playing: "Play",
+  paused: "Pause",
+  ended: "Pause",
+  buffering: "Buffering",
+};
+
+function report(event: string, eventCategory: string, parts: readonly unknown[], eventLabel: string): void {
+  const payload = { event, eventCategory, eventAction: parts.join(" - "), eventLabel };
+  store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
+}
+
+export function triggerVideoPlayGaEvent(method = "", title = ""): void {
+  const screen = ScreenIdStack.getCurrentScreenId();
+  report("playVideo", "video play", [method, title], screen);
+  trackPlayVideo(method, title, screen);
+}
+
+export function triggerVideoStateChangeGaEvent(action = "", title = "", time = 0): void {
+  const screen = ScreenIdStack.getCurrentScreenId();
+  report("watchVideo", "video", [action, title, time], screen);
+  trackWatchVideoProgress(action, title, String(time), screen);
+}
+
+interface Film {
+  /** It starts by itself. */
+  isAutomatic: boolean;
+  readTitle(): Promise<string>;
+  readTime(): Promise<number> | undefined;
+}
+
+export class VideoReport {
+  private latest: YouTubeState | undefined;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  private title: string | undefined;
+  private hasStartedItself = false;
+  private isOver = false;
+
+  constructor(private readonly film: Film) {}
+
+  hear(state: YouTubeState): void {
+    this.latest = state;
+    this.timer ??= setTimeout(() => {
+      this.timer = undefined;
+      if (this.latest) quiet(this.tell(this.latest));
+    }, BURST);
+  }
+
+  /** The film is gone. What is reported later would count for another screen. */
+  end(): void {
+    this.isOver = true;
+    clearTimeout(this.timer);
+  }
+
+  /** Without a title there is no report, and the next change asks for it again. */
+  private async tell(state: YouTubeState): Promise<void> {
+    this.title ??= await this.film.readTitle();
+    const time = await this.film.readTime();
+    const label = labels[state];
+    if (!label || this.isOver) return;
+    if (state === "playing") triggerVideoPlayGaEvent(this.nextMethod(), this.title);
+    triggerVideoStateChangeGaEvent(label, this.title, time);
+  }
+
+  private nextMethod(): string {
+    const isByItself = this.film.isAutomatic && !this.hasStartedItself;
+    this.hasStartedItself = true;
+    return isByItself ? "auto play" : "manual play";
+  }
+}

@@ -1,0 +1,33 @@
+// A partner service: its settings, its card in the hub, and for most a page there.
+import { defineFeature } from "@/framework/defineFeature";
+import { ehubCardViewRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { lateComponent } from "@/src/utils/lateComponent";
+import { cardContent } from "./cardContent";
+import type { PartnerServiceConfig } from "./types";
+
+const PRIORITY = 100;
+
+const Card = lateComponent(() => (require("./CardView") as typeof import("./CardView")).CardView);
+const Details = lateComponent(
+  () => (require("./GenericDetailsView") as typeof import("./GenericDetailsView")).GenericDetailsView,
+);
+
+interface Options {
+  /** False for partners whose page is among the privileges. */
+  hasDetails?: boolean;
+}
+
+export function partnerModule<Config extends PartnerServiceConfig>(moduleName: string, options: Options = {}) {
+  const { hasDetails = true } = options;
+  const feature = defineFeature<Config>(moduleName, { resetOnSignOut: true });
+  const { eHubReducer, ehubSaga } = cardContent(moduleName);
+  const init = () => {
+    reducerRegistry.register(moduleName, "config", feature.configReducer);
+    if (hasDetails) {
+      reducerRegistry.register(moduleName, "eHub", eHubReducer);
+      sagaRegistry.register(moduleName, "eHub", ehubSaga);
+    }
+    ehubCardViewRegistry.register(moduleName, Card, hasDetails ? Details : undefined, PRIORITY);
+  };
+  return { ...feature, init };
+}

@@ -1,0 +1,72 @@
+import { useCallback, useEffect, useMemo } from "react";
+import { shallowEqual, useSelector } from "react-redux";
+import type { OnRef } from "@/framework/registries/ComponentRegistry";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import type { Policy } from "@/src/utils/policyLists";
+import type { PolicyRequest } from "./actions/policyActions";
+import { cardRows } from "./cardRows";
+import { logUnconcerned } from "./listLog";
+import { openPolicy } from "./openPolicy";
+import { type CardChoice, chooseCards, type PolicyGroup } from "./policyGroups";
+import { SectionRows } from "./SectionList";
+import type { SectionRow } from "./sectionRow";
+import { useLastFilled } from "./useLastFilled";
+import { useSectionRef } from "./useSectionRef";
+
+/** In place of the page that the section would open. Only sections that show the step bonus know its plans. */
+export type OnPressPolicy = (id: string, entityCode?: string, plan?: "CORVEL" | "TRELLAN") => void;
+
+export interface SectionProps extends PolicyRequest, CardChoice {
+  componentId: string;
+  label?: string;
+  onPressPolicy?: OnPressPolicy;
+  onRef?: OnRef;
+  didUpdate?(): void;
+}
+
+const noGroups: readonly PolicyGroup[] = [];
+
+function useGroups(row: SectionRow, policies: readonly Policy[] | undefined, props: SectionProps) {
+  const { featureId } = props;
+  const groups = useSelector((state: RootState) => (policies ? row.getGroups(policies, state) : noGroups));
+  const includePolicyNumbers = row.heeds?.includes("includePolicyNumbers") ? props.includePolicyNumbers : undefined;
+  const isMyPrivilegeEntry = row.heeds?.includes("isMyPrivilegeEntry") ? props.isMyPrivilegeEntry : undefined;
+  return useMemo(
+    () => chooseCards(groups, row, featureId, { includePolicyNumbers, isMyPrivilegeEntry }),
+    [groups, row, featureId, includePolicyNumbers, isMyPrivilegeEntry],
+  );
+}
+
+function usePress(row: SectionRow, { featureId, label, componentId, ...props }: SectionProps) {
+  const onPressPolicy = row.heeds?.includes("onPressPolicy") ? props.onPressPolicy : undefined;
+  return useCallback(
+    (policy: Policy) => {
+      if (!onPressPolicy) return openPolicy(row, policy, { featureId, label, componentId });
+      const plan = policy.corvelPolicyFlag === "Y" ? "CORVEL" : "TRELLAN";
+      onPressPolicy(policy.id, policy.entityCode, row.showsSteps && !row.isLapsed ? plan : undefined);
+    },
+    [row, featureId, label, componentId, onPressPolicy],
+  );
+}
+
+/** A section of the lists of policies, as its row says. */
+export function CardSection({ row, ...props }: SectionProps & { row: SectionRow }) {
+  const request = { featureId: props.featureId, services: props.services };
+  const policies = useSelector((state: RootState) => row.getPolicies(state, request));
+  const hasFailed = useSelector((state: RootState) => row.hasFailed?.(state, request) ?? false);
+  useSectionRef(row, policies, hasFailed, props);
+  useEffect(() => logUnconcerned(row, props.featureId), [row, props.featureId]);
+
+  const groups = useGroups(row, useLastFilled(policies), props);
+  const onPress = usePress(row, props);
+  const language = useSelector(getLanguage);
+  const captions = useSelector((state: RootState) => row.getCaptions?.(state), shallowEqual);
+  const riderDetails = useSelector((state: RootState) => row.getRiderDetails?.(state));
+  const rows = useMemo(() => {
+    const { Heading } = row;
+    const cards = groups.flatMap((group) => cardRows(group, { row, riderDetails, language, onPress }, captions));
+    return Heading && cards.length > 0 ? [<Heading key="heading" />, ...cards] : cards;
+  }, [groups, row, riderDetails, language, onPress, captions]);
+  return <SectionRows rows={rows} />;
+}

@@ -1,0 +1,70 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { Fragment } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { makeCallHandler, shownNumber } from "@/net/phones";
+import { policyCardStyles } from "@/src/components/policyCardStyles";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { getFeaturePolicies, getHelpLine, getPolicyMapping } from "./selectors";
+
+/** The companies whose policies are listed and that have a hotline, in the hotlines' order. */
+const getCompanies = createSelector(
+  [
+    getHelpLine,
+    (state: RootState, featureId: string) => getFeaturePolicies(getPolicyMapping(state), featureId).policies,
+  ],
+  ({ helpLineNumber }, policies) => {
+    const companies = new Set(policies.map(({ policy }) => policy?.entityCode));
+    return Object.keys(helpLineNumber ?? {}).filter((company) => companies.has(company));
+  },
+);
+
+/** Whom to call when a policy is missing. */
+export function HelpLines({ featureId }: { featureId: string }) {
+  const companies = useSelector((state: RootState) => getCompanies(state, featureId));
+  const { helpLineNumber = {}, helpLineLabel = {} } = useSelector(getHelpLine);
+  const language = useSelector(getLanguage);
+  return (
+    <View style={styles.foot}>
+      <JovText style={policyCardStyles.remarkText}>{t("UI_INSURANCE_REMARKS")}</JovText>
+      {companies.length > 0 && <JovText style={policyCardStyles.helpText}>{t("UI_INSURANCE_HELPLINE")}</JovText>}
+      {companies.map((company) => {
+        const number = helpLineNumber[company];
+        // The number in Macau stands below the one in Hong Kong, under the same caption.
+        const hasCaption = company !== "LMA" || !companies.includes("LHK");
+        return (
+          <Fragment key={company}>
+            {hasCaption && (
+              <View style={policyCardStyles.helpTextColumn}>
+                <JovText style={policyCardStyles.helpTextItemPrefix}>{"  •     "}</JovText>
+                <JovText style={[policyCardStyles.helpTextItem, styles.caption]}>
+                  {`${resolveMultiLangStringByLang(helpLineLabel[company], language)}: `}
+                </JovText>
+              </View>
+            )}
+            {number && (
+              <View style={policyCardStyles.helpTextColumn}>
+                <JovText style={policyCardStyles.helpTextNumberPrefix}>
+                  {`   -   ${company === "LMA" ? "(MO)" : "(HK)"} `}
+                </JovText>
+                <JovText style={policyCardStyles.helpTextNumber} onPress={() => makeCallHandler(number)}>
+                  {shownNumber(number)}
+                </JovText>
+              </View>
+            )}
+          </Fragment>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { paddingVertical: 24 },
+  caption: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import type { ReactElement } from "react";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { policyCardStyles } from "@/src/components/policyCardStyles";
+import type { Policy } from "@/src/utils/policyLists";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { PolicyCard } from "./PolicyCard";
+import { PolicyCardRider } from "./PolicyCardRider";
+import { PolicySection } from "./PolicySection";
+import type { DrawnGroup } from "./policyGroups";
+import { policyTitle } from "./policyTitle";
+import type { SectionRow } from "./sectionRow";
+import type { Captions, RiderDetails } from "./types";
+
+interface Look {
+  row: SectionRow;
+  riderDetails?: RiderDetails;
+  language: string;
+  onPress(policy: Policy): void;
+}
+
+function Card({ policy, row, riderDetails, language, onPress }: Look & { policy: Policy }) {
+  return (
+    <PolicyCard
+      id={policy.id}
+      policyNumber={policy.policyNumber}
+      certificateNumber={policy.certificateNumber}
+      dependentNumber={policy.dependentNumber}
+      entityCode={policy.entityCode}
+      cardTitle={policyTitle(policy, language)}
+      jovGoalPolicy={row.showsSteps ? policy.jovGoalPolicy : undefined}
+      isLapsedPolicy={row.isLapsed}
+      disabled={row.isDisabled}
+      onPress={() => onPress(policy)}
+    >
+      {riderDetails && (
+        <PolicyCardRider
+          policyRiders={policy.policyRiders}
+          riderTitle={resolveMultiLangStringByLang(riderDetails.label, language)}
+          icon={riderDetails.icon}
+          language={language}
+        />
+      )}
+    </PolicyCard>
+  );
+}
+
+/** A group's title, captions and cards, each a row of its own: of many, only those near the screen are drawn. */
+export function cardRows(group: DrawnGroup, look: Look, captions?: Captions): ReactElement[] {
+  const { key, title, policies, owned, insured } = group;
+  const caption = (kind: keyof Captions) => (
+    <JovText key={`${key}/${kind}`} style={policyCardStyles.description}>
+      {captions?.[kind]}
+    </JovText>
+  );
+  // Who owns a policy and is insured by it may have it on both sides.
+  const cards = (kind: keyof Captions, list: readonly Policy[]) =>
+    list.map((policy, index) => {
+      const { policyNumber, certificateNumber, dependentNumber } = policy;
+      const number = `${policyNumber}${certificateNumber}${dependentNumber}`;
+      // biome-ignore lint/suspicious/noArrayIndexKey: a reply can hold a policy twice
+      return <Card key={`${key}/${kind}/${number}/${index}`} policy={policy} {...look} />;
+    });
+  // The customer's own policies need no caption while they are alone.
+  const hasCaptions = captions && insured.length > 0;
+  return [
+    <PolicySection key={key} cards={policies} title={resolveMultiLangStringByLang(title, look.language)} />,
+    ...(hasCaptions && owned.length > 0 ? [caption("owner")] : []),
+    ...cards("owner", owned),
+    ...(hasCaptions ? [caption("insured")] : []),
+    ...cards("insured", insured),
+  ];
+}

@@ -1,0 +1,45 @@
+// A line's own list of policies. No screen needs it: the lists come from the insurance feature's service.
+import { getLogger } from "@/framework/log/getLogger";
+import { actionRegistry } from "@/framework/registries";
+import type { Dispatch, RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import type { FetchOptions } from "@/net/duVirFetchWithToken";
+import { plainFailure } from "@/net/plainFailure";
+import { lineActions } from "./lineActions";
+import { LOG_FILTERED_POLICY_LIST } from "./log";
+import type { PolicyLine } from "./policyLine";
+
+interface DirectRequest {
+  url: string;
+  options: FetchOptions;
+}
+
+/** `name` is that of the request in the log. */
+export function directFetch(
+  { moduleName, name: line }: PolicyLine,
+  name: string,
+  build: (state: RootState, featureId?: string) => DirectRequest,
+) {
+  const logger = getLogger(moduleName);
+  const actions = lineActions(moduleName);
+
+  const send = (featureId?: string) =>
+    logger.inProcess(`${LOG_FILTERED_POLICY_LIST} ${name}`, async (processName) => {
+      const { url, options } = build(store.getState(), featureId);
+      logger.debug(`Fetch ${line} policies - start, url: ${url}`, processName);
+      const reply = await actionRegistry.getActionByName("duVirFetchWithToken")?.(url, options);
+      const result = `statusCode: ${reply?.status}, duration: ${logger.measure(processName)}ms`;
+      logger.info(`Fetch ${line} policies - finish, url: ${url}, ${result}`, processName);
+      return { status: reply?.status };
+    });
+
+  /** What the reply holds is nobody's business yet, so only its status goes on. */
+  return (featureId?: string) => async (dispatch: Dispatch) => {
+    dispatch(actions.fetchPoliciesStarted());
+    try {
+      dispatch(actions.fetchPoliciesSuccess(await send(featureId)));
+    } catch (error) {
+      dispatch(actions.fetchPoliciesFailure(plainFailure(error)));
+    }
+  };
+}

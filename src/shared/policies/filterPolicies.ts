@@ -1,0 +1,26 @@
+import type { RootState } from "@/framework/state";
+import { filterByRegex } from "@/net/filterByRegex";
+import type { Policy, PolicyRecord } from "@/src/utils/policyLists";
+import type { PolicyRequest } from "./actions/policyActions";
+import type { PolicyLine } from "./policyLine";
+
+/** The policy's own fields win over those beside them. */
+const flatten =
+  ({ idWithCertificate }: PolicyLine) =>
+  ({ policy, ...others }: PolicyRecord): Policy => {
+    const flat = { ...others, ...policy };
+    const number = String(flat.policyNumber);
+    return { ...flat, id: idWithCertificate ? `${number}-${flat.certificateNumber ?? ""}` : number };
+  };
+
+/** The line's share of a reply. Throws when a configured pattern is broken. */
+export function filterPolicies(
+  line: PolicyLine,
+  list: readonly PolicyRecord[],
+  request: PolicyRequest,
+  state: RootState,
+): readonly Policy[] {
+  const patterns = { ...line.getPatterns(state), ...line.requestedPatterns?.(request) };
+  const matching = filterByRegex(list.map(flatten(line)), patterns);
+  return line.refine?.(matching, state) ?? matching;
+}

@@ -1,0 +1,91 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { emptyList, emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import { getJovId } from "@/net/auth/authSelectors";
+import { lineSelectors } from "../lineSelectors";
+import { FETCH_POLICY_DETAIL_BANNER, type PolicyNumbers } from "./bannerActions";
+import type { ClaimState, PhotoPlace, UnsentClaim } from "./claimTypes";
+import { type EbDocumentState, noDocuments } from "./documentReducer";
+import { noOffer } from "./noOffer";
+import type {
+  ClaimAddresses,
+  ClaimHistoryBanner,
+  EbConfig,
+  EbFeature,
+  FloatingBanner,
+  MakeAClaimLabels,
+  PolicyDetail,
+  PolicyDetailRequest,
+  SpeechBanner,
+  StaticBanner,
+} from "./types";
+
+export const { getPolicyListMap, getFilterPolicyListByRegex, getIsNoPolicyFound, getPolicyError } = lineSelectors(
+  (state) => state["vimo-eb"],
+);
+
+const config = (state: RootState): EbConfig => state["vimo-eb"]?.config ?? emptyRecord;
+
+export const getApiUrl = (state: RootState): string | undefined => config(state).apiUrl;
+export const getEbUploadDocUrl = (state: RootState): string | undefined => config(state).ebUploadDocUrl;
+export const getVorneApiUrl = (state: RootState): string | undefined => config(state).vorneApiUrl;
+export const getClaimAddresses = (state: RootState): ClaimAddresses => config(state).claimsubmit ?? emptyRecord;
+export const getFeatureList = (state: RootState): readonly EbFeature[] => config(state).ui?.featureList ?? emptyList;
+export const getEbDeeplinkUrl = (state: RootState): string => config(state).ebDeeplinkUrl ?? "";
+export const getMakeAClaimLabels = (state: RootState): MakeAClaimLabels =>
+  config(state).makeAClaimLabels ?? emptyRecord;
+export const getBannerApiBaseUrl = (state: RootState): string => config(state).bannerApiBaseUrl ?? "";
+
+// ---- policies ----
+
+export const getPolicyDetail = (state: RootState): PolicyDetail =>
+  state["vimo-eb"]?.policy?.data?.detail ?? emptyRecord;
+/** The policy that they are for. */
+export const getDetailedPolicy = (state: RootState): PolicyDetailRequest | undefined =>
+  state["vimo-eb"]?.policy?.data?.policy;
+export const getPolicyDetailIsLoading = (state: RootState): boolean => state["vimo-eb"]?.policy?.isLoading ?? false;
+
+// ---- claims ----
+
+const findClaim = (state: RootState, isMeant: (claim: UnsentClaim) => boolean): UnsentClaim | undefined =>
+  state.persistedReducer?.["vimo-eb-claims"]?.claims.find(
+    (claim) => claim.customer === getJovId(state) && isMeant(claim),
+  );
+
+/** The one that the customer has begun for a policy. */
+export const getUnsentClaim = (state: RootState, policyId: string): UnsentClaim | undefined =>
+  findClaim(state, ({ policy }) => policy.id === policyId);
+
+/** With all that its steps offer. Nothing once the insurer has it, or the customer has gone. */
+export const getClaim: (state: RootState, claimId?: string) => ClaimState | undefined = createSelector(
+  [
+    (state: RootState, claimId?: string) => findClaim(state, ({ id }) => id === claimId),
+    (state: RootState, claimId = "") => state["vimo-eb"]?.claim?.[claimId] ?? noOffer,
+  ],
+  (claim, offer) => claim && { ...claim, ...offer },
+);
+
+export const getPhotoPlace = (state: RootState): PhotoPlace | undefined =>
+  state.persistedReducer?.["vimo-eb-claims"]?.photoPlace;
+
+// ---- documents ----
+
+export const getDocument = (state: RootState): EbDocumentState => state["vimo-eb"]?.document ?? noDocuments;
+export const getDocumentIsLoading = (state: RootState): boolean => getDocument(state).isLoading;
+
+// ---- banners ----
+
+export const getPolicyDetailsBanner = (state: RootState): FloatingBanner =>
+  state["vimo-eb"]?.banner?.policyDetails ?? emptyRecord;
+/** The policy that it's for. */
+export const getPolicyDetailsBannerOwner = (state: RootState) =>
+  state["vimo-eb"]?.banner?.owners?.[FETCH_POLICY_DETAIL_BANNER] as PolicyNumbers | undefined;
+export const getClaimSubmissionBanner = (state: RootState): StaticBanner =>
+  state["vimo-eb"]?.banner?.claimSubmission ?? emptyRecord;
+export const getCoverageBanner = (state: RootState): FloatingBanner =>
+  state["vimo-eb"]?.banner?.checkCoverage ?? emptyRecord;
+export const getClaimHistoryBanner = (state: RootState): ClaimHistoryBanner =>
+  state["vimo-eb"]?.banner?.claimHistoryBanner ?? emptyRecord;
+export const getClaimHistorySpeechPopup = (state: RootState): SpeechBanner =>
+  state["vimo-eb"]?.banner?.claimHistorySpeechPopup ?? emptyRecord;
+export const getWebinarBanner = (state: RootState): SpeechBanner => state["vimo-eb"]?.banner?.webinar ?? emptyRecord;

@@ -1,0 +1,23 @@
+// What the cards of individual health policies have in common, whichever line they come from.
+import { weakMapMemoize } from "@reduxjs/toolkit";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import type { Policy } from "@/src/utils/policyLists";
+import type { PolicyGroup } from "./policyGroups";
+import type { PolicyLinks } from "./sectionRow";
+import "./tenholt/texts";
+
+const oneGroup = weakMapMemoize((policies: readonly Policy[], title: string): readonly PolicyGroup[] => [
+  { key: "health", title, policies: policies.map((policy) => ({ ...policy, icon: "images/medical-service.png" })) },
+]);
+
+/** They all stand under one title. */
+export const healthGroups = (policies: readonly Policy[], state: RootState): readonly PolicyGroup[] =>
+  oneGroup(policies, t("UI_TENHOLT_HOME_TITLE", { locale: getLanguage(state) }));
+
+/** A health policy is known by its member and dependent, too. */
+export const healthLinks = {
+  entityCode: "G4HK",
+  query: ({ certificateNumber, dependentNumber }) => ({ memberNumber: certificateNumber, dependentNumber }),
+} satisfies Partial<PolicyLinks>;

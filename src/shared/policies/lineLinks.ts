@@ -1,0 +1,65 @@
+// Links to a line's services: `<the line's host>/<service>?policy_number=…`.
+import { toMerged } from "es-toolkit/object/toMerged";
+import { call, put, select, takeLatest } from "typed-redux-saga";
+import { deepLinkParse, type QueryValue } from "@/framework/deepLinkParse";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { openUnavailableOverlay } from "@/framework/system/requests";
+import { getReqHeaderXRequestedWith, getToken } from "@/framework/system/systemConfigSelectors";
+import { renewForPage } from "@/net/auth/renewForPage";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { plainFailure } from "@/net/plainFailure";
+import type { Variables } from "@/net/stringFormatter";
+import { type Handler, whileHere } from "@/src/utils/guarded";
+import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
+import { inOneLine } from "./inOneLine";
+import type { FollowedLink, linkActions } from "./linkActions";
+import type { PolicyLinks } from "./sectionRow";
+
+/** Of a value that stands in a link more than once, the first. */
+export const firstOf = (value: QueryValue | undefined): string => [value].flat()[0] ?? "";
+
+/**
+ * Opens what the line has configured for the service that the link names. `more` are values for its places beside
+ * those that all lines know. Throws when there is no such service.
+ */
+export function* openLineFeature(
+  line: Pick<PolicyLinks, "getFeatures" | "getFeatureDeepLinkBase">,
+  link: FollowedLink,
+  more: Variables = {},
+) {
+  const { pathname, query } = deepLinkParse(link.url);
+  const featureId = pathname.slice(1);
+  yield* call(renewForPage);
+  const state: RootState = yield* select();
+  const feature = line.getFeatures(state).find(({ id }) => String(id) === featureId);
+  if (!feature) throw new Error(`The service "${featureId}" isn't configured`);
+  const language = getLanguage(state);
+  yield* openConfiguredLink(toMerged(line.getFeatureDeepLinkBase(state), feature.deepLink ?? {}), link, {
+    label: inOneLine(resolveMultiLangStringByLang(feature.label, language), language),
+    featureId,
+    policyNumber: firstOf(query.policy_number),
+    reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
+    token: getToken(state) ?? "",
+    ...more,
+  });
+}
+
+/** The workflow for one kind of a line's links. The latest link counts, and who can't be led on is told. */
+export function followLinks(
+  { request, success, failure }: ReturnType<typeof linkActions>,
+  follow: (link: FollowedLink) => ReturnType<Handler>,
+) {
+  function* handle({ payload }: ReturnType<typeof request>) {
+    try {
+      yield* follow(payload);
+      yield* put(success());
+    } catch (error) {
+      yield* put(failure(plainFailure(error)));
+      yield* put(openUnavailableOverlay());
+    }
+  }
+  return function* deepLinkSaga() {
+    yield* takeLatest(request, whileHere(handle));
+  };
+}

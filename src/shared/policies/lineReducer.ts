@@ -1,0 +1,59 @@
+import { omit } from "es-toolkit/object/omit";
+import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { emptyRecord } from "@/framework/empty";
+import type { Action } from "@/framework/state";
+import type { PlainFailure } from "@/net/plainFailure";
+import type { PolicyListMap } from "@/src/utils/policyLists";
+import { fetchPoliciesFailure, fetchPoliciesStarted, type PolicyRequest } from "./actions/policyActions";
+import { lineActions } from "./lineActions";
+import { listKey, type PolicyLine } from "./policyLine";
+
+/** What every line keeps. Lists and their errors stand under the same keys. */
+export interface PolicyLineState {
+  policyListMap: PolicyListMap;
+  fetchPolicyErrorMap?: Readonly<Record<string, PlainFailure>>;
+  noPolicyFound: boolean;
+  error: object;
+  data?: { isNoPolicyFound?: boolean; life?: object };
+}
+
+/** A line with more in its state calls this reducer first, then its own. */
+export function lineReducer<State extends PolicyLineState>(line: PolicyLine, initial: State) {
+  const actions = lineActions(line.moduleName);
+  const resets = [SIGN_OUT, USER_CHANGE_LOCALE, line.resetBy ?? actions.initPolicyState.type];
+
+  const withNoneFound = (state: State, noPolicyFound: boolean): State =>
+    line.noneFoundInData
+      ? { ...state, data: { ...state.data, isNoPolicyFound: noPolicyFound } }
+      : { ...state, noPolicyFound };
+
+  function withoutList(state: State, request: PolicyRequest): State {
+    const key = listKey(line, request);
+    const policyListMap = omit(state.policyListMap, [key]);
+    if (line.keepsLastFailureOnly) return { ...state, policyListMap, error: emptyRecord };
+    const fetchPolicyErrorMap = omit(state.fetchPolicyErrorMap ?? emptyRecord, [key]);
+    return { ...state, policyListMap, fetchPolicyErrorMap, error: emptyRecord };
+  }
+
+  function withFailure(state: State, failure: PolicyRequest & { error: PlainFailure }): State {
+    const { error } = failure;
+    const fetchPolicyErrorMap = { ...state.fetchPolicyErrorMap, [listKey(line, failure)]: error };
+    return { ...state, error, fetchPolicyErrorMap };
+  }
+
+  return function policyReducer(state: State = initial, action: Action): State {
+    if (resets.includes(action.type)) return initial;
+    if (fetchPoliciesStarted.match(action)) return withNoneFound(withoutList(state, action.payload), false);
+    if (actions.storeFilteredPolicies.match(action)) {
+      const { filteredList, ...request } = action.payload;
+      const policyListMap = { ...state.policyListMap, [listKey(line, request)]: filteredList };
+      const next = { ...state, policyListMap };
+      return filteredList.length > 0 ? next : withNoneFound(next, true);
+    }
+    if (line.keepsLastFailureOnly) {
+      return actions.filterPoliciesFailure.match(action) ? { ...state, error: action.payload } : state;
+    }
+    const hasFailed = fetchPoliciesFailure.match(action) || actions.filterPoliciesFailure.match(action);
+    return hasFailed ? withFailure(state, action.payload) : state;
+  };
+}

@@ -1,0 +1,49 @@
+import { put, select, takeLatest } from "typed-redux-saga";
+import { getLogger } from "@/framework/log/getLogger";
+import type { RootState, Saga } from "@/framework/state";
+import { plainFailure } from "@/net/plainFailure";
+import { fetchPoliciesSuccess, storeIhPolicies } from "./actions/policyActions";
+import { filterPolicies } from "./filterPolicies";
+import { lineActions } from "./lineActions";
+import { LOG_FILTERED_POLICY_LIST } from "./log";
+import { listKey, type PolicyLine } from "./policyLine";
+
+/** Keeps the line's share of every reply, whatever feature asked for it. */
+export function lineSaga(line: PolicyLine): Saga {
+  const { name, individualHealth, listsByServices } = line;
+  const actions = lineActions(line.moduleName);
+  const logger = getLogger(line.moduleName);
+  const log = (result: string) => logger.info(`Filter ${result}`, LOG_FILTERED_POLICY_LIST);
+  /** What the whole list is called in the log. */
+  const what = individualHealth && !individualHealth.category ? `${name} INDIVIDUAL HEALTH` : name;
+
+  /** Nothing in here may wait: the next reply would end it, and this feature's list would load for ever. */
+  function* filterPolicyList({ payload }: ReturnType<typeof fetchPoliciesSuccess>) {
+    const { list, ...request } = payload;
+    try {
+      const state: RootState = yield* select();
+      const filteredList = filterPolicies(line, list, request, state);
+      const key = listsByServices ? ` (${listKey(line, request)})` : "";
+      if (individualHealth) {
+        const { type, category } = individualHealth;
+        const share = category ? filteredList.filter((policy) => policy.policyCategory === category) : filteredList;
+        if (category) {
+          const counts = `${share.length} (${name} IH count) out of ${filteredList.length} (all ${name} count)`;
+          log(`${name} INDIVIDUAL HEALTH policy, ${counts} policies found${key}`);
+        }
+        yield* put(storeIhPolicies({ featureId: request.featureId, filteredList: share, type }));
+      }
+      log(`${what} policy, ${filteredList.length} out of ${list.length} ${what} policies found${key}`);
+      yield* put(actions.storeFilteredPolicies({ ...request, filteredList }));
+      if (line.announcesSuccess) yield* put(actions.filterPoliciesSuccess());
+    } catch (failure) {
+      const error = plainFailure(failure);
+      logger.error(`Filter ${name} policies - error, e: ${error.status ?? error.message}`, LOG_FILTERED_POLICY_LIST);
+      yield* put(actions.filterPoliciesFailure({ ...request, error }));
+    }
+  }
+
+  return function* policySaga() {
+    yield* takeLatest(fetchPoliciesSuccess, filterPolicyList);
+  };
+}

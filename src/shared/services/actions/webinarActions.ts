@@ -1,0 +1,27 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { PlainFailure } from "@/net/plainFailure";
+import type { WebinarList } from "../webinarTypes";
+
+const type = (name: string) => `app/vimo-webinar/actions/webinarActions/${name}`;
+
+export const FETCH_WEBINAR_LIST_REQUEST = type("FETCH_WEBINAR_LIST_REQUEST");
+export const FETCH_WEBINAR_LIST_SUCCESS = type("FETCH_WEBINAR_LIST_SUCCESS");
+export const FETCH_WEBINAR_LIST_FAILURE = type("FETCH_WEBINAR_LIST_FAILURE");
+export const fetchWebinarListSuccess = createAction<WebinarList>(FETCH_WEBINAR_LIST_SUCCESS);
+export const fetchWebinarListFailure = createAction<PlainFailure>(FETCH_WEBINAR_LIST_FAILURE);
+export const fetchWebinarListRequest = () => ({
+  type: FETCH_WEBINAR_LIST_REQUEST,
+  successAction: FETCH_WEBINAR_LIST_SUCCESS,
+  failureAction: FETCH_WEBINAR_LIST_FAILURE,
+});
+
+export const ENABLE_WEBINAR_RED_DOT = type("ENABLE_WEBINAR_RED_DOT");
+export const enableWebinarRedDot = createAction(ENABLE_WEBINAR_RED_DOT);
+export const DISABLE_WEBINAR_RED_DOT = type("DISABLE_WEBINAR_RED_DOT");
+export const disableWebinarRedDot = createAction(DISABLE_WEBINAR_RED_DOT);
+
+/** A service's icon was pressed. If it's the one for webinars, the customer has seen those that can be joined. */
+export const PUT_WEBINAR_RED_DOT = type("PUT_WEBINAR_RED_DOT");
+export const updateMuleWebinarRedDot = createAction(PUT_WEBINAR_RED_DOT, (featureId: string) => ({
+  payload: { featureId },
+}));

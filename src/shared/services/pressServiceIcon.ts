@@ -1,0 +1,35 @@
+import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+import { trackPartnerAndChatbot } from "@/src/shared/analytics/actions/analyticsEvents";
+import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { openIfPossible } from "@/src/utils/openIfPossible";
+import { getNewReadStateObj } from "@/src/utils/redDots";
+import { deepLinkToPolicyList } from "./actions/deepLinkActions";
+import { updateMuleWebinarRedDot } from "./actions/webinarActions";
+
+/** Holds for every address that begins so: the list of policies answers all of them. */
+const policyList = /vimo-home\/mypolic/i;
+
+/** Opens a service by its icon, wherever that stands. From then on nothing about the service is new. */
+export function pressServiceIcon(
+  componentId: string,
+  { id, link, title }: { id: string; link: string; title: string },
+) {
+  store.dispatch({
+    type: GOOGLE_ANALYTICS_EVENTS,
+    payload: {
+      event: "trackEvent",
+      eventCategory: "chatbot and partners",
+      eventAction: title,
+      eventLabel: ScreenIdStack.getCurrentScreenId(),
+    },
+  });
+  trackPartnerAndChatbot(title);
+
+  if (policyList.test(link)) store.dispatch(deepLinkToPolicyList(componentId, link, "app"));
+  else openIfPossible(link);
+
+  store.dispatch(updateReadState(getNewReadStateObj(id, true)));
+  store.dispatch(updateMuleWebinarRedDot(id));
+}

@@ -1,0 +1,67 @@
+// What the icon of one of the customer's services shows and opens, wherever it stands.
+import { createSelector } from "@reduxjs/toolkit";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { getCustomerFeatures, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
+import { policyListLink } from "@/src/shared/policies/policyListLink";
+import { getDeepLinkAddressByFeatureId } from "@/src/shared/policies/selectors";
+import type { InsuranceFeature } from "@/src/shared/policies/types";
+import { isShowRedDot } from "@/src/utils/redDots";
+import { getWebinarFeatureId, getWebinarRedDotFlag } from "./webinarSelectors";
+
+export interface ServiceIcon {
+  id: string;
+  title: string;
+  iconKey?: string;
+  link: string;
+  isNew: boolean;
+}
+
+export interface Surroundings {
+  /** The ids of the customer's services. */
+  owned: readonly string[];
+  language: string;
+  /** Where the list of policies is. */
+  policyList: string;
+  /** Whether the customer hasn't opened the service yet. */
+  isNew(id: string): boolean;
+  /** The service that has a webinar to show which the customer hasn't seen. */
+  newWebinarId?: string;
+}
+
+/** In the order in which the customer's record names them. */
+export const ownedOf = <Feature extends { id: string }>(features: readonly Feature[], owned: readonly string[]) =>
+  owned.flatMap((id) => features.filter((feature) => feature.id === id));
+
+export function serviceIcon(feature: InsuranceFeature, around: Surroundings): ServiceIcon {
+  const { language, policyList, isNew, newWebinarId } = around;
+  const { id, iconKey, deepLink, enableNewFeatureDot, enableMuleNewFeatureDot } = feature;
+  const title = resolveMultiLangStringByLang(feature.label, language);
+  return {
+    id,
+    title,
+    iconKey,
+    link: deepLink ? deepLinkFormat(deepLink, language) : policyListLink(policyList, id, title),
+    isNew: Boolean((enableNewFeatureDot && isNew(id)) || (enableMuleNewFeatureDot && id === newWebinarId)),
+  };
+}
+
+export const getSurroundings = createSelector(
+  [
+    getCustomerFeatures,
+    getLanguage,
+    (state) => getDeepLinkAddressByFeatureId(state, "policyList"),
+    getReadStateIsLoaded,
+    (state) => (getWebinarRedDotFlag(state) ? getWebinarFeatureId(state) : undefined),
+    // The red dots read it themselves.
+    getReadState,
+  ],
+  (owned, language, policyList, isLoaded, newWebinarId): Surroundings => ({
+    owned,
+    language,
+    policyList,
+    isNew: (id) => isLoaded && isShowRedDot(id) === true,
+    newWebinarId,
+  }),
+);

@@ -1,0 +1,99 @@
+// A speech bubble with its timing: it comes after a while, may go by itself, and can be closed. It stands at the
+// bottom right of what it is put into, above the content there.
+import { throttle } from "es-toolkit/function/throttle";
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { store } from "@/framework/store/storeIndex";
+import type { SpeechBubbleItem } from "@/framework/system/types";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { trackSpeechBubbleFirebase } from "./actions/chatConfigActions";
+import { speechBubbleId } from "./content";
+import { followLink } from "./followLink";
+import { linesWithin, SpeechBubble } from "./SpeechBubble";
+
+export interface SpeechPopUpEvents {
+  onAutoAppear?(): void;
+  onAutoDisappear?(): void;
+}
+
+interface Props extends SpeechPopUpEvents {
+  bannerContent: SpeechBubbleItem;
+  language: string;
+  display?: boolean;
+  /** How high it may get. Where its text finds no room, it doesn't come. */
+  room?: number;
+  onClose?(sbId: string, closeMode: string | number, bannerContent: SpeechBubbleItem): void;
+}
+
+const ANY = Number.POSITIVE_INFINITY;
+
+const toMs = (seconds: string | number | undefined) => (Number(seconds) || 0) * 1000;
+
+/** Starts again with another bubble, and when the bubble may show again. */
+function useTiming(isOn: boolean, bubble: SpeechBubbleItem, name: string, events: SpeechPopUpEvents) {
+  const [isShown, setShown] = useState(false);
+  const latest = useRef(events);
+  latest.current = events;
+
+  useEffect(() => {
+    if (!isOn) return;
+    const disappear = () => {
+      setShown(false);
+      latest.current.onAutoDisappear?.();
+    };
+    const appear = () => {
+      setShown(true);
+      store.dispatch(trackSpeechBubbleFirebase(name, "display"));
+      const dismissAfter = toMs(bubble.dismissAfterSecond);
+      if (dismissAfter > 0) timer = setTimeout(disappear, dismissAfter);
+      latest.current.onAutoAppear?.();
+    };
+    let timer = setTimeout(appear, Math.max(toMs(bubble.appearAfterSecond), 1000));
+    return () => {
+      clearTimeout(timer);
+      setShown(false);
+    };
+  }, [isOn, bubble, name]);
+
+  return [isOn && isShown, () => setShown(false)] as const;
+}
+
+export function SpeechPopUp({ bannerContent, language, display = true, room = ANY, onClose, ...events }: Props) {
+  const title = bannerContent.headerTitle || (language.toLowerCase() === "en" ? "DO YOU KNOW" : "你知道嗎?");
+  const name = `${title}|${bannerContent.content}`;
+  const lines = linesWithin(room);
+  const isOn = display && lines > 0 && bannerContent.bubbleSwitch !== false;
+  const [isShown, hide] = useTiming(isOn, bannerContent, name, events);
+  // Of presses on several links within a second the first counts, and then the last.
+  const [inTurn] = useState(() => throttle((act: () => void) => act(), 1000));
+
+  const follow = (link: string | undefined, text: string) => {
+    if (!link) return;
+    inTurn(() => {
+      store.dispatch(trackSpeechBubbleFirebase(name, "click", text));
+      followLink(link, language);
+    });
+  };
+  const close = (text: string) => {
+    store.dispatch(trackSpeechBubbleFirebase(name, "click", text, ScreenIdStack.getCurrentScreenId()));
+    hide();
+    onClose?.(speechBubbleId(bannerContent), bannerContent.closeMode ?? "forever", bannerContent);
+  };
+  return (
+    <View aria-live="polite" pointerEvents="box-none" style={styles.place}>
+      {isShown && (
+        <SpeechBubble
+          title={title}
+          lines={lines}
+          bubble={bannerContent}
+          language={language}
+          onFollow={follow}
+          onClose={close}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: "absolute", right: 32, bottom: 0, width: 255, zIndex: 1 } });

@@ -1,0 +1,28 @@
+// Where the links of a speech bubble lead: to the open web page, to a page on the web, or to a screen of the app.
+import { deepLinkParse } from "@/framework/deepLinkParse";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { store } from "@/framework/store/storeIndex";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { canOpenUrl, openUrl } from "@/platform/links";
+import { getDetailWebViewDeepLink } from "@/src/shared/messages/commonSelectors";
+import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
+
+const POST_MESSAGE = "VIMO_WEBVIEW_POST_MSG:";
+
+function webPageLink(url: string, language: string): string {
+  const label = String(deepLinkParse(url).query.label ?? "");
+  return deepLinkFormat(getDetailWebViewDeepLink(store.getState()), language, { url, label, language });
+}
+
+/** Links of the app come without their scheme. The marks around a name in them aren't allowed in addresses. */
+const appLink = (link: string): string =>
+  `${globalAppConfigs().urlScheme}://${link.replace("[[#", "%5B%5B%23").replace("#]]", "%23%5D%5D")}`;
+
+export async function followLink(link: string, language: string): Promise<void> {
+  if (link.startsWith(POST_MESSAGE)) {
+    store.dispatch(sendPostMessageToWebView(link.slice(POST_MESSAGE.length)));
+    return;
+  }
+  const target = link.startsWith("http") ? webPageLink(link, language) : appLink(link);
+  if (await canOpenUrl(target)) openUrl(target);
+}

@@ -1,0 +1,65 @@
+// What the app knows of the customer's trackers.
+import { emptyRecord } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import type { ConsentDocument } from "@/src/shared/stepBonus/types";
+import type { AktivoPersistState, AktivoState, DeviceStatus, TrackerDevice } from "./types";
+
+export const DeviceStatusInitialState: DeviceStatus = {
+  loading: true,
+  connected: false,
+  revoked: false,
+  newAttempt: true,
+};
+
+const tracker = (state: RootState): Partial<AktivoState> => state["aktivo-onboarding"]?.aktivo ?? emptyRecord;
+
+export const getIsAktivoInit = (state: RootState): boolean => tracker(state).isInit ?? false;
+/** The last sign-in on the platform went well. */
+export const getIsAktivoAuth = (state: RootState): boolean => tracker(state).isAuth ?? false;
+export const getAktivoUserId = (state: RootState): string => tracker(state).aktivoUserId ?? "";
+export const getAktivoAccessToken = (state: RootState): string => tracker(state).accessToken ?? "";
+export const getAktivoRefreshToken = (state: RootState): string => tracker(state).refreshToken ?? "";
+export const getAktivoExpiresIn = (state: RootState): number => tracker(state).expiresIn ?? 0;
+export const getDeviceConfig = (state: RootState, device: TrackerDevice): DeviceStatus =>
+  tracker(state)[device] ?? DeviceStatusInitialState;
+/** "" until the settings screen has shown. Nobody asks for it yet. */
+export const getTrackerSetupScreenComponentId = (state: RootState): string => tracker(state).componentId ?? "";
+
+/** On either phone its own source counts, and everywhere the watches do. The cloud link doesn't. */
+export function getIsTrackerEnabled(state: RootState, platform: string): boolean {
+  const own: TrackerDevice = platform === "ios" ? "AppleHealth" : "GoogleFit";
+  return (["Fitbit", "Garmin", own] as const).some((device) => getDeviceConfig(state, device).connected);
+}
+
+/** The web app's token isn't kept, so nobody knows. */
+export const getIsAktivoAccount = (_state: RootState): boolean => false;
+
+// ---- terms ----
+
+/** Unset until a check has ended, then whether it went well. */
+export const getCheckedCustomerState = (state: RootState): boolean | undefined => tracker(state).checkedCustomerState;
+export const getCheckedCustomerStateError = (state: RootState): boolean =>
+  tracker(state).checkedCustomerStateError ?? false;
+/** The last check has ended, and well. */
+export const areTermsKnown = (state: RootState): boolean =>
+  getCheckedCustomerState(state) === true && !getCheckedCustomerStateError(state);
+export const getAktivoAgreedAktivoTnc = (state: RootState): boolean => tracker(state).agreedAktivoTnc ?? false;
+export const getAktivoAgreedJovGoalTnc = (state: RootState): boolean => tracker(state).agreedJovGoalTnc ?? false;
+export const getAktivoHasJovGoal = (state: RootState): boolean => tracker(state).hasJovGoal ?? false;
+/** Customers with a step-bonus policy have two sets of terms to agree to. */
+export const getAktivoAgreedTnc = (state: RootState): boolean =>
+  getAktivoAgreedAktivoTnc(state) && (!getAktivoHasJovGoal(state) || getAktivoAgreedJovGoalTnc(state));
+export const getDisclaimerCustomerState = (state: RootState): ConsentDocument =>
+  tracker(state).disclaimerCustomerState ?? emptyRecord;
+
+// ---- kept on the phone ----
+
+const persisted = (state: RootState): Partial<AktivoPersistState> =>
+  state.persistedReducer?.aktivoPersist ?? emptyRecord;
+
+export const getLastSyncTime = (state: RootState): string => persisted(state).lastSyncTime ?? "";
+export const getPersistAktivoUserId = (state: RootState): string => persisted(state).aktivoUserId ?? "";
+/** The customer's account on the platform. After a sign-in it comes with his first credentials. */
+export const getOwnAccount = (state: RootState): string => getAktivoUserId(state) || getPersistAktivoUserId(state);
+
+export const getPhoneOwner = (state: RootState): string => state.persistedReducer?.aktivoPhone?.owner ?? "";

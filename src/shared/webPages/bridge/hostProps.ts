@@ -1,0 +1,94 @@
+// What every screen with a web page gets of the store. Each kind of screen brings the types of its own actions.
+import * as types from "@/framework/actionTypes";
+import { actionRegistry } from "@/framework/registries";
+import type { RootState } from "@/framework/state";
+import * as device from "@/framework/system/deviceInfoSelectors";
+import { getIsFullScreen } from "@/framework/system/navigationSelectors";
+import { getConnectionType, getCustomerLogin, getPreloadWebModuleConfig } from "@/framework/system/systemSelectors";
+import { getRemoteConfigs } from "@/src/shared/analytics/experimentSelectors";
+import { getFirebaseAppId } from "@/src/shared/analytics/selectors";
+import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { getCustomerProfile } from "@/src/shared/customer/selectors";
+import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
+import { cacheValue, clearCacheValue } from "../actions/navAction";
+import * as settings from "../selectors";
+import type { BridgeCallbacks, BridgeProps } from "./types";
+
+export function mapStateToPros(state: RootState): BridgeProps {
+  const customers = settings.getCustomersState(state);
+  const customer = getCustomerProfile(customers);
+  return {
+    // Nothing while the login feature isn't loaded
+    jovId: actionRegistry.getActionByName("getJovId")?.(customers),
+    token: actionRegistry.getActionByName("getToken")?.(customers),
+    refreshToken: actionRegistry.getActionByName("getRefreshToken")?.(customers),
+    tokenExpireIn: actionRegistry.getActionByName("getTokenExpireIn")?.(customers),
+    tokenFetchTime: actionRegistry.getActionByName("getTokenFetchTime")?.(customers),
+    language: actionRegistry.getActionByName("getLanguage")?.(state),
+    corpWebRouteBlackListRegExp: settings.getCorpWebRouteBlackListRegExp(state),
+    corpWebRouteWhiteListRegExp: settings.getCorpWebRouteWhiteListRegExp(state),
+    corpWebCookieName: settings.getCorpWebCookieName(state),
+    version: device.getVersion(state),
+    buildNumber: device.getBuildNumber(state),
+    appName: device.getAppName(state),
+    model: device.getModel(state),
+    userAgent: device.getUserAgent(state),
+    sysVersion: device.getSystemVersion(state),
+    customerLogin: getCustomerLogin(customers),
+    customer,
+    customerProfile: customer,
+    connectionType: getConnectionType(state),
+    preloadWebModuleConfig: getPreloadWebModuleConfig(customers),
+    currentScreenId: actionRegistry.getActionByName("getLatestScreenIdStackItem")?.(state) ?? "",
+    previousScreenId: actionRegistry.getActionByName("getPreviousScreenId")?.(state) ?? "",
+    isFullScreen: getIsFullScreen(state),
+    remoteConfigs: getRemoteConfigs(state),
+    ga4ClientId: getFirebaseAppId(state),
+    cacheValues: settings.getCacheValues(state),
+  };
+}
+
+/** Whether the page may have something done in the customer's name. One of the tokens may be missing for a moment. */
+export const hasCustomer = ({ token, refreshToken }: Pick<BridgeProps, "token" | "refreshToken">): boolean =>
+  Boolean(token || refreshToken);
+
+/** Not the interface `Action`: the store's own `dispatch` doesn't take that. */
+type PlainAction = { type: string; payload?: unknown };
+
+export const mapDispatchToProps = (
+  dispatch: (action: PlainAction) => unknown,
+  appearType: string,
+  urlChangeType: string,
+  closingType: string,
+  disappearType: string,
+): BridgeCallbacks => ({
+  onOpenSensitiveDeeplink: (componentId, url, origin) => dispatch(openSensitiveDeeplink(componentId, url, origin)),
+  onSignOut() {
+    const signOut = actionRegistry.getActionByName("signOut");
+    if (signOut) dispatch(signOut());
+  },
+  onGaTag: (screen) => dispatch({ type: types.GOOGLE_ANALYTICS, payload: { screen } }),
+  onWebviewDidAppear: (screenId) => dispatch({ type: appearType, payload: { screenId } }),
+  onRecordWebUrlChange: (screenId, oldScreenId) =>
+    dispatch({ type: urlChangeType, payload: { screenId, oldScreenId } }),
+  onPressCloseDisableSpeechBubble: () => dispatch({ type: closingType, payload: {} }),
+  onClose: (screenId) => dispatch({ type: disappearType, payload: { screenId } }),
+  onKeyboardShowed: (shown) => dispatch({ type: shown ? types.KEYBOARD_SHOWED : types.KEYBOARD_HIDDEN }),
+  onTitleChanged: (title) => dispatch({ type: types.TOP_BAR_TITLE_CHANGED, payload: { title } }),
+  webviewOnMessage: (record) => dispatch({ type: types.WEBVIEW_ON_MESSAGE, payload: { ...record } }),
+  trackEvent: (event, params) => dispatch({ type: types.FIREBASE_ANALYTICS_EVENT, payload: { event, params } }),
+  trackScreen: (currScreenName, prevScreenName, currScreenPath) =>
+    dispatch({
+      type: types.FIREBASE_ANALYTICS_SCREEN,
+      payload: { currScreenName, prevScreenName, currScreenPath },
+    }),
+  onCheckForceLogout: () => dispatch(checkForceLogout()),
+  onChangeFullScreen: (on) => dispatch({ type: on ? types.ENTER_FULL_SCREEN : types.EXIT_FULL_SCREEN }),
+  resetNavigation: () => dispatch(changeLocale(undefined)),
+  cleanImagePickerCache: () => dispatch({ type: types.CLEAN_IMAGE_PICKER_CACHE }),
+  setCacheValue: (id, value) => dispatch(cacheValue({ id, value })),
+  removeCacheValue: (id) => dispatch(clearCacheValue({ id })),
+  onHideBottomTabs: () => dispatch({ type: types.HIDE_BOTTOM_TABS }),
+  onShowBottomTabs: () => dispatch({ type: types.SHOW_BOTTOM_TABS }),
+});

@@ -1,0 +1,66 @@
+// What pages may ask about the app and its customer. Tokens and customers' data are for trusted pages only.
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { actionRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getToken } from "@/net/auth/authSelectors";
+import { renewalEnd } from "@/net/auth/refreshToken";
+import { os } from "@/platform/os";
+import { quiet } from "@/platform/quiet";
+import { getPreviousScreeName } from "@/src/shared/analytics/actions/analyticsEvents";
+import { hasCustomer } from "./hostProps";
+import { type Fields, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
+import type { HostProps } from "./types";
+
+function aboutTheApp({ host, isTrusted, trackerRecord }: PageRequest) {
+  // A script that came with the link could pass them on.
+  const mayHaveTokens = isTrusted && !host.injectJs;
+  return {
+    auth: {
+      token: mayHaveTokens && !host.skipToken ? host.token : "",
+      expiresIn: host.tokenExpireIn,
+      fetchTime: host.tokenFetchTime,
+      refreshToken: mayHaveTokens ? host.refreshToken : "",
+    },
+    deviceInfo: { platformOS: os(), userAgent: host.userAgent, timezone: "" },
+    env: { urlScheme: `${globalAppConfigs().urlScheme}://`, version: host.version, build: host.buildNumber },
+    ...(isTrusted && { customer: host.customer, aktivoConfig: trackerRecord }),
+  };
+}
+
+function webUserConfig({ host, isTrusted }: PageRequest) {
+  const moduleConfig = host.preloadWebModuleConfig as Fields;
+  return {
+    moduleConfig,
+    deepLinkMapping: moduleConfig["vimo-deeplink-mapping"],
+    customerProfile: isTrusted ? host.customerProfile : {},
+  };
+}
+
+/** Renewals end at once while another one is under way. */
+async function renewToken({ reply }: PageRequest): Promise<void> {
+  const before = getToken(store.getState());
+  await actionRegistry.getActionByName("refreshToken")?.();
+  await renewalEnd();
+  const token = getToken(store.getState());
+  if (token && token !== before) reply();
+}
+
+/** With what a lead form's page should send its requests. */
+function fetchOptions({ leadFormOptionsMap = [] }: HostProps, { method, url }: Fields) {
+  const found = leadFormOptionsMap.find((entry) => entry.method === method && text(url).includes(entry.url));
+  return { body: found?.body ?? {}, headers: found?.headers ?? {} };
+}
+
+export const questions: PageActions = {
+  "@VIMO_JS/READY": (request) => request.reply(aboutTheApp(request)),
+  "@VIMO_JS/REFRESH_TOKEN": (request) => {
+    if (hasCustomer(request.host)) quiet(renewToken(request));
+  },
+  "@VIMO_JS/GET_WEB_USER_CONFIG": (request) => request.reply(webUserConfig(request)),
+  "@VIMO_JS/GET_CUSTOMER_LOGIN": ({ host, isTrusted, reply }) => reply(isTrusted ? host.customerLogin : {}),
+  "@VIMO_JS/GET_NETINFO": ({ host, reply }) => reply(host.connectionType),
+  "@VIMO_JS/GET_FIREBASE_REMOTE_CONFIG": ({ host, reply }) => reply(host.remoteConfigs),
+  "@VIMO_JS/GET_INFO": ({ host, reply }) => reply(host.info),
+  "@VIMO_JS/GET_PREVIOUS_SCREEN": ({ reply }) => quiet(getPreviousScreeName().then(reply)),
+  "@VIMO_JS/GET_OVERRIDE_FETCH_OPTIONS": withPayload(({ host, payload, reply }) => reply(fetchOptions(host, payload))),
+};

@@ -1,0 +1,140 @@
+// Sends the documents that customers attach to claims on web pages. Each line of business has a service and a record
+// of its own; the rest is the same.
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { type PlainFailure, plainFailure } from "@/net/plainFailure";
+import { readBase64 } from "@/platform/files";
+import { uuid } from "@/platform/uuid";
+import { getPncUploadDocUrl } from "@/src/shared/policies/gi/selectors";
+import { getEbUploadDocUrl } from "@/src/shared/policies/group/selectors";
+import { getFileExt, getMimetype } from "./files";
+
+/** What the page says of the claim. */
+export interface ClaimData {
+  eRequestNumber?: string;
+  documentTitle?: string;
+  creationDate?: string;
+  policyNumber?: string;
+  certificateNumber?: string;
+  dependentNumber?: string;
+}
+
+export interface UploadResult {
+  file: { uri: string; fileName: string };
+  /** Absent when the service has the document. */
+  error?: PlainFailure;
+}
+
+interface Document {
+  mimetype: string | undefined;
+  documentType: string | undefined;
+  content: string;
+}
+
+interface Line {
+  address(state: RootState): string | undefined;
+  /** Ends the id under which the service files the document. */
+  suffix: string;
+  describe(claim: ClaimData, document: Document): object;
+}
+
+const employeeBenefits: Line = {
+  address: getEbUploadDocUrl,
+  suffix: "EB",
+  describe: (claim, { mimetype, documentType, content }) => ({
+    mimetype,
+    content,
+    documentTitle: claim.documentTitle,
+    creationDate: claim.creationDate,
+    createdBy: "",
+    policyNumber: claim.policyNumber,
+    certificateNumber: claim.certificateNumber,
+    dependentNumber: claim.dependentNumber,
+    documentType,
+    documentTypeDescription: "",
+    primaryDocument: "Y",
+    workType: "",
+    processType: "CLM",
+    policyType: "CR",
+    channel: "AG",
+    sourceChannel: "VIMO",
+    country: "HK",
+    entityCode: "DOD",
+    lineOfBusiness: "HEALTH",
+    sourceEnvironment: "EB",
+    productType: "",
+    backFillFlag: "Y",
+    vipFlag: "Y",
+    cartonNumber: claim.eRequestNumber,
+  }),
+};
+
+const pendingOutPatient: Line = {
+  ...employeeBenefits,
+  address: (state) => `${getEbUploadDocUrl(state)}?claimType=opPendingClaim`,
+};
+
+const generalInsurance: Line = {
+  address: getPncUploadDocUrl,
+  suffix: "PnC",
+  describe: (claim, { mimetype, documentType, content }) => ({
+    mimetype,
+    content,
+    documentType,
+    documentTitle: claim.documentTitle,
+    creationDate: claim.creationDate,
+    createdBy: "",
+    policyNumber: claim.policyNumber,
+    documentTypeDescription: "",
+    policyType: "",
+    channel: "",
+    sourceChannel: "VIMO",
+    country: "HK",
+    entityCode: "GHK",
+    lineOfBusiness: "PNC",
+    sourceEnvironment: "PNC",
+    productType: "",
+    primaryDocument: "Y",
+    workType: "",
+    processType: "CLM",
+    backFillFlag: "Y",
+    vipFlag: "Y",
+    cartonNumber: claim.eRequestNumber,
+  }),
+};
+
+async function send(line: Line, claim: ClaimData, uri: string, fileName: string): Promise<void> {
+  const content = uri && (await readBase64(uri));
+  if (!uri || !fileName || !content) throw new Error("uri, fileName or base64 not found");
+  const document = { mimetype: getMimetype(fileName), documentType: getFileExt(fileName), content };
+  const reply = await duVirFetchWithToken(line.address(store.getState()) ?? "", {
+    method: "POST",
+    headers: {
+      Accept: "application/json",
+      // Made once, so that the service knows a repeated request for the same document.
+      "x-jovhk-bundleid": `${claim.eRequestNumber ?? ""}_${uuid()}_${line.suffix}`,
+    },
+    body: { document: { documentBase: line.describe(claim, document) } },
+  });
+  if (reply.status !== 200) throw new Error(String(reply.status));
+  // A page in place of the service's answer means that nobody has taken the document.
+  await reply.json();
+}
+
+/** Never rejects. */
+const upload =
+  (line: Line) =>
+  async (claim: ClaimData | undefined, uri: string, fileName: string): Promise<UploadResult> => {
+    const file = { uri, fileName };
+    try {
+      await send(line, claim ?? {}, uri, fileName);
+      return { file };
+    } catch (failure) {
+      return { error: plainFailure(failure), file };
+    }
+  };
+
+export const uploadFileEBIPClaim = upload(employeeBenefits);
+export const uploadFileEBOPPendingClaim = upload(pendingOutPatient);
+export const uploadFilePncClaim = upload(generalInsurance);

@@ -1,0 +1,92 @@
+// What the app shows over the pages of a customer's group policy.
+import { useEffect, useMemo } from "react";
+import type { SpeechBubbleItem } from "@/framework/system/types";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { openUrl } from "@/platform/links";
+import { SlideStickyBanner } from "@/src/components/SlideStickyBanner";
+import type { SpeechBanner } from "@/src/shared/policies/group/types";
+import { SpeechPopUp } from "@/src/shared/speechBubble/SpeechPopUp";
+import { closeBanner, isComplete, mayShow } from "./policyPages";
+import type { BannerState, ContainerStateProps } from "./types";
+
+interface Props
+  extends Pick<
+    ContainerStateProps,
+    "language" | "bannerContent" | "claimHistoryBanner" | "claimHistorySpeechPopup" | "webinarBanner"
+  > {
+  state: BannerState;
+  onChange(patch: Partial<BannerState>): void;
+}
+
+const bubbleOf = ({ text, ctaButtonText, closeText, landingUrl }: SpeechBanner): SpeechBubbleItem => ({
+  content: text,
+  buttonText: ctaButtonText,
+  closeText,
+  landingUrl,
+});
+
+const claimHistoryPanel = ({ policyNumber, certificateNumber, dependentNumber }: BannerState) =>
+  deepLinkFormat({
+    host: "vimo-eb",
+    pathname: "/claim-history-modal",
+    query: { policyNumber, certificateNumber, dependentNumber },
+  });
+
+export function PolicyBanners(props: Props) {
+  const { state, onChange, language = "en", bannerContent, claimHistoryBanner } = props;
+  const historyBubble = useMemo(() => bubbleOf(props.claimHistorySpeechPopup), [props.claimHistorySpeechPopup]);
+  const webinarBubble = useMemo(() => bubbleOf(props.webinarBanner), [props.webinarBanner]);
+
+  const isOnHistory = state.isOnEbClaimHistoryWebView && isComplete(state);
+  const isPanelDue =
+    isOnHistory &&
+    !state.isEbClaimHistoryBannerShown &&
+    Boolean(claimHistoryBanner.title) &&
+    mayShow(state, "claim-history") &&
+    mayShow(state, "claim-history-modal");
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opens once, when it comes due
+  useEffect(() => {
+    if (!isPanelDue) return;
+    openUrl(claimHistoryPanel(state));
+    onChange({ isEbClaimHistoryBannerShown: true });
+  }, [isPanelDue]);
+
+  const isHistoryBubbleDue =
+    isOnHistory &&
+    !state.isEbClaimHistoryScreenClosedByWeb &&
+    Boolean(historyBubble.content) &&
+    mayShow(state, "claim-history-speech-popup");
+  return (
+    <>
+      {state.isBenefitCoverage && !state.coverageBannerIsClose && Boolean(bannerContent.text) && (
+        <SlideStickyBanner
+          {...bannerContent}
+          language={language}
+          delayTime={9000}
+          screenName={`${language}/duvir/eb/vimo/check-coverage`}
+          onClose={() => {
+            closeBanner(state, "benefit-coverage-slide-banner");
+            onChange({ coverageBannerIsClose: true });
+          }}
+        />
+      )}
+      {isHistoryBubbleDue && (
+        <SpeechPopUp
+          bannerContent={historyBubble}
+          language={language}
+          onClose={() => {
+            closeBanner(state, "claim-history-speech-popup");
+            onChange({ isEbClaimHistoryScreenClosedByWeb: true });
+          }}
+        />
+      )}
+      {state.isEbWebinarConfirmationScreen && Boolean(webinarBubble.content) && (
+        <SpeechPopUp
+          bannerContent={webinarBubble}
+          language={language}
+          onClose={() => onChange({ isEbWebinarConfirmationScreen: false })}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,180 @@
+// What pages may ask of the screen that shows them, beyond what the bridge answers for all screens.
+import { mergeOptions } from "@/framework/navigation/navigationService";
+import type { RootState } from "@/framework/state";
+import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
+import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
+import { quiet } from "@/platform/quiet";
+import type { LoadRequest } from "@/platform/WebView";
+import { showSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
+import { getPolicyListMap as getGiPolicies } from "@/src/shared/policies/gi/selectors";
+import { getPolicyListMap as getEbPolicies } from "@/src/shared/policies/group/selectors";
+import { getPolicyListMap as getEbRevampPolicies } from "@/src/shared/policies/groupCards/selectors";
+import { getPolicyListMap as getLifePolicies } from "@/src/shared/policies/life/selectors";
+import { getPolicyListMap as getHealthPolicies } from "@/src/shared/policies/tenholt/selectors";
+import type { PolicyListMap } from "@/src/utils/policyLists";
+import { getMaterialIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
+import { selectFile } from "../bridge/filePicker";
+import { hasCustomer } from "../bridge/hostProps";
+import { type Fields, isRecord, text, withPayload } from "../bridge/pageRequest";
+import type { Bridge } from "../bridge/types";
+import * as uploads from "../bridge/uploadClaimDoc";
+import { getCustState, setCustState } from "../services/customerState";
+import { closeBanner } from "./policyPages";
+import type { TrackerRecord } from "./trackerRecord";
+import type { BannerState, ContainerProps, ContainerState } from "./types";
+
+/** The screen. */
+export interface RequestHost {
+  readonly props: Readonly<ContainerProps>;
+  readonly state: Readonly<ContainerState>;
+  readonly webViewHelper: Bridge;
+  setTopBarButton(): void;
+  navigationButtonPressed(event: { buttonId: string }): void;
+  handleBackPress(): boolean;
+  handleClosePress(): void;
+  onShouldStartLoadWithRequest(request: LoadRequest, isDownload?: boolean): boolean;
+}
+
+interface Asked {
+  screen: RequestHost;
+  /** The whole message. */
+  message: Fields;
+  /** Empty when the page sent none. */
+  payload: Fields;
+  pageUrl: string;
+  /** As the page may know it. */
+  state: RootState;
+  tracker: TrackerRecord;
+  setBanners(patch: Partial<BannerState>): void;
+}
+
+/** What it gives is the body of the reply. Without one there is no reply. */
+type Answer = (asked: Asked) => unknown;
+
+const policyLists = new Map<unknown, (state: RootState) => PolicyListMap>([
+  ["vimo-tenholt", getHealthPolicies],
+  ["vimo-eb", getEbPolicies],
+  ["vimo-eb-revamp", getEbRevampPolicies],
+  ["vimo-life", getLifePolicies],
+  ["vimo-gi", getGiPolicies],
+]);
+
+function policyList({ state, payload: { featureName, storeType } }: Asked) {
+  const lists = new Map(Object.entries(policyLists.get(storeType)?.(state) ?? {}));
+  return { policyList: lists.get(text(featureName)) ?? lists.get("mypolicy") ?? [] };
+}
+
+function setRightButton({ screen, payload, pageUrl }: Asked): void {
+  const name = text(payload.icon);
+  const icon = name ? getMaterialIcon({ name }) : undefined;
+  const button: TopBarButton = { id: "rightBtn", icon, text: text(payload.text) };
+  const onPress = (event: { buttonId: string }) =>
+    event.buttonId === button.id
+      ? screen.webViewHelper.handleOpenDeepLink(text(payload.deeplink), pageUrl)
+      : screen.navigationButtonPressed(event);
+  mergeOptions(screen.props, { topBar: { rightButtons: [button], onPress } });
+}
+
+/** The screens whose customers are choosing a file. */
+const choosing = new WeakSet<RequestHost>();
+
+async function pickFile({ screen, payload: { maxFileSize } }: Asked) {
+  if (choosing.has(screen)) return undefined;
+  choosing.add(screen);
+  const { file } = await selectFile(Number(maxFileSize ?? 0));
+  choosing.delete(screen);
+  return file && { error: file.error ?? null, fileName: file.fileName, uri: file.uri };
+}
+
+const uploadsByFeature = new Map<unknown, typeof uploads.uploadFilePncClaim>([
+  ["EB_IP_CLAIM", uploads.uploadFileEBIPClaim],
+  ["EB_PENDING_CLAIM", uploads.uploadFileEBOPPendingClaim],
+  ["PNC_CLAIM", uploads.uploadFilePncClaim],
+]);
+
+async function uploadFile({ screen, payload }: Asked) {
+  const upload = uploadsByFeature.get(payload.featureName);
+  const fileName = text(payload.fileName);
+  if (!upload) return undefined;
+  if (!hasCustomer(screen.props)) return { error: LOGGED_OUT, fileName };
+  const claim = isRecord(payload.requestData) ? payload.requestData : undefined;
+  const { error = null } = await upload(claim, text(payload.uri), fileName);
+  return { error, fileName };
+}
+
+/** Without a customer there is no reply, as after a sign-out. */
+const forCustomer =
+  (answer: Answer): Answer =>
+  (asked) =>
+    hasCustomer(asked.screen.props) ? answer(asked) : undefined;
+
+const forAnyPage: Record<string, Answer> = {
+  "@VIMO_JS/NAV_BACK": ({ screen }) => void screen.handleBackPress(),
+  "@VIMO_JS/NAV_CLOSE": ({ screen }) => screen.handleClosePress(),
+  "@VIMO_JS/RESET_TOPBAR": ({ screen }) => screen.setTopBarButton(),
+  "@VIMO_JS/SET_RIGHT_BUTTON": withPayload(setRightButton),
+  "@VIMO_JS/SHOW_TOPBAR": ({ screen }) =>
+    mergeOptions(screen.props, {
+      topBar: { visible: true, onPress: (event) => screen.navigationButtonPressed(event) },
+    }),
+  "@VIMO_JS/POLICY_FOUND": ({ screen }) => void screen.props.onPolicyFound(),
+  "@VIMO_JS/DOWNLOAD_DOCUMENT": withPayload(({ screen, payload }) => {
+    const [url, title] = [text(payload.url), text(payload.title)];
+    const { canGoBack } = screen.state;
+    screen.onShouldStartLoadWithRequest({ url, title, navigationType: "click", canGoBack }, true);
+  }),
+  "@VIMO_JS/SELECT_FILE": withPayload(pickFile),
+  "@VIMO_JS/CLOSE_EHEALTH_CARD_BANNER": ({ screen }) => closeBanner(screen.state, "e-health-card"),
+  "@VIMO_JS/CLOSE_FUND_HISTORY_BANNER": ({ screen }) => closeBanner(screen.state, "fundHistory"),
+  "@VIMO_JS/WEBINAR_CONFIRMATION_LANDED": ({ screen, setBanners }) => {
+    const { policyNumber, certificateNumber, dependentNumber } = screen.state;
+    screen.props.fetchWebinarBanner({ policyNumber, certificateNumber, dependentNumber });
+    setBanners({ isEbWebinarConfirmationScreen: true });
+  },
+  "@CUST/HIDE_SPEECH_POPUP": ({ setBanners }) =>
+    setBanners({ isEbWebinarConfirmationScreen: false, isEbClaimHistoryScreenClosedByWeb: true }),
+};
+
+const forTrustedPages: Record<string, Answer> = {
+  "@VIMO_JS/SET_CUST_STATE": forCustomer(({ payload: { key, value } }) => {
+    if (text(key)) quiet(setCustState({ key: text(key), value }));
+  }),
+  "@VIMO_JS/GET_CUST_STATE": forCustomer(({ payload }) => getCustState({ key: text(payload.key) })),
+  "@VIMO_JS/GET_POLICY_NUMBER": ({ screen: { props } }) => ({
+    policyNumber: props.policyNumber,
+    onlyPolicyNumber: props.onlyPolicyNumber,
+  }),
+  "@VIMO_JS/GET_POLICY_LIST": withPayload(policyList),
+  "@VIMO_JS/GET_AKTIVO_CONFIG": ({ tracker }) => ({ aktivoConfig: tracker }),
+  "@VIMO_JS/UPLOAD_FILE": uploadFile,
+  // In the app's looks, a stranger's words would pass for the insurer's.
+  "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY": withPayload(({ payload: { title, desc, iconKey } }) =>
+    showSystemMessageOverlay(text(title), text(desc), text(iconKey) || "functional/check"),
+  ),
+};
+
+const anyPage = new Map(Object.entries(forAnyPage));
+const trustedPages = new Map(Object.entries(forTrustedPages));
+
+/** What fails gets no reply. */
+async function reply(answer: Answer, asked: Asked): Promise<void> {
+  const body = await answer(asked);
+  if (body === undefined) return;
+  const { messageId } = asked.message;
+  const action = text(asked.message.action);
+  // This answer alone doesn't name its request.
+  const request = action === "@VIMO_JS/GET_AKTIVO_CONFIG" ? { messageId } : { action, messageId };
+  asked.screen.webViewHelper.reply(asked.pageUrl, request, body);
+}
+
+/** False for an action that nobody knows. */
+export function answerPageRequest(asked: Omit<Asked, "payload">): boolean {
+  const { screen, pageUrl, message } = asked;
+  const action = text(message.action);
+  const forTrusted = trustedPages.get(action);
+  const answer = forTrusted ?? anyPage.get(action);
+  if (!answer) return false;
+  const payload = isRecord(message.payload) ? message.payload : {};
+  if (!forTrusted || screen.webViewHelper.isTrustedPage(pageUrl)) quiet(reply(answer, { ...asked, payload }));
+  return true;
+}

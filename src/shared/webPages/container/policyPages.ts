@@ -1,0 +1,112 @@
+// Pages about a customer's policy, known by their addresses. The app shows banners over some of them, and tells
+// others which of their own to show. Whose policy it is stands partly in the address, partly in the screen's link.
+import { getBannerStatus, updateBannerStatus } from "@/net/bannerStatus";
+import type { PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
+import type { BannerState, ContainerProps } from "./types";
+
+export type BannerType =
+  | "benefit-coverage-slide-banner"
+  | "e-health-card"
+  | "fundHistory"
+  | "claim-history"
+  | "claim-history-modal"
+  | "claim-history-speech-popup";
+
+export const mayShow = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
+  getBannerStatus(policyNumber, dependentNumber, certificateNumber, type);
+
+/** For the rest of the session. */
+export const closeBanner = ({ policyNumber, dependentNumber, certificateNumber }: PolicyNumbers, type: BannerType) =>
+  updateBannerStatus(policyNumber, dependentNumber, certificateNumber, false, type);
+
+export const isComplete = (numbers: PolicyNumbers): boolean =>
+  Boolean(numbers.policyNumber && numbers.certificateNumber && numbers.dependentNumber);
+
+/** What the screen's link says: "<policy>-<certificate>", and at times the policy alone. */
+export interface ScreenPolicy {
+  policyNumber?: string;
+  onlyPolicyNumber?: string;
+}
+
+export const policyOf = ({ policyNumber, onlyPolicyNumber }: ScreenPolicy): string =>
+  onlyPolicyNumber || policyNumber || "";
+const certificateOf = ({ policyNumber }: ScreenPolicy): string => policyNumber?.split("-")[1] ?? "";
+
+/** The values of the first two pairs behind "?", whatever their keys. */
+function queryValues(piece: string | undefined): [first: string | undefined, second: string | undefined] {
+  const at = piece?.indexOf("?") ?? -1;
+  const pairs = at < 0 ? [] : (piece?.slice(at + 1).split("&") ?? []);
+  const value = (pair: string | undefined) => pair?.slice(pair.indexOf("=") + 1 || pair.length);
+  return [value(pairs[0]), value(pairs[1])];
+}
+
+export function checkCoveragePage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+  if (!address.includes("check-coverage") || !address.includes("eb")) return undefined;
+  const pieces = address.split("/");
+  return {
+    policyNumber: policyOf(policy),
+    certificateNumber: pieces[9] ?? "",
+    dependentNumber: pieces[12]?.split("?")[0] ?? "",
+  };
+}
+
+export function claimHistoryPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+  const [, dependentNumber] = queryValues(address.split("/").at(-1));
+  if (!address.includes("claim-history") || !address.includes("eb") || dependentNumber === undefined) return undefined;
+  return { policyNumber: policyOf(policy), certificateNumber: certificateOf(policy), dependentNumber };
+}
+
+export function healthCardPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+  const pieces = address.split("/").slice(0, 8);
+  const [, dependentNumber] = queryValues(pieces.at(-1));
+  const isCard = pieces.at(-1)?.includes("e-health-card") && pieces.at(-3)?.includes("eb");
+  if (!isCard || dependentNumber === undefined) return undefined;
+  return { policyNumber: policyOf(policy), certificateNumber: certificateOf(policy), dependentNumber };
+}
+
+export function webinarPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+  const [first, dependentNumber = ""] = queryValues(address.split("/").at(-1));
+  const isWebinar = ["eb", "webinar", "policy_number"].every((part) => address.includes(part));
+  if (!isWebinar || first === undefined) return undefined;
+  return { policyNumber: first.split("-")[0] ?? "", certificateNumber: certificateOf(policy), dependentNumber };
+}
+
+const nobody: PolicyNumbers = { policyNumber: "", certificateNumber: "", dependentNumber: "" };
+
+const isFundPage = (address: string): boolean =>
+  address.split(/[?#]/)[0]?.split("/").at(-1)?.includes("manage-fund") ?? false;
+
+/** Tells the page which of its own banners the customer has closed. */
+export function withBannerStatus(address: string, policy: ScreenPolicy): string {
+  const card = healthCardPage(address, policy);
+  const told = card ? `${address}&showStatus=${mayShow(card, "e-health-card")}` : address;
+  if (!isFundPage(address) || mayShow(nobody, "fundHistory")) return told;
+  return `${told}${told.includes("?") ? "&" : "?"}hideBanner=true`;
+}
+
+const isGroupMedical = ({ policies, ...screen }: ContainerProps): boolean => {
+  const policy = policies.find(({ policyNumber }) => policyNumber === policyOf(screen));
+  return policy?.policyCategory?.includes("Group Medical Plan") ?? false;
+};
+
+function noticeCoverage(address: string, props: ContainerProps): Partial<BannerState> {
+  const numbers = checkCoveragePage(address, props);
+  if (!numbers) return {};
+  const isDue = isComplete(numbers) && mayShow(numbers, "benefit-coverage-slide-banner");
+  if (isDue) props.fetchCoverageBanner(numbers);
+  return { ...(isDue && numbers), ...(isGroupMedical(props) && { isBenefitCoverage: true }) };
+}
+
+function noticeClaimHistory(address: string, props: ContainerProps): Partial<BannerState> {
+  const numbers = claimHistoryPage(address, props);
+  if (!numbers) return {};
+  props.fetchClaimHistoryBanner(numbers);
+  return { ...numbers, isOnEbClaimHistoryWebView: true };
+}
+
+/** Asks for the banners of a page that has loaded, and gives what the screen should remember of it. */
+export const noticePage = (address: string, props: ContainerProps): Partial<BannerState> => ({
+  ...noticeCoverage(address, props),
+  ...noticeClaimHistory(address, props),
+  ...healthCardPage(address, props),
+});
