@@ -64,6 +64,7 @@ test("Android's back key closes what lies over the screen, and a missing leaflet
   await button(page, "READ THE LEAFLET").click();
   await expect(page.getByRole("progressbar")).toBeVisible();
   goOn();
+  await button(page, "OK").click();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
