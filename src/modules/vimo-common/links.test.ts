@@ -104,7 +104,7 @@ describe("documents", () => {
 
   test.each([
     ["one is missing", { status: 404, delay: 50 }, ""],
-    ["the app locks itself meanwhile", { delay: 200 }, PASSCODE_NOT_PASS],
+    ["the app locks itself meanwhile", { delay: 1000 }, PASSCODE_NOT_PASS],
   ])("no loading sign stays when %s", async (_what, fault, meanwhile) => {
     await playFault({ route: "/api/public/documents/*", ...fault });
     open();
