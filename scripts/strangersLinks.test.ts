@@ -128,7 +128,7 @@ const OPEN_TO_ALL = [
 ];
 const CLOSED = [
   // They decide for themselves whom they let in.
-  ...["system/DefaultScreen", "vimo-login/login", "vimo-login/home", "vimo-login/passcode"],
+  ...["system/DefaultScreen", "system/beforeLogin", "vimo-login/login", "vimo-login/home", "vimo-login/passcode"],
   // A link to no message.
   "sfmc-push/details",
 ];

@@ -208,6 +208,7 @@ test.each<[who: Customer, screenId: string, end: string]>([
   ["locked out", "vimo-login/login", "vimo-login/passcode"],
   ["in", "vimo-login/passcode", "sample/home"],
   ["in", "system/DefaultScreen", "sample/home"],
+  ["in", "system/beforeLogin", "sample/home"],
 ])("for a customer who is %s, a link to %s ends at %s", async (who, screenId, end) => {
   await open();
   await act(start);

@@ -22,6 +22,7 @@ import { showUnavailable } from "./unavailable";
 
 const LOGIN_SCREEN = "vimo-login/login";
 const PASSCODE_SCREEN = "vimo-login/passcode";
+const ENTRANCES = [DEFAULT_SCREEN_NAME, "system/beforeLogin", "vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN];
 
 /** What web pages stored for an earlier build of the app may not suit this one. Only a loaded feature can clear it. */
 export function* clearWebStorageIfBuildNumberChanged() {
@@ -73,8 +74,7 @@ export function* goToLogin(componentId?: string) {
 }
 
 /** Links can name these screens like any other, but they work only on this road. No link gets past the splash. */
-export const isEntrance = ({ screenId }: { screenId: string }): boolean =>
-  [DEFAULT_SCREEN_NAME, "vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN].includes(screenId);
+export const isEntrance = ({ screenId }: { screenId: string }): boolean => ENTRANCES.includes(screenId);
 
 /** Who is in has nothing to do there. */
 export function* goToEntrance(componentId: string) {
