@@ -28,7 +28,8 @@ const enterApp = async (page: Page) => {
 const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: (page: Page) => Promise<void>][] = [
   ["/phone/waitingRoom/service", pressLogin, pressLogin],
   ["/api/app-info", pressLogin, pressLogin],
-  ["/sign-in", pressLogin, (page) => button(page, "Back").click()],
+  // The browser asks for the sign-in page this way, since it comes with headers.
+  ["/phone/frame", pressLogin, (page) => button(page, "Back").click()],
   ["/api/tokens/vimo/exchange", signIn, (page) => button(page, "Back").click()],
   ["/api/user-config", enterApp, (page) => retry(page).click()],
   ["/api/customer-state", enterApp, (page) => expect(customerName(page)).toBeVisible()],
@@ -40,7 +41,9 @@ for (const [service, enter, takeWayOut] of services) {
     await phone.open();
     await expect(page.getByTestId("button-enquire")).toBeVisible();
     await phone.hold(service);
+    const isAsked = page.waitForRequest((request) => new URL(request.url()).pathname.startsWith(service));
     await enter(page);
+    await isAsked;
     await page.clock.fastForward(PATIENCE);
     await takeWayOut(page);
   });
@@ -54,7 +57,7 @@ test("the app's own settings keep nobody before a dead PIN pad while the configu
   await phone.fault({ route: "/api/user-config", status: 500 });
   await phone.open();
   await enterApp(page);
-  await expect(retry(page)).toBeVisible({ timeout: PATIENCE });
+  await expect(retry(page)).toBeVisible();
 });
 
 // ---- behind the home screen ----
@@ -80,6 +83,8 @@ const hasWayOut = (page: Page): Promise<boolean> =>
     }),
   );
 
+/** All but those that nobody waits for. */
+const SERVICES = ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"];
 const PARTS = 3;
 for (let part = 0; part < PARTS; part += 1) {
   test(`behind the home screen there is always a way out, part ${part + 1}`, async ({ phone, page, baseURL }) => {
@@ -92,8 +97,7 @@ for (let part = 0; part < PARTS; part += 1) {
 
     const links = new Set(linksIn(userConfiguration(String(baseURL), chanTaiMan)).map((link) => JSON.stringify(link)));
     expect(links.size).toBeGreaterThan(40);
-    for (const services of ["/api/", "/web/", "/en/", "/content/", "/chat/", "/phone/frame"])
-      await phone.hold(services);
+    for (const service of SERVICES) await phone.hold(service);
     const dead: string[] = [];
     for (const link of [...links].filter((_, index) => index % PARTS === part)) {
       await command("Mobile Json Deeplink", link, "en");
