@@ -33,11 +33,11 @@ test("what couldn't be loaded comes with a pull", async ({ phone, page }) => {
   // No pop-up for her comes from the content service.
   await reachHomeScreen(page, hoSukYi);
   await openList(page);
-  const placeholder = page.getByTestId(/promo-card-compact-events-3$/);
-  await expect(placeholder).toBeVisible();
+  const sentence = card(page, "Sorry, we can't show this right now.");
+  await expect(sentence).toBeVisible();
 
   await phone.fault({ route: SEARCH });
-  const box = await placeholder.boundingBox();
+  const box = await sentence.boundingBox();
   if (!box) throw new Error("There is nothing to pull");
   await page.mouse.move(box.x + 50, box.y);
   await page.mouse.down();
