@@ -1,9 +1,8 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { aktivoPersistReducer, credentialReducer, phoneReducer } from "./reducers/persistedReducers";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "aktivo-onboarding-credential", credentialReducer);
-  reducerRegistry.register(persistedReducerName, "aktivoPersist", aktivoPersistReducer);
-  reducerRegistry.register(persistedReducerName, "aktivoPhone", phoneReducer);
+  saveSlice("aktivo-onboarding-credential", credentialReducer);
+  saveSlice("aktivoPersist", aktivoPersistReducer);
+  saveSlice("aktivoPhone", phoneReducer, { outlivesCustomer: true });
 }

@@ -1,7 +1,6 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { logReducer } from "./reducers/logReducer";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "main-logger-appinsight-log", logReducer);
+  saveSlice("main-logger-appinsight-log", logReducer, { outlivesCustomer: true });
 }

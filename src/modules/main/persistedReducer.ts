@@ -1,7 +1,6 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { versionReducer } from "@/framework/system/versionReducer";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "deviceInfo", versionReducer);
+  saveSlice("deviceInfo", versionReducer, { outlivesCustomer: true });
 }

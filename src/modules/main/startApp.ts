@@ -2,8 +2,8 @@
 import type { ModuleList } from "@/framework/featureIndex";
 import { setModuleList, tellFeatures } from "@/framework/loadModules";
 import { registerComponentsWithRedux, registerRoot } from "@/framework/navigation/navigationService";
-import { reducerRegistry, screenRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { screenRegistry } from "@/framework/registries";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { store } from "@/framework/store/storeIndex";
 import { appReducer } from "@/framework/system/appReducer";
 import { t } from "@/framework/texts";
@@ -45,7 +45,7 @@ export function startApp(moduleList: ModuleList): void {
   offerDebugCommands();
 
   // The saved slices have to be known before the launch reads them back.
-  reducerRegistry.register(persistedReducerName, "app", appReducer);
+  saveSlice("app", appReducer, { outlivesCustomer: true });
   init();
   for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();
 

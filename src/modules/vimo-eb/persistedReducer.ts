@@ -1,7 +1,6 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { unsentClaimsReducer } from "./reducers/unsentClaimsReducer";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "vimo-eb-claims", unsentClaimsReducer);
+  saveSlice("vimo-eb-claims", unsentClaimsReducer);
 }

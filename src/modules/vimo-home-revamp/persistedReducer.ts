@@ -1,7 +1,6 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { remindersReducer } from "./reducers/remindersReducer";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "vimo-home-reminders", remindersReducer);
+  saveSlice("vimo-home-reminders", remindersReducer);
 }

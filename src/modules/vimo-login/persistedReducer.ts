@@ -1,9 +1,8 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { authReducer } from "./reducers/authReducer";
 import { termsReducer } from "./reducers/termsReducer";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "auth", authReducer);
-  reducerRegistry.register(persistedReducerName, "vimo-login", termsReducer);
+  saveSlice("auth", authReducer);
+  saveSlice("vimo-login", termsReducer, { outlivesCustomer: true });
 }

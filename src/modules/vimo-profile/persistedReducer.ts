@@ -1,7 +1,6 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { userReducer } from "./reducers/userReducer";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "vimo-profile", userReducer);
+  saveSlice("vimo-profile", userReducer, { outlivesCustomer: true });
 }

@@ -1,7 +1,6 @@
-import { reducerRegistry } from "@/framework/registries";
-import { persistedReducerName } from "@/framework/store/savedState";
+import { saveSlice } from "@/framework/store/saveSlice";
 import { featuresReducer } from "./reducers/featuresReducer";
 
 export function registerPersistedReducer(): void {
-  reducerRegistry.register(persistedReducerName, "vimo-tnc", featuresReducer);
+  saveSlice("vimo-tnc", featuresReducer);
 }

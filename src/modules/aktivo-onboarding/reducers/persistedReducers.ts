@@ -1,11 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL } from "@/framework/actionTypes";
 import type { AktivoPersistState, CredentialState, PhoneState } from "@/src/shared/tracker/types";
 import { disconnectSuccess, loginAktivoSuccess, phoneConnected, syncAktivoSuccess } from "../actions/aktivoActions";
 import { persistValidicInfo } from "../actions/tivaraAction";
-
-const isReset = ({ type }: { type: string }) =>
-  [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL].includes(type);
 
 const AktivoPersistInitialState: AktivoPersistState = { lastSyncTime: "", aktivoUserId: "" };
 
@@ -16,8 +13,7 @@ export const aktivoPersistReducer = createReducer(AktivoPersistInitialState, (bu
     })
     .addCase(loginAktivoSuccess, (state, { payload }) => {
       state.aktivoUserId = payload.aktivoUserId || state.aktivoUserId;
-    })
-    .addMatcher(isReset, () => AktivoPersistInitialState);
+    });
 });
 
 const PhoneInitialState: PhoneState = { owner: "" };
@@ -33,7 +29,5 @@ export const phoneReducer = createReducer(PhoneInitialState, (builder) => {
 const CredentialInitialState: CredentialState = { validicInfo: {} };
 
 export const credentialReducer = createReducer(CredentialInitialState, (builder) => {
-  builder
-    .addCase(persistValidicInfo, (_state, { payload }) => ({ validicInfo: { ...payload } }))
-    .addMatcher(isReset, () => CredentialInitialState);
+  builder.addCase(persistValidicInfo, (_state, { payload }) => ({ validicInfo: { ...payload } }));
 });

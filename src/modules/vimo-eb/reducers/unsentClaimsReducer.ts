@@ -1,11 +1,8 @@
 // The claims that the customer has begun. They are saved with the state, and end with his session.
-import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import type { UnsentClaim, UnsentClaims } from "@/src/shared/policies/group/claimTypes";
 import * as actions from "../actions/claimActions";
 import { noUnsentClaims, readUnsentClaims } from "../claim/readUnsentClaims";
-
-const RESETS = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
 
 const without = ({ claims }: UnsentClaims, isGone: (claim: UnsentClaim) => boolean) =>
   claims.filter((claim) => !isGone(claim));
@@ -34,7 +31,6 @@ function change(state: UnsentClaims, action: Action): Partial<UnsentClaims> | un
 }
 
 export function unsentClaimsReducer(saved: unknown = noUnsentClaims, action: Action): UnsentClaims {
-  if (RESETS.includes(action.type)) return noUnsentClaims;
   const state = readUnsentClaims(saved);
   const changes = change(state, action);
   return changes ? { ...state, ...changes } : state;

@@ -2,17 +2,9 @@
 // until it's known. Whoever signs in next starts without it, also when nobody has signed out in between.
 import { createReducer } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
-import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
 import { type Reminder, remindersIn } from "@/src/shared/customer/reminders";
 import { fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
-
-const RESETS: readonly string[] = [
-  FETCH_ACCESS_TOKEN_SUCCESS,
-  SIGN_OUT,
-  CLEAR_PERSISTED_DATA,
-  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
-];
 
 export const remindersReducer = createReducer<readonly Reminder[] | null>(null, (builder) => {
   builder
@@ -20,8 +12,5 @@ export const remindersReducer = createReducer<readonly Reminder[] | null>(null, 
       const latest = remindersIn(payload.messages);
       return isEqual(latest, state) ? state : latest;
     })
-    .addMatcher(
-      ({ type }) => RESETS.includes(type),
-      () => null,
-    );
+    .addCase(FETCH_ACCESS_TOKEN_SUCCESS, () => null);
 });

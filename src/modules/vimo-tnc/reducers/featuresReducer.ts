@@ -1,13 +1,8 @@
 // What the customer accepted, saved on the device. Whoever signs in next starts without it, also when nobody has signed
 // out in between: a sign-in can be broken off before its passcode.
-import { createReducer, isAnyOf, type UnknownAction } from "@reduxjs/toolkit";
+import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
-import {
-  CLEAR_PERSISTED_DATA,
-  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
-  PASSCODE_NOT_PASS,
-  SIGN_OUT,
-} from "@/framework/actionTypes";
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
 import { fetchTncStateFailure, fetchTncStateSuccess, putTncStateFailure } from "../actions/featuresActions";
 import { NEVER } from "../selectors";
@@ -20,13 +15,6 @@ export const tncInitState: TncState = {
   tncStateFetchTime: NEVER,
 };
 
-const RESETS: readonly string[] = [
-  FETCH_ACCESS_TOKEN_SUCCESS,
-  SIGN_OUT,
-  CLEAR_PERSISTED_DATA,
-  CLEAR_PERSISTED_DATA_FOR_REINSTALL,
-];
-const isReset = (action: UnknownAction) => RESETS.includes(action.type);
 const isFailure = isAnyOf(fetchTncStateFailure, putTncStateFailure);
 
 export const featuresReducer = createReducer(tncInitState, (builder) => {
@@ -41,8 +29,8 @@ export const featuresReducer = createReducer(tncInitState, (builder) => {
     .addCase(PASSCODE_NOT_PASS, (state) => {
       state.tncStateFetchTime = NEVER;
     })
+    .addCase(FETCH_ACCESS_TOKEN_SUCCESS, () => tncInitState)
     .addMatcher(isFailure, (state, { payload }) => {
       state.error = payload || {};
-    })
-    .addMatcher(isReset, () => tncInitState);
+    });
 });

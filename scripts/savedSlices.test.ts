@@ -1,0 +1,29 @@
+// What the phone keeps for a customer is gone for the next one.
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { persistedReducerName } from "@/framework/store/savedState";
+import { moduleList } from "@/src/modules/moduleList";
+
+/** They hold something that isn't the customer's, and drop the rest themselves. */
+const OUTLIVE = [
+  "aktivoPhone",
+  "deviceInfo",
+  "main-log-log",
+  "main-logger-appinsight-log",
+  "vimo-login",
+  "vimo-profile",
+];
+
+test("every saved part of the state forgets the customer, unless it says that it outlives him", () => {
+  resetForTests();
+  for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();
+  const slices = [...(reducerRegistry.getReducers().modules.get(persistedReducerName) ?? [])];
+  const remembering = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL].flatMap((type) =>
+    slices
+      .filter(([, reducer]) => JSON.stringify(reducer({ name: "Chan Tai Man" }, { type })).includes("Chan Tai Man"))
+      .map(([key]) => key),
+  );
+  expect(remembering.filter((key) => !OUTLIVE.includes(key))).toEqual([]);
+  expect(slices.length).toBeGreaterThan(OUTLIVE.length);
+});
