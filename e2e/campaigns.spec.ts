@@ -51,6 +51,8 @@ test("a lead that fails keeps what was entered, and the customer is thanked once
 
   await phone.fault({ route: "/api/leads/*" });
   await button(page, "SUBMIT").click();
+  // Who has managed something is asked how easy it was.
+  await button(page, "Not now").click();
   await expect(heading(page, "We will contact you soon")).toBeVisible();
   await expect(page.getByText(/^Thank you Ho Suk Yi .* any time\.$/)).toBeVisible();
 });

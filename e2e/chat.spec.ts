@@ -24,7 +24,6 @@ test("a message leads to the chat with its question, from there to other pages a
   await loadedPage(page, "Nurse Hotline");
   await phone.emit({ type: "back" });
   await expect(heading(page, "Ask Vimo")).toBeVisible();
-  await chat(page).getByRole("link", { name: "Another chat" }).click();
   await chat(page).getByRole("button", { name: "Talk to our people" }).click();
   const people = await loadedPage(page, "Talk to our people");
   await expect(people.getByText("Hello, Chan Tai Man")).toBeVisible();

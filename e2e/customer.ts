@@ -63,7 +63,8 @@ const press = (page: Page, name: string) => page.getByRole("button", { name, exa
 const pressBeside = (page: Page) =>
   page.getByRole("button", { name: "Close", exact: true }).click({ position: { x: 8, y: 8 } });
 const putOff = (page: Page) => press(page, "Remind me later");
-const isChanTaiMan = (customer: Customer) => customer === chanTaiMan;
+const hasAllPopUps = (customer: Customer) => customer.hasAllPopUps === true;
+const isInvited = (customer: Customer) => customer === chanTaiMan || hasAllPopUps(customer);
 
 /** Turns to the last card, whose button also opens the home screen's sheet. */
 async function takeTutorial(page: Page): Promise<void> {
@@ -93,28 +94,28 @@ const popUps: PopUp[] = [
     comesTo: (customer) => customer === wongKaYan,
     close: (page) => press(page, "Skip"),
   },
-  { text: "A new day, a new home screen", isOnce: true, comesTo: isChanTaiMan, close: takeTutorial },
-  { text: "SHOW ME", isOnce: true, comesTo: isChanTaiMan, close: pressBeside },
+  { text: "A new day, a new home screen", isOnce: true, comesTo: isInvited, close: takeTutorial },
+  { text: "SHOW ME", isOnce: true, comesTo: hasAllPopUps, close: pressBeside },
   {
     text: "Your steps pay off",
     isOnce: true,
-    comesTo: isChanTaiMan,
+    comesTo: hasAllPopUps,
     close: (page) => press(page, "Close"),
   },
-  { text: "Your free health check", comesTo: isChanTaiMan, close: pressBeside },
-  { text: "Terms of health services", comesTo: isChanTaiMan, close: (page) => press(page, "I HAVE READ THIS") },
-  { text: "Leave your card at home", comesTo: isChanTaiMan, close: (page) => press(page, "Skip") },
-  { text: "Let your steps count", comesTo: isChanTaiMan, close: pressBeside },
+  { text: "Your free health check", comesTo: hasAllPopUps, close: pressBeside },
+  { text: "Terms of health services", comesTo: hasAllPopUps, close: (page) => press(page, "I HAVE READ THIS") },
+  { text: "Leave your card at home", comesTo: hasAllPopUps, close: (page) => press(page, "Skip") },
+  { text: "Let your steps count", comesTo: hasAllPopUps, close: pressBeside },
   {
     text: "Invite the people you insure",
     isOnce: true,
-    comesTo: isChanTaiMan,
+    comesTo: hasAllPopUps,
     close: (page) => press(page, "Don't show again"),
   },
-  { text: "Get your letters by e-mail", isOnce: true, comesTo: isChanTaiMan, close: (page) => press(page, "Not now") },
+  { text: "Get your letters by e-mail", isOnce: true, comesTo: hasAllPopUps, close: (page) => press(page, "Not now") },
   {
     text: "A check-up for you and one you love",
-    comesTo: isChanTaiMan,
+    comesTo: hasAllPopUps,
     close: (page) => press(page, "Close"),
   },
 ];
@@ -135,12 +136,6 @@ export async function closePopUps(page: Page, customer: Customer, isFirstVisit =
   // The prompts lie on top of each other until the last one is answered.
   for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
   await closeSheet(page);
-}
-
-/** Comes up over the details of chanTaiMan's group and health policies. */
-export async function putOffReminder(page: Page): Promise<void> {
-  await expect(heading(page, "Are your details still right?")).toBeVisible();
-  await press(page, "Later");
 }
 
 /** Signs in any of the sample customers, and closes whatever comes up, or what comes before the `last` one. */

@@ -1,5 +1,5 @@
 // An employee opens the group policy, one of its papers, and the page for claims after a stay in hospital.
-import { heading, loadedPage, putOffReminder, reachHomeScreen } from "./customer";
+import { heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
 test("a group policy opens in the app, with its documents and its pages", async ({ phone, page }) => {
@@ -7,7 +7,6 @@ test("a group policy opens in the app, with its documents and its pages", async 
   await reachHomeScreen(page);
   await page.getByRole("button", { name: "My Policy" }).click();
   await page.getByRole("button", { name: /EB012345/ }).click();
-  await putOffReminder(page);
   await expect(heading(page, "Policy Details")).toBeVisible();
   await expect(page.getByText("See a doctor online, from 9 a.m. to 9 p.m.")).toBeVisible();
 

@@ -1,17 +1,22 @@
 // From the home screen to a health policy's details, and on to one of its services.
-import { heading, putOffReminder, reachHomeScreen } from "./customer";
+import { yipPuiShan } from "../sandbox/data/customers";
+import { heading, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("a health policy opens in the app, and its services open for it", async ({ phone, page }) => {
+test("a health policy opens in the app, under a reminder for some, and its services open for it", async ({
+  phone,
+  page,
+}) => {
   await phone.open({ os: "ios" });
-  await reachHomeScreen(page);
+  await reachHomeScreen(page, yipPuiShan);
   await page.getByRole("button", { name: "My Policy" }).click();
-  await page.getByRole("button", { name: /G7654321/ }).click();
-  await putOffReminder(page);
+  await page.getByRole("button", { name: /G7654388/ }).click();
+  await expect(heading(page, "Are your details still right?")).toBeVisible();
+  await page.getByRole("button", { name: "Later", exact: true }).click();
   await expect(heading(page, "Policy Details")).toBeVisible();
-  await expect(page.getByText("Lee Mei Ling")).toBeVisible();
+  await expect(page.getByText("Mok Wing Hei")).toBeVisible();
 
   await page.getByRole("button", { name: "Find a Doctor" }).click();
   await expect(heading(page, "Find a Doctor")).toBeVisible();
-  await expect(page.frameLocator("iframe").last().getByText("G7654321")).toBeVisible();
+  await expect(page.frameLocator("iframe").last().getByText("G7654388")).toBeVisible();
 });

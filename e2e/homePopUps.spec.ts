@@ -1,6 +1,6 @@
 // What comes up over the home screen, and comes again or doesn't.
 import type { Page } from "@playwright/test";
-import { chanTaiMan, wongKaYan } from "../sandbox/data/customers";
+import { chanTaiMan, wongKaYan, yipPuiShan } from "../sandbox/data/customers";
 import { closePopUps, enterPasscode, loginButton, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
 
@@ -15,6 +15,13 @@ async function startAnew(phone: Phone, page: Page): Promise<void> {
 /** Waits until the customer-state store has taken the id. */
 const isStored = (phone: Phone, id: string) =>
   expect.poll(async () => (await phone.requests("/api/customer-state")).at(-1)?.body).toContain(id);
+
+test("of a dozen pop-ups some come again, and each can be closed", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page, yipPuiShan);
+  await startAnew(phone, page);
+  await closePopUps(page, yipPuiShan, false);
+});
 
 test("the prompts and the tutorial come once, and a red dot is gone for good", async ({ phone, page }) => {
   await phone.open();

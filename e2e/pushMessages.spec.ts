@@ -45,7 +45,7 @@ test("a message that is tapped on the locked phone leads to the inbox after the 
   await expect(page.getByRole("tab", { name: "All", selected: true })).toBeVisible();
 
   await card(page, CLAIM).first().click();
-  await expect(page.getByText("The doctor's bill of HK$ 800 is covered up to 80 %.")).toBeVisible();
+  await expect(page.getByText("The doctor's bill of HK$800 is covered up to 80 %.")).toBeVisible();
   await expect(notifications(page).filter({ visible: true })).toContainText("2");
   await phone.emit({ type: "back" });
   await expect(card(page, "This Week")).toBeVisible();

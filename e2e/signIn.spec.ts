@@ -97,8 +97,6 @@ test("the header changes the language of the page, asks for help, and goes back"
   await page.getByText("繁體中文").click();
   await loadedPage(page, "建立您的賬戶");
   await page.getByRole("button", { name: "聯絡我們" }).last().click();
-  // This screen asks customers how the app was to use.
-  await button(page, "稍後再說").click();
   await expect(heading(page, "聯絡我們")).toBeVisible();
   await button(page, "返回").last().click();
   await expect(heading(page, "聯絡我們")).toHaveCount(0);

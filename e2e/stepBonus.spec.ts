@@ -1,6 +1,6 @@
 // The step bonus: how a customer is invited, joins with his policy, and isn't asked again.
 import type { Page } from "@playwright/test";
-import { chanTaiMan } from "../sandbox/data/customers";
+import { yipPuiShan } from "../sandbox/data/customers";
 import { closeEarlierPopUps, createPasscode, enterPasscode, heading, loginButton, signIn } from "./customer";
 import { expect, test } from "./phone";
 
@@ -11,22 +11,22 @@ test("invited on the home screen, the customer joins, and goes on to his tracker
   // The customer enters the app twice.
   test.slow();
   await phone.open();
-  await signIn(page);
+  await signIn(page, yipPuiShan);
   await createPasscode(page);
-  await closeEarlierPopUps(page, chanTaiMan, INTRODUCTION);
+  await closeEarlierPopUps(page, yipPuiShan, INTRODUCTION);
   await press(page, "Get started");
 
   await expect(heading(page, "Make your steps count")).toBeVisible();
-  await expect(page.getByRole("checkbox", { name: /PN: 501-2345678$/ })).toBeChecked();
+  await expect(page.getByRole("checkbox", { name: /PN: 501-2345699$/ })).toBeChecked();
   await expect(page.getByRole("checkbox", { name: /^Step tracking/ })).toBeChecked();
   await press(page, "I AGREE");
   await expect(page.getByText("Where should your steps come from?")).toBeVisible();
-  expect(await phone.requests("/api/step-bonus/LHK/501-2345678")).toMatchObject([{ status: 200 }]);
+  expect(await phone.requests("/api/step-bonus/LHK/501-2345699")).toMatchObject([{ status: 200 }]);
 
   await phone.startAnew();
   await loginButton(page).click();
   await enterPasscode(page, "Login");
   // The pop-up that comes after the introduction.
-  await closeEarlierPopUps(page, chanTaiMan, "Your free health check", false);
+  await closeEarlierPopUps(page, yipPuiShan, "Your free health check", false);
   await expect(page.getByText(INTRODUCTION)).toHaveCount(0);
 });
