@@ -9,13 +9,11 @@ import { MyPrivilegesCardViewRegistry } from "./registries/MyPrivilegesCardViewR
 import { ReducerRegistry } from "./registries/ReducerRegistry";
 import { SagaRegistry } from "./registries/SagaRegistry";
 import { ScreenRegistry } from "./registries/ScreenRegistry";
-import { SignOutRegistry } from "./registries/SignOutRegistry";
 
 export const reducerRegistry = new ReducerRegistry();
 export const screenRegistry = new ScreenRegistry();
 export const actionRegistry = new ActionRegistry();
 export const sagaRegistry = new SagaRegistry();
-export const signOutRegistry = new SignOutRegistry();
 export const deepLinkActionRegistry = new DeepLinkActionRegistry();
 export const logRegistry = new LogRegistry();
 

@@ -27,7 +27,6 @@ function resetRegistries() {
   registries.screenRegistry.setBottomTabScreens([]);
   registries.actionRegistry.clearAll();
   registries.sagaRegistry.clearAll();
-  registries.signOutRegistry.clearAll();
   registries.deepLinkActionRegistry.clearAll();
   registries.logRegistry.forgetAll();
   registries.homePagePopUpRegistry.resetAll();

@@ -11,30 +11,33 @@ import { plainFailure } from "@/net/plainFailure";
 export type Handler = (action: any) => Generator<any, unknown, any>;
 
 /** A handler that fails ends alone: a sign-in or a sign-out may be under way beside it. */
-export const guarded = (handler: Handler): Handler =>
-  function* (action: Action) {
+export function guarded<H extends Handler>(handler: H): H {
+  function* run(action: Action) {
     try {
       yield* handler(action);
     } catch (error) {
       logger.error(`${action.type} failed: ${JSON.stringify(plainFailure(error))}`);
       if (__DEV__) console.warn(error);
     }
-  };
+  }
+  // It takes what the handler takes. Nobody asks for what a handler gives.
+  return run as Handler as H;
+}
 
 const DEPARTURES = [SIGN_OUT_START, SIGN_OUT, PASSCODE_NOT_PASS];
 
 /** For what a handler brings of the customer. It mustn't arrive when he has signed out or locked the app. */
-export const whilePresent = (handler: Handler): Handler =>
+export const whilePresent = <H extends Handler>(handler: H): H =>
   guarded(function* (action: Action) {
     yield* race([handler(action), take(DEPARTURES)]);
-  });
+  } as Handler as H);
 
 /**
  * For what the customer begins, takes a while and then opens something: a page, an overlay, a message. He sees that it's
  * under way, and can give it up. It ends when he goes to another page before: later it would cover what he is doing by
  * then. What has to go on without him asks `rememberPlace` before it opens anything.
  */
-export const whileHere = (handler: Handler): Handler =>
+export const whileHere = <H extends Handler>(handler: H): H =>
   whilePresent(function* (action: Action) {
     const wait = beginWait();
     try {
@@ -42,13 +45,13 @@ export const whileHere = (handler: Handler): Handler =>
     } finally {
       wait.end();
     }
-  });
+  } as Handler as H);
 
 /** For pages that ask anew at each visit: the last visit to the same one counts, and no other's ends it. */
-export const untilAskedAgain = (handler: Handler): Handler =>
+export const untilAskedAgain = <H extends Handler>(handler: H): H =>
   function* (action: Action) {
     yield* race([handler(action), take((next: Action) => isEqual(next, action))]);
-  };
+  } as Handler as H;
 
 /** For handlers that add to a stored record: each waits until the one before has ended, and finds what that has stored. */
 export function inTurn<Input, Result>(handler: (input: Input) => SagaGenerator<Result>) {

@@ -5,14 +5,12 @@ import {
   sagaRegistry,
   screenRegistry,
   settingComponentRegistry,
-  signOutRegistry,
 } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { getAktivoDeepLink } from "@/src/shared/tracker/configSelectors";
 import { getIsAktivoAccount } from "@/src/shared/tracker/selectors";
 import { lateComponent } from "@/src/utils/lateComponent";
-import { aktivoInvalidateUserComplete } from "./actions/aktivoActions";
 import { fetchAktivoToken } from "./actions/tivaraAction";
 import { configReducer, definition } from "./definition";
 import { linkHandlers } from "./links";
@@ -56,6 +54,5 @@ export function init(): void {
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "aktivo", aktivoSaga);
   sagaRegistry.register(moduleName, "modal", modalSaga);
-  signOutRegistry.register(aktivoInvalidateUserComplete.type);
   actionRegistry.registerAll({ getAktivoDeepLink, getIsAktivoAccount, fetchAktivoToken });
 }

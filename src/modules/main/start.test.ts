@@ -2,7 +2,7 @@ import { call, put } from "typed-redux-saga";
 import { APP_START_COMPLETED, PRE_SIGN_OUT_START, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import type { FeatureEntry, FeatureIndex } from "@/framework/featureIndex";
 import { navigate, registerCustomOverlayWithRedux, showCustomOverlay } from "@/framework/navigation/navigationService";
-import { sagaRegistry, screenRegistry, signOutRegistry } from "@/framework/registries";
+import { sagaRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { cachePostLogin, cachePreLogin, getCachedPostLogin } from "@/framework/system/configCaches";
@@ -179,11 +179,14 @@ test("a workflow that is busy during a restart opens nothing of its feature afte
 const signOutActions = () => actions.map(({ type }) => type).filter((type) => type.includes("SIGN_OUT"));
 const wholeSignOut = [SIGN_OUT_START, PRE_SIGN_OUT_START, "PRE_SIGN_OUT_COMPLETED", SIGN_OUT, "SIGN_OUT_COMPLETED"];
 
+/** Never takes its leave. */
+const silent: FeatureEntry = { ...unloadable, farewell: () => new Promise(() => undefined) };
+
 test("signing out waits five seconds for a feature that never answers, and starts without tabs", async () => {
+  prepare([["silent", silent]]);
   answer(() => json(configured({ modules: { sample: tabs("home", "list") } })));
   await launch();
   await start();
-  signOutRegistry.register("NOBODY_SENDS_THIS");
   jest.useFakeTimers();
   store.dispatch({ type: SIGN_OUT_START });
   await jest.advanceTimersByTimeAsync(4999);
@@ -230,9 +233,9 @@ test("who signs out where the app couldn't start leaves neither his configuratio
 });
 
 test("a restart doesn't keep the customer signed in who was signing out", async () => {
+  prepare([["slow", { ...unloadable, farewell: () => new Promise((resolve) => setTimeout(resolve, 200)) }]]);
   await launch();
   await start();
-  signOutRegistry.register("NOBODY_SENDS_THIS");
   store.dispatch({ type: SIGN_OUT_START });
   store.dispatch(appStart({ useAppConfigFromState: true }));
   await untilSent(APP_START_COMPLETED, 3);

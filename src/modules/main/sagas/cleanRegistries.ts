@@ -21,7 +21,6 @@ export function cleanRegistries(): void {
   registries.actionRegistry.clearAll();
   registries.deepLinkActionRegistry.clearAll();
   registries.logRegistry.clearAll();
-  registries.signOutRegistry.clearAll();
   registries.sagaRegistry.clearAll();
   store.dispatch(END);
   closeScreens();

@@ -1,5 +1,5 @@
 // The one way out for a customer, whoever starts it: features get time for their own farewells, and then his data go.
-import { all, call, delay, put, race, take, takeMaybe } from "typed-redux-saga";
+import { all, call, delay, put, race, take } from "typed-redux-saga";
 import {
   PRE_SIGN_OUT_COMPLETED,
   PRE_SIGN_OUT_START,
@@ -9,20 +9,13 @@ import {
 } from "@/framework/actionTypes";
 import { sayFarewells } from "@/framework/loadModules";
 import { dismissAllOverlays, setSimpleRoot } from "@/framework/navigation/navigationService";
-import { screenRegistry, signOutRegistry } from "@/framework/registries";
+import { screenRegistry } from "@/framework/registries";
 import { persistor } from "@/framework/store/storeIndex";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { logFailure } from "../logFailure";
 import { endReset } from "../resetSwitch";
 
 const LONGEST_WAIT = 5000;
-
-/** Some of the loaded features tell by an action that they are done. */
-function* waitForAction() {
-  if (signOutRegistry.isEmpty()) return;
-  // A restart ends the wait, and must not end the sign-out: the customer would still be signed in afterwards.
-  yield* takeMaybe([...signOutRegistry.getActions()]);
-}
 
 /**
  * What comes before the customer's data go. It's written down when it begins, and the next start finishes what the end
@@ -32,7 +25,7 @@ export function* takeLeave() {
   yield* put({ type: PRE_SIGN_OUT_START });
   const writeDown = async () => persistor()?.flush();
   try {
-    yield* race([all([call(writeDown), waitForAction(), call(sayFarewells)]), delay(LONGEST_WAIT)]);
+    yield* race([all([call(writeDown), call(sayFarewells)]), delay(LONGEST_WAIT)]);
     yield* call(endReset);
   } catch (error) {
     logFailure("The farewells failed", error, SIGN_OUT_START);

@@ -141,7 +141,7 @@ function* showDashboard({ payload: { origin } }: VhisLinkAction) {
 }
 
 /** A stranger's link closes nothing: the dashboard opens above it. */
-function* onTriggerJovGoal({ payload }: { payload?: { origin?: Origin } }) {
+function* onTriggerJovGoal({ payload }: { type: string; payload?: { origin?: Origin } }) {
   if (!isStranger(payload?.origin ?? "app")) yield* call(dismissAllModals);
   yield* call(openTokenLink, getDashboardDeepLink);
 }
