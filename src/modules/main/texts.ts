@@ -17,7 +17,6 @@ mergeTexts({
     UI_CANCEL: "Cancel",
     UI_YES: "YES",
     UI_NO: "NO",
-    UI_RELOAD: "Reload",
     UI_ERROR_NETWORK_NOT_REACHABLE:
       "There is a network connection issue detected. Please retry and confirm you are connected to internet.",
     UI_ERROR_FEATURE_UNAVAILABLE: unavailableInEnglish,
@@ -61,7 +60,6 @@ mergeTexts({
     UI_CANCEL: "取消",
     UI_YES: "是",
     UI_NO: "否",
-    UI_RELOAD: "重試",
     UI_ERROR_NETWORK_NOT_REACHABLE: "我們發現網絡連接出現了問題。請確認手機聯網後再試。",
     UI_ERROR_FEATURE_UNAVAILABLE: unavailableInChinese,
     UI_ERROR_REFRESH_TOKEN_FAILED: "登入連線逾時，請重新登入",

@@ -21,7 +21,9 @@ export function NoPolicies({ onReload }: { onReload?(): void }) {
           {support}
         </Unavailable>
       ) : (
-        <Notice {...texts}>{support}</Notice>
+        <Notice picture="images/my-policy.png" {...texts}>
+          {support}
+        </Notice>
       )}
     </NoticePage>
   );
