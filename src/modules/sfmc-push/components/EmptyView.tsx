@@ -12,7 +12,9 @@ import { getInboxState } from "../selectors";
 export function EmptyView() {
   const dispatch = useDispatch();
   const inbox = useSelector(getInboxState);
-  if (inbox === "failed") return <Unavailable onReload={() => dispatch(fetchAllInboxMessages())} />;
+  if (inbox === "failed") {
+    return <Unavailable onReload={() => dispatch(fetchAllInboxMessages())} style={styles.failed} />;
+  }
   return (
     <View style={styles.view}>
       {inbox === "awaited" ? (
@@ -29,6 +31,8 @@ export function EmptyView() {
 
 const styles = StyleSheet.create({
   view: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, paddingVertical: 48 },
+  /** The chat's button lies over the end of the list. */
+  failed: { paddingBottom: 80 },
   picture: { width: 72, height: 72 },
   text: { color: "#666666", lineHeight: 22, textAlign: "center" },
 });
