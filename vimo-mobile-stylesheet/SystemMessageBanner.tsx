@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { LiveView } from "@/platform/LiveView";
 import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
 import { spoken } from "./inner/spoken";
@@ -19,7 +20,7 @@ export interface SystemMessageBannerProps {
 export const SystemMessageBanner = memo(function SystemMessageBanner(props: SystemMessageBannerProps) {
   const { title, description, iconKey = "functional/notification-important", dismissOnPress, style } = props;
   return (
-    <View style={[styles.banner, style]} role="alert">
+    <LiveView says={[title, description].filter(Boolean).join("\n")} style={[styles.banner, style]}>
       <VimoIcon iconKey={iconKey} width={24} height={24} color={VimoTheme.white} />
       <View style={styles.texts}>
         <CappedText name="Title_L/LooseContent/Left/White">{title}</CappedText>
@@ -33,7 +34,7 @@ export const SystemMessageBanner = memo(function SystemMessageBanner(props: Syst
       >
         <VimoIcon iconKey="functional/close" width={20} height={20} color={VimoTheme.white} />
       </PlainTouchable>
-    </View>
+    </LiveView>
   );
 });
 

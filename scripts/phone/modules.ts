@@ -252,7 +252,11 @@ const links = {
 const saysNo = (done: (isOn: boolean) => void) => done(false);
 
 const ofAndroid: Modules = {
-  AccessibilityInfo: { isTouchExplorationEnabled: saysNo, isReduceMotionEnabled: saysNo },
+  AccessibilityInfo: {
+    announceForAccessibility: () => undefined,
+    isTouchExplorationEnabled: saysNo,
+    isReduceMotionEnabled: saysNo,
+  },
   DeviceEventManager: { invokeDefaultBackPressHandler: () => undefined },
   DialogManagerAndroid: {
     getConstants: () => ({
@@ -272,7 +276,11 @@ const ofAndroid: Modules = {
 };
 
 const ofIos: Modules = {
-  AccessibilityManager: { getCurrentVoiceOverState: saysNo, getCurrentReduceMotionState: saysNo },
+  AccessibilityManager: {
+    announceForAccessibilityWithOptions: () => undefined,
+    getCurrentVoiceOverState: saysNo,
+    getCurrentReduceMotionState: saysNo,
+  },
   ActionSheetManager: { showActionSheetWithOptions: () => undefined, dismissActionSheet: () => undefined },
   AlertManager: { alertWithArgs: () => undefined },
   LinkingManager: links,

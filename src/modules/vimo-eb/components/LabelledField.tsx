@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { LiveView } from "@/platform/LiveView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { claimStyles } from "./claimStyles";
@@ -19,9 +20,9 @@ export function LabelledField({ label, hint, error, children }: Props) {
       {hint && <JovText style={claimStyles.hint}>{hint}</JovText>}
       {children}
       {error && (
-        <JovText role="alert" style={claimStyles.error}>
-          {error}
-        </JovText>
+        <LiveView says={error}>
+          <JovText style={claimStyles.error}>{error}</JovText>
+        </LiveView>
       )}
     </View>
   );

@@ -3,6 +3,7 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { LiveView } from "@/platform/LiveView";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -87,9 +88,9 @@ export function VisitSection() {
           />
         </View>
         {form.maternity && (
-          <JovText role="alert" style={claimStyles.error}>
-            {text("MATERNITY_RELATED_MESSAGE")}
-          </JovText>
+          <LiveView says={text("MATERNITY_RELATED_MESSAGE")}>
+            <JovText style={claimStyles.error}>{text("MATERNITY_RELATED_MESSAGE")}</JovText>
+          </LiveView>
         )}
       </View>
     </View>

@@ -8,6 +8,7 @@ import { t } from "@/framework/texts";
 import { getLoginId } from "@/net/auth/tokenClaims";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { KeyboardScrollView } from "@/platform/keyboard";
+import { LiveView } from "@/platform/LiveView";
 import { uuid } from "@/platform/uuid";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
@@ -68,9 +69,9 @@ const Label = ({ name, isRequired = false }: { name: string; isRequired?: boolea
 
 /** Keeps its height, so that nothing jumps. */
 const FieldError = ({ name }: { name?: string }) => (
-  <JovText style={styles.error} accessibilityLiveRegion="polite">
-    {name ? t(name) : " "}
-  </JovText>
+  <LiveView says={name ? t(name) : ""}>
+    <JovText style={styles.error}>{name ? t(name) : " "}</JovText>
+  </LiveView>
 );
 
 const Field = (props: TextInputProps) => (

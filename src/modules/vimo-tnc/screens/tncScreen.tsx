@@ -12,6 +12,7 @@ import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { onBack } from "@/platform/back";
+import { LiveView } from "@/platform/LiveView";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -123,9 +124,9 @@ function TncScreen(props: Props) {
           <JovText style={styles.buttonLabel}>{buttonLabel}</JovText>
         </JovTouchableOpacity>
         {hasFailed && (
-          <JovText role="alert" style={styles.failure}>
-            {t("UI_ERROR_NETWORK_NOT_REACHABLE")}
-          </JovText>
+          <LiveView says={t("UI_ERROR_NETWORK_NOT_REACHABLE")}>
+            <JovText style={styles.failure}>{t("UI_ERROR_NETWORK_NOT_REACHABLE")}</JovText>
+          </LiveView>
         )}
       </View>
     </ScrollView>

@@ -1,26 +1,18 @@
-import { useEffect } from "react";
-import { AccessibilityInfo, View } from "react-native";
-import { os } from "@/platform/os";
+import { LiveView } from "@/platform/LiveView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 /** What was wrong with an entry. Red can't be read on the blue ground, so it has a light one of its own. */
 export function ErrorView({ errors }: { errors: readonly string[] }) {
-  const all = errors.join("\n");
-  useEffect(() => {
-    // Android's screen reader notices the alert by itself.
-    if (all && os() === "ios") AccessibilityInfo.announceForAccessibility(all);
-  }, [all]);
-
   if (errors.length === 0) return null;
   return (
-    <View role="alert" style={styles.box}>
+    <LiveView says={errors.join("\n")} style={styles.box}>
       {errors.map((error) => (
         <JovText key={error} style={styles.text}>
           {error}
         </JovText>
       ))}
-    </View>
+    </LiveView>
   );
 }
 

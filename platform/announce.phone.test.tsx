@@ -1,0 +1,28 @@
+import { render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { announced } from "@/scripts/phone/announced";
+import { announce } from "./announce";
+import { LiveView } from "./LiveView";
+
+// With a phone below it, it runs itself.
+jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
+
+const isIos = process.env.EXPO_OS === "ios";
+
+test("a screen reader is told what to say, and nothing when there is nothing", () => {
+  for (const text of ["Confirm PIN", ""]) announce(text);
+  expect(announced()).toEqual(["Confirm PIN"]);
+});
+
+test("an alert is heard once: Android reads it itself, iOS is told of each new text", () => {
+  const alert = (text: string) => (
+    <LiveView says={text}>
+      <Text>{text}</Text>
+    </LiveView>
+  );
+  const { rerender } = render(alert("Wrong PIN"));
+  rerender(alert("Wrong PIN"));
+  rerender(alert("Locked"));
+  expect(screen.root.props.accessibilityLiveRegion).toBe("assertive");
+  expect(announced()).toEqual(isIos ? ["Wrong PIN", "Locked"] : []);
+});
