@@ -1,9 +1,11 @@
 // The look that all passcode screens share: what is asked for, how much was entered, and the keys.
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
+import { announce } from "@/platform/announce";
+import { LiveView } from "@/platform/LiveView";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -32,17 +34,28 @@ interface PasscodePageProps {
 function Dots({ count }: { count: number }) {
   const label = t("UI_SPOKEN_PASSCODE_ENTERED", { count, length: PASSCODE_LENGTH });
   return (
-    <View accessible accessibilityLabel={label} accessibilityLiveRegion="polite" role="status" style={styles.dots}>
+    // What has emptied the entry is told instead.
+    <LiveView role="status" says={count > 0 ? label : ""} accessible accessibilityLabel={label} style={styles.dots}>
       {Array.from({ length: PASSCODE_LENGTH }, (_, index) => index).map((index) => (
         <View key={index} style={[styles.dot, index < count && styles.filled]} />
       ))}
-    </View>
+    </LiveView>
   );
+}
+
+/** The next question comes in the same place. */
+function useAnnouncedTitle(title: string): void {
+  const last = useRef(title);
+  useEffect(() => {
+    if (title !== last.current) announce(title);
+    last.current = title;
+  }, [title]);
 }
 
 export function PasscodePage(props: PasscodePageProps) {
   const { corner, title, subtitle, errors, entry, onEntry, isBusy, isDisabled, isPaused, children } = props;
   const { top, bottom } = useSafeAreaInsets();
+  useAnnouncedTitle(title);
   return (
     <View style={styles.page}>
       <AppDefaultBg />
