@@ -7,6 +7,7 @@ mergeTexts({
     UI_SPOKEN_CLOSE: "Close",
     UI_SPOKEN_DISMISS: "Dismiss",
     UI_SPOKEN_LANGUAGE: "Language",
+    UI_SPOKEN_LOADING: "Loading",
     UI_SPOKEN_NEW: "new",
   },
   zh: {
@@ -14,6 +15,7 @@ mergeTexts({
     UI_SPOKEN_CLOSE: "關閉",
     UI_SPOKEN_DISMISS: "移除",
     UI_SPOKEN_LANGUAGE: "語言",
+    UI_SPOKEN_LOADING: "載入中",
     UI_SPOKEN_NEW: "有新內容",
   },
 });

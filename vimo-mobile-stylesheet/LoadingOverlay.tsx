@@ -5,12 +5,18 @@ import { StyleSheet } from "./app/StyleSheet";
 import { LoadingSpinner } from "./LoadingSpinner";
 import { VimoTheme } from "./VimoTheme";
 
-export const LoadingOverlay = memo(function LoadingOverlay({ zIndex }: { zIndex?: number }) {
+interface LoadingOverlayProps {
+  /** What screen readers call the wait, instead of "Loading". */
+  name?: string;
+  zIndex?: number;
+}
+
+export const LoadingOverlay = memo(function LoadingOverlay({ name, zIndex }: LoadingOverlayProps) {
   return (
     <View style={[styles.root, { zIndex }]}>
       <View style={styles.backdrop} />
       <View style={styles.box}>
-        <LoadingSpinner />
+        <LoadingSpinner name={name} />
       </View>
     </View>
   );

@@ -4,19 +4,25 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Animation } from "@/platform/Animation";
 import section from "../inner/SectionSpinner-Native.generated.json";
 import normal from "../inner/Spinner-Native.generated.json";
+import { spoken } from "../inner/spoken";
+import { useSaidWait } from "../inner/useSaidWait";
 import { StyleSheet } from "./StyleSheet";
 
 export interface SpinnerProps {
+  /** What screen readers call the wait, instead of "Loading". */
+  name?: string;
   /** "small" takes 24 points instead of 48. */
   size?: string;
   type?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export const Spinner = memo(function Spinner({ size, type, style }: SpinnerProps) {
+export const Spinner = memo(function Spinner({ name, size, type, style }: SpinnerProps) {
+  const label = name ?? spoken("UI_SPOKEN_LOADING");
+  useSaidWait(label);
   const box = size === "small" ? styles.smallContainer : styles.container;
   return (
-    <View style={[box, style]} accessibilityRole="progressbar">
+    <View accessible accessibilityRole="progressbar" aria-label={label} style={[box, style]}>
       <Animation
         source={type === "section" ? section : normal}
         autoPlay

@@ -33,7 +33,7 @@ export function SendingOverlay() {
   const label = t("UI_EB_MAKE_CLAIM_GO_ON");
   return (
     <>
-      <LoadingOverlay />
+      <LoadingOverlay name={t("UI_EB_MAKE_CLAIM_SENDING")} />
       {mayGoOn && (
         <View style={styles.wayOut}>
           <JovTouchableOpacity gaEnabled gaText={label} onPress={goOn} style={styles.button}>
