@@ -10,7 +10,6 @@ const RECEIPT = "src/utils/assets/images/icon_document.png";
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const field = (page: Page, name: string) => page.getByRole("combobox", { name });
 const bill = (page: Page) => page.getByLabel("*Total Bill Amount");
-const terms = (page: Page) => page.getByRole("switch", { name: "I agreed the Terms and Conditions" }).last();
 
 async function openPolicy(page: Page, service: string, policy = /EB067890/): Promise<void> {
   await button(page, service).click();
@@ -51,9 +50,9 @@ test("a claim with photos fails, is sent again from what was kept, and its outco
 
   await expect(page.getByText("MOP350.5")).toBeVisible();
   await expect(button(page, "SUBMIT CLAIM")).toBeDisabled();
-  await terms(page).click();
+  await button(page, "Terms and Conditions, not accepted yet").click();
   await expect(page.getByText("Terms for claims in Macau")).toBeVisible();
-  await terms(page).click();
+  await page.getByRole("switch", { name: "I agreed the Terms and Conditions" }).click();
   await phone.fault({ route: "POST /api/claims/outpatient", status: 500, times: 1 });
   await button(page, "SUBMIT CLAIM").click();
   await expect(page.getByText("Oops… There was a technical error.")).toBeVisible();

@@ -1,7 +1,8 @@
 // The photos of one kind of documents, and the box that adds another.
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
+import { announce } from "@/platform/announce";
 import { viewable } from "@/platform/files";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import type { DocumentCategory } from "@/src/shared/policies/group/claimTypes";
@@ -48,6 +49,15 @@ const DocumentRow = ({ path, name, onDelete }: DocumentProps) => (
   </View>
 );
 
+/** The photo comes from another page, and the list stands below the button that led there. */
+function useAnnouncedPhotos(count: number): void {
+  const last = useRef(count);
+  useEffect(() => {
+    if (count > last.current) announce(t("UI_EB_MAKE_CLAIM_DOCUMENT_ADDED", { name: documentName(count) }));
+    last.current = count;
+  }, [count]);
+}
+
 interface Props {
   category: DocumentCategory;
   /** Says what to add. */
@@ -58,6 +68,7 @@ interface Props {
 export function ClaimDocuments({ category, label, hint }: Props) {
   const { id: claimId, form } = useClaim();
   const documents = documentsOf(form, category);
+  useAnnouncedPhotos(documents.length);
   const [isAdding, setIsAdding] = useState(false);
   const isClosed = isAdding || documents.length >= MOST_DOCUMENTS;
   const add = async () => {

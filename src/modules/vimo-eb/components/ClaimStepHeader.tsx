@@ -9,7 +9,7 @@ const steps = ["FIRST", "SECOND"];
 /** How far the customer has come: the claim's details, then its documents. */
 export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {
   return (
-    <View style={styles.steps}>
+    <View accessible role="img" aria-label={t(`UI_EB_MAKE_CLAIM_STEP_${reached}`)} style={styles.steps}>
       <View style={[styles.line, reached > 1 && styles.reached]} />
       {steps.map((step, index) => {
         const isReached = index < reached;

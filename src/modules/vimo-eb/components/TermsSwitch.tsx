@@ -1,5 +1,5 @@
-import { View } from "react-native";
 import { t } from "@/framework/texts";
+import { ShownControl } from "@/platform/ShownControl";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -7,24 +7,25 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 
-/** Shows whether the customer has accepted the terms. What a press does is up to the page. */
-export function TermsSwitch({ onPress }: { onPress(): void }) {
+interface Props {
+  /** A press leads to the terms. Without it a press accepts them, or takes that back. */
+  isLink?: boolean;
+  onPress(): void;
+}
+
+/** Shows whether the customer has accepted the terms. */
+export function TermsSwitch({ isLink = false, onPress }: Props) {
   const { agreed = false } = useClaim().form;
   const label = t("UI_EB_MAKE_CLAIM_TERMS_AGREEMENT");
+  const spoken = isLink
+    ? ({ role: "button", "aria-label": t(`UI_EB_MAKE_CLAIM_TERMS_${agreed ? "ACCEPTED" : "OPEN"}`) } as const)
+    : ({ role: "switch", "aria-label": label, "aria-checked": agreed } as const);
   return (
-    <JovTouchableOpacity
-      role="switch"
-      aria-checked={agreed}
-      aria-label={label}
-      gaEnabled
-      gaText={label}
-      onPress={onPress}
-      style={styles.row}
-    >
+    <JovTouchableOpacity {...spoken} gaEnabled gaText={label} onPress={onPress} style={styles.row}>
       <JovText style={[claimStyles.text, styles.grows]}>{label}</JovText>
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.picture}>
+      <ShownControl>
         <VimoSwitch value={agreed} />
-      </View>
+      </ShownControl>
     </JovTouchableOpacity>
   );
 }
@@ -32,5 +33,4 @@ export function TermsSwitch({ onPress }: { onPress(): void }) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
   grows: { flex: 1 },
-  picture: { pointerEvents: "none" },
 });

@@ -68,7 +68,7 @@ export const ClaimReview = claimStep(({ componentId }) => {
         ))}
       </View>
       <View style={claimStyles.card}>
-        <TermsSwitch onPress={openTerms} />
+        <TermsSwitch isLink onPress={openTerms} />
       </View>
       <ClaimButton
         label={text("REVIEW_SUBMIT")}
