@@ -1,15 +1,16 @@
 // A piece of HTML that the insurer's editors wrote, in the app's type and as high as its content.
+import type { TextStyle } from "react-native";
 import { type HtmlLink, HtmlView, type HtmlViewProps } from "@/platform/HtmlView";
 import { isOwnLink } from "@/platform/linkRules";
 import { openUrl } from "@/platform/links";
+import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 
-interface TextStyle {
+interface PageStyle extends Pick<TextStyle, "fontWeight"> {
   fontSize?: number;
   color?: string;
-  fontWeight?: number | string;
 }
 
-const page = (html: string, { fontSize, color, fontWeight }: Required<TextStyle>) => `<!doctype html>
+const page = (html: string, { fontSize, color, fontWeight }: Required<PageStyle>) => `<!doctype html>
 <meta charset="utf-8">
 <style>
 * { font-family: "Source Sans Pro", Arial, sans-serif, "思源黑體" }
@@ -41,11 +42,17 @@ export function followInPlace({ url }: HtmlLink): boolean {
 interface Props extends Pick<HtmlViewProps, "onLink" | "width"> {
   /** In the customer's language already. Without a text nothing is drawn. */
   html: string;
-  textStyle?: TextStyle;
+  textStyle?: PageStyle;
 }
 
 export function ConfiguredHtml({ html, textStyle, ...rest }: Props) {
   if (!html) return null;
-  const style = { fontSize: 14, color: "#5f5f5f", fontWeight: "normal", ...textStyle };
+  const style = { fontSize: 14, color: "#5f5f5f", fontWeight: "normal" as const, ...textStyle };
+  if (!/[<&]/.test(html)) {
+    // Screen readers take a page of its own for a place to go into.
+    return (
+      <JovText style={[style, { lineHeight: 1.5 * style.fontSize }]}>{html.trim().replaceAll(/\s+/g, " ")}</JovText>
+    );
+  }
   return <HtmlView html={page(html, style)} {...rest} />;
 }

@@ -10,6 +10,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import * as read from "../../privilegesSelectors";
 import { VimoStep } from "../VimoStep";
+import { BlockTitle } from "./BlockTitle";
 import { blockStyles } from "./blockStyles";
 import { type DetailsPage, SERVICES_INTRODUCTION } from "./page";
 
@@ -28,7 +29,7 @@ function Steps({ page, suffix }: Props & { suffix: "" | "2" }) {
   if (!title || steps.length === 0) return null;
   return (
     <View style={blockStyles.block}>
-      <JovText style={blockStyles.title}>{title}</JovText>
+      <BlockTitle>{title}</BlockTitle>
       <VimoStep
         htmlMode
         itemList={steps.map(({ item }) => text(item))}
@@ -53,7 +54,7 @@ export function Remark({ page: { source } }: Props) {
   const paragraphs = (remark.content ?? []).map((text) => resolveMultiLangStringByLang(text, source.language));
   return (
     <View style={blockStyles.block}>
-      {title ? <JovText style={styles.remarkTitle}>{title}</JovText> : null}
+      {title ? <BlockTitle style={styles.remarkTitle}>{title}</BlockTitle> : null}
       {paragraphs.map((paragraph) => (
         <JovText key={paragraph} style={[blockStyles.text, styles.after]}>
           {paragraph}
@@ -114,7 +115,7 @@ export function Enquiry({ page }: Props) {
   const link = read.getEnquiryLink(page.source);
   return (
     <View style={blockStyles.block}>
-      <JovText style={blockStyles.title}>{read.getEnquiryTitle(page.source)}</JovText>
+      <BlockTitle>{read.getEnquiryTitle(page.source)}</BlockTitle>
       {link ? <ContactUs page={page} /> : <Phones page={page} />}
     </View>
   );
@@ -165,7 +166,7 @@ export function MorePrivileges({ page }: Props) {
   };
   return (
     <View style={[blockStyles.block, styles.more]}>
-      <JovText style={blockStyles.title}>{title}</JovText>
+      <BlockTitle>{title}</BlockTitle>
       {description ? <JovText style={blockStyles.text}>{description}</JovText> : null}
       <JovTouchableOpacity style={styles.pill} gaEnabled gaText={label} onPress={clickMorePrivilegesBtnHandler}>
         <JovText style={styles.pillLabel}>{label.toUpperCase()}</JovText>

@@ -8,6 +8,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getContentSections } from "../../privilegesSelectors";
 import { BuyPlanCard } from "../BuyPlanCard";
 import { JovScrollTarget } from "../scrollAnchors";
+import { BlockTitle } from "./BlockTitle";
 import { blockStyles, containerPadding } from "./blockStyles";
 import { type Dropdown, DropdownSection } from "./DropdownSection";
 import { HtmlBlock } from "./HtmlBlock";
@@ -42,7 +43,7 @@ function Section({ section, page, dropdown }: Props & { section: PrivilegesConte
   return (
     <JovScrollTarget name={section.anchorName} style={blockStyles.block}>
       <View style={styles.part}>
-        {section.title ? <JovText style={blockStyles.title}>{text(section.title)}</JovText> : null}
+        {section.title ? <BlockTitle>{text(section.title)}</BlockTitle> : null}
         {section.alertBox ? <AlertBox message={text(section.alertBox)} iconKey="functional/alert" /> : null}
         {subTitle ? (
           <JovText style={[blockStyles.subTitle, section.alertBox ? styles.belowAlert : null]}>

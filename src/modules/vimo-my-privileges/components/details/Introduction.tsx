@@ -10,6 +10,7 @@ import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import * as read from "../../privilegesSelectors";
+import { BlockTitle } from "./BlockTitle";
 import { blockStyles } from "./blockStyles";
 import type { DetailsPage } from "./page";
 
@@ -45,7 +46,7 @@ export function TopDownloads({ page }: Props) {
   if (!section) return null;
   return (
     <View style={blockStyles.block}>
-      <JovText style={blockStyles.title}>{section.title?.[language]}</JovText>
+      <BlockTitle>{section.title?.[language]}</BlockTitle>
       {section.items?.map(({ buttonText, deepLink }) => {
         const label = buttonText?.[language] ?? "";
         return (
@@ -99,7 +100,7 @@ export function ServiceCards({ page }: Props) {
   if (!title) return null;
   return (
     <View style={blockStyles.block}>
-      <JovText style={blockStyles.title}>{title}</JovText>
+      <BlockTitle>{title}</BlockTitle>
       {read.getServiceCards(page.source).map((card) => (
         <ServiceCard key={card.title?.en ?? card.icon} page={page} card={card} />
       ))}
@@ -114,7 +115,7 @@ export function ButtonRemark({ page }: Props) {
   if (!title && !content && !btnText) return null;
   return (
     <View style={blockStyles.block}>
-      {title ? <JovText style={blockStyles.title}>{title[language]}</JovText> : null}
+      {title ? <BlockTitle>{title[language]}</BlockTitle> : null}
       {content ? <JovText style={blockStyles.text}>{content[language]}</JovText> : null}
       <JovTouchableOpacity
         style={[blockStyles.card, blockStyles.row]}

@@ -10,6 +10,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import * as read from "../../privilegesSelectors";
 import { PrivilegesPicture } from "../PrivilegesPicture";
+import { BlockTitle } from "./BlockTitle";
 import { blockStyles } from "./blockStyles";
 import { type DetailsPage, SERVICES_INTRODUCTION } from "./page";
 
@@ -27,7 +28,7 @@ export function PriceList({ page }: { page: DetailsPage }) {
   };
   return (
     <View style={blockStyles.block}>
-      <JovText style={blockStyles.title}>{title}</JovText>
+      <BlockTitle>{title}</BlockTitle>
       <JovText style={blockStyles.text}>{description}</JovText>
       {(lists.length > 0 ? lists : [only]).map(({ label, link }) => (
         <JovTouchableOpacity
