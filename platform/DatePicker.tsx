@@ -6,6 +6,8 @@ import { os } from "./os";
 
 export interface DatePickerProps {
   visible: boolean;
+  /** What is asked for. */
+  label: string;
   value: Date;
   /** The first and the last day that can be chosen. */
   min?: Date;

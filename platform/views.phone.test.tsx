@@ -305,6 +305,7 @@ describe("choices", () => {
       <>
         <DatePicker
           {...{ visible, onConfirm, onCancel }}
+          label="Date of visit"
           value={last}
           min={first}
           max={last}

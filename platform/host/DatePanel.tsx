@@ -8,10 +8,10 @@ import { Overlay } from "./Overlay";
 import { showPanel } from "./panels";
 import { SystemCalendar } from "./SystemCalendar";
 
-function DatePanel({ value, min, max, confirm, cancel, onConfirm, onCancel }: DatePickerProps) {
+function DatePanel({ label, value, min, max, confirm, cancel, onConfirm, onCancel }: DatePickerProps) {
   const [chosen, setChosen] = useState(value);
   return (
-    <Overlay label={confirm} position="bottom" onDismiss={onCancel}>
+    <Overlay label={label} position="bottom" onDismiss={onCancel}>
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom }]}>
         <View style={styles.bar}>
           <DialogButton text={cancel} onPress={onCancel} style={styles.button} />

@@ -38,6 +38,8 @@ export function DateField({ "aria-label": label }: { "aria-label": string }) {
       </JovTouchableOpacity>
       <DatePicker
         visible={isOpen}
+        // Without the sign for required fields.
+        label={label.replace("*", "")}
         value={date ? date.toDate() : max}
         min={min}
         max={max}
