@@ -181,6 +181,7 @@ export class CMSWebView extends Component<Props, State> {
     const isHidden = topBarMode === "hidden";
     return (
       <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={os() === "ios"}>
+        {isHidden ? <FloatingBackButton topBar={topNavBarState} onPress={this.onBackPressed} /> : null}
         <PageView
           ref={this.takeWebview}
           componentId={componentId}
@@ -192,7 +193,6 @@ export class CMSWebView extends Component<Props, State> {
           topBar={topNavBarState}
           onBack={isHidden ? undefined : this.onBackPressed}
         />
-        {isHidden ? <FloatingBackButton topBar={topNavBarState} onPress={this.onBackPressed} /> : null}
       </PageColumn>
     );
   }

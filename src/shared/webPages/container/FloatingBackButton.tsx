@@ -19,7 +19,7 @@ interface Props {
   onPress(): void;
 }
 
-/** Lies over the page. */
+/** Lies over the page. It stands before it, where keyboards and screen readers look for the way back. */
 export function FloatingBackButton({ topBar, onPress }: Props) {
   const insets = useSafeAreaInsets();
   const top = topBar?.visible ? belowBar(topBar) : besideClock(insets.top);

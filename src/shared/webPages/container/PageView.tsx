@@ -74,6 +74,7 @@ export function PageView({
   const isTrap = (!source || hasFailed) && !hasWayBack(topBar);
   return (
     <View style={styles.page}>
+      {isTrap && onBack && <FloatingBackButton topBar={topBar} onPress={onBack} />}
       {(isLoading || lost === "waits") && <LoadingView />}
       {source && (
         <WebView
@@ -94,7 +95,6 @@ export function PageView({
         />
       )}
       {(!source || lost === "asks") && renderError()}
-      {isTrap && onBack && <FloatingBackButton topBar={topBar} onPress={onBack} />}
     </View>
   );
 }
