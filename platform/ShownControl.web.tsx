@@ -1,3 +1,7 @@
 import type { ReactNode } from "react";
 
-export const ShownControl = ({ children }: { children: ReactNode }) => <div inert>{children}</div>;
+export const ShownControl = ({ children }: { children: ReactNode }) => (
+  <div inert aria-hidden>
+    {children}
+  </div>
+);

@@ -5,6 +5,7 @@ import { showPanel } from "./host/panels";
 import { NavigationHost } from "./navigation/NavigationHost";
 import { currentTree, dismissOverlay, push, register, setRoot, showOverlay } from "./navigation/navigation";
 import { PhoneHost } from "./PhoneHost";
+import { ShownControl } from "./ShownControl";
 import { TapCover } from "./TapCover";
 import { WatchedView } from "./WatchedView";
 
@@ -76,4 +77,17 @@ test.each([
 test.each(["touchStartCapture", "clickCapture", "touchMoveCapture", "change"])("%s counts as use", (event) => {
   fireEvent(screen.getByText("Home"), event, {});
   expect(onUse).toHaveBeenCalledTimes(1);
+});
+
+test("they don't find a control that only shows a state", () => {
+  render(
+    <Text>
+      Terms
+      <ShownControl>
+        <Text>On</Text>
+      </ShownControl>
+    </Text>,
+  );
+  expect(screen.queryByText("On", { includeHiddenElements: false })).toBeNull();
+  expect(screen.UNSAFE_getByProps({ importantForAccessibility: "no-hide-descendants" })).toBeTruthy();
 });
