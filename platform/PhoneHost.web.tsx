@@ -5,6 +5,7 @@ import { buildSetting } from "./buildSettings";
 import { PanelLayer } from "./host/PanelLayer";
 import { StatusBar } from "./host/StatusBar";
 import { installSimulator } from "./simulator";
+import "./keyPresses";
 // Messages arrive whether the app listens or not.
 import "./notifications";
 
