@@ -1,4 +1,5 @@
 // What screen readers say of the app's screens on phones.
+import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
@@ -8,8 +9,14 @@ import { WindowProvider } from "@/platform/os";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import "@/framework/spokenTexts";
+import { getJovId } from "@/net/auth/authSelectors";
 import { announced } from "@/scripts/phone/announced";
+import type { EBClaimForm } from "./modules/vimo-eb/claim/types";
+import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
+import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
+import { claimStep } from "./modules/vimo-eb/components/claimStep";
 import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
+import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
 import "./modules/vimo-login/texts";
 
@@ -75,4 +82,33 @@ describe("waiting", () => {
     wait(1000);
     expect(announced()).toEqual(["Sending your claim"]);
   });
+});
+
+test("a claim tells its step, a photo that was added, and whether its terms are accepted", async () => {
+  const customer = getJovId(store.getState()) ?? "";
+  const claimWith = (form: EBClaimForm) => ({
+    persistedReducer: { "vimo-eb-claims": { claims: [{ id: "1", customer, policy: {}, form }] } },
+  });
+  const claims = configureStore({
+    reducer: (state = claimWith({}), { type, payload }: UnknownAction & { payload?: EBClaimForm }) =>
+      type === "change" && payload ? claimWith(payload) : state,
+  });
+  const Step = claimStep(() => (
+    <>
+      <ClaimStepHeader reached={2} />
+      <ClaimDocuments category="receipt" label="Receipt" />
+      <TermsSwitch isLink onPress={() => undefined} />
+    </>
+  ));
+  render(
+    <Provider store={claims}>
+      <Step componentId="Component1" claimId="1" />
+    </Provider>,
+  );
+  expect(screen.getByRole("img", { name: "Step 2 of 2, documents" })).toBeTruthy();
+  expect(screen.getByRole("button", { name: "Terms and Conditions, not accepted yet" })).toBeTruthy();
+  const files = { receipt: [{ uri: "file:///a.jpg", fileName: "a.jpg" }] };
+  await act(async () => claims.dispatch({ type: "change", payload: { agreed: true, files } }));
+  expect(announced()).toEqual(["Document\u00a01 added"]);
+  expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
 });

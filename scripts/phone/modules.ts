@@ -134,7 +134,7 @@ export const expoModules: Modules = {
     nativeBuildVersion: "45",
     ...(isIos ? { getIosIdForVendorAsync: async () => "vendor-id" } : { androidId: "android-id" }),
   },
-  ExpoAsset: {},
+  ExpoAsset: { downloadAsync: async (url: string) => url },
   ExpoClipboard: { setStringAsync: async () => true },
   ExpoCrypto: {
     getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => void crypto.getRandomValues(bytes),
@@ -161,6 +161,7 @@ export const expoModules: Modules = {
       },
   ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
   ExpoFetchModule: fetchModule,
+  ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: nothing },
   ExpoImageManipulator: {
     manipulate: () => {
       throw new Error("There is no picture");
