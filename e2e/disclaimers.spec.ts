@@ -6,16 +6,16 @@ import { expect, type Phone, test } from "./phone";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const follow = (phone: Phone, link: string) => phone.emit({ type: "link", url: `vivuzizersit://${link}` });
 
-test("a service opens once all its terms are accepted", async ({ phone, page }) => {
+test("a service opens once all its terms are accepted, which takes no finger", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page);
   await follow(phone, "vimo-common?disclaimer=teleconsultationRedirect&redirectTarget=vava&doctorId=D-207");
-  await page.getByRole("switch", { name: /^My data/ }).click();
+  await page.getByRole("switch", { name: /^My data/ }).press("Space");
   await expect(button(page, "ACCEPT")).toBeDisabled();
-  await page.getByRole("link", { name: "Terms of health services" }).click();
-  await button(page, "I HAVE READ THIS").click();
-  await page.getByRole("switch", { name: /^I have read/ }).click();
-  await button(page, "ACCEPT").click();
+  await page.getByRole("link", { name: "Terms of health services" }).press("Enter");
+  await button(page, "I HAVE READ THIS").press("Enter");
+  await page.getByRole("switch", { name: /^I have read/ }).press("Space");
+  await button(page, "ACCEPT").press("Enter");
   await expect((await loadedPage(page, "Video clinic")).getByText("D-207")).toBeVisible();
 });
 
@@ -67,5 +67,6 @@ test("Android's back key closes what lies over the screen, and a missing leaflet
   await button(page, "OK").click();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);
+  await button(page, "OK").click();
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
 });
