@@ -19,6 +19,10 @@ const takeOwnSettings = (phone: Phone) =>
 // ---- the way in ----
 
 const pressLogin = (page: Page) => loginButton(page).click();
+const openSignIn = async (page: Page) => {
+  await pressLogin(page);
+  await expect(page.locator("iframe")).toBeAttached();
+};
 const retry = (page: Page) => button(page, "重試 Retry");
 const enterApp = async (page: Page) => {
   await signIn(page);
@@ -29,7 +33,7 @@ const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: 
   ["/phone/waitingRoom/service", pressLogin, pressLogin],
   ["/api/app-info", pressLogin, pressLogin],
   // The browser asks for the sign-in page this way, since it comes with headers.
-  ["/phone/frame", pressLogin, (page) => button(page, "Back").click()],
+  ["/phone/frame", openSignIn, (page) => button(page, "Back").click()],
   ["/api/tokens/vimo/exchange", signIn, (page) => button(page, "Back").click()],
   ["/api/user-config", enterApp, (page) => retry(page).click()],
   ["/api/customer-state", enterApp, (page) => expect(customerName(page)).toBeVisible()],
@@ -104,6 +108,7 @@ for (let part = 0; part < PARTS; part += 1) {
       await page.clock.runFor(1000);
       await page.clock.fastForward(PATIENCE);
       await page.clock.runFor(500);
+      await expect(page.getByTestId("tapCover")).toHaveCount(0);
       if (!(await hasWayOut(page))) dead.push(link);
       // Home again, with a touch: the clock runs so fast that the app would lock itself.
       await page.mouse.click(1, 1);
