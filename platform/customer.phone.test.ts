@@ -8,7 +8,7 @@ import * as audio from "./audioPlayer";
 import { authenticate, biometricKind } from "./biometrics";
 import { copyText } from "./clipboard";
 import { alert, choose } from "./dialogs";
-import { openDocument } from "./documentViewer";
+import { closeDocuments, openDocument } from "./documentViewer";
 import { folders, readBase64 } from "./files";
 import { abandonNotifications, createChannel, type NotificationEvent, onNotification, setBadge } from "./notifications";
 import { ask, check, notificationRecord } from "./permissions";
@@ -514,4 +514,8 @@ test("a document's viewer takes a plain path, and only the one that was shown is
 
   for (const [, listener] of calls("FileViewerTurbo.onViewerDidDismiss")) (listener as () => void)();
   expect([failed.mock.calls.length, shown.mock.calls.length]).toEqual([0, 1]);
+
+  // Android shows it in another app.
+  closeDocuments();
+  expect(calls("DocumentViewer.close")).toHaveLength(isIos ? 1 : 0);
 });

@@ -1,4 +1,5 @@
 // The system's own viewer for PDFs and pictures.
+import { requireOptionalNativeModule } from "expo";
 import { open } from "react-native-file-viewer-turbo";
 import { plainPath } from "./paths";
 import { quiet } from "./quiet";
@@ -8,6 +9,9 @@ export interface DocumentOptions {
   /** Called once, when the customer closes the viewer. */
   onClose?(): void;
 }
+
+/** On iPhones only, in `modules/document-viewer`: Android shows documents in apps of their own. */
+const native = requireOptionalNativeModule<{ close(): Promise<void> }>("DocumentViewer");
 
 async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
   // The package keeps the listener of a document that failed to open, and calls it when the next one closes.
@@ -26,3 +30,8 @@ async function show(path: string, { title, onClose }: DocumentOptions): Promise<
 
 /** Resolves once the document is shown, rejects when it can't be. */
 export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> => quiet(show(path, options));
+
+/** For the lock and the sign-out: the viewer lies above the whole app, and whoever holds the phone could read on. */
+export function closeDocuments(): void {
+  if (native) quiet(native.close());
+}

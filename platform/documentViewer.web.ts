@@ -6,10 +6,13 @@ import { showPanel } from "./host/panels";
 import { quiet } from "./quiet";
 import { record } from "./simulator";
 
+const open = new Set<() => void>();
+
 async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
   record("documentViewer", "openDocument", path, title);
   const address = await viewable(path);
   const close = () => {
+    open.delete(close);
     remove();
     onClose?.();
   };
@@ -21,6 +24,11 @@ async function show(path: string, { title, onClose }: DocumentOptions): Promise<
       onClose: close,
     }),
   );
+  open.add(close);
+}
+
+export function closeDocuments(): void {
+  for (const close of [...open]) close();
 }
 
 export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> => quiet(show(path, options));

@@ -1,7 +1,7 @@
 // Questions that customers are asked inside the app. A stand-in: which survey shows is the service's decision.
 import { createElement } from "react";
-import { showPanel } from "./host/panels";
 import { SurveyPanel, type SurveyQuestion } from "./host/SurveyPanel";
+import { askInPanel } from "./questions";
 import { quiet } from "./quiet";
 import { onReset, record } from "./simulator";
 import { askStandIn, hasStandIns } from "./standIn";
@@ -53,11 +53,8 @@ async function show(interceptId: string): Promise<void> {
   const question = questions.get(interceptId);
   if (!question) return;
   questions.delete(interceptId);
-  const onAnswer = (score: number | null) => {
-    close();
-    quiet(send("answers", { interceptId, score, strings }));
-  };
-  const close = showPanel(createElement(SurveyPanel, { question, onAnswer }));
+  const answer = askInPanel<number>((onAnswer) => createElement(SurveyPanel, { question, onAnswer }));
+  quiet(answer.then((score) => send("answers", { interceptId, score, strings })));
 }
 
 /** Asks the service whether the customer may be asked. */

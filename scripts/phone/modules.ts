@@ -211,6 +211,7 @@ export const expoModules: Modules = {
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
     ...(!isIos && { getPendingResultAsync: async () => null }),
   },
+  ...(isIos && { DocumentViewer: { close: nothing } }),
   WebViews: {
     clearCookies: nothing,
     clearData: nothing,

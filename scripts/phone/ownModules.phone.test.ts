@@ -3,14 +3,14 @@ import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { expoModules } from "./modules";
 
-const folder = join(__dirname, "../../modules/web-views");
-const source =
-  process.env.EXPO_OS === "ios"
-    ? "ios/WebViewsModule.swift"
-    : "android/src/main/java/hk/jov/vimo/webviews/WebViewsModule.kt";
+const isIos = process.env.EXPO_OS === "ios";
 
-test("the played web views have the functions of the real ones", () => {
-  const text = readFileSync(join(folder, source), "utf8");
-  const defined = [...text.matchAll(/AsyncFunction(?:<\w+>)?\("(\w+)"\)/g)].map(([, name]) => name);
-  expect(Object.keys(expoModules.WebViews ?? {}).sort()).toEqual(defined.sort());
+test.each([
+  ["WebViews", "web-views", "ios/WebViewsModule.swift", "android/src/main/java/hk/jov/vimo/webviews/WebViewsModule.kt"],
+  ["DocumentViewer", "document-viewer", "ios/DocumentViewerModule.swift", undefined],
+])("the played %s have the functions of the real ones", (name, folder, ios, android) => {
+  const source = isIos ? ios : android;
+  const text = source ? readFileSync(join(__dirname, "../../modules", folder, source), "utf8") : "";
+  const defined = [...text.matchAll(/AsyncFunction(?:<\w+>)?\("(\w+)"\)/g)].map(([, method]) => method);
+  expect(Object.keys(expoModules[name] ?? {}).sort()).toEqual(defined.sort());
 });

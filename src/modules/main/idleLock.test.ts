@@ -6,6 +6,9 @@ import { renewLastAccess } from "@/framework/system/idleTime";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { alert } from "@/platform/dialogs";
+import { openDocument } from "@/platform/documentViewer";
+import { writeText } from "@/platform/files";
+import { isOpen } from "@/platform/navigation/navigation";
 import { emit } from "@/platform/simulator";
 import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
 import { showPasscode } from "@/src/modules/vimo-login/showPasscode";
@@ -13,11 +16,13 @@ import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActi
 import { holdLockOff } from "@/src/utils/holdLockOff";
 import { startIdleClock } from "./idleLock";
 import { actions, answer, configured, json, launch, prepare, sent, start } from "./testApp";
+import { screen } from "./testScreens";
 
 let timeout: number;
 
 const login = {
   init() {
+    screenRegistry.register(screen("vimo-login", "login"));
     actionRegistry.register(null, "showPasscode", showPasscode);
     actionRegistry.register(null, "getTimeoutInSeconds", () => timeout);
   },
@@ -48,8 +53,8 @@ const signIn = () =>
   );
 const unlock = () => store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
 const lock = () => store.dispatch({ type: types.PASSCODE_NOT_PASS });
-const openPage = () => {
-  const page = screenRegistry.getScreenByModuleScreen("system", "supportScreen");
+const openPage = (moduleName = "system", name = "supportScreen") => {
+  const page = screenRegistry.getScreenByModuleScreen(moduleName, name);
   navigate(getComponentId(store.getState()), page?.component);
 };
 
@@ -85,6 +90,26 @@ test("locks after five minutes when no time is configured, in this order", async
   ];
   const sentTypes = actions.map(({ type }) => type);
   expect(sentTypes.filter((type, index) => order.includes(type) && sentTypes.indexOf(type) === index)).toEqual(order);
+});
+
+test("nobody reads on in the customer's document", async () => {
+  signIn();
+  unlock();
+  const onClose = jest.fn();
+  await writeText("/documents/Contract.pdf", "%PDF");
+  await openDocument("/documents/Contract.pdf", { onClose });
+  await pass(2);
+  expect(onClose).not.toHaveBeenCalled();
+  await pass(2);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test("a name and a password that somebody has typed aren't there for the next one", async () => {
+  openPage("vimo-login", "login");
+  await pass(2);
+  expect(isOpen("vimo-login/login")).toBe(true);
+  await pass(2);
+  expect(isOpen("vimo-login/login")).toBe(false);
 });
 
 test("nobody answers what the lock finds open, and the questions of a locked app stay", async () => {

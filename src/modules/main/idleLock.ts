@@ -1,7 +1,7 @@
 // The idle lock: one clock for the whole app. When the customer has left it alone for too long, whoever holds the
 // phone has to show again who he is.
 import { CLEAN_POST_LOGIN_CONFIG_FROM_STATE, HIDE_BOTTOM_TABS, SCREEN_IS_LOCKED } from "@/framework/actionTypes";
-import { dismissAllModals, dismissAllOverlays } from "@/framework/navigation/navigationService";
+import { dismissAllModals, dismissAllOverlays, popToRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry } from "@/framework/registries";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import type { RootState } from "@/framework/state";
@@ -11,7 +11,8 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { onAppState } from "@/platform/appState";
-import { canGoBack } from "@/platform/navigation/navigation";
+import { closeDocuments } from "@/platform/documentViewer";
+import { canGoBack, findOpen } from "@/platform/navigation/navigation";
 import { dismissQuestions } from "@/platform/questions";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
 import { isTimeOver } from "@/src/utils/holdLockOff";
@@ -24,6 +25,7 @@ function lock(): void {
   dismissAllOverlays();
   dismissAllModals();
   dismissQuestions();
+  closeDocuments();
   showPasscode();
   store.dispatch({ type: CLEAN_POST_LOGIN_CONFIG_FROM_STATE });
   store.dispatch(setBottomsheetExpanded({ bottomSheetExpanded: false }));
@@ -34,6 +36,9 @@ function lock(): void {
 /** Some pages open above a locked app, and may show things of the customer's. */
 const isOpen = (state: RootState): boolean => getIsLogin(state) && (getIsUnlocked(state) || canGoBack());
 
+/** Somebody's name and password may stand there, and whoever presses the button is in. */
+const findSignIn = () => findOpen("vimo-login/login");
+
 function check(): void {
   const state = store.getState();
   if (!isTimeOver(state)) return;
@@ -42,12 +47,16 @@ function check(): void {
   // Anybody could create the passcode that is still missing.
   if (getIsPasscodeMissing(state)) store.dispatch(signOut(true));
   else if (isOpen(state)) lock();
+  else {
+    const signIn = findSignIn();
+    if (signIn) popToRoot(signIn);
+  }
 }
 
 function tick(): void {
   const state = store.getState();
   // Behind the lock no time runs.
-  if (!getIsPasscodeMissing(state) && !isOpen(state)) renewLastAccess();
+  if (!getIsPasscodeMissing(state) && !isOpen(state) && !findSignIn()) renewLastAccess();
   check();
 }
 

@@ -12,6 +12,7 @@ import { dismissAllOverlays, setSimpleRoot } from "@/framework/navigation/naviga
 import { screenRegistry } from "@/framework/registries";
 import { persistor } from "@/framework/store/storeIndex";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
+import { closeDocuments } from "@/platform/documentViewer";
 import { logFailure } from "../logFailure";
 import { endReset } from "../resetSwitch";
 
@@ -35,6 +36,7 @@ export function* takeLeave() {
 /** Whoever holds the phone can't go on there meanwhile, and no page keeps anything more. */
 function closeCustomersScreens(): void {
   dismissAllOverlays();
+  closeDocuments();
   screenRegistry.setBottomTabScreens([]);
   setSimpleRoot(DEFAULT_SCREEN_NAME);
 }
