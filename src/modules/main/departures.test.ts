@@ -6,7 +6,8 @@ import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { stillPresent } from "@/net/stillPresent";
-import { folders, remove } from "@/platform/files";
+import { openDocument } from "@/platform/documentViewer";
+import { folders, remove, writeText } from "@/platform/files";
 import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { isOpen } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
@@ -80,12 +81,15 @@ test.each<[who: string, play: () => unknown, name: string | null]>([
 test("during the farewells the customer's screens are closed, and what arrives is for nobody", async () => {
   await start();
   store.dispatch(localAuthPasscodeSuccess());
+  const onClose = jest.fn();
+  await writeText("/documents/Contract.pdf", "%PDF");
+  await openDocument("/documents/Contract.pdf", { onClose });
   const document = stillPresent(soon());
   store.dispatch({ type: types.SIGN_OUT_START });
   await expect(document).rejects.toThrow("The customer has gone");
   // Over the splash.
   await until("system/loading");
-  expect(isOpen("sample/home")).toBe(false);
+  expect([isOpen("sample/home"), onClose.mock.calls.length]).toEqual([false, 1]);
 });
 
 test("a customer who has only locked the app stays", async () => {
