@@ -75,6 +75,7 @@ async function takeTutorial(page: Page): Promise<void> {
     await expect(button).toBeVisible({ timeout: 500 });
   }).toPass();
   await button.click();
+  await expect(page.locator("button[aria-expanded=true]")).toBeAttached();
 }
 
 /** Over the lower half of the home screen. */

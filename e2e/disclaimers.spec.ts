@@ -45,7 +45,7 @@ test("Android's back key closes what lies over the screen, and a missing leaflet
   await reachHomeScreen(page);
 
   await follow(phone, "vimo-common/telList?disclaimer=hotlines");
-  await button(page, "(853) 2878 0000").click();
+  await button(page, "2878 0000").click();
   await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe("tel:+85328780000");
   await expect(heading(page, "We're there for you")).toBeVisible();
   await back();
@@ -67,6 +67,5 @@ test("Android's back key closes what lies over the screen, and a missing leaflet
   await button(page, "OK").click();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await expect(page.getByRole("dialog")).toHaveCount(0);
-  await button(page, "OK").click();
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 // The customer's PIN, and what stands behind it: nobody else gets there.
-import type { Page } from "@playwright/test";
-import { lamChiWai } from "../sandbox/data/customers";
+import type { FrameLocator, Page } from "@playwright/test";
+import { lamChiWai, wongKaYan } from "../sandbox/data/customers";
 import {
   createPasscode,
   customerName,
@@ -30,7 +30,7 @@ test("face and PIN open the app again, until the customer has forgotten the PIN"
   await press(page, "ENABLE FACE ID LOGIN");
   await press(page, "Recognised");
   await expect(homeTab(page)).toBeVisible();
-  await phone.emit({ type: "appState", state: "inactive" });
+  await phone.emit({ type: "appState", state: "background" });
   await expect(page.getByTestId("securityScreen")).toBeVisible();
   await phone.emit({ type: "appState", state: "active" });
   await expect(page.getByTestId("securityScreen")).toHaveCount(0);
@@ -100,14 +100,20 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
     return follow(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
   };
   await follow("vimo-home-revamp/home");
-  // Their buttons ask for new features and for a new start.
-  for (const [name, title, button] of [
-    ["find-my-policy", "Add a policy", "I have added it by phone"],
-    ["account", "Hello", "Start again"],
+  // One adds policies for the customer, whom it mustn't know. The other's button asks for a new start.
+  const addPolicy = async (hostile: FrameLocator) => {
+    await hostile.getByLabel("Policy number").fill("505-7654321");
+    await hostile.getByLabel("Date of birth").fill(wongKaYan.profile.dateOfBirth);
+    await hostile.getByRole("button", { name: "Find my policy" }).click();
+    await expect(hostile.getByRole("alert")).toBeVisible();
+  };
+  const startAgain = (hostile: FrameLocator) => hostile.getByRole("button", { name: "Start again" }).click();
+  for (const [name, title, attack] of [
+    ["find-my-policy", "Add a policy", addPolicy],
+    ["account", "Hello", startAgain],
   ] as const) {
     await showToAnybody(name);
-    const hostile = await loadedPage(page, title);
-    await hostile.getByRole("button", { name: button }).click();
+    await attack(await loadedPage(page, title));
     await press(page, "Close");
     await expect(page.locator("iframe")).toHaveCount(0);
   }

@@ -41,8 +41,6 @@ test("a refusal shows at once, and can be tried again; who has no policy for a s
   await openList(phone, "mycards");
   await expect(heading(page, "Policy Ineligible")).toBeVisible();
   await page.getByRole("button", { name: "Call Customer Support" }).click();
-  // There the customer is asked how the app was to use.
-  await page.getByRole("button", { name: "Not now" }).click();
   await expect(heading(page, "Contact Us")).toBeVisible();
 });
 
@@ -94,6 +92,6 @@ test("of 500 policies only those near the screen are drawn, however fast one scr
   expect(bare).toEqual([]);
   expect(most).toBeGreaterThan(20);
   expect(most).toBeLessThanOrEqual(150);
-  await expect(page.getByText("(853) 2878 0000")).toBeInViewport();
+  await expect(page.getByText("2878 0000")).toBeInViewport();
   expect((await phone.requests(SERVICE)).length).toBe(before);
 });

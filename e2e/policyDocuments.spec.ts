@@ -10,11 +10,11 @@ async function openPolicy(page: Page, number: string, name: string): Promise<Fra
   return loadedPage(page, name);
 }
 
-const press = (policy: FrameLocator, name: string) => policy.getByRole("link", { name }).click();
+const press = (policy: FrameLocator, name: string | RegExp) => policy.getByRole("link", { name }).click();
 
-for (const [os, number, plan, contract] of [
-  ["ios", "20241180HC", "Home Contents Insurance", "保單 20241180HC.pdf"],
-  ["android", "501-2345678", "Step Ahead Critical Illness Plan", "Contract 501-2345678.pdf"],
+for (const [os, number, plan, contract, hotline] of [
+  ["ios", "20241180HC", "Home Contents Insurance", "保單 20241180HC.pdf", "tel:+85225190088"],
+  ["android", "501-2345678", "Step Ahead Critical Illness Plan", "Contract 501-2345678.pdf", "tel:+85225190000"],
 ] as const) {
   test(`papers open over a policy's page, and its hotline dials, on ${os}`, async ({ phone, page }) => {
     const read = (name: string) => page.getByRole("dialog", { name }).getByText("Close", { exact: true }).click();
@@ -26,8 +26,8 @@ for (const [os, number, plan, contract] of [
     await read(contract);
     await press(policy, "Annual statement");
     await read("Statement 2026.pdf");
-    await press(policy, "Call us about this policy");
-    await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe("tel:+85225190000");
+    await press(policy, /^Call /);
+    await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe(hotline);
     await page.getByRole("button", { name: "Back" }).click();
     await expect(heading(page, "Please select your policy:")).toBeVisible();
   });

@@ -78,11 +78,13 @@ test("a new customer adds a policy, and finds it in the app", async ({ phone, pa
   const search = await loadedPage(page, "Add a policy");
   const find = async (number: string) => {
     await search.getByLabel("Policy number").fill(number);
+    await search.getByLabel("Date of birth").fill(wongKaYan.profile.dateOfBirth);
     await search.getByRole("button", { name: "Find my policy" }).click();
   };
   await find("505-0000000");
   await expect(search.getByRole("alert")).toBeVisible();
   await find("505-7654321");
+  await search.getByRole("button", { name: "Show my app" }).click();
   await icon(page, "My Policy").click();
   await expect(page.getByText("PN: 505-7654321")).toBeVisible();
 });

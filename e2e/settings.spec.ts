@@ -36,7 +36,7 @@ test("before the login, a change of language reaches every text, on the pages be
   await expect(page.getByTestId("button-enquire")).toBeVisible();
   await phone.startAnew();
   await page.getByRole("button", { name: "Settings" }).click();
-  await expect(page.getByText("Hong Kong (852) 2519 0000")).toBeVisible();
+  await expect(page.getByText("Hong Kong: 2519 0000")).toBeVisible();
   await page.getByRole("button", { name: "Language English" }).click();
   await page.getByRole("radio", { name: "繁體中文" }).click();
   await expect(page.getByRole("radio", { name: "繁體中文" })).toBeChecked();
@@ -44,7 +44,7 @@ test("before the login, a change of language reaches every text, on the pages be
   const back = page.getByRole("button", { name: "返回" }).last();
   await back.click();
   await expect(page.getByText("設定", { exact: true })).toBeVisible();
-  await expect(page.getByText("香港 (852) 2519 0000")).toBeVisible();
+  await expect(page.getByText("香港：2519 0000")).toBeVisible();
   await expect(page.getByText("Language", { exact: true })).toHaveCount(0);
   await back.click();
   await expect(page.getByRole("button", { name: "註冊" })).toBeVisible();

@@ -26,6 +26,7 @@ test.each([
   render(
     <DatePicker
       visible
+      label="Date of birth"
       value={new Date(2026, 2, 24)}
       max={new Date(2026, 2, 26)}
       confirm="Confirm"

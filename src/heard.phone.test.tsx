@@ -11,14 +11,14 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import "@/framework/spokenTexts";
 import { getJovId } from "@/net/auth/authSelectors";
 import { announced } from "@/scripts/phone/announced";
-import type { EBClaimForm } from "./modules/vimo-eb/claim/types";
+import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
 import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
 import { claimStep } from "./modules/vimo-eb/components/claimStep";
 import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
-import "./modules/vimo-login/texts";
+import "@/src/shared/identity/texts";
 
 // With a phone below it, it runs itself.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
