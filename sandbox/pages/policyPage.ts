@@ -15,7 +15,7 @@ import { callButton, insurerPage, type Language } from "./insurerPage";
 import { pageFormScript, thanks } from "./pageForm";
 import { policyDocuments } from "./policyDocuments";
 import { policyRenewal } from "./policyRenewal";
-import { updateDetails, updateDetailsScript } from "./updateDetails";
+import { changeDetails, updateDetails, updateDetailsScript } from "./updateDetails";
 
 const texts = {
   en: {
@@ -51,10 +51,13 @@ const riders = (language: Language, policy: Policy) => {
 };
 
 const details = (language: Language, { policyNumber, policyName }: Policy) =>
-  updateDetails(language, policyNumber, policyName[language]);
+  changeDetails(language, policyNumber, policyName[language]);
 
-const renewal: Part = (language, policy, { customer }) =>
-  policyRenewal(language, policy, customer) || html`<p>${texts[language].notDue}</p>`;
+const renewal: Part = (language, policy, { customer }) => {
+  const due = policyRenewal(language, policy, customer);
+  if (!due) return html`<p>${texts[language].notDue}</p>`;
+  return html`${due}${updateDetails(language, policy.policyNumber, policy.policyName[language])}`;
+};
 
 const whole: Part = (language, policy, { customer }) => html`
   ${policyRenewal(language, policy, customer)}${riders(language, policy)}${policyDocuments(language, policy)}

@@ -20,16 +20,27 @@ const texts = {
   },
 };
 
-export function updateDetails(language: Language, policyNumber: string, info: string) {
-  const { update, change, ...news } = texts[language];
-  const about = new URLSearchParams({ policy_number: policyNumber, info });
-  return html`
-    <div class="card said" id="news" role="status" data-news="${JSON.stringify(news)}" hidden><p></p></div>
-    <button type="button" data-link="vimo-customer-profile/renewalupdate?${about}">${update}</button>
-    <button type="button" class="plain" data-link="vimo-customer-profile/profile-auth?url=policy-contact&${about}">
-      ${change}
-    </button>`;
-}
+/** What the customer has just changed shows here. */
+const newsOf = (language: Language) => {
+  const { update: _update, change: _change, ...news } = texts[language];
+  return html`<div class="card said" id="news" role="status" data-news="${JSON.stringify(news)}" hidden><p></p></div>`;
+};
+
+const about = (policyNumber: string, info: string) => new URLSearchParams({ policy_number: policyNumber, info });
+
+/** Before a policy goes on. */
+export const updateDetails = (language: Language, policyNumber: string, info: string) => html`
+  ${newsOf(language)}
+  <button type="button" class="plain" data-link="vimo-customer-profile/renewalupdate?${about(policyNumber, info)}">
+    ${texts[language].update}
+  </button>`;
+
+/** At any time, behind the PIN. */
+export const changeDetails = (language: Language, policyNumber: string, info: string) => html`
+  ${newsOf(language)}
+  <button type="button" class="plain" data-link="vimo-customer-profile/profile-auth?url=policy-contact&${about(policyNumber, info)}">
+    ${texts[language].change}
+  </button>`;
 
 export const updateDetailsScript = `
   ${appBridge}

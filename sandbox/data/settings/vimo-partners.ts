@@ -1,4 +1,4 @@
-import type { ServiceId } from "../services";
+import { type ServiceId, serviceLabel } from "../services";
 import { describedService } from "./describedService";
 import { featureGroups } from "./featureGroups";
 import { partnerPage } from "./partners/partnerServices";
@@ -7,6 +7,7 @@ import { hubFeatures } from "./vimo-e-hub";
 
 const onHomeScreen = { groupIds: ["root"] };
 const partner = (moduleName: string) => ({ deepLink: partnerPage(moduleName) });
+const hub = { host: "vimo-e-hub", pathname: "list", query: { label: serviceLabel("mindhealth") } };
 const withDot = { ...onHomeScreen, enableNewFeatureDot: true };
 
 export function partnersSettings(origin: string) {
@@ -19,9 +20,8 @@ export function partnersSettings(origin: string) {
   const features = [
     feature("seeadoctor", "policyservice/find-a-doctor", withDot),
     feature("secondopinion", "healthservice/critical-illness-treatment-and-rehab-services", { groupIds: [] }),
-    // Opens the partners' hub.
-    feature("mindhealth", "healthservice/mind-health", { ...onHomeScreen, deepLink: undefined }, wellness),
-    feature("healthcheck", "healthservice/wellness-offers", { ...withDot, ...partner("vimo-ps-cdp") }, wellness),
+    feature("mindhealth", "healthservice/mind-health", { ...onHomeScreen, deepLink: hub }, wellness),
+    feature("healthcheck", "healthservice/wellness-offers", withDot, wellness),
     feature("nursehotline", "healthservice/jov-nurse-hotline", { ...onHomeScreen, alias: "nurse-hotline" }),
     feature("maternitycare", "healthservice/maternity-care", {
       ...onHomeScreen,

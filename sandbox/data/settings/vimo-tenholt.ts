@@ -9,6 +9,13 @@ function servicePage(origin: string) {
   return { host, query: { ...query, url, label: "${label}" } };
 }
 
+/** Behind the PIN. */
+const changeContact = {
+  host: "vimo-customer-profile",
+  pathname: "profile-auth",
+  query: { url: "policy-contact", policy_number: "${policyNumber}", info: "" },
+};
+
 /** Without a service "mypolicy": the cards of that list open the policies' details in the app. */
 export const tenholtSettings = (origin: string) => ({
   apiUrl: `${origin}/api/health-policies/\${policyNumber}?certificateNumber=\${certNum}&dependentNumber=\${dependentNum}`,
@@ -17,7 +24,11 @@ export const tenholtSettings = (origin: string) => ({
   featuresDeepLinkHook: "vimo-tenholt",
   featureDeepLinkBase: servicePage(origin),
   features: [
-    ...Object.entries(policyServices).map(([id, label]) => ({ id, label })),
+    ...Object.entries(policyServices).map(([id, label]) => ({
+      id,
+      label,
+      ...(id === "changecontact" && { deepLink: changeContact }),
+    })),
     // Of the list behind the home screen's icon.
     { id: "mycards", label: serviceLabel("mycards") },
   ],
