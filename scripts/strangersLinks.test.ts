@@ -3,19 +3,17 @@
 import { navigate, showModal } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN } from "@/framework/system/requests";
+import { processDeeplink } from "@/framework/system/requests";
 import { getJovId, getToken } from "@/net/auth/authSelectors";
-import { getRequestAccessTokenApiUrl } from "@/net/auth/loginConfigSelectors";
 import { cleanLink } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import { currentTree } from "@/platform/navigation/navigation";
 import { frontStack } from "@/platform/navigation/tree";
 import { calls } from "@/platform/simulator";
 import { deeplinkReceived } from "@/src/modules/main/sagas/deepLinks";
-import { launch, prepare, sent, until } from "@/src/modules/main/testApp";
-import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
-import { connectSandbox, readSandbox } from "./connectSandbox";
-import { newCodes } from "./tryRequests";
+import { sent } from "@/src/modules/main/testApp";
+import { readSandbox } from "./connectSandbox";
+import { enterApp } from "./enterApp";
 
 /** They lead to a tab's first screen, for which all above it has to go. */
 const TO_A_TAB =
@@ -43,23 +41,6 @@ const front = () => frontStack(currentTree()).at(-1)?.id ?? "";
 jest.setTimeout(180_000);
 const settle = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-async function enter(): Promise<void> {
-  for (const name of ["warn", "error"] as const) jest.spyOn(console, name).mockImplementation(() => undefined);
-  prepare();
-  await connectSandbox();
-  await launch();
-  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
-  await until("vimo-login/login");
-  const [code, additionalAuthCodes] = newCodes();
-  const service = getRequestAccessTokenApiUrl(store.getState()) ?? "";
-  store.dispatch(fetchAccessTokenRequest(service, { code, additionalAuthCodes }));
-  await until("vimo-login/passcode");
-  store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "h", passcodeSalt: "s" }));
-  await until("vimo-home-revamp/home");
-  // The home screen's own work.
-  await settle(1000);
-}
-
 const openClaim = () => navigate(front(), screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaim")?.component);
 
 /** Beyond what is reported of a visit. */
@@ -82,7 +63,7 @@ test.each<Origin>(["outside", "foreign", "push"])(
   "a link from %s closes, changes and tells nothing",
   async (origin) => {
     const register = jest.spyOn(deepLinkActionRegistry, "register");
-    await enter();
+    await enterApp();
     await openClaim();
     await showModal(screenRegistry.getVimoWebViewScreen()?.component);
     const before = await changes();
@@ -135,7 +116,7 @@ const CLOSED = [
 
 test.each<Origin>(["outside", "foreign", "push"])("a link from %s opens screens by their names", async (origin) => {
   const register = jest.spyOn(screenRegistry, "register");
-  await enter();
+  await enterApp();
   const names = [...new Set(register.mock.calls.map(([{ screenId }]) => screenId))];
   expect(names.length).toBeGreaterThan(75);
 

@@ -1,0 +1,26 @@
+// A workflow that doesn't hear that the session has ended keeps all of it in memory, at each lock once more.
+import { END, type Task } from "redux-saga";
+import { store } from "@/framework/store/storeIndex";
+import { enterApp } from "./enterApp";
+
+const mockStarted: [name: string, task: Task][] = [];
+
+jest.mock("redux-saga", () => {
+  const sagas = jest.requireActual<typeof import("redux-saga")>("redux-saga");
+  const runSaga = (...args: Parameters<typeof sagas.runSaga>) => {
+    const task = sagas.runSaga(...args);
+    mockStarted.push([String(args[3]), task]);
+    return task;
+  };
+  return { ...sagas, runSaga };
+});
+
+const running = () => mockStarted.filter(([, task]) => task.isRunning()).map(([name]) => name);
+
+test("no feature's workflow outlives the session", async () => {
+  await enterApp();
+  expect(running().length).toBeGreaterThan(50);
+  store.dispatch(END);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(running()).toEqual([]);
+}, 60_000);

@@ -1,0 +1,25 @@
+// For tests: the whole app with all features, and a sample customer at his home screen.
+import { store } from "@/framework/store/storeIndex";
+import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
+import { getRequestAccessTokenApiUrl } from "@/net/auth/loginConfigSelectors";
+import { launch, prepare, until } from "@/src/modules/main/testApp";
+import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { connectSandbox } from "./connectSandbox";
+import { newCodes } from "./tryRequests";
+
+export async function enterApp(): Promise<void> {
+  for (const name of ["warn", "error"] as const) jest.spyOn(console, name).mockImplementation(() => undefined);
+  prepare();
+  await connectSandbox();
+  await launch();
+  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
+  await until("vimo-login/login");
+  const [code, additionalAuthCodes] = newCodes();
+  const service = getRequestAccessTokenApiUrl(store.getState()) ?? "";
+  store.dispatch(fetchAccessTokenRequest(service, { code, additionalAuthCodes }));
+  await until("vimo-login/passcode");
+  store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "h", passcodeSalt: "s" }));
+  await until("vimo-home-revamp/home");
+  // The home screen's own work.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+}
