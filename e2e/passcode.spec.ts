@@ -1,6 +1,6 @@
 // The customer's PIN, and what stands behind it: nobody else gets there.
-import type { FrameLocator, Page } from "@playwright/test";
-import { lamChiWai, wongKaYan } from "../sandbox/data/customers";
+import type { Page } from "@playwright/test";
+import { lamChiWai } from "../sandbox/data/customers";
 import {
   createPasscode,
   customerName,
@@ -12,6 +12,13 @@ import {
   signIn,
 } from "./customer";
 import { expect, type Phone, test } from "./phone";
+
+declare global {
+  interface Window {
+    /** By which pages talk with the app. */
+    ReactNativeWebView?: { postMessage(message: string): void };
+  }
+}
 
 const homeTab = (page: Page) => page.getByRole("tab", { name: "Home" });
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
@@ -100,20 +107,18 @@ test("neither links nor pages get past the lock", async ({ phone, page, baseURL 
     return follow(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
   };
   await follow("vimo-home-revamp/home");
-  // One adds policies for the customer, whom it mustn't know. The other's button asks for a new start.
-  const addPolicy = async (hostile: FrameLocator) => {
-    await hostile.getByLabel("Policy number").fill("505-7654321");
-    await hostile.getByLabel("Date of birth").fill(wongKaYan.profile.dateOfBirth);
-    await hostile.getByRole("button", { name: "Find my policy" }).click();
-    await expect(hostile.getByRole("alert")).toBeVisible();
-  };
-  const startAgain = (hostile: FrameLocator) => hostile.getByRole("button", { name: "Start again" }).click();
-  for (const [name, title, attack] of [
-    ["find-my-policy", "Add a policy", addPolicy],
-    ["account", "Hello", startAgain],
-  ] as const) {
+  // An empty page asks for the customer's new services, the other one for a new start.
+  const attacks: [name: string, title: string, attack: () => void][] = [
+    ["find-my-policy", "Add a policy", () => location.replace("about:blank")],
+    [
+      "account",
+      "Hello",
+      () => window.ReactNativeWebView?.postMessage(JSON.stringify({ action: "@VIMO_JS/RESET_NAV", messageId: 1 })),
+    ],
+  ];
+  for (const [name, title, attack] of attacks) {
     await showToAnybody(name);
-    await attack(await loadedPage(page, title));
+    await (await loadedPage(page, title)).locator("body").evaluate(attack);
     await press(page, "Close");
     await expect(page.locator("iframe")).toHaveCount(0);
   }
