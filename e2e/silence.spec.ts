@@ -106,6 +106,9 @@ for (let part = 0; part < PARTS; part += 1) {
     for (const link of [...links].filter((_, index) => index % PARTS === part)) {
       await command("Mobile Json Deeplink", link, "en");
       await page.clock.runFor(1000);
+      // Icons' fonts give up after 12 seconds of this clock, too.
+      await page.evaluate(async () => void (await document.fonts.ready));
+      await page.clock.runFor(100);
       await page.clock.fastForward(PATIENCE);
       await page.clock.runFor(500);
       await expect(page.getByTestId("tapCover")).toHaveCount(0);
