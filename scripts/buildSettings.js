@@ -17,8 +17,8 @@ const release = {
   IS_ENABLE_AB_TEST: "true",
   QUALTRICS_PROJECT_ID: "sandbox",
   QUALTRICS_BRAND_ID: "jovhk",
-  GROUP_MEDICAL_HOTLINE: "25190000",
-  PERSONAL_MEDICAL_HOTLINE: "28020000",
+  GROUP_MEDICAL_HOTLINE: "25190010",
+  PERSONAL_MEDICAL_HOTLINE: "25190077",
   // Hosts without scheme; several are divided by ",".
   CORPORATE_WEB_DOMAIN: "www.jov.example",
   SIGN_IN_DOMAIN: "localhost",

@@ -33,7 +33,7 @@ export const disclaimers = (origin: string) => ({
         tncId: "privacy",
         label: { en: "I have read the", zh: "本人已閱讀" },
         title: { en: "Privacy policy", zh: "私隱政策" },
-        deepLink: pageLink(origin, "terms", { en: "Privacy policy", zh: "私隱政策" }),
+        deepLink: pageLink(origin, "privacy", { en: "Privacy policy", zh: "私隱政策" }),
       },
     ],
     buttons: [

@@ -12,7 +12,7 @@ export function pdf(title: string, lines: readonly string[]): Buffer {
     "BT /F1 13 Tf 0.2 g 22 TL 56 706 Td",
     ...lines.map((line) => `T* (${escaped(line)}) Tj`),
     "ET",
-    "BT /F1 10 Tf 0.4 g 56 48 Td (JOV   |   +852 2519 0000   |   care@jov.example) Tj ET",
+    "BT /F1 10 Tf 0.4 g 56 48 Td (JOV   |   2519 0000   |   care@jov.example) Tj ET",
   ].join("\n");
   const objects = [
     "<< /Type /Catalog /Pages 2 0 R >>",

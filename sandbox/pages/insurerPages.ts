@@ -70,11 +70,37 @@ const termsTexts = {
   },
 };
 
+const privacyTexts = {
+  en: {
+    title: "Privacy policy",
+    parts: [
+      ["What we keep", "Your contact details, your policies and claims, and how you use this app."],
+      ["What for", "To serve your policies and settle your claims. We write about offers only if you want us to."],
+      ["Who sees it", "Doctors, hospitals and partners whose services you ask for. We never sell your data."],
+      ["Your rights", "Ask us at any time what we keep about you, and have it corrected."],
+    ],
+  },
+  zh: {
+    title: "私隱政策",
+    parts: [
+      ["我們保存的資料", "您的聯絡資料、保單及索償記錄，以及您使用本應用程式的情況。"],
+      ["資料用途", "處理您的保單及索償。我們僅在您同意下向您發送推廣資訊。"],
+      ["誰可查閱", "為您提供服務的醫生、醫院及合作夥伴。我們絕不會出售您的資料。"],
+      ["您的權利", "您可隨時查詢我們保存的個人資料，並要求更正。"],
+    ],
+  },
+};
+
+const partsOf = ({ title, parts }: { title: string; parts: string[][] }) =>
+  html`<h1>${title}</h1>${parts.map(([head, text]) => html`<h2>${head}</h2><p>${text}</p>`)}`;
+
 export function termsPage(language: Language) {
-  const { title, parts } = termsTexts[language];
-  const content = html`<h1>${title}</h1>${parts.map(([head, text]) => html`<h2>${head}</h2><p>${text}</p>`)}`;
-  return insurerPage(language, title, content);
+  const content = html`${partsOf(termsTexts[language])}<p><a href="privacy">${privacyTexts[language].title}</a></p>`;
+  return insurerPage(language, termsTexts[language].title, content);
 }
+
+export const privacyPage = (language: Language) =>
+  insurerPage(language, privacyTexts[language].title, partsOf(privacyTexts[language]));
 
 const accountTexts = {
   en: {

@@ -38,8 +38,8 @@ const leadForm = (origin: string, name: string, campaign: string, title: Texts, 
   title,
   messageHtml: message,
   disclaimer: {
-    en: `<p>By sending this form you agree that we call you about our products. Read our <a href="${origin}/web/en/terms">privacy policy</a>.</p>`,
-    zh: `<p>提交此表格即表示您同意我們就產品致電您。請參閱<a href="${origin}/web/zh/terms">私隱政策</a>。</p>`,
+    en: `<p>By sending this form you agree that we call you about our products. Read our <a href="${origin}/web/en/privacy">privacy policy</a>.</p>`,
+    zh: `<p>提交此表格即表示您同意我們就產品致電您。請參閱<a href="${origin}/web/zh/privacy">私隱政策</a>。</p>`,
   },
   successPage: {
     deepLink: { host: `vimo-my-privileges/${name}/success` },

@@ -11,7 +11,7 @@ export const settingsSettings = (origin: string) => ({
   supportedLanguages: { en: "English", zh: "繁體中文" },
   termsConditionsDeepLink: pageLink(origin, "terms", { en: "Terms & Conditions", zh: "條款及細則" }),
   // Opens in the phone's browser.
-  picsDeepLink: `${origin}/web/terms`,
+  picsDeepLink: `${origin}/web/privacy`,
   securityAwarenessDeepLink: pageLink(origin, "customerprofile/scams", { en: "Anti-Scam Tips", zh: "防詐騙貼士" }),
   deleteAccountDeepLink: { host: "vimo-profile", pathname: "/profile-auth", query: { url: deleteAccount } },
   authRedirect: {

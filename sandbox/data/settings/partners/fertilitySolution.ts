@@ -331,7 +331,7 @@ export const fertilitySolution = (origin: string) => {
       label: { en: " and our ", zh: "及我們的" },
       title: { en: "privacy policy", zh: "私隱政策" },
       labelTail: { en: ".", zh: "。" },
-      deepLink: pageLink(origin, "terms", { en: "Privacy policy", zh: "私隱政策" }),
+      deepLink: pageLink(origin, "privacy", { en: "Privacy policy", zh: "私隱政策" }),
     },
     morePrivileges: { en: "There is more for you", zh: "更多為您而設" },
     morePrivilegesDesc: { en: "Offers and events of this month", zh: "本月優惠及活動" },
