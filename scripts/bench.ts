@@ -15,7 +15,7 @@ const SLOWED = 4;
 const LIMIT = 1.5;
 const UNLOCK_ROUNDS = 5;
 /** From the PIN to the home screen, all features may take this many times as long as the home feature alone. */
-const UNLOCK_LIMIT = 2;
+const UNLOCK_LIMIT = 1.6;
 
 interface Target {
   address: string;
