@@ -32,7 +32,7 @@ function prebuild(environment: Record<string, string>): string {
 beforeAll(() => {
   mkdirSync(join(root, "dist"), { recursive: true });
   folder = mkdtempSync(join(root, "dist/projects-"));
-  const sources = readdirSync(root).filter((name) => !["android", "ios", "dist", ".git"].includes(name));
+  const sources = readdirSync(root).filter((name) => !["android", "ios", "dist", ".git", ".expo"].includes(name));
   for (const name of sources) symlinkSync(join(root, name), join(folder, name));
   prebuild({ ...settings, BUILD_NUMBER: "42" });
 }, 120_000);
@@ -43,7 +43,7 @@ test("a release without addresses isn't built, and says which ones are missing",
   expect([URL_APP_INFO_API, SIGN_IN_DOMAIN]).not.toContain(undefined);
   const copy = folder;
   folder = mkdtempSync(join(root, "dist/projects-"));
-  for (const name of readdirSync(copy).filter((each) => !["android", "ios"].includes(each))) {
+  for (const name of readdirSync(copy).filter((each) => !["android", "ios", ".expo"].includes(each))) {
     symlinkSync(join(root, name), join(folder, name));
   }
   try {

@@ -16,7 +16,7 @@ test.each([
   ["documents", "Table of benefits", health],
   ["policyrenewal", "Renew for HK$2,480", home],
   ["mypolicy", "Renew for HK$2,480", home],
-  ["mypolicy", "Update my details", health],
+  ["mypolicy", "Change contact details", health],
 ])("a policy's page shows what the service %s is about, and nobody else sees it", async (feature, text, policy) => {
   expect(String(await policyPage("en", { feature }, policy))).toContain(text);
   expect(String(await policyPage("en", { feature }, undefined))).not.toContain(text);
