@@ -136,7 +136,12 @@ export async function closePopUps(page: Page, customer: Customer, isFirstVisit =
   await closeEarlierPopUps(page, customer, undefined, isFirstVisit);
   // The prompts lie on top of each other until the last one is answered.
   for (const { text } of popUps) await expect(page.getByText(text, { exact: true })).toHaveCount(0);
-  await closeSheet(page);
+  // What was scrolled or pressed last may open it once more.
+  await expect(async () => {
+    await closeSheet(page);
+    await page.waitForTimeout(500);
+    await expect(page.locator("button[aria-expanded=true]")).toHaveCount(0, { timeout: 100 });
+  }).toPass();
 }
 
 /** Signs in any of the sample customers, and closes whatever comes up, or what comes before the `last` one. */
