@@ -64,8 +64,8 @@ const insurersForms = {
   },
   call: {
     questions: [mobile, time],
-    send: text("Call me back", "請致電給我"),
-    done: text("We'll call you", "我們會致電給您"),
+    send: text("Call me back", "請致電我"),
+    done: text("We'll call you", "我們會致電您"),
     next: text(
       "Within one working day, at the time that you have chosen.",
       "我們會於一個工作天內，在您選擇的時段致電。",
@@ -237,19 +237,19 @@ const partnersForms = {
     ],
     send: text("Book", "立即預約"),
     done: text("Your visit is booked", "預約成功"),
-    next: text("A nurse calls you within one working day.", "護士會於一個工作天內致電給您。"),
+    next: text("A nurse calls you within one working day.", "護士會於一個工作天內致電您。"),
   },
   counsellor: {
     questions: [language, day, time],
     send: text("Book a talk", "預約傾談"),
     done: text("Your talk is booked", "預約成功"),
-    next: text("Your counsellor calls you then.", "輔導員會於該時段致電給您。"),
+    next: text("Your counsellor calls you then.", "輔導員會於該時段致電您。"),
   },
   "first-talk": {
     questions: [day, time],
     send: text("Book a talk", "預約諮詢"),
     done: text("Your talk is booked", "預約成功"),
-    next: text("Somebody of the programme calls you then.", "計劃主任會於該時段致電給您。"),
+    next: text("Somebody of the programme calls you then.", "計劃主任會於該時段致電您。"),
   },
   glasses: {
     questions: [
@@ -261,7 +261,7 @@ const partnersForms = {
     ],
     send: text("Send me the glasses", "寄送眼鏡給我"),
     done: text("They're on their way", "眼鏡已寄出"),
-    next: text("Your coach calls you when they have arrived.", "收到眼鏡後，教練會致電給您。"),
+    next: text("Your coach calls you when they have arrived.", "收到眼鏡後，教練會致電您。"),
   },
   "stress-test": {
     questions: [
