@@ -167,6 +167,8 @@ export const hoSukYi: Customer = {
     "seeadoctor",
     "mindhealth",
     "nursehotline",
+    "meditation",
+    "theratalk",
     "moodgymDISABLED",
     "mywellness",
     "mychallenge",

@@ -70,7 +70,6 @@ export const policiesOfChanTaiMan: readonly Policy[] = [
 export const policiesOfLamChiWai: readonly Policy[] = [
   policy("502-1122334", savings, lapsed),
   policy("502-1122335", criticalIllness, lapsed),
-  policy("20190042CR", car, lapsed),
 ];
 
 export const policiesOfHoSukYi: readonly Policy[] = [
