@@ -119,8 +119,8 @@ const services = {
     story: "checkUp",
     label: { en: "Health Check", zh: "身體檢查" },
     text: {
-      en: "Members save up to 40% on check-ups at four centres in Hong Kong and Macau.",
-      zh: "會員於港澳四間體檢中心可享低至六折優惠。",
+      en: "Your yearly check-up is free if your medical plan covers it. Members save up to 40% on all others, at four centres in Hong Kong and Macau.",
+      zh: "如您的醫療計劃包括年度身體檢查，費用全免。會員於港澳四間中心接受其他體檢，可享低至六折優惠。",
     },
     points: [
       { en: "Blood, heart, liver and kidneys", zh: "血液、心臟、肝臟及腎臟檢查" },
