@@ -45,6 +45,7 @@ import { overlaySaga } from "./sagas/overlaySaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
 import { homeScreen } from "./screens/homeScreen";
+import { prepareDismissed } from "./services/dismissedReminders";
 import "@/src/shared/customer/texts";
 import "@/src/shared/services/homeTexts";
 
@@ -115,4 +116,6 @@ export function init(): void {
   homePagePopUpRegistry.register(OVERLAY_BANNER_NAME, 400);
   homePagePopUpRegistry.register(TUTORIAL_OVERLAY_NAME, 20);
   homePagePopUpRegistry.register(REQUEST_PERMISSIONS_MODAL_NAME, 3, true);
+
+  prepareDismissed();
 }

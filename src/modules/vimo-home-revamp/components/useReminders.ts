@@ -9,7 +9,11 @@ import { quiet } from "@/platform/quiet";
 import { getSfmc } from "@/src/modules/sfmc-push/selectors";
 import { openReminders, type Reminder } from "@/src/shared/customer/reminders";
 import { getReminders } from "@/src/shared/customer/selectors";
-import { getReadReminderMsgIdList, updateReadReminderMsgIdList } from "../services/dismissedReminders";
+import {
+  getKnownDismissed,
+  getReadReminderMsgIdList,
+  updateReadReminderMsgIdList,
+} from "../services/dismissedReminders";
 
 /** So long the customer waits for a list that the phone doesn't know yet. */
 const LONGEST_WAIT_MS = 2000;
@@ -18,10 +22,11 @@ const hasInbox = (state: RootState) => getSfmc(state) !== undefined;
 
 /** Nothing until the phone has told. */
 function useDismissed() {
-  const [dismissed, setDismissed] = useState<readonly string[]>();
+  const [dismissed, setDismissed] = useState(getKnownDismissed);
+  const isKnown = dismissed !== undefined;
   useEffect(() => {
-    getReadReminderMsgIdList().then(setDismissed);
-  }, []);
+    if (!isKnown) getReadReminderMsgIdList().then(setDismissed);
+  }, [isKnown]);
   const dismiss = (id: string) => {
     const all = [...(dismissed ?? emptyList), id];
     setDismissed(all);

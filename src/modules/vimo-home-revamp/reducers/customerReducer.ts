@@ -1,6 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
+import { UserSession } from "@/net/UserSession";
 import {
   fetchCustomerFailure,
   fetchCustomerRequest,
@@ -10,7 +11,10 @@ import type { CustomerState } from "@/src/shared/customer/types";
 
 const initial: CustomerState = { customer: {}, error: {} };
 
-export const customerReducer = createReducer(initial, (builder) => {
+/** The sign-in has found the record before the home feature loaded. */
+const fromSession = (): CustomerState => ({ customer: UserSession.getUserSession().consumerLogin ?? {}, error: {} });
+
+export const customerReducer = createReducer(fromSession, (builder) => {
   builder
     .addCase(fetchCustomerRequest, () => initial)
     .addCase(fetchCustomerSuccess, (state, { payload }) =>

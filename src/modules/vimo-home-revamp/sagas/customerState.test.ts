@@ -3,6 +3,7 @@ import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
+import { UserSession } from "@/net/UserSession";
 import type { Reply } from "@/platform/http";
 import { fetchCustomerRequest, fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import * as features from "@/src/shared/customer/actions/featuresActions";
@@ -156,6 +157,15 @@ test("opened webinars are counted, but never over a list that couldn't be read",
   };
   expect(written).toEqual([JSON.stringify(counted)]);
   expect(selectors.getMuleRedDotState(state())).toEqual(counted);
+});
+
+test("the record that the sign-in has found is there as soon as the feature has loaded", () => {
+  resetForTests();
+  UserSession.setUserSession({ consumerLogin: { lobs: ["DOD"] } });
+  init();
+  reducerRegistry.replaceReducers();
+  expect(selectors.getCustomerLobs(state())).toEqual(["DOD"]);
+  UserSession.initUserSession();
 });
 
 test("a customer request that fails leaves its error, and the next one clears it", async () => {

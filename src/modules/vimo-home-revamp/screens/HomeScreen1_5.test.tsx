@@ -16,6 +16,7 @@ import { fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { getGreetingMessage } from "@/src/utils/greeting";
 import { registerPersistedReducer } from "../persistedReducer";
+import { prepareDismissed } from "../services/dismissedReminders";
 import { homeScreen } from "./homeScreen";
 import "@/src/shared/services/homeTexts";
 
@@ -126,6 +127,14 @@ test("the saved to-do list is there at once, and a newer one only at the next vi
   expect(shown()).toEqual(["The new one", "The old one"]);
 });
 
+test("what the phone was asked while the features loaded is there with the first picture", async () => {
+  await prepareDismissed();
+  const silence = jest.spyOn(plainStore, "get").mockReturnValue(new Promise(() => undefined));
+  await show(homeScreen);
+  silence.mockRestore();
+  expect(shown()).toEqual(["The old one"]);
+});
+
 describe("a phone that knows no list", () => {
   /** They stand below the list. */
   const hasPlaces = () => screen.queryByText("Three") !== null;
@@ -155,6 +164,7 @@ describe("a phone that knows no list", () => {
 test("a closed reminder joins those that were closed before, and makes way for the next", async () => {
   const key = "dismissed-reminder-message-list";
   await plainStore.set(key, JSON.stringify(["old"]));
+  await prepareDismissed();
   await bring("old", "newest", "newer", "new");
   await show(homeScreen);
   expect(shown()).toEqual(["The newest one", "The newer one"]);
