@@ -1,7 +1,7 @@
 // The browser for journeys and measurements. On Linux an npm package carries it, with the libraries that a bare
 // machine lacks, so `npm ci` is all the set-up. Elsewhere an installed Chrome does.
 import { execFileSync } from "node:child_process";
-import { existsSync, mkdirSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { LaunchOptions } from "@playwright/test";
 import { root } from "./expo";
@@ -33,7 +33,6 @@ function unpack(): void {
   const env = { ...process.env, TMPDIR: fresh, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" };
   const script = 'import chromium from "@sparticuz/chromium"; await chromium.executablePath();';
   execFileSync(process.execPath, ["--input-type=module", "--eval", script], { cwd: root, env, stdio: "inherit" });
-  writeFileSync(join(fresh, "fonts.conf"), fontSettings);
   try {
     // A browser that outlived the last `npm ci` may have left its fonts there.
     if (!existsSync(executablePath)) rmSync(folder, { recursive: true, force: true });
@@ -43,6 +42,16 @@ function unpack(): void {
     rmSync(fresh, { recursive: true, force: true });
     if (!existsSync(executablePath)) throw error;
   }
+}
+
+/** The folders' full paths stand there: in a project that has moved, no letter would be drawn. */
+function nameFonts(): string {
+  const file = join(folder, "fonts.conf");
+  if (existsSync(file) && readFileSync(file, "utf8") === fontSettings) return file;
+  const fresh = `${file}.${process.pid}`;
+  writeFileSync(fresh, fontSettings);
+  renameSync(fresh, file);
+  return file;
 }
 
 export function chromium(): LaunchOptions {
@@ -56,7 +65,7 @@ export function chromium(): LaunchOptions {
     args: ["--font-render-hinting=none"],
     env: {
       ...(process.env as Record<string, string>),
-      FONTCONFIG_FILE: join(folder, "fonts.conf"),
+      FONTCONFIG_FILE: nameFonts(),
       LD_LIBRARY_PATH: join(folder, "al2023/lib"),
     },
   };
