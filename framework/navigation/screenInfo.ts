@@ -2,6 +2,7 @@
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
 import { getComponentName } from "../componentNames";
+import type { RootState } from "../state";
 import { createScreen } from "./createScreen";
 
 export interface BottomTabTextOptions {
@@ -25,9 +26,16 @@ export interface BottomTabItem {
   bottomTabIcon?: ImageSourcePropType;
 }
 
+/**
+ * How the top bar calls the screen, unless whoever opens it has another title: a text's key, or a text out of the
+ * settings. `null`: the screen hides its bar, has its title on the page, or shows a web page, which its link names.
+ */
+export type ScreenTitle = string | ((state: RootState) => string) | null;
+
 export interface ScreenInfo extends BottomTabItem {
   /** `<module>/<screen>`: the name under which the screen is registered. */
   screenId: string;
+  title?: ScreenTitle;
   /** Other screens that open without network begin once there is one. */
   beginsWithoutNetwork?: boolean;
 }
@@ -45,12 +53,13 @@ export function bindScreenInfo(
   enableNotiDot = false,
 ) {
   // biome-ignore lint/suspicious/noExplicitAny: see ScreenComponent
-  return (component: ComponentType<any>): ScreenComponent => {
+  return (component: ComponentType<any>, title?: ScreenTitle): ScreenComponent => {
     const screenId = `${moduleName}/${screenName}`;
     const info: ScreenInfo = {
       moduleName,
       screenName,
       screenId,
+      title,
       bottomTabIcon,
       bottomTabTextOptions,
       enableRedDot,

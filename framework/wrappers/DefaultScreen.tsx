@@ -13,7 +13,7 @@ function Splash() {
 }
 Splash.displayName = "DefaultScreen";
 
-export const DefaultScreen = bindScreenInfo("system", "DefaultScreen")(Splash);
+export const DefaultScreen = bindScreenInfo("system", "DefaultScreen")(Splash, null);
 
 export const DEFAULT_SCREEN_NAME = DefaultScreen.screenId;
 

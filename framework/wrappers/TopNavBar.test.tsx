@@ -4,7 +4,9 @@ import { Provider } from "react-redux";
 import { on, register, setRoot } from "@/platform/navigation/navigation";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { ScreenIdStack } from "../navigation/screenIdStack";
+import { bindScreenInfo } from "../navigation/screenInfo";
 import { store } from "../store/storeIndex";
+import { mergeTexts } from "../texts";
 import { initialTopBar, mergeTopBar, type TopBarOptions, type TopBarProps } from "./topBarOptions";
 import { isTopNavShadowDisabled, registerDisableTopNavShadow } from "./topNavShadow";
 import { withTopNavBar } from "./withTopNavBar";
@@ -73,4 +75,27 @@ test("back leaves the screen and is reported, until the screen takes the presses
   expect(onPress).toHaveBeenCalledWith({ buttonId: "skipBtn" });
   expect(bar.topNavBarState.title.text).toBe("Claims");
   end();
+});
+
+test("a screen's own title stands where its opener has none, and follows the language", () => {
+  mergeTexts({ en: { SAMPLE_CLAIMS: "Claims" }, zh: { SAMPLE_CLAIMS: "索償" } });
+  const Claims = withTopNavBar(bindScreenInfo("sample", "claims")(Note, "SAMPLE_CLAIMS"));
+  const language = (value: string) => () => ({ persistedReducer: { "vimo-profile": { language: value } } });
+  const drawnTitle = (text?: string) => {
+    const { unmount } = render(
+      <Provider store={store}>
+        <Claims componentId="Component1" topBar={{ title: { text } }} />
+      </Provider>,
+    );
+    const titles = ["en", "zh"].map((value) => {
+      act(() => store.replaceReducer(language(value) as never));
+      return screen.queryByRole("heading")?.textContent;
+    });
+    unmount();
+    return titles;
+  };
+  expect([drawnTitle(""), drawnTitle("My claims")]).toEqual([
+    ["Claims", "索償"],
+    ["My claims", "My claims"],
+  ]);
 });

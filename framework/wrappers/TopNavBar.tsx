@@ -9,6 +9,8 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { tagPress } from "@/vimo-mobile-stylesheet/app/tagPress";
+import type { ScreenTitle } from "../navigation/screenInfo";
+import type { RootState } from "../state";
 import { getLanguage } from "../system/getLanguage";
 import { t } from "../texts";
 import {
@@ -27,10 +29,11 @@ interface Props {
   componentId: string;
   topBar?: TopBarOptions;
   isTopbarTransparent?: boolean;
+  ownTitle?: ScreenTitle;
   children(bar: TopBarProps): ReactNode;
 }
 
-export function TopNavBar({ componentId, topBar, isTopbarTransparent, children }: Props) {
+export function TopNavBar({ componentId, topBar, isTopbarTransparent, ownTitle, children }: Props) {
   const [bar, setBar] = useState(() => initialTopBar(topBar, isTopbarTransparent));
   const mergeTopNavBarOptions = useCallback<TopBarProps["mergeTopNavBarOptions"]>((_componentId, options) => {
     setBar((current) => mergeTopBar(current, options.topBar));
@@ -42,7 +45,7 @@ export function TopNavBar({ componentId, topBar, isTopbarTransparent, children }
   return (
     <View style={styles.screen}>
       <View style={styles.screen}>
-        {visible && <Bar bar={bar} height={height} onPress={onPress} />}
+        {visible && <Bar bar={bar} ownTitle={ownTitle} height={height} onPress={onPress} />}
         {children({ mergeTopNavBarOptions, topNavBarState: bar })}
       </View>
       {bar.showOverlay && <View style={[styles.layer, styles.dimmed, { height }]} />}
@@ -58,13 +61,37 @@ function leave(componentId: string, buttonId: string) {
   pop(componentId);
 }
 
+/** In the current language, which may change while the screen is open. */
+function readTitle(state: RootState, title: ScreenTitle | undefined): string {
+  if (!title) return "";
+  return typeof title === "function" ? title(state) : t(title, { locale: getLanguage(state) });
+}
+
+function Title({ title, ownTitle }: { title: TopBarState["title"]; ownTitle?: ScreenTitle }) {
+  const own = useSelector((state: RootState) => readTitle(state, ownTitle));
+  const text = title.text || own;
+  if (!text) return null;
+  const { color, fontFamily, fontSize, alignment } = title;
+  return (
+    <JovText
+      accessibilityRole="header"
+      ellipsizeMode="tail"
+      numberOfLines={1}
+      style={{ color, fontFamily, fontSize, textAlign: alignment }}
+    >
+      {text}
+    </JovText>
+  );
+}
+
 interface BarProps {
   bar: TopBarState;
+  ownTitle?: ScreenTitle;
   height: number;
   onPress: NonNullable<TopBarState["onPress"]>;
 }
 
-function Bar({ bar, height, onPress }: BarProps) {
+function Bar({ bar, ownTitle, height, onPress }: BarProps) {
   const { title, background, safeAreaOnly, drawBehind } = bar;
   const hasShadow = background.visible && !safeAreaOnly && !isTopNavShadowDisabled();
   return (
@@ -83,23 +110,7 @@ function Bar({ bar, height, onPress }: BarProps) {
       <View style={styles.left}>
         <IconButton button={bar.leftButtons[0]} style={styles.leftButton} onPress={onPress} />
       </View>
-      <View style={styles.centre}>
-        {title.visible && (
-          <JovText
-            accessibilityRole="header"
-            ellipsizeMode="tail"
-            numberOfLines={1}
-            style={{
-              color: title.color,
-              fontFamily: title.fontFamily,
-              fontSize: title.fontSize,
-              textAlign: title.alignment,
-            }}
-          >
-            {title.text}
-          </JovText>
-        )}
-      </View>
+      <View style={styles.centre}>{title.visible && <Title title={title} ownTitle={ownTitle} />}</View>
       <View style={styles.right}>
         <RightButton button={bar.rightButtons[0]} onPress={onPress} />
       </View>

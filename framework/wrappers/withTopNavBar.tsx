@@ -1,9 +1,15 @@
+import type { ScreenInfo } from "../navigation/screenInfo";
 import { TopNavBar } from "./TopNavBar";
 import { createWrapper } from "./wrapper";
 
 /** Puts the app's top bar above the screen, and lets the screen change it. */
 export const withTopNavBar = createWrapper("withTopNavBar", (Screen) => (props) => (
-  <TopNavBar componentId={props.componentId} topBar={props.topBar} isTopbarTransparent={props.isTopbarTransparent}>
+  <TopNavBar
+    componentId={props.componentId}
+    topBar={props.topBar}
+    isTopbarTransparent={props.isTopbarTransparent}
+    ownTitle={(Screen as Partial<ScreenInfo>).title}
+  >
     {(bar) => <Screen {...props} {...bar} />}
   </TopNavBar>
 ));
