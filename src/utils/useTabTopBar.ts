@@ -10,13 +10,13 @@ type Props = Pick<TopBarProps, "mergeTopNavBarOptions"> & { componentId: string 
 const goHome = () => setCurrentTabIndex(getTabIndexByModule(store.getState(), "vimo-home-revamp"));
 
 /** Of a tab's own screen. Nothing lies under it, so back leads home. */
-export function useTabTopBar({ componentId, mergeTopNavBarOptions }: Props, title: string): void {
+export function useTabTopBar({ componentId, mergeTopNavBarOptions }: Props): void {
   useEffect(() => {
     const icon = getIcon({ name: { iosName: "chevron-back", androidName: "arrow-back-ios" } });
     const onPress = ({ buttonId }: { buttonId: string }) => {
       if (buttonId === "backBtn") goHome();
     };
-    const topBar = { visible: true, title: { text: title }, leftButtons: [{ id: "backBtn", icon }], onPress };
+    const topBar = { visible: true, leftButtons: [{ id: "backBtn", icon }], onPress };
     mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar });
-  }, [componentId, mergeTopNavBarOptions, title]);
+  }, [componentId, mergeTopNavBarOptions]);
 }

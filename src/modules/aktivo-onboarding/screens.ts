@@ -1,4 +1,6 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { resolveMultiLangStringByState } from "@/net/multiLanguage";
+import { getTrackerTutorials } from "@/src/shared/tracker/configSelectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
@@ -11,12 +13,14 @@ const tutorial = (name: string, device: TrackerDevice) =>
     lateComponent(() =>
       (require("./screens/TrackerTutorial") as typeof import("./screens/TrackerTutorial")).trackerTutorial(device),
     ),
+    (state) => resolveMultiLangStringByState(() => getTrackerTutorials(state)[device]?.header, state),
   );
 
 export const trackerSettingsScreen = bind(names.TRACKER_SETTING_SCREEN_NAME)(
   lateComponent(
     () => (require("./screens/TrackerSetting") as typeof import("./screens/TrackerSetting")).TrackerSetting,
   ),
+  "UI_USER_SETTINGS_CONNECT_TRACKER",
 );
 
 export const trackerGoogleFitTutorialScreen = tutorial(names.TRACKER_GOOGLE_FIT_TUTORIAL_SCREEN_NAME, "GoogleFit");
@@ -31,12 +35,14 @@ export const trackerGoogleFitSyncScreen = bind(names.TRACKER_GOOGLE_FIT_SYNC_SCR
   lateComponent(
     () => (require("./screens/TrackerSyncSection") as typeof import("./screens/TrackerSyncSection")).TrackerSyncSection,
   ),
+  "UI_USER_SETTINGS_CONNECT_TRACKER",
 );
 
 export const introModalScreen = bind(names.INTRO_MODAL_SCREEN_NAME)(
   lateComponent(
     () => (require("./screens/IntroModalScreen") as typeof import("./screens/IntroModalScreen")).IntroModalScreen,
   ),
+  null,
 );
 
 /** Where a partner lets the customer sign in. */
@@ -44,4 +50,5 @@ export const aktivoWebView = bind(names.AKTIVO_WEB_VIEW_SCREEN_NAME)(
   lateComponent(
     () => (require("./screens/PartnerSignInPage") as typeof import("./screens/PartnerSignInPage")).PartnerSignInPage,
   ),
+  null,
 );

@@ -6,4 +6,4 @@ const FindPolicyPage = lateComponent(
   () => (require("./FindPolicyWebViewScreen") as typeof import("./FindPolicyWebViewScreen")).FindPolicyPage,
 );
 
-export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(FindPolicyPage);
+export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(FindPolicyPage, null);

@@ -34,7 +34,7 @@ const PAGES_WITHOUT_SHADOW = [
   "renewalupdate",
 ];
 
-const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen);
+const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen, null);
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);

@@ -46,8 +46,8 @@ function* deepLinkToEHubPageSaga({ payload }: ReturnType<typeof deepLinkToEHubPa
   }
   const state = yield* select();
   const language = getLanguage(state);
-  const { title, arrow, banner, featuresMapping } = getPageConfig(state);
-  navigate(payload.componentId, ehubContainer, title?.[language], {
+  const { arrow, banner, featuresMapping } = getPageConfig(state);
+  navigate(payload.componentId, ehubContainer, "", {
     ehubId: "ehub",
     modulesToRender: modulesToRender(getCustomerFeatures(state), getFeatures(state), featuresMapping),
     arrowText: arrow?.text?.[language],

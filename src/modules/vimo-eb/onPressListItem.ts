@@ -1,6 +1,5 @@
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
-import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { EbFeature } from "@/src/shared/policies/group/types";
 import type { Policy } from "@/src/utils/policyLists";
@@ -30,7 +29,5 @@ export function onPressListItem(
     }
     if (type === "function" && feature.function) onSubmitClaim(componentId, language, data);
   }
-  if (itemId === "policyDetails") {
-    navigate(componentId, policyDetailsScreen, t("UI_EB_POLICY_DETAILS_TITLE"), { data });
-  }
+  if (itemId === "policyDetails") navigate(componentId, policyDetailsScreen, "", { data });
 }

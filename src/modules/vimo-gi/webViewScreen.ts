@@ -4,4 +4,4 @@ import { definition } from "./definition";
 
 const GiWebView = lateComponent(() => (require("./GiWebViewScreen") as typeof import("./GiWebViewScreen")).GiWebView);
 
-export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(GiWebView);
+export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(GiWebView, null);

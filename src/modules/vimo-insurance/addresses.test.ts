@@ -47,8 +47,8 @@ test.each([
 test.each([
   ["vimo-home/viewleaflet", "viewLeaflet", "View Leaflet"],
   ["vimo-home/viewleaflet?id=claimsubmit", "viewLeaflet", "Make a Claim"],
-  ["vimo-home/seeall", "seeAll", "Insurance Services"],
-  ["vimo-home/claims", "seeAll", "Insurance Services"],
+  ["vimo-home/seeall", "seeAll", undefined],
+  ["vimo-home/claims", "seeAll", undefined],
 ])("%s opens %s", (link, screen, title) => {
   follow(link);
   const [, top] = currentTree().tabs[0] ?? [];

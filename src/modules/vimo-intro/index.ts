@@ -9,10 +9,10 @@ export { appendServerConfig } from "./definition";
 const { moduleName } = definition;
 
 const INTRO_SCREEN_NAME = "carousel";
-const introScreen = bindScreenInfo(
-  moduleName,
-  INTRO_SCREEN_NAME,
-)(lateComponent(() => require("./screens/IntroScreen").IntroScreen));
+const introScreen = bindScreenInfo(moduleName, INTRO_SCREEN_NAME)(
+  lateComponent(() => require("./screens/IntroScreen").IntroScreen),
+  null,
+);
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);

@@ -6,4 +6,4 @@ const LifeWebView = lateComponent(
   () => (require("./LifeWebViewScreen") as typeof import("./LifeWebViewScreen")).LifeWebView,
 );
 
-export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(LifeWebView);
+export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(LifeWebView, null);

@@ -20,7 +20,7 @@ async function fetchEntries(url: string) {
 
 function* fetchMockDate({ payload: { componentId } }: ReturnType<typeof fetchMockDateStart>) {
   try {
-    navigate(componentId, mockDateScreen, "Vimo API Mock Config");
+    navigate(componentId, mockDateScreen);
     const url = (yield* select(getMockDateApiUrl)) ?? "";
     const entries: unknown = yield* call(fetchEntries, url);
     yield* put(fetchMockDateSuccess(Array.isArray(entries) ? entries : null));

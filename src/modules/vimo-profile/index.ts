@@ -47,6 +47,7 @@ const named = (name: string) => bindScreenInfo(moduleName, name, undefined, { hi
 const screens = [
   named("profile")(
     lateComponent(() => (require("./screens/ProfileScreen") as typeof import("./screens/ProfileScreen")).ProfileScreen),
+    "UI_USER_SETTINGS",
   ),
   named("preLoginProfile")(
     lateComponent(
@@ -54,15 +55,17 @@ const screens = [
         (require("./screens/PreLoginProfileScreen") as typeof import("./screens/PreLoginProfileScreen"))
           .PreLoginProfileScreen,
     ),
+    "UI_USER_SETTINGS",
   ),
   named("language")(
     lateComponent(
       () => (require("./screens/LanguageScreen") as typeof import("./screens/LanguageScreen")).LanguageScreen,
     ),
+    "UI_USER_PROFILE_LANGUAGE",
   ),
 ];
 
-const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen);
+const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen, null);
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);

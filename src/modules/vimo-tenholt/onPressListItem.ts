@@ -1,9 +1,7 @@
 import { navigate } from "@/framework/navigation/navigationService";
-import { t } from "@/framework/texts";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { PolicyEntry, TenholtFeature } from "@/src/shared/policies/tenholt/types";
 import { policyDetailsScreen, webViewScreen } from "./screens/screens";
-import "@/src/shared/policies/group/texts";
 
 /** The page of a service for a policy. Configured addresses may end in a place for its number. */
 function pageOf(url: MultiLanguageText, language: string, policyNumber = ""): string {
@@ -26,7 +24,5 @@ export function onPressListItem(
     const title = resolveMultiLangStringByLang(label, language);
     navigate(componentId, webViewScreen, title, { webViewSource, isHideBottomTabs });
   }
-  if (featureId === "policyDetails") {
-    navigate(componentId, policyDetailsScreen, t("UI_EB_POLICY_DETAILS_TITLE"), { data });
-  }
+  if (featureId === "policyDetails") navigate(componentId, policyDetailsScreen, "", { data });
 }

@@ -11,6 +11,7 @@ export const multiPolicyTncScreen = bind(MULTI_POLICY_TNC_SCREEN_NAME)(
     () =>
       (require("./screens/MultiPolicyTncModal") as typeof import("./screens/MultiPolicyTncModal")).MultiPolicyTncModal,
   ),
+  null,
 );
 
 export const VHIS_CAMPAIGN_INTRO_SCREEN_NAME = "vimo-vhis-campaignintro";
@@ -20,26 +21,26 @@ export const campaignIntroScreen = bind(VHIS_CAMPAIGN_INTRO_SCREEN_NAME)(
     () =>
       (require("./screens/CampaignIntroScreen") as typeof import("./screens/CampaignIntroScreen")).CampaignIntroScreen,
   ),
+  null,
 );
 
 export const multiTncScreen = bind("multiTncModal")(
   lateComponent(
     () => (require("./screens/MultiTncScreen") as typeof import("./screens/MultiTncScreen")).MultiTncScreen,
   ),
+  null,
 );
 
-export const multiplePoliciesScreen = bindScreenInfo(
-  definition.moduleName,
-  "vimo-vhis-multiplepoliciesscreen",
-)(
+export const multiplePoliciesScreen = bindScreenInfo(definition.moduleName, "vimo-vhis-multiplepoliciesscreen")(
   lateComponent(
     () =>
       (require("./screens/MultiplePoliciesScreen") as typeof import("./screens/MultiplePoliciesScreen"))
         .MultiplePoliciesScreen,
   ),
+  null,
 );
 
-export const rulesWebViewScreen = bindScreenInfo(
-  definition.moduleName,
-  "rulesWebView",
-)(lateComponent(() => (require("./screens/RulesWebView") as typeof import("./screens/RulesWebView")).RulesWebView));
+export const rulesWebViewScreen = bindScreenInfo(definition.moduleName, "rulesWebView")(
+  lateComponent(() => (require("./screens/RulesWebView") as typeof import("./screens/RulesWebView")).RulesWebView),
+  null,
+);

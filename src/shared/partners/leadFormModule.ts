@@ -32,10 +32,10 @@ export function leadFormModule({ moduleName, screenName, link }: Options) {
   const feature = defineFeature<LeadFormPageConfig>(moduleName, { resetOnSignOut: true });
   const getSettings = (state: RootState): LeadFormPageConfig =>
     (state as Record<string, { config?: LeadFormPageConfig } | undefined>)[moduleName]?.config ?? emptyRecord;
-  const screen = bindScreenInfo(
-    moduleName,
-    screenName,
-  )(lateComponent(() => (require("./leadFormPage") as typeof import("./leadFormPage")).leadFormPage(getSettings)));
+  const screen = bindScreenInfo(moduleName, screenName)(
+    lateComponent(() => (require("./leadFormPage") as typeof import("./leadFormPage")).leadFormPage(getSettings)),
+    null,
+  );
 
   const init = () => {
     reducerRegistry.register(moduleName, "config", feature.configReducer);

@@ -3,7 +3,7 @@ import { lateComponent } from "@/src/utils/lateComponent";
 
 /** A partner's site in a screen of the partner's own. */
 export const partnerWebView = (moduleName: string, screenName: string) =>
-  bindScreenInfo(
-    moduleName,
-    screenName,
-  )(lateComponent(() => (require("./PartnerPage") as typeof import("./PartnerPage")).PartnerPage));
+  bindScreenInfo(moduleName, screenName)(
+    lateComponent(() => (require("./PartnerPage") as typeof import("./PartnerPage")).PartnerPage),
+    null,
+  );

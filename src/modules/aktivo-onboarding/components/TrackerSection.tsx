@@ -28,7 +28,7 @@ export function TrackerSection({ componentId }: { componentId: string }) {
   const title = text("UI_USER_SETTINGS_CONNECT_TRACKER");
   function open() {
     const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, TRACKER_SETTING_SCREEN_NAME);
-    navigate(componentId, screen?.component, title);
+    navigate(componentId, screen?.component);
   }
   return (
     <>

@@ -3,8 +3,6 @@ import { call, put, select } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
 import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { getLanguage } from "@/framework/system/getLanguage";
-import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/os";
 import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "@/src/shared/tracker/configSelectors";
 import type { TrackerDevice, TrackerTutorial } from "@/src/shared/tracker/types";
@@ -40,8 +38,7 @@ export function* startConnectFlowSaga({ payload }: ReturnType<typeof startConnec
   const tutorial: TrackerTutorial | undefined = (yield* select(getTrackerTutorials))[device];
   const screen = yield* findTutorialScreen(device);
   if (screen) {
-    const title = resolveMultiLangStringByLang(tutorial?.header, yield* select(getLanguage));
-    yield* call(navigate, componentId, screen, title, { ...tutorial, device, componentId }, os() === "ios");
+    yield* call(navigate, componentId, screen, "", { ...tutorial, device, componentId }, os() === "ios");
   } else if (tutorial?.thirdPartyAlertEnabled) {
     yield* put(showThirdPartyPopup({ device }));
   } else {

@@ -6,7 +6,6 @@ import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
-import { t } from "@/framework/texts";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
@@ -89,7 +88,7 @@ function* deepLinkToAktivoSaga({ payload }: Request) {
 
 /** Onto the stack of the screen from which the link came. */
 function push({ componentId = "" }: links.TrackerLink, screenName: string, props: object): void {
-  navigate(componentId, findScreen(screenName) ?? {}, t("UI_USER_SETTINGS_CONNECT_TRACKER"), props);
+  navigate(componentId, findScreen(screenName) ?? {}, "", props);
 }
 
 const settingOptions = ["policyNumber", "entityCode", "isRedirectedFromTeamChallenge", "showContinue"] as const;

@@ -1,13 +1,12 @@
 // How a source of steps is set up. Both buttons lead on to its connection.
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { emptyList, emptyRecord } from "@/framework/empty";
-import { mergeOptions, pop } from "@/framework/navigation/navigationService";
+import { pop } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { quiet } from "@/platform/quiet";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
@@ -22,7 +21,7 @@ import { showThirdPartyPopup } from "../actions/modalAction";
 import { PillButton } from "../components/PillButton";
 import { TutorialStep } from "../components/TutorialStep";
 
-interface Props extends TopBarProps {
+interface Props {
   componentId: string;
 }
 
@@ -50,7 +49,7 @@ function useConnect(device: TrackerDevice, componentId: string, tutorial: Tutori
   };
 }
 
-function TrackerTutorial({ device, componentId, mergeTopNavBarOptions }: Props & { device: TrackerDevice }) {
+function TrackerTutorial({ device, componentId }: Props & { device: TrackerDevice }) {
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
   const tutorial: Tutorial = useSelector((state: RootState) => getTrackerTutorials(state)[device] ?? emptyRecord);
@@ -58,12 +57,6 @@ function TrackerTutorial({ device, componentId, mergeTopNavBarOptions }: Props &
   const connect = useConnect(device, componentId, tutorial);
 
   const inLanguage = (text: MultiLanguageText | undefined) => resolveMultiLangStringByLang(text, language);
-  const title = inLanguage(tutorial.header);
-  // Links open the screen without one.
-  useLayoutEffect(() => {
-    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar: { title: { text: title } } });
-  }, [componentId, mergeTopNavBarOptions, title]);
-
   const notes = inLanguage(tutorial.notes);
   const steps = (tutorial.steps ?? emptyList).map(({ heading, content }) => ({
     heading: inLanguage(heading),

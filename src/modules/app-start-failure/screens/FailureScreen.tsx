@@ -73,7 +73,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
 }
 FailureScreen.displayName = "FailureScreen";
 
-export const failureScreenBinding = bindScreenInfo(definition.moduleName, "home")(FailureScreen);
+export const failureScreenBinding = bindScreenInfo(definition.moduleName, "home")(FailureScreen, null);
 
 const styles = StyleSheet.create({
   header: { color: "$textColor", fontSize: "$fontSizeH3", fontWeight: "600", lineHeight: 24, textAlign: "center" },

@@ -9,7 +9,7 @@ const chatTab = bindScreenInfo(definition.moduleName, "webView", undefined, {
   key: "UI_HOME_TABS_ASK_VIMO",
   hideChatbotIcon: true,
   hideBottomTabs: true,
-})(ChatbotTab);
+})(ChatbotTab, null);
 
 /** No tab bar leads out of here. The chat itself does, also without network. */
 export const chatbotScreen = Object.assign(chatTab, { beginsWithoutNetwork: true });

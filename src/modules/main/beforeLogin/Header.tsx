@@ -23,7 +23,7 @@ interface Props {
 export function Header({ componentId, theme, language }: Props) {
   const { top } = useSafeAreaInsets();
   const title = t("UI_CONTACT_US_TITLE", { locale: language });
-  const enquire = () => void navigate(componentId, supportScreen, title, { isHideBottomTabs: true });
+  const enquire = () => void navigate(componentId, supportScreen, "", { isHideBottomTabs: true });
   return (
     <View pointerEvents="box-none" style={[styles.header, { paddingTop: top + 8 }]}>
       <Logo type={theme} containerStyle={styles.logo} />

@@ -71,4 +71,4 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
 }
 BeforeLoginScreen.displayName = "BeforeLoginScreen";
 
-export const beforeLoginScreen = bindScreenInfo(definition.moduleName, "beforeLogin")(BeforeLoginScreen);
+export const beforeLoginScreen = bindScreenInfo(definition.moduleName, "beforeLogin")(BeforeLoginScreen, null);

@@ -7,7 +7,6 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { fetchSupportInfoRequest } from "@/framework/system/requests";
 import { getSupportInfo } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
-import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { buildSetting } from "@/platform/buildSettings";
 import type { SupportRecord } from "@/platform/content";
 import { AppVersions } from "@/src/components/AppVersions";
@@ -67,16 +66,11 @@ const NoContacts = ({ onReload }: { onReload(): void }) => (
   </UnavailablePage>
 );
 
-export function SupportScreen({
-  componentId,
-  topNavBarState,
-  mergeTopNavBarOptions,
-}: { componentId: string } & TopBarProps) {
+export function SupportScreen() {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
   const support = useSelector(getSupportInfo)?.[language] as SupportRecord | undefined;
-  const hasTitle = Boolean(topNavBarState.title.text);
 
   // Nothing tells that the fetch failed.
   const [isLate, setLate] = useState(false);
@@ -86,11 +80,6 @@ export function SupportScreen({
     const timer = setTimeout(() => setLate(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, [isLate, dispatch]);
-
-  // A link opens the screen without one.
-  useEffect(() => {
-    if (!hasTitle) mergeTopNavBarOptions(componentId, { topBar: { title: { text: t("UI_CONTACT_US_TITLE") } } });
-  }, [hasTitle, componentId, mergeTopNavBarOptions]);
 
   if (!support) return isLate ? <NoContacts onReload={() => setLate(false)} /> : <LoadingView />;
   return (

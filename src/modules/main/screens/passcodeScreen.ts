@@ -5,4 +5,4 @@ import { definition } from "../definition";
 /** Asks the customer once more who he is, before a link opens. */
 export const passcodeScreen = bindScreenInfo(definition.moduleName, "passcodeScreen", undefined, {
   hideBottomTabs: true,
-})(ProfileAuthScreen);
+})(ProfileAuthScreen, null);

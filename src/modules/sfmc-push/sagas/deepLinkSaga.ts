@@ -3,7 +3,6 @@ import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
-import { t } from "@/framework/texts";
 import { getActiveOverlayName } from "@/src/shared/customer/selectors";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
@@ -22,7 +21,7 @@ function* goToList() {
 function goToDetails({ payload: { componentId, url } }: ReturnType<typeof actions.deepLinkToNotificationDetailsSaga>) {
   const screen = screenRegistry.getScreenByModuleScreen(moduleName, "details")?.component;
   const { id } = deepLinkParse(url).query;
-  if (typeof id === "string" && id) navigate(componentId, screen, t("UI_NOTIFICATIONS"), { id });
+  if (typeof id === "string" && id) navigate(componentId, screen, "", { id });
 }
 
 export function* deepLinkSaga() {

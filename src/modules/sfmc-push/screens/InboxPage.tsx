@@ -2,7 +2,6 @@ import { union } from "es-toolkit/array/union";
 import { useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
-import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { os } from "@/platform/os";
 import { useTabTopBar } from "@/src/utils/useTabTopBar";
@@ -31,7 +30,7 @@ export function InboxPage(props: { componentId: string } & TopBarProps) {
     setSelected(name);
     setVisited((names) => union(names, [name]));
   };
-  useTabTopBar(props, t("UI_NOTIFICATIONS"));
+  useTabTopBar(props);
   return (
     <View style={styles.page}>
       <InboxTabs selected={selected} onSelect={select} />

@@ -4,4 +4,4 @@ import { definition } from "../definition";
 
 const DetailsPage = lateComponent(() => (require("./DetailsPage") as typeof import("./DetailsPage")).DetailsPage);
 
-export const detailsScreen = bindScreenInfo(definition.moduleName, "details")(DetailsPage);
+export const detailsScreen = bindScreenInfo(definition.moduleName, "details")(DetailsPage, "UI_NOTIFICATIONS");

@@ -11,4 +11,4 @@ export const inboxScreen = bindScreenInfo(
   { key: "UI_HOME_TABS_NOTIFICATIONS" },
   false,
   true,
-)(InboxTab);
+)(InboxTab, "UI_NOTIFICATIONS");

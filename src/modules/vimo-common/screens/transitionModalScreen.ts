@@ -5,7 +5,7 @@ import { definition } from "../definition";
 const TRANSITION_MODAL_COMPONENT_ID = "transitionModal";
 
 /** Asks for the customer's consent before a link leads him on. */
-export const transitionModalScreen = bindScreenInfo(
-  definition.moduleName,
-  TRANSITION_MODAL_COMPONENT_ID,
-)(lateComponent(() => (require("./TransitionModal") as typeof import("./TransitionModal")).TransitionModal));
+export const transitionModalScreen = bindScreenInfo(definition.moduleName, TRANSITION_MODAL_COMPONENT_ID)(
+  lateComponent(() => (require("./TransitionModal") as typeof import("./TransitionModal")).TransitionModal),
+  null,
+);

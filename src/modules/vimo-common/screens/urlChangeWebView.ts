@@ -8,4 +8,6 @@ const UrlChangePage = lateComponent(
 );
 
 /** Shows a web page that asks the customer something, and brings his answers back to the app. */
-export const urlChangeWebView = withTimeout(bindScreenInfo(definition.moduleName, "UrlChangeWebView")(UrlChangePage));
+export const urlChangeWebView = withTimeout(
+  bindScreenInfo(definition.moduleName, "UrlChangeWebView")(UrlChangePage, null),
+);

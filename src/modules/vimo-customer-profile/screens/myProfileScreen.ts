@@ -9,4 +9,4 @@ export const myProfileScreen = bindScreenInfo(
   "home",
   require("../assets/icon-myprofile-grey-mobile.png"),
   { key: "UI_HOME_TABS_MY_PROFILE" },
-)(ProfileTab);
+)(ProfileTab, null);

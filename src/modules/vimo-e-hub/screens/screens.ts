@@ -1,19 +1,22 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getPageConfig } from "@/src/shared/partners/selectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 
 const { moduleName } = definition;
 
-export const ehubContainer = bindScreenInfo(
-  moduleName,
-  "ehub-container",
-)(lateComponent(() => (require("./EHubContainer") as typeof import("./EHubContainer")).EHubContainer));
+const getHubTitle = (state: RootState) => getPageConfig(state).title?.[getLanguage(state)] ?? "";
 
-export const ehubDetailsContainer = bindScreenInfo(
-  moduleName,
-  "ehub-details-container",
-)(
+export const ehubContainer = bindScreenInfo(moduleName, "ehub-container")(
+  lateComponent(() => (require("./EHubContainer") as typeof import("./EHubContainer")).EHubContainer),
+  getHubTitle,
+);
+
+export const ehubDetailsContainer = bindScreenInfo(moduleName, "ehub-details-container")(
   lateComponent(
     () => (require("./EHubDetailsContainer") as typeof import("./EHubDetailsContainer")).EHubDetailsContainer,
   ),
+  getHubTitle,
 );

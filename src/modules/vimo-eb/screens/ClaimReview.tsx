@@ -51,8 +51,7 @@ const Documents = ({ label, documents }: ReviewedDocuments) => (
 export const ClaimReview = claimStep(({ componentId }) => {
   const claim = useClaim();
   const language = useSelector(getLanguage);
-  const openTerms = () =>
-    openClaimStep(componentId, "makeNewClaimTermsConditions", { claimId: claim.id }, text("TNC_TITLE"));
+  const openTerms = () => openClaimStep(componentId, "makeNewClaimTermsConditions", { claimId: claim.id });
   return (
     <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
       <JovText role="heading" aria-level={1} style={claimStyles.heading}>

@@ -3,20 +3,25 @@ import type { ComponentType } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import "../claim/texts";
 
 interface Props {
   componentId: string;
 }
 
-const claimScreen = (screenName: string, load: () => ComponentType<Props>) =>
-  bindScreenInfo(definition.moduleName, screenName)(lateComponent(load, screenName));
+const claimScreen = (screenName: string, load: () => ComponentType<Props>, title = "UI_EB_SUBMIT_CLAIM_TITLE") =>
+  bindScreenInfo(definition.moduleName, screenName)(lateComponent(load, screenName), title);
 
 export const claimScreens = [
   claimScreen("makeNewClaimTypeSelection", () => require("./ClaimTypeSelection").ClaimTypeSelection),
   claimScreen("makeNewClaim", () => require("./ClaimDetails").ClaimDetails),
   claimScreen("makeNewClaimUpload", () => require("./ClaimUpload").ClaimUpload),
   claimScreen("makeNewClaimReview", () => require("./ClaimReview").ClaimReview),
-  claimScreen("makeNewClaimTermsConditions", () => require("./ClaimTerms").ClaimTerms),
+  claimScreen(
+    "makeNewClaimTermsConditions",
+    () => require("./ClaimTerms").ClaimTerms,
+    "UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE",
+  ),
   // Without network it has to be there all the same: it takes the back key.
   Object.assign(
     claimScreen("makeNewClaimConfirmation", () => require("./ClaimConfirmation").ClaimConfirmation),

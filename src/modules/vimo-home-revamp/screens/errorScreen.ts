@@ -8,4 +8,4 @@ const ApiErrorScreen = lateComponent(
   () => (require("./ApiErrorScreen") as typeof import("./ApiErrorScreen")).ApiErrorScreen,
 );
 
-export const apiErrorScreen = bindScreenInfo(definition.moduleName, API_ERROR_SCREEN_NAME)(ApiErrorScreen);
+export const apiErrorScreen = bindScreenInfo(definition.moduleName, API_ERROR_SCREEN_NAME)(ApiErrorScreen, null);

@@ -7,4 +7,4 @@ import { HomeScreen1_5WithSafeArea } from "./HomeScreen1_5";
 export const homeScreen = bindScreenInfo(definition.moduleName, HOME_SCREEN_NAME, require("../assets/home.png"), {
   key: "UI_HOME_TABS_HOME",
   hideChatbotIcon: true,
-})(HomeScreen1_5WithSafeArea);
+})(HomeScreen1_5WithSafeArea, null);

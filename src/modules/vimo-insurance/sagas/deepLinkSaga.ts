@@ -2,14 +2,10 @@ import { put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
-import { getLanguage } from "@/framework/system/getLanguage";
-import { t } from "@/framework/texts";
-import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
-import { inOneLine } from "@/src/shared/policies/inOneLine";
-import { getFeatures } from "@/src/shared/policies/selectors";
 import * as actions from "@/src/shared/services/actions/deepLinkActions";
 import { whilePresent } from "@/src/utils/guarded";
+import { leafletsTitle, policiesTitle } from "../listTitles";
 import { leafletListScreen } from "../screens/leafletListScreen";
 import { policyListScreen } from "../screens/policyListScreen";
 import { seeAllScreen } from "../screens/seeAllScreens";
@@ -17,16 +13,13 @@ import { seeAllScreen } from "../screens/seeAllScreens";
 type Request = ReturnType<typeof actions.deepLinkToPolicyList>;
 
 /** Shows one feature's policies under the feature's name, or under the link's own title. */
-const openList = (screen: ScreenComponent, defaultId: string, titleKey: string) =>
+const openList = (screen: ScreenComponent, defaultId: string, titleOf: typeof policiesTitle) =>
   function* ({ payload }: Request) {
     try {
       const { query } = deepLinkParse(payload.url);
       const [id, linkLabel, extra] = [query.id, query.label, query.extra].map((value) => [value].flat()[0]);
       const featureId = id || defaultId;
-      const language = yield* select(getLanguage);
-      const feature = (yield* select(getFeatures)).find((candidate) => candidate.id === featureId);
-      const name = resolveMultiLangStringByLang(linkLabel || feature?.label, language) || t(titleKey);
-      const label = inOneLine(name, language);
+      const label = yield* select(titleOf, featureId, linkLabel);
       navigate(payload.componentId, screen, label, { featureId, services: query.services, label, extra });
       yield* put(actions.deepLinkToPolicyListSuccess());
     } catch (error) {
@@ -36,7 +29,7 @@ const openList = (screen: ScreenComponent, defaultId: string, titleKey: string) 
 
 function* openSeeAll({ payload }: ReturnType<typeof actions.deepLinkToSeeAll>) {
   try {
-    navigate(payload.componentId, seeAllScreen, t("UI_INSURANCE_SECTION_TITLE"), { isTopbarTransparent: true });
+    navigate(payload.componentId, seeAllScreen);
     yield* put(actions.deepLinkToSeeAllSuccess());
   } catch (error) {
     yield* put(actions.deepLinkToSeeAllFailure(plainFailure(error)));
@@ -44,8 +37,8 @@ function* openSeeAll({ payload }: ReturnType<typeof actions.deepLinkToSeeAll>) {
 }
 
 export function* deepLinkSaga() {
-  const openPolicyList = openList(policyListScreen, "mypolicy", "UI_INSURANCE_POLICY_TITLE");
-  const openLeafletList = openList(leafletListScreen, "viewleaflet", "UI_INSURANCE_VIEW_LEAFLET_TITLE");
+  const openPolicyList = openList(policyListScreen, "mypolicy", policiesTitle);
+  const openLeafletList = openList(leafletListScreen, "viewleaflet", leafletsTitle);
   yield* takeLatest(actions.deepLinkToPolicyList, whilePresent(openPolicyList));
   yield* takeLatest(actions.deepLinkToViewLeaflet, whilePresent(openLeafletList));
   yield* takeLatest(actions.deepLinkToSeeAll, whilePresent(openSeeAll));

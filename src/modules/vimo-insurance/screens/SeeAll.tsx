@@ -1,10 +1,8 @@
-import { useLayoutEffect, useMemo, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
-import { t } from "@/framework/texts";
-import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { getAllFeaturesTabLabel } from "@/src/shared/policies/selectors";
@@ -12,9 +10,8 @@ import { pressServiceIcon } from "@/src/shared/services/pressServiceIcon";
 import type { ServiceIcon } from "@/src/shared/services/serviceIcon";
 import { ServiceCardList } from "@/vimo-mobile-stylesheet/ServiceCardList";
 import { getServiceGroups } from "./serviceGroups";
-import "@/src/shared/services/homeTexts";
 
-interface Props extends TopBarProps {
+interface Props {
   componentId: string;
   /** The id of the group that shows first. */
   defaultTab?: string;
@@ -46,15 +43,11 @@ function useGroups(componentId: string) {
 }
 
 /** All of the customer's services, by their groups. */
-export function SeeAll({ componentId, mergeTopNavBarOptions, defaultTab }: Props) {
+export function SeeAll({ componentId, defaultTab }: Props) {
   const groups = useGroups(componentId);
   const allLabel = useSelector(getAllLabel);
 
-  // Links open the screen with a bar of their own, or without a title.
-  useLayoutEffect(() => {
-    const topBar = { title: { text: t("UI_MY_SERVICES_TITLE") }, background: { visible: true }, drawBehind: false };
-    mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar, statusBar: { visible: true, drawBehind: true } });
-  }, [componentId, mergeTopNavBarOptions]);
+  useEffect(() => mergeOptions({ componentId }, { statusBar: { visible: true, drawBehind: true } }), [componentId]);
 
   if (groups.length === 0) return null;
   const first = groups.find(({ id }) => id === defaultTab)?.title;

@@ -28,7 +28,7 @@ export function LoginHeader({ componentId, hasDarkEdge }: Props) {
   const { top } = useSafeAreaInsets();
   const enquire = () => {
     const support = screenRegistry.getScreenByModuleScreen("system", "supportScreen")?.component;
-    navigate(componentId, support, t("UI_CONTACT_US_TITLE"), { isHideBottomTabs: true });
+    navigate(componentId, support, "", { isHideBottomTabs: true });
   };
   return (
     <>

@@ -4,7 +4,6 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { t } from "@/framework/texts";
 import { isStranger } from "@/net/linkOrigins";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
@@ -13,8 +12,7 @@ import { deepLinkToLoginFailureWebview, deepLinkToPreLoginProfile } from "../act
 
 function* openPreLoginProfile({ payload }: ReturnType<typeof deepLinkToPreLoginProfile>) {
   const screen = screenRegistry.getScreenByModuleScreen("vimo-profile", "preLoginProfile");
-  const title = t("UI_USER_SETTINGS");
-  yield* call(navigate, payload.componentId, screen?.component, title, { isHideBottomTabs: true });
+  yield* call(navigate, payload.componentId, screen?.component, "", { isHideBottomTabs: true });
 }
 
 function* openLoginFailurePage({ payload }: ReturnType<typeof deepLinkToLoginFailureWebview>) {

@@ -85,7 +85,7 @@ export function WelcomeScreen({ componentId }: { componentId: string }) {
 
   function openSettings() {
     const settings = screenRegistry.getScreenByModuleScreen("vimo-profile", "preLoginProfile")?.component;
-    navigate(componentId, settings, text("UI_USER_SETTINGS"), { isHideBottomTabs: true });
+    navigate(componentId, settings, "", { isHideBottomTabs: true });
   }
 
   function openWebView(pageUrl: string | undefined, title: string) {

@@ -48,4 +48,4 @@ export function LocalAuthScreen(props: LocalAuthProps) {
 }
 LocalAuthScreen.displayName = "LocalAuthScreen";
 
-export const localAuthScreenBinding = bindScreenInfo(definition.moduleName, "passcode")(LocalAuthScreen);
+export const localAuthScreenBinding = bindScreenInfo(definition.moduleName, "passcode")(LocalAuthScreen, null);

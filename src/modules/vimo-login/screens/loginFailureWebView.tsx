@@ -7,4 +7,7 @@ function LoginFailure(props: object) {
   return <LoginFailurePage {...(props as React.ComponentProps<typeof LoginFailurePage>)} />;
 }
 
-export const loginFailureWebViewBinding = bindScreenInfo(definition.moduleName, "LoginFailureWebView")(LoginFailure);
+export const loginFailureWebViewBinding = bindScreenInfo(definition.moduleName, "LoginFailureWebView")(
+  LoginFailure,
+  null,
+);

@@ -22,4 +22,4 @@ function HomeScreen(props: LocalAuthProps) {
   return <Content {...props} />;
 }
 
-export const loginHomeScreenBinding = bindScreenInfo(definition.moduleName, "home")(HomeScreen);
+export const loginHomeScreenBinding = bindScreenInfo(definition.moduleName, "home")(HomeScreen, null);

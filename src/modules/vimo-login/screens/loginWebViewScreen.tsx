@@ -7,4 +7,4 @@ function LoginWebView(props: object) {
   return <LoginPage {...(props as React.ComponentProps<typeof LoginPage>)} />;
 }
 
-export const loginWebViewScreenBinding = bindScreenInfo(definition.moduleName, "login")(LoginWebView);
+export const loginWebViewScreenBinding = bindScreenInfo(definition.moduleName, "login")(LoginWebView, null);

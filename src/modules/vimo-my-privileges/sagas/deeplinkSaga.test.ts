@@ -70,8 +70,8 @@ test.each<[path: string, query: Record<string, string>, screen: string, title: s
   ["details-view", { moduleName: "doctor" }, screens.DETAILS_SCREEN_NAME, "My doctor", { gaFeatureId: "doctor" }],
   ["offer-details", { featureId: "run" }, screens.OFFER_SCREEN_NAME, "Harbour Run", { postfixScreenInfo: "run" }],
   ["offer-details", { featureId: "ride" }, screens.OFFER_SCREEN_NAME, "Ride", { featureId: "ride" }],
-  ["lead-generation", { leadSource: "a" }, screens.LEAD_GENERATION_SCREEN_NAME, "Lumora", { leadSource: "a" }],
-  ["lead-generation/success", thanks, screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME, "Lumora", thanks],
+  ["lead-generation", { leadSource: "a" }, screens.LEAD_GENERATION_SCREEN_NAME, "", { leadSource: "a" }],
+  ["lead-generation/success", thanks, screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME, "", thanks],
   [
     "my-privileges-offer-detail-web-view",
     { featureId: "run", url: "https://a.example/${env}", label: "Form", isModal: "TRUE" },

@@ -7,7 +7,6 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
-import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
@@ -36,7 +35,7 @@ import * as screens from "../screens/names";
 
 const { moduleName: MODULE } = definition;
 
-function push(componentId: string, name: string, title = "", props: object = {}): void {
+function push(componentId: string, name: string, props: object, title = ""): void {
   const screen = screenRegistry.getScreenByModuleScreen(MODULE, name)?.component;
   navigate(componentId, screen, title, props);
 }
@@ -49,10 +48,7 @@ function* showList({ payload }: ReturnType<typeof links.deepLinkToListPageAction
 function* showDetails({ payload: { componentId, url } }: links.LinkRequest) {
   const { moduleName = "" } = readTexts(url, ["moduleName"]);
   const title = getTitle(getPrivilegesSource(yield* select(), moduleName));
-  push(componentId, screens.DETAILS_SCREEN_NAME, title || t("UI_MY_PRIVILEGES"), {
-    moduleName,
-    gaFeatureId: moduleName,
-  });
+  push(componentId, screens.DETAILS_SCREEN_NAME, { moduleName, gaFeatureId: moduleName }, title);
 }
 
 function* makeCall({ payload: { url } }: links.LinkRequest) {
@@ -75,9 +71,8 @@ function* showAgents() {
 /** A form that has nowhere to send its leads doesn't open. */
 const showLeadPage = (form: LeadForm, screen: string, keys: readonly string[]) =>
   function* ({ payload: { componentId, url } }: links.LinkRequest) {
-    const state = yield* select();
-    const { submissionUrl, title } = getLeadFormConfig(state, form);
-    if (submissionUrl) push(componentId, screen, title?.[getLanguage(state)], readTexts(url, keys));
+    const { submissionUrl } = getLeadFormConfig(yield* select(), form);
+    if (submissionUrl) push(componentId, screen, readTexts(url, keys));
   };
 
 /** The thanks name what the customer has sent. Only his own form knows that. */
@@ -93,7 +88,7 @@ function* showOffer({ payload: { componentId, url } }: links.LinkRequest) {
   const banner = getMyPrivilegesOfferBanner(state, featureId);
   const titles = banner ? banner.title : getMyPrivilegesOfferDetails(state, featureId)?.privileges?.navTitle;
   const props = { featureId, postfixScreenInfo: featureId };
-  push(componentId, screens.OFFER_SCREEN_NAME, titles?.[getLanguage(state)] || t("UI_MY_PRIVILEGES"), props);
+  push(componentId, screens.OFFER_SCREEN_NAME, props, titles?.[getLanguage(state)]);
 }
 
 /** As analytics names the press that has led to the campaign's page. */

@@ -37,7 +37,7 @@ export function MyPrivilegesContainer(props: Props) {
   const promoLists = usePromoLists(props.componentId);
   const { events, offers, cmsProfile } = promoLists;
   const refresh = useRefresh(promoLists);
-  useTabTopBar(props, t("UI_MY_PRIVILEGES"));
+  useTabTopBar(props);
 
   const lists = {
     events: { label: t("UI_PROMOTION_TAB_EVENTS_TITLE"), ...listOf(events) },

@@ -14,4 +14,4 @@ export const myPrivilegesScreen = bindScreenInfo(
   require("../assets/icon-myprivileges.png"),
   { key: "UI_HOME_TABS_MY_PRIVILEGES" },
   true,
-)(MyPrivilegesContainer);
+)(MyPrivilegesContainer, "UI_MY_PRIVILEGES");

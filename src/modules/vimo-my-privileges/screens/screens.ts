@@ -1,13 +1,18 @@
 // Pages that open above the tab. Each is evaluated when it first shows.
 import { type ComponentType, createElement } from "react";
-import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import type { LeadForm } from "@/src/shared/offers/selectors";
+import { bindScreenInfo, type ScreenTitle } from "@/framework/navigation/screenInfo";
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 import * as names from "./names";
 
-const screen = <Props extends object>(name: string, load: () => ComponentType<Props>) =>
-  bindScreenInfo(definition.moduleName, name)(lateComponent(load));
+const screen = <Props extends object>(name: string, title: ScreenTitle, load: () => ComponentType<Props>) =>
+  bindScreenInfo(definition.moduleName, name)(lateComponent(load), title);
+
+const formTitle = (form: LeadForm) => (state: RootState) =>
+  getLeadFormConfig(state, form).title?.[getLanguage(state)] ?? "";
 
 /** The same page for both forms. */
 const ofForm = <Props extends { form: LeadForm }>(Page: ComponentType<Props>, form: LeadForm) =>
@@ -15,11 +20,11 @@ const ofForm = <Props extends { form: LeadForm }>(Page: ComponentType<Props>, fo
     return createElement(Page, { ...props, form } as Props);
   };
 const leadForm = (name: string, form: LeadForm) =>
-  screen(name, () =>
+  screen(name, formTitle(form), () =>
     ofForm((require("../leads/LeadFormScreen") as typeof import("../leads/LeadFormScreen")).LeadFormScreen, form),
   );
 const thanks = (name: string, form: LeadForm) =>
-  screen(name, () => {
+  screen(name, formTitle(form), () => {
     const { MeetOurConsultantSuccessView } =
       require("../leads/MeetOurConsultantSuccessView") as typeof import("../leads/MeetOurConsultantSuccessView");
     return ofForm(MeetOurConsultantSuccessView, form);
@@ -28,16 +33,19 @@ const thanks = (name: string, form: LeadForm) =>
 export const pages = [
   screen(
     names.DETAILS_SCREEN_NAME,
+    "UI_MY_PRIVILEGES",
     () =>
       (require("./MyPrivilegesDetailsContainer") as typeof import("./MyPrivilegesDetailsContainer"))
         .MyPrivilegesDetailsContainer,
   ),
   screen(
     names.POPUP_SCREEN_NAME,
+    null,
     () => (require("./DiseasePreventionPopup") as typeof import("./DiseasePreventionPopup")).DiseasePreventionPopup,
   ),
   screen(
     names.OFFER_SCREEN_NAME,
+    "UI_MY_PRIVILEGES",
     () =>
       (
         require("../offers/MyPrivilegesOfferDetailsContainer") as typeof import("../offers/MyPrivilegesOfferDetailsContainer")
@@ -45,6 +53,7 @@ export const pages = [
   ),
   screen(
     names.OFFER_WEB_VIEW_NAME,
+    null,
     () =>
       (
         require("@/src/shared/webPages/container/SuccessWebView") as typeof import("@/src/shared/webPages/container/SuccessWebView")

@@ -22,7 +22,7 @@ export function UserPrefSection({ componentId }: { componentId: string }) {
 
   function openLanguages() {
     const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, "language")?.component;
-    navigate(componentId, screen, text("UI_USER_PROFILE_LANGUAGE"));
+    navigate(componentId, screen);
   }
 
   return (

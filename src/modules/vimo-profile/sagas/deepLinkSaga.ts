@@ -3,7 +3,6 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { t } from "@/framework/texts";
 import { plainFailure } from "@/net/plainFailure";
 import { whilePresent } from "@/src/utils/guarded";
 import { openBehindPasscode } from "@/src/utils/openConfiguredLink";
@@ -16,7 +15,7 @@ const { moduleName } = definition;
 function* openSettings({ payload }: ReturnType<typeof actions.deepLinkToSetting>) {
   const name = (yield* select(getIsUnlocked)) ? "profile" : "preLoginProfile";
   const screen = screenRegistry.getScreenByModuleScreen(moduleName, name)?.component;
-  yield* call(navigate, payload.componentId, screen, t("UI_USER_SETTINGS"));
+  yield* call(navigate, payload.componentId, screen);
 }
 
 function* askPasscode({ payload }: ReturnType<typeof actions.deepLinkToDeleteAccount>) {

@@ -1,14 +1,12 @@
 // What the settings before the sign-in and after it have in common.
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { AppVersions } from "@/src/components/AppVersions";
 import { styles } from "@/src/shared/settings/styles";
 import { useStatusBar } from "@/src/utils/useStatusBar";
-import { useTexts } from "@/src/utils/useTexts";
 
-export interface SettingsProps extends TopBarProps {
+export interface SettingsProps {
   componentId: string;
 }
 
@@ -17,16 +15,9 @@ interface Props extends SettingsProps {
   children: ReactNode;
 }
 
-export function SettingsPage({ componentId, mergeTopNavBarOptions, deviceId, children }: Props) {
+export function SettingsPage({ componentId, deviceId, children }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const title = useTexts()("UI_USER_SETTINGS");
   useStatusBar(componentId, "light");
-
-  // The language may change while the page is open.
-  useEffect(
-    () => mergeTopNavBarOptions(componentId, { topBar: { title: { text: title } } }),
-    [componentId, mergeTopNavBarOptions, title],
-  );
 
   return (
     <ScrollView

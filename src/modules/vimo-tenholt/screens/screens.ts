@@ -9,5 +9,8 @@ const PolicyDetailsScreen = lateComponent(
 );
 const WebView = lateComponent(() => (require("./WebView") as typeof import("./WebView")).WebView);
 
-export const policyDetailsScreen = bindScreenInfo(moduleName, "policyDetails")(PolicyDetailsScreen);
-export const webViewScreen = bindScreenInfo(moduleName, "webView")(WebView);
+export const policyDetailsScreen = bindScreenInfo(moduleName, "policyDetails")(
+  PolicyDetailsScreen,
+  "UI_EB_POLICY_DETAILS_TITLE",
+);
+export const webViewScreen = bindScreenInfo(moduleName, "webView")(WebView, null);

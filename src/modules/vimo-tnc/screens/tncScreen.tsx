@@ -10,7 +10,7 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { signOut } from "@/net/auth/tokenActions";
-import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { resolveMultiLangStringByLang, resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { onBack } from "@/platform/back";
 import { LiveView } from "@/platform/LiveView";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
@@ -31,7 +31,7 @@ interface Props extends TopBarProps {
 }
 
 /** Who is asked and doesn't accept is signed out, by the close button and by Android's back key. */
-function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props, title: string): void {
+function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props): void {
   const dispatch = useDispatch();
   const leave = useCallback(() => {
     if (!isModal) return pop(componentId);
@@ -43,13 +43,12 @@ function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props, title
   useEffect(() => {
     const topBar = {
       visible: true,
-      title: { text: title },
       leftButtons: [],
       rightButtons: [{ id: "closeBtn", icon: getIcon({ name: "close" }) }],
       onPress: leave,
     };
     mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar });
-  }, [componentId, mergeTopNavBarOptions, title, leave]);
+  }, [componentId, mergeTopNavBarOptions, leave]);
 
   useEffect(
     () =>
@@ -86,14 +85,13 @@ function TncScreen(props: Props) {
   const language = useSelector(getLanguage);
   const terms = useSelector(getTerms);
   const saved = useSelector(getTncState);
-  const title = resolveMultiLangStringByLang(useSelector(getTitle), language);
   const buttonLabel = resolveMultiLangStringByLang(useSelector(getButtonLabel), language);
   const [record, setRecord] = useState(() => recordToEdit(terms, saved));
   const [isComplete, setIsComplete] = useState(false);
   // A link shows the terms to whoever holds the phone.
   const canAccept = useSelector(getIsUnlocked) && isComplete;
   const { isSending, hasFailed, accept } = useAccept(props);
-  useWayOut(props, title);
+  useWayOut(props);
 
   function change(id: string) {
     const next = toggle(record, id);
@@ -134,7 +132,9 @@ function TncScreen(props: Props) {
 }
 TncScreen.displayName = "TncScreen";
 
-export const tncScreenBinding = bindScreenInfo(definition.moduleName, "tnc")(TncScreen);
+export const tncScreenBinding = bindScreenInfo(definition.moduleName, "tnc")(TncScreen, (state) =>
+  resolveMultiLangStringByState(getTitle, state),
+);
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 16, gap: 24 },

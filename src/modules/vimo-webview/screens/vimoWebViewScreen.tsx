@@ -8,4 +8,4 @@ function WebView(props: object) {
 }
 
 /** Shows any web page. */
-export const vimoWebViewScreen = bindScreenInfo(definition.moduleName, "vimoWebView")(WebView);
+export const vimoWebViewScreen = bindScreenInfo(definition.moduleName, "vimoWebView")(WebView, null);

@@ -17,10 +17,10 @@ interface Options {
 export function audioModule({ moduleName, screenName, link }: Options) {
   const partner = partnerModule(moduleName, { hasDetails: false });
   const { tracksReducer, getTrackState, setTrackState } = tracksOf(moduleName);
-  const screen = bindScreenInfo(
-    moduleName,
-    screenName,
-  )(lateComponent(() => (require("./AudioPage") as typeof import("./AudioPage")).AudioPage));
+  const screen = bindScreenInfo(moduleName, screenName)(
+    lateComponent(() => (require("./AudioPage") as typeof import("./AudioPage")).AudioPage),
+    null,
+  );
 
   const init = () => {
     partner.init();

@@ -1,0 +1,18 @@
+import type { RootState } from "@/framework/state";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { t } from "@/framework/texts";
+import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { inOneLine } from "@/src/shared/policies/inOneLine";
+import { getFeatures } from "@/src/shared/policies/selectors";
+
+/** A list is called as the feature whose policies it shows, unless a link has a name for it. */
+const listTitle =
+  (ownFeature: string, titleKey: string) =>
+  (state: RootState, featureId = ownFeature, linkLabel?: MultiLanguageText): string => {
+    const locale = getLanguage(state);
+    const label = linkLabel || getFeatures(state).find(({ id }) => id === featureId)?.label;
+    return inOneLine(resolveMultiLangStringByLang(label, locale) || t(titleKey, { locale }), locale);
+  };
+
+export const policiesTitle = listTitle("mypolicy", "UI_INSURANCE_POLICY_TITLE");
+export const leafletsTitle = listTitle("viewleaflet", "UI_INSURANCE_VIEW_LEAFLET_TITLE");
