@@ -106,7 +106,12 @@ test("a pop-up's button leads on in the customer's language", async () => {
   render(
     <Provider store={store}>
       <WindowProvider>
-        <DiseasePreventionPopup componentId="Component1" btnLabel="更多" deeplink={deeplink} />
+        <DiseasePreventionPopup
+          mergeTopNavBarOptions={() => {}}
+          componentId="Component1"
+          btnLabel="更多"
+          deeplink={deeplink}
+        />
       </WindowProvider>
     </Provider>,
   );

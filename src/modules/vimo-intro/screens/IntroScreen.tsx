@@ -7,6 +7,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { emptyList } from "@/framework/empty";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { I18n } from "@/framework/texts";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
@@ -15,6 +16,7 @@ import { SnapList } from "@/platform/SnapList";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { getNewReadStateObj } from "@/src/utils/redDots";
+import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -39,12 +41,17 @@ function useFinish(componentId: string) {
   return { finish, press };
 }
 
-export function IntroScreen({ componentId }: { componentId: string }) {
+interface Props extends Pick<TopBarProps, "mergeTopNavBarOptions"> {
+  componentId: string;
+}
+
+export function IntroScreen({ componentId, mergeTopNavBarOptions }: Props) {
   const { slides = emptyList, skip, getStarted } = useSelector(getConfig);
   const [index, setIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();
   const { finish, press } = useFinish(componentId);
   useStatusBar(componentId, "dark");
+  useNoTopBar(componentId, mergeTopNavBarOptions);
 
   const skipText = resolveMultiLangStringByLang(skip, I18n.locale);
   const startText = resolveMultiLangStringByLang(getStarted, I18n.locale);

@@ -6,6 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { isFilled } from "@/framework/system/isFilled";
 import { t } from "@/framework/texts";
+import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { os } from "@/platform/os";
 import { AssetPicture } from "@/src/components/AssetPicture";
@@ -15,6 +16,7 @@ import { followTextLink } from "@/src/shared/partners/htmlTexts";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { useBackKey } from "@/src/utils/useBackKey";
+import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -82,12 +84,13 @@ function Buttons({ componentId, btnLabel = "", btnGaText, deeplink, subBtnLabel,
   );
 }
 
-export function DiseasePreventionPopup(props: Props) {
-  const { componentId, icon, title, subTitle, banner, description } = props;
+export function DiseasePreventionPopup(props: Props & Pick<TopBarProps, "mergeTopNavBarOptions">) {
+  const { componentId, mergeTopNavBarOptions, icon, title, subTitle, banner, description } = props;
   const close = () => closePopupHandler(componentId);
   const { top, bottom } = useSafeAreaInsets();
   useBackKey(close);
   useStatusBar(componentId, "dark");
+  useNoTopBar(componentId, mergeTopNavBarOptions);
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <ScrollView
