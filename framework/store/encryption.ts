@@ -1,7 +1,5 @@
 // Encrypts texts with a key of this installation: AES-GCM, a new nonce each time, the key in the secure store.
 import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
-import { hmac } from "@noble/hashes/hmac.js";
-import { sha256 } from "@noble/hashes/sha2.js";
 import { fromBase64, toBase64 } from "@/platform/base64";
 import { seal, unseal } from "@/platform/cipher";
 import { randomBytes } from "@/platform/random";
@@ -21,7 +19,7 @@ async function loadKey(): Promise<Uint8Array> {
   return made;
 }
 
-function installationKey(): Promise<Uint8Array> {
+export function installationKey(): Promise<Uint8Array> {
   key ??= loadKey().catch((error) => {
     key = undefined;
     throw error;
@@ -40,10 +38,6 @@ export async function decrypt(record: string): Promise<string> {
   const nonce = bytes.subarray(0, NONCE_LENGTH);
   return bytesToUtf8(await unseal(await installationKey(), nonce, bytes.subarray(NONCE_LENGTH)));
 }
-
-/** As hexadecimal text. Without this installation's key nobody can make it, or try which text it belongs to. */
-export const keyedHash = async (text: string): Promise<string> =>
-  bytesToHex(hmac(sha256, await installationKey(), utf8ToBytes(text)));
 
 /** For tests: the next use reads the key again. */
 export function forgetKey(): void {

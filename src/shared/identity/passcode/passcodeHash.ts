@@ -1,7 +1,7 @@
 // The digits of a passcode are never kept, only their salted hash. Six digits are few: whoever has a record without this
 // installation's key can't try a single one.
 import { bytesToHex } from "@noble/hashes/utils.js";
-import { keyedHash } from "@/framework/store/encryption";
+import { keyedHash } from "@/framework/store/keyedHash";
 import { randomBytes } from "@/platform/random";
 import type { PasscodeRecord } from "../actions/authActions";
 
