@@ -1,7 +1,7 @@
 // What screen readers say of the signs that stand without a text in many places.
 import { mergeTexts } from "./texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_SPOKEN_BACK: "Back",
     UI_SPOKEN_CLOSE: "Close",
@@ -19,3 +19,7 @@ mergeTexts({
     UI_SPOKEN_NEW: "有新內容",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,5 +1,8 @@
 import { I18n, mergeTexts, t } from "./texts";
 
+/** These keys are the test's own. */
+const read = t as (key: string, options?: object) => string;
+
 afterEach(() => {
   I18n.locale = "en";
 });
@@ -7,16 +10,16 @@ afterEach(() => {
 test("the later table wins, and Chinese falls back to English", () => {
   mergeTexts({
     en: { TITLE: "Old", ONLY: "Only English", "WITH.DOT": "dot", STEP: "%{step} of %{all}" },
-    zh: { TITLE: "舊" },
+    zh: { TITLE: "舊", ONLY: "", "WITH.DOT": "", STEP: "" },
   });
   mergeTexts({ en: { TITLE: "Hello {{name}}" }, zh: { TITLE: "你好 {{name}}" } });
-  expect(t("TITLE", { name: "Mei" })).toBe("Hello Mei");
-  expect(t("TITLE", { name: "Mei", locale: "zh" })).toBe("你好 Mei");
-  expect(t("WITH.DOT")).toBe("dot");
-  expect(t("STEP", { step: 0, all: 3 })).toBe("0 of 3");
+  expect(read("TITLE", { name: "Mei" })).toBe("Hello Mei");
+  expect(read("TITLE", { name: "Mei", locale: "zh" })).toBe("你好 Mei");
+  expect(read("WITH.DOT")).toBe("dot");
+  expect(read("STEP", { step: 0, all: 3 })).toBe("0 of 3");
 
   I18n.locale = "zh";
-  expect(t("TITLE", { name: "Mei" })).toBe("你好 Mei");
-  expect(t("ONLY")).toBe("Only English");
-  for (const unknown of ["NO_SUCH_TEXT", "constructor", ""]) expect(t(unknown)).toBe("");
+  expect(read("TITLE", { name: "Mei" })).toBe("你好 Mei");
+  expect(read("ONLY")).toBe("Only English");
+  for (const unknown of ["NO_SUCH_TEXT", "constructor", ""]) expect(read(unknown)).toBe("");
 });

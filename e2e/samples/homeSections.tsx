@@ -17,7 +17,11 @@ const { definition, appendServerConfig, configReducer } = defineFeature("sample-
 
 export { appendServerConfig };
 
-mergeTexts({ en: { SAMPLE_SECTIONS: "Home sections" }, zh: { SAMPLE_SECTIONS: "主頁組件" } });
+const texts = mergeTexts({ en: { SAMPLE_SECTIONS: "Home sections" }, zh: { SAMPLE_SECTIONS: "主頁組件" } });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
 
 function Sections({ componentId }: { componentId: string }) {
   const [, drawAgain] = useState(0);

@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     SAMPLE_HOME: "Home",
     SAMPLE_COVER: "My cover",
@@ -74,3 +74,7 @@ mergeTexts({
     SAMPLE_EMAIL: "電郵",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -12,7 +12,7 @@ const { definition, appendServerConfig, configReducer } = defineFeature("sample-
 
 export { appendServerConfig };
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     SAMPLE_WEB: "Web pages",
     SAMPLE_WEB_TEXT: "Each page shows another side of the app's web view.",
@@ -42,6 +42,10 @@ mergeTexts({
     SAMPLE_WEB_NOWHERE: "沒有網頁的連結",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
 
 type Options = Record<string, unknown>;
 

@@ -3,11 +3,12 @@ import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
 import { getComponentName } from "../componentNames";
 import type { RootState } from "../state";
+import type { TextKey } from "../texts";
 import { createScreen } from "./createScreen";
 
 export interface BottomTabTextOptions {
   /** The text key of the tab's label. */
-  key?: string;
+  key?: TextKey;
   /** No chat tab in the bar while this screen shows. */
   hideChatbotIcon?: boolean;
   /** No tab bar over this screen. */

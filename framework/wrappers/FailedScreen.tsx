@@ -6,7 +6,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { mergeTexts, t } from "../texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_SCREEN_FAILED: "Sorry, this page can't be shown right now.",
     UI_SCREEN_FAILED_RETRY: "Try again",
@@ -18,6 +18,10 @@ mergeTexts({
     UI_SCREEN_FAILED_BACK: "返回",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
 
 export function FailedScreen({ onRetry }: { onRetry(): void }) {
   return (

@@ -9,7 +9,7 @@ import { store } from "../store/storeIndex";
 import { mergeTexts } from "../texts";
 import { withBackPressToExit } from "./withBackPressToExit";
 
-mergeTexts({ en: { UI_MAIN_PRESS_BACK_TO_EXIT: "Press back again" }, zh: {} });
+mergeTexts({ en: { UI_MAIN_PRESS_BACK_TO_EXIT: "Press back again" }, zh: { UI_MAIN_PRESS_BACK_TO_EXIT: "再按一次" } });
 
 let homeId = "";
 function Home({ componentId }: { componentId: string }) {

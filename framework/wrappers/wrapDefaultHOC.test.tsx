@@ -12,7 +12,7 @@ import { setBottomTabsWrapper, wrapDefaultHOC } from "./wrapDefaultHOC";
 import { createWrapper } from "./wrapper";
 
 const inApp = { wrapper: (props: { children: ReactNode }) => <Provider store={store}>{props.children}</Provider> };
-const tabOptions = { key: "UI_TAB", hideBottomTabs: false };
+const tabOptions = { key: "UI_SPOKEN_NEW", hideBottomTabs: false } as const;
 let isBroken = false;
 
 function Details({ ref, note }: { ref?: React.Ref<{ note: string }>; note?: string }) {

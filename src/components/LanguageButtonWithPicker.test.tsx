@@ -7,7 +7,7 @@ import { simulate } from "@/platform/simulator";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { LanguageButtonWithPicker } from "./LanguageButtonWithPicker";
 
-mergeTexts({ en: { UI_CANCEL: "Cancel" }, zh: {} });
+mergeTexts({ en: { UI_CANCEL: "Cancel" }, zh: { UI_CANCEL: "取消" } });
 
 const { withGaClickCtaBtn } = port;
 const done: unknown[] = [];

@@ -5,7 +5,8 @@ import { WindowProvider } from "@/platform/os";
 import { simulate } from "@/platform/simulator";
 import { NetworkErrorView } from "./NetworkErrorView";
 
-mergeTexts({ en: { UI_OK: "OK", UI_ERROR_NETWORK_NOT_REACHABLE: "No network" }, zh: {} });
+const texts = { UI_OK: "OK", UI_ERROR_NETWORK_NOT_REACHABLE: "No network" };
+mergeTexts({ en: texts, zh: texts });
 const press = jest.fn();
 
 test.each([

@@ -2,10 +2,14 @@ import { mergeTexts, t } from "@/framework/texts";
 import { useNetworkReturn } from "@/src/utils/useNetworkReturn";
 import { Notice, NoticePage, type NoticeProps } from "./Notice";
 
-mergeTexts({
+const texts = mergeTexts({
   en: { UI_UNAVAILABLE: "Sorry, we can't show this right now.", UI_RELOAD: "Reload" },
   zh: { UI_UNAVAILABLE: "抱歉，暫時無法顯示有關內容。", UI_RELOAD: "重試" },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
 
 interface Props extends Omit<NoticeProps, "message" | "button" | "picture"> {
   /** In place of the usual sentence. */

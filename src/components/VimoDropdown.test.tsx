@@ -4,7 +4,7 @@ import { PhoneHost } from "@/platform/PhoneHost";
 import { simulate } from "@/platform/simulator";
 import { VimoDropdown } from "./VimoDropdown";
 
-mergeTexts({ en: { UI_CONFIRM: "Confirm" }, zh: {} });
+mergeTexts({ en: { UI_CONFIRM: "Confirm" }, zh: { UI_CONFIRM: "確定" } });
 
 const items = [
   { label: "Any", value: "" },

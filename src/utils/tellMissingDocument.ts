@@ -2,10 +2,14 @@ import { mergeTexts, t } from "@/framework/texts";
 import { NobodyWaits } from "@/net/stillPresent";
 import { jovAlert } from "@/src/components/jovAlert";
 
-mergeTexts({
+const texts = mergeTexts({
   en: { UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "Is not possible download this file." },
   zh: { UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "無法下載文件" },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
 
 /** For whoever has asked for a document that doesn't come, unless he has given it up. */
 export function tellMissingDocument(error: unknown): void {

@@ -1,9 +1,9 @@
 // A photo that was taken or chosen isn't there. The customer learns why.
-import { mergeTexts, t } from "@/framework/texts";
+import { mergeTexts, type TextKey, t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
 import { CAMERA_REFUSED, PHONE_FULL } from "@/platform/pictureSizes";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_CAMERA_REFUSED:
       "The app can't use the camera. Please allow it in your phone's settings, or choose a photo from your library.",
@@ -17,7 +17,11 @@ mergeTexts({
   },
 });
 
-const reasons = new Map([
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
+
+const reasons = new Map<string, TextKey>([
   [CAMERA_REFUSED, "UI_CAMERA_REFUSED"],
   [PHONE_FULL, "UI_PHONE_FULL"],
 ]);

@@ -1,4 +1,4 @@
-import { port } from "../app/port";
+import { type KitText, port } from "../app/port";
 
 /** What screen readers say of a sign: its meaning, and the text that it belongs to. */
-export const spoken = (key: string, text?: string): string => [port.t(key), text].filter(Boolean).join(", ");
+export const spoken = (key: KitText, text?: string): string => [port.t(key), text].filter(Boolean).join(", ");

@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_USER_PROFILE_TRACKER: "Trackers",
     UI_USER_PROFILE_HEALTH_KIT: "Health",
@@ -12,3 +12,7 @@ mergeTexts({
     UI_USER_PROFILE_GOOGLE_FIT: "Google 健身",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -10,3 +10,7 @@ const texts = {
   UI_APP_START_FAILURE_SIGN_OUT: "登出 Sign Out",
 };
 mergeTexts({ en: texts, zh: texts });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,7 +1,7 @@
 // What the upgrade page says.
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_APP_UPDATE_CANCEL: "LATER",
     UI_APP_VERSION_TITLE: "New Version Available",
@@ -18,3 +18,7 @@ mergeTexts({
     UI_HOME_TABS_HOME: "主頁",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

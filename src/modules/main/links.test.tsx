@@ -464,7 +464,9 @@ test.each<[link: string, origin: Origin, end: string]>([
 ])("%s of origin %s leads to %s", async (link, origin, end) => {
   await open();
   await act(start);
-  screenRegistry.register(bindScreenInfo("live-chat-button", "webView", undefined, { key: "CHAT" })(() => null));
+  screenRegistry.register(
+    bindScreenInfo("live-chat-button", "webView", undefined, { key: "UI_HOME_TABS_ASK_VIMO" })(() => null),
+  );
   signIn();
   store.dispatch(localAuthPasscodeSuccess());
   await after(

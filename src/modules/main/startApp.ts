@@ -12,7 +12,7 @@ import { installErrorToJson } from "@/net/errorToJson";
 import { buildSetting } from "@/platform/buildSettings";
 import { trackClickBanner } from "@/src/shared/analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
-import { port } from "@/vimo-mobile-stylesheet/app/port";
+import { type Port, port } from "@/vimo-mobile-stylesheet/app/port";
 import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { App } from "./App";
 import { withBottomTabs } from "./components/withBottomTabs";
@@ -25,7 +25,7 @@ import { tagClick } from "./tagClick";
 function handIn(moduleList: ModuleList): void {
   setModuleList(moduleList);
   setBottomTabsWrapper(withBottomTabs);
-  Object.assign(port, { tagClick, t, trackClickBanner, withGaClickCtaBtn });
+  Object.assign(port, { tagClick, t, trackClickBanner, withGaClickCtaBtn } satisfies Port);
 }
 
 /** Customers' builds don't even evaluate them. */

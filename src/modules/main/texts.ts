@@ -8,7 +8,7 @@ const personalHotline = buildSetting("PERSONAL_MEDICAL_HOTLINE");
 const unavailableInEnglish = `[001] Sorry, we are unable to get your policy information. Please try again later. \nIf the issue still exists, please contact our customer service team. \n\nGroup medical customer: \n${groupHotline}\nPersonal medical insurance customer:\n${personalHotline}`;
 const unavailableInChinese = `[001] 對不起，我們無法取得您的保單資料。請稍後再試。\n如果您需要緊急幫助，請聯繫我們的客戶服務團隊。\n\n團體醫療客戶：\n${groupHotline}\n個人醫療保障客戶：\n${personalHotline}`;
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     APP_TITLE: "DuVIR",
     UI_OK: "OK",
@@ -93,3 +93,7 @@ mergeTexts({
       "啟用指紋登入後，只須輕觸手機的感應器即可登入Vimo by JOV！\n\n請放心，您的指紋只會保留在您的流動裝置內。我們並不會在任何階段收集或儲存客戶的指紋。",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,7 +1,7 @@
 // How the inbox sorts its messages, and what it says of each.
 import dayjs from "dayjs";
 import { partition } from "es-toolkit/array/partition";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 
 export const MESSAGE_TYPES = {
@@ -18,7 +18,7 @@ export const tabs = [
   { name: TAB_NAMES.CLAIMS, labelI18n: "UI_TABS_CLAIMS" },
   { name: TAB_NAMES.POLICY_OR_ACCOUNT_SERVICES, labelI18n: "UI_TABS_POLICY_OR_ACCOUNT_SERVICES" },
   { name: TAB_NAMES.NEWS, labelI18n: "UI_TABS_NEWS" },
-];
+] as const;
 
 const DAYS_OF_WEEK = 7;
 const LONGEST_PREVIEW = 80;
@@ -28,7 +28,7 @@ const daysSince = (msgDate: string): number => dayjs().startOf("day").diff(dayjs
 
 export interface MessageGroup {
   /** The key of its heading. */
-  label: string;
+  label: TextKey;
   data: readonly InboxMessage[];
 }
 
@@ -42,14 +42,14 @@ export function groupsOf(tab: string, messages: readonly InboxMessage[]): Messag
     tab === TAB_NAMES.ALL ? messages : messages.filter(({ category }) => category === tab),
     ({ msgDate }) => msgDate >= weekStart,
   );
-  const groups = [
+  const groups: MessageGroup[] = [
     { label: "UI_NOTIFICATION_GROUP_THIS_WEEK", data: thisWeek },
     { label: "UI_NOTIFICATION_GROUP_EARLIER", data: earlier },
   ];
   return groups.filter(({ data }) => data.length > 0);
 }
 
-const NEAR_DAYS = ["UI_TIMESTAMP_TODAY", "UI_TIMESTAMP_YESTERDAY"];
+const NEAR_DAYS: readonly TextKey[] = ["UI_TIMESTAMP_TODAY", "UI_TIMESTAMP_YESTERDAY"];
 
 export function formatTimeString(msgDate: string): string {
   const nearDay = NEAR_DAYS[daysSince(msgDate)];

@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_USER_SETTINGS_SFMC: "JOV Notifications",
     UI_USER_SETTINGS_SFMC_PUSH: "Allow Push Notifications",
@@ -50,3 +50,7 @@ mergeTexts({
     UI_TIMESTAMP_YESTERDAY: "昨天",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

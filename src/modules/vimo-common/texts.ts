@@ -1,3 +1,7 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({ en: { UI_CLOSE: "Close" }, zh: { UI_CLOSE: "關閉" } });
+const texts = mergeTexts({ en: { UI_CLOSE: "Close" }, zh: { UI_CLOSE: "關閉" } });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

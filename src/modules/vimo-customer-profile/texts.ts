@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_OK: "OK",
     UI_CANCEL: "Cancel",
@@ -21,3 +21,7 @@ mergeTexts({
     UI_USER_PROFILE_PASSCODE_ENTER_PASSCODE_TITLE: "編輯保單信息",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

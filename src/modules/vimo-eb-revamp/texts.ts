@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_EB_REVAMP_TITLE: "Employee Benefits",
     UI_DOWNLOAD_DOCUMENT_POLICY_LABEL: "Policy",
@@ -12,3 +12,7 @@ mergeTexts({
     UI_DOWNLOAD_DOCUMENTS_LABEL: "表格及文件",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

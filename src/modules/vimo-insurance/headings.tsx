@@ -2,7 +2,7 @@
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import { getPolicyListMapKey } from "@/net/policyKeys";
 import { isLapsedPolicy } from "@/net/policyRoles";
 import type { PolicyRequest } from "@/src/shared/policies/actions/policyActions";
@@ -14,7 +14,7 @@ import { useLastFilled } from "@/src/shared/policies/useLastFilled";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-const Heading = ({ textKey }: { textKey: string }) => (
+const Heading = ({ textKey }: { textKey: TextKey }) => (
   <JovText role="heading" style={styles.heading}>
     {t(textKey)}
   </JovText>

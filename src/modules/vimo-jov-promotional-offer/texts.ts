@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_HOME_JOV_PROMOTIONAL_OFFER_TITLE: "JOV News and Promotions",
     UI_HOME_JOV_PROMOTIONAL_OFFER_DETAIL_TITLE: "JOV Promotions",
@@ -12,3 +12,7 @@ mergeTexts({
     UI_HOME_JOV_PROMOTIONAL_OFFER_SEEMORE: "顯示更多",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

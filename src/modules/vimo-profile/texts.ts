@@ -1,7 +1,7 @@
 // Other features show some of these, too: the trackers' row among the settings, and titles.
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_OK: "OK",
     UI_CANCEL: "Cancel",
@@ -53,3 +53,7 @@ mergeTexts({
     DELETE_ACCOUNT_TEXT: "刪除帳戶",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_CLOSE: "Close",
     UI_TNC: "Terms and Conditions",
@@ -14,3 +14,7 @@ mergeTexts({
     UI_VHIS_NO_POLICY: "您的保單均未納入此計劃。",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

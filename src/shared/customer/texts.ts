@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_HEADER_GOOD_MORNING: "Good Morning",
     UI_HEADER_GOOD_AFTERNOON: "Good Afternoon",
@@ -20,3 +20,7 @@ mergeTexts({
     UI_ERROR_API_ERROR_RETRY_PART_3: "重試",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

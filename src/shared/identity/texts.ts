@@ -1,7 +1,7 @@
 // The login feature's texts. Other features show some of them, too.
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     VIMO_APP_TITLE: "Vimo by JOV",
     UI_OK: "OK",
@@ -97,3 +97,7 @@ mergeTexts({
     UI_VIMO_WELCOME_CREATE_ACCOUNT_BTN: "註冊",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_HOME_TABS_MY_PRIVILEGES: "My Privileges",
     UI_MY_PRIVILEGES: "My Privileges",
@@ -79,3 +79,7 @@ mergeTexts({
     FULL_STOP: "。",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

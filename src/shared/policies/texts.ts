@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_INSURANCE_SECTION_TITLE: "Insurance Services",
     UI_INSURANCE_POLICY_HEADER: "Please select your policy:",
@@ -44,3 +44,7 @@ mergeTexts({
     UI_LAPSED_POLICY_HEADER: "期滿 / 失效保單",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,7 +1,7 @@
 // What the home screen and its neighbours say. The greetings lie in `texts.ts`: the first screen shows them, too.
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_HOME_TABS_HOME: "Home",
     APP_TITLE: "DuVIR",
@@ -54,3 +54,7 @@ mergeTexts({
     UI_OOPS: "噢！",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

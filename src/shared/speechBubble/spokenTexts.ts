@@ -2,7 +2,11 @@
 import "@/framework/spokenTexts";
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: { UI_SPOKEN_UNREAD: "%{unread} unread" },
   zh: { UI_SPOKEN_UNREAD: "%{unread}則未讀" },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

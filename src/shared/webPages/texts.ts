@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_RELOAD_BUTTON: "RELOAD",
     UI_PAGE_MISSING: "Sorry, this page can't be shown at the moment. Please try again.",
@@ -27,3 +27,7 @@ mergeTexts({
     UI_CANCEL: "取消",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_BEFORE_LOGIN_LOGIN_OR_REGISTER: "LOGIN / REGISTER",
     UI_BEFORE_LOGIN_UNLOCK: "LOGIN",
@@ -10,3 +10,7 @@ mergeTexts({
     UI_BEFORE_LOGIN_UNLOCK: "登入",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,7 +1,7 @@
 // Asks the customer to get the app's latest version. Only an advised upgrade can be put off.
 import { View } from "react-native";
 import type { AppVersion } from "@/framework/system/types";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -23,7 +23,7 @@ const storePage = ({ url, androidAppLink, iosAppLink }: AppVersion): string =>
   url || (os() === "android" ? androidAppLink : iosAppLink) || "";
 
 export function AppUpdateView({ screen, appVersion, language, onPressConfirm, onPressCancel }: AppUpdateViewProps) {
-  const text = (key: string) => t(key, { locale: language });
+  const text = (key: TextKey) => t(key, { locale: language });
   const title = resolveMultiLangStringByLang(appVersion.title, language) || text("UI_APP_VERSION_TITLE");
   const message = resolveMultiLangStringByLang(appVersion.message, language) || text("UI_APP_VERSION_DESCRIPTION");
   const upgrade = text("UI_APP_VERSION_UPGRADE_BUTTON");

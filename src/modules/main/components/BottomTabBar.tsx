@@ -39,7 +39,7 @@ export const BottomTabBar = memo(function BottomTabBar(props: BottomTabBarProps)
   const [selected] = useState(() => tabOf(componentId));
   const chatIndex = useSelector(getOverlayButtonTabIndex);
   const isAboveBackdrop = useSelector(getShowTabs);
-  const labels = tabs.map(({ bottomTabTextOptions }) => t(bottomTabTextOptions?.key ?? "", { locale: language }));
+  const labels = tabs.map(({ bottomTabTextOptions: { key } = {} }) => (key ? t(key, { locale: language }) : ""));
   const paddingBottom = useSystemStrip();
   return (
     <View

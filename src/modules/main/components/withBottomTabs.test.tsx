@@ -21,7 +21,13 @@ import { getReadState } from "@/src/shared/customer/selectors";
 import { moduleList } from "../../moduleList";
 import { withBottomTabs } from "./withBottomTabs";
 
-mergeTexts({ en: { HOME: "Home", INBOX: "Inbox", SHOP: "Shop", CHAT: "Chat" }, zh: { HOME: "主頁", CHAT: "對話" } });
+const texts = {
+  UI_HOME_TABS_HOME: "Home",
+  UI_HOME_TABS_NOTIFICATIONS: "Inbox",
+  UI_HOME_TABS_MY_PRIVILEGES: "Shop",
+  UI_HOME_TABS_ASK_VIMO: "Ask Vimo",
+};
+mergeTexts({ en: texts, zh: texts });
 
 interface PageProps {
   componentId: string;
@@ -37,11 +43,18 @@ function Page(props: PageProps) {
 }
 const page = (name: string) => (props: PageProps) => <Page {...props} name={name} />;
 
-const home = bindScreenInfo("vimo-home-revamp", "home", undefined, { key: "HOME" })(page("home"));
-const inbox = bindScreenInfo("sfmc-push", "home", undefined, { key: "INBOX" }, false, true)(page("inbox"));
-const shopOptions = { key: "SHOP", deepLinkUrl: "vivuzizersit://shop" };
+const home = bindScreenInfo("vimo-home-revamp", "home", undefined, { key: "UI_HOME_TABS_HOME" })(page("home"));
+const inbox = bindScreenInfo(
+  "sfmc-push",
+  "home",
+  undefined,
+  { key: "UI_HOME_TABS_NOTIFICATIONS" },
+  false,
+  true,
+)(page("inbox"));
+const shopOptions = { key: "UI_HOME_TABS_MY_PRIVILEGES", deepLinkUrl: "vivuzizersit://shop" } as const;
 const shop = bindScreenInfo("shop", "home", undefined, shopOptions, true)(page("shop"));
-const chat = bindScreenInfo("live-chat-button", "webView", undefined, { key: "CHAT" })(page("chat"));
+const chat = bindScreenInfo("live-chat-button", "webView", undefined, { key: "UI_HOME_TABS_ASK_VIMO" })(page("chat"));
 const detail = bindScreenInfo("vimo-home-revamp", "detail")(page("detail"));
 const whole = bindScreenInfo("vimo-home-revamp", "whole", undefined, { hideBottomTabs: true })(page("whole"));
 const alone = bindScreenInfo("vimo-home-revamp", "alone", undefined, { hideChatbotIcon: true })(page("alone"));
@@ -65,7 +78,7 @@ function all(selector: string): Element[] {
 const inView = () => all("[data-testid=page]").map((text) => text.textContent);
 const tabs = () => all("[role=tab]").map((tab) => tab.getAttribute("aria-label"));
 const selected = () => all("[aria-selected=true]")[0]?.getAttribute("aria-label");
-const chatButton = "[role=button][aria-label=Chat]";
+const chatButton = '[role=button][aria-label="Ask Vimo"]';
 
 const press = (selector: string) =>
   act(async () => {
@@ -73,7 +86,7 @@ const press = (selector: string) =>
     // What comes into view is told on a later turn, and may lead on.
     for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setTimeout(resolve));
   });
-const pressTab = (label: string) => press(`[role=tab][aria-label^=${label}]`);
+const pressTab = (label: string) => press(`[role=tab][aria-label^="${label}"]`);
 const open = (from: string, target: ScreenComponent) =>
   act(async () => void (await navigate(pages.get(from)?.componentId ?? "", target)));
 
@@ -119,7 +132,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, () => unknown, string[]]>([
-  ["nothing else", () => {}, ["Home", "Inbox", "Shop", "Chat"]],
+  ["nothing else", () => {}, ["Home", "Inbox", "Shop", "Ask Vimo"]],
   ["no chat button", () => send(app.HIDE_CHATBOT_ICON), ["Home", "Inbox", "Shop"]],
   ["the keyboard", () => send(app.KEYBOARD_SHOWED), []],
   ["the update page", () => send(app.IS_TURN_ON_APP_UPDATE_PAGE), []],
@@ -129,7 +142,7 @@ test.each<[string, () => unknown, string[]]>([
   await start();
   await change();
   expect(tabs()).toEqual(expected);
-  expect(all(chatButton).length > 0).toBe(expected.includes("Chat"));
+  expect(all(chatButton).length > 0).toBe(expected.includes("Ask Vimo"));
 });
 
 test("without a chat in the configuration the last tab is as good as the others", async () => {
@@ -192,11 +205,11 @@ test("what is new behind a tab is marked until the customer has pressed it", asy
   );
   reducerRegistry.replaceReducers();
   await start();
-  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop, new", "Chat"]);
+  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop, new", "Ask Vimo"]);
   await pressTab("Shop");
-  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop", "Chat"]);
+  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop", "Ask Vimo"]);
   await pressTab("Inbox");
-  expect(tabs()).toEqual(["Home", "Inbox", "Shop", "Chat"]);
+  expect(tabs()).toEqual(["Home", "Inbox", "Shop", "Ask Vimo"]);
 });
 
 test("the backdrop closes its banner by a press on it, and on a tab that lies above it", async () => {
@@ -236,7 +249,7 @@ test("the chat button leads to the chat, and what it had to open there is gone a
   await open("chat", detail);
   await pressTab("Home");
   expect(inView()).toEqual(["home"]);
-  await pressTab("Chat");
+  await pressTab("Ask Vimo");
   expect(pages.get("chat")).toBe(tabOfChat);
   expect(inView()).toEqual(["chat"]);
 });
@@ -252,7 +265,7 @@ test("a restart during the visit leaves the new screens alone", async () => {
 
 test("on the chat tab the button opens one more chat page", async () => {
   await start();
-  await pressTab("Chat");
+  await pressTab("Ask Vimo");
   await open("chat", detail);
   await press(chatButton);
   expect(inView()).toEqual(["chat"]);
@@ -261,7 +274,7 @@ test("on the chat tab the button opens one more chat page", async () => {
 
 test("a chat tab that shows something else gets a chat page on top", async () => {
   await start();
-  await pressTab("Chat");
+  await pressTab("Ask Vimo");
   await open("chat", detail);
   await pressTab("Home");
   await press(chatButton);

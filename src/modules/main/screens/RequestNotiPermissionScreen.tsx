@@ -7,7 +7,11 @@ import { requestNotificationPermission } from "@/src/shared/notifications/action
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { type PromptProps, usePromptPage } from "./usePromptPage";
 
-const icons = ["functional/dollar", "functional/alert", "functional/notification"];
+const reasons = [
+  { number: 1, iconKey: "functional/dollar" },
+  { number: 2, iconKey: "functional/alert" },
+  { number: 3, iconKey: "functional/notification" },
+] as const;
 
 export function RequestNotiPermissionScreen(props: PromptProps) {
   const dispatch = useDispatch();
@@ -32,10 +36,10 @@ export function RequestNotiPermissionScreen(props: PromptProps) {
       topIllustrationKey="illustration/general-enable-notifications"
       title={t("UI_REQUEST_NOTI_TITLE")}
       description={t("UI_REQUEST_NOTI_DESCRIPTION")}
-      items={icons.map((iconKey, index) => ({
+      items={reasons.map(({ number, iconKey }) => ({
         iconKey,
-        title: t(`UI_REQUEST_NOTI_LIST_ITEM_${index + 1}_TITLE`),
-        description: t(`UI_REQUEST_NOTI_LIST_ITEM_${index + 1}_DESCRIPTION`),
+        title: t(`UI_REQUEST_NOTI_LIST_ITEM_${number}_TITLE`),
+        description: t(`UI_REQUEST_NOTI_LIST_ITEM_${number}_DESCRIPTION`),
       }))}
       bottomCtaBtnLabel={enable}
       onPressBottomBtn={() => answer(enable, requestNotificationPermission)}

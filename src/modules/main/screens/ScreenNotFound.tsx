@@ -4,10 +4,14 @@ import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-mergeTexts({
+const texts = mergeTexts({
   en: { UI_SCREEN_NOT_FOUND: "Sorry, this page can't be found." },
   zh: { UI_SCREEN_NOT_FOUND: "抱歉，找不到此頁面。" },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
 
 /** Where links end that lead nowhere. */
 export function ScreenNotFound() {

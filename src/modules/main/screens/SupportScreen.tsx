@@ -48,7 +48,7 @@ function Section({ primary, items = [] }: Slice) {
 const hotlines = [
   { name: "UI_SUPPORT_GROUP_MEDICAL", number: buildSetting("GROUP_MEDICAL_HOTLINE") },
   { name: "UI_SUPPORT_PERSONAL_MEDICAL", number: buildSetting("PERSONAL_MEDICAL_HOTLINE") },
-];
+] as const;
 
 /** Whoever can't be told more can still call. */
 const NoContacts = ({ onReload }: { onReload(): void }) => (

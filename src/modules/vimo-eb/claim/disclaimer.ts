@@ -1,12 +1,12 @@
 // What the customer should know before he fills in a claim. It's put together from pieces, each in its own look.
-
+import type { KeyAfter } from "@/framework/texts";
 import type { ClaimState } from "@/src/shared/policies/group/claimTypes";
 import { grouped } from "./amounts";
 import { isMacau } from "./currency";
 
 interface Piece {
   /** The end of the text's key. */
-  key: string;
+  key: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_DISCLAIMER_">;
   look?: "bold" | "highlight";
   /** Stands behind the text. */
   amount?: string;
@@ -18,7 +18,9 @@ export function disclaimerPieces({ policy, initForm }: Pick<ClaimState, "policy"
     return [{ key: "PART1" }, { key: "PART1_BOLD", look: "bold" }, { key: hasInpatient ? "PART2_INP" : "PART2" }];
   }
   const limit: Piece = { key: "MACAU_PART2", look: "highlight", amount: grouped(initForm.maxClaimAmount ?? 0) };
-  const ending = hasInpatient ? [{ key: "MACAU_PART6_INP" }] : [{ key: "MACAU_PART6" }, limit, { key: "MACAU_PART7" }];
+  const ending: Piece[] = hasInpatient
+    ? [{ key: "MACAU_PART6_INP" }]
+    : [{ key: "MACAU_PART6" }, limit, { key: "MACAU_PART7" }];
   return [
     { key: "MACAU_PART1" },
     limit,

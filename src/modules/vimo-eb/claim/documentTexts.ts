@@ -1,10 +1,11 @@
 // What the documents of a claim are called.
-import { t } from "@/framework/texts";
+import { type KeyAfter, t } from "@/framework/texts";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { HERBALIST, needsReferral } from "./claimRules";
 import "./texts";
 
-const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
+const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_">) =>
+  t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
 
 export const receiptLabel = ({ consultationType }: EBClaimForm): string =>
   text(consultationType === HERBALIST ? "HERBALIST" : "OFFICIAL");

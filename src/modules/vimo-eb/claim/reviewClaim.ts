@@ -1,7 +1,7 @@
 // The claim in words, for the customer to check before it's sent.
 import dayjs from "dayjs";
 import { capitalize } from "es-toolkit/string/capitalize";
-import { t } from "@/framework/texts";
+import { type KeyAfter, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { DocumentCategory, EBClaimDocument, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { amountOf, documentsOf, type Filled, findConsultationType, OTHERS } from "./claimRules";
@@ -14,7 +14,7 @@ export interface ReviewSection {
   rows: readonly (readonly [label: string, value: string | undefined])[];
 }
 
-const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${name}`);
+const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${name}`);
 const yesOrNo = (value: boolean) => capitalize(t(value ? "UI_YES" : "UI_NO"));
 
 const diagnosis = ({ diagnosisCode, diagnosisName, otherDiagnosis }: EBClaimForm) =>

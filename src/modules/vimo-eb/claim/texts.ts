@@ -1,7 +1,7 @@
 // What the steps of a claim say.
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE: "Terms and conditions",
     UI_EB_MAKE_CLAIM_EXPANSION_REQUIRED: "(* Required fields)",
@@ -229,3 +229,7 @@ mergeTexts({
     UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_RELEASE_TEXT: "如您的索償申請獲批准，您將於5個工作天內收到有關款項",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

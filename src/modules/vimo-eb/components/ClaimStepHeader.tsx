@@ -4,7 +4,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "../claim/texts";
 
-const steps = ["FIRST", "SECOND"];
+const steps = ["FIRST", "SECOND"] as const;
 
 /** How far the customer has come: the claim's details, then its documents. */
 export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {

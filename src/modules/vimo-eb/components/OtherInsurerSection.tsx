@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { t } from "@/framework/texts";
+import { type KeyAfter, t } from "@/framework/texts";
 import { RadioButton } from "@/src/components/RadioButton";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -14,7 +14,7 @@ import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
 
-const text = (key: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
+const text = (key: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
 
 interface AnswerProps {
   label: string;

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { t } from "@/framework/texts";
+import { type KeyAfter, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { LiveView } from "@/platform/LiveView";
 import { ChoiceField } from "@/src/components/ChoiceField";
@@ -19,7 +19,7 @@ import { DateField } from "./DateField";
 import { DiagnosisField } from "./DiagnosisField";
 import { LabelledField } from "./LabelledField";
 
-const text = (key: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
+const text = (key: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${key}`);
 
 function ConsultationTypeField() {
   const { id: claimId, initForm, form } = useClaim();

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
-import { t } from "@/framework/texts";
+import { type KeyAfter, t } from "@/framework/texts";
 import { onBack } from "@/platform/back";
 import { isInFront } from "@/platform/navigation/navigation";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/bannerActions";
@@ -18,7 +18,8 @@ import { claimStyles } from "../components/claimStyles";
 import { NoClaimView } from "../components/NoClaimView";
 import "../claim/texts";
 
-const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_${name}`);
+const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_">) =>
+  t(`UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_${name}`);
 
 interface StepProps {
   title: string;
@@ -56,7 +57,7 @@ const Progress = () => (
 const outcomes = {
   sent: { title: "SUCCESS_TITLE", message: "SUCCESS", button: "BUTTON" },
   failed: { title: "ERROR", message: "FAILED", button: "FAILED_BUTTON" },
-};
+} as const;
 
 /** Only who has sent a claim is asked to look at more. */
 function Banner({ policy }: { policy: ClaimedPolicy }) {

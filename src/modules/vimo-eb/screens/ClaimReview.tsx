@@ -2,7 +2,7 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { t } from "@/framework/texts";
+import { type KeyAfter, t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -17,7 +17,7 @@ import { claimStyles } from "../components/claimStyles";
 import { TermsSwitch } from "../components/TermsSwitch";
 import "../claim/texts";
 
-const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${name}`);
+const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_">) => t(`UI_EB_MAKE_CLAIM_EXPANSION_${name}`);
 
 const Title = ({ children }: { children: string }) => (
   <JovText role="heading" aria-level={2} style={styles.title}>

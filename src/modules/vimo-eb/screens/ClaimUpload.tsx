@@ -1,6 +1,6 @@
 // The second step of a claim: photos of the receipts and of what belongs to them.
 import { View } from "react-native";
-import { t } from "@/framework/texts";
+import { type KeyAfter, t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { HERBALIST, hasRequiredDocuments } from "../claim/claimRules";
@@ -13,7 +13,8 @@ import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
 import "../claim/texts";
 
-const text = (name: string) => t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
+const text = (name: KeyAfter<"UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_">) =>
+  t(`UI_EB_MAKE_CLAIM_EXPANSION_UPLOAD_DOCS_${name}`);
 
 export const ClaimUpload = claimStep(({ componentId }) => {
   const { id, form } = useClaim();

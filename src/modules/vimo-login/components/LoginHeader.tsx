@@ -12,7 +12,11 @@ import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 
-mergeTexts({ en: { UI_SPOKEN_LOGIN_BACK: "Back" }, zh: { UI_SPOKEN_LOGIN_BACK: "返回" } });
+const texts = mergeTexts({ en: { UI_SPOKEN_LOGIN_BACK: "Back" }, zh: { UI_SPOKEN_LOGIN_BACK: "返回" } });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
 
 const HIT_SLOP = 10;
 

@@ -2,7 +2,7 @@
 import { useState } from "react";
 import { store } from "@/framework/store/storeIndex";
 import { newLoginSessionStart } from "@/framework/system/systemActions";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { PasscodePage } from "@/src/shared/identity/components/PasscodePage";
 import { reportFailedLogin, reportLogin } from "@/src/shared/identity/passcode/loginEvents";
@@ -13,11 +13,11 @@ import { useHandOver } from "../useHandOver";
 export function NewPasscode() {
   const [entry, setEntry] = useState("");
   const [first, setFirst] = useState("");
-  const [errors, setErrors] = useState<readonly string[]>([]);
+  const [errors, setErrors] = useState<readonly TextKey[]>([]);
   const [isDone, setIsDone] = useState(false);
   const handOver = useHandOver();
 
-  function startAnew(error: string, reason: string) {
+  function startAnew(error: TextKey, reason: string) {
     reportFailedLogin(reason);
     setFirst("");
     setErrors([error]);

@@ -10,7 +10,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
 import { getPreLoginModuleConfigVersion } from "@/framework/system/systemSelectors";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import {
   gaConfigClient,
   getRegistrationUrl,
@@ -81,7 +81,7 @@ export function WelcomeScreen({ componentId }: { componentId: string }) {
     clearCookies();
   }, [dispatch]);
 
-  const text = (key: string) => t(key, { locale: language });
+  const text = (key: TextKey) => t(key, { locale: language });
 
   function openSettings() {
     const settings = screenRegistry.getScreenByModuleScreen("vimo-profile", "preLoginProfile")?.component;

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import { getLoginId } from "@/net/auth/tokenClaims";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { KeyboardScrollView } from "@/platform/keyboard";
@@ -60,7 +60,7 @@ function useLeadValues() {
   };
 }
 
-const Label = ({ name, isRequired = false }: { name: string; isRequired?: boolean }) => (
+const Label = ({ name, isRequired = false }: { name: TextKey; isRequired?: boolean }) => (
   <JovText style={styles.fieldLabel}>
     {isRequired ? "*" : ""}
     {t(name)}
@@ -68,7 +68,7 @@ const Label = ({ name, isRequired = false }: { name: string; isRequired?: boolea
 );
 
 /** Keeps its height, so that nothing jumps. */
-const FieldError = ({ name }: { name?: string }) => (
+const FieldError = ({ name }: { name?: TextKey }) => (
   <LiveView says={name ? t(name) : ""}>
     <JovText style={styles.error}>{name ? t(name) : " "}</JovText>
   </LiveView>

@@ -1,5 +1,6 @@
 // The forms that ask a consultant to call back. They differ in what stands here and in their settings.
 import type { PayloadActionCreator } from "@reduxjs/toolkit";
+import type { TextKey } from "@/framework/texts";
 import type { LeadForm } from "@/src/shared/offers/selectors";
 import * as actions from "../actions/meetOurConsultantActions";
 import { CONSULTANT_SCREEN_NAME, LEAD_GENERATION_SCREEN_NAME } from "../screens/names";
@@ -15,7 +16,7 @@ interface Row {
   /** What analytics calls the lead, before its id. `leadSource` says which page has led to the form. */
   label(leadSource: string): string;
   /** Thanks the customer. */
-  thanks: string;
+  thanks: TextKey;
 }
 
 export const leadForms: Readonly<Record<LeadForm, Row>> = {

@@ -1,4 +1,5 @@
 // What a customer enters to be called back: where it starts, and what is wrong with it.
+import type { TextKey } from "@/framework/texts";
 import { parseMobile } from "@/net/phones";
 
 export interface LeadValues {
@@ -14,14 +15,20 @@ export type LeadField = keyof LeadValues;
 export const COUNTRY_CODES = ["+852", "+86", "+853"];
 const CHINA = "+86";
 
-/** By what the service calls them. Their texts hang on these names. */
-export const CONTACT_TIMES = ["Any Time", "In the Morning", "Lunch Time", "In the Afternoon"];
 const ANY_TIME = "Any Time";
+const ANY_TIME_TEXT = "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_ANY_TIME";
 
-export function contactTimeText(contactTime: string): string {
-  const known = CONTACT_TIMES.includes(contactTime) ? contactTime : ANY_TIME;
-  return `MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_${known.toUpperCase().replaceAll(" ", "_")}`;
-}
+/** What the service calls them, and the keys of their texts. */
+const contactTimes = new Map<string, TextKey>([
+  [ANY_TIME, ANY_TIME_TEXT],
+  ["In the Morning", "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_IN_THE_MORNING"],
+  ["Lunch Time", "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_LUNCH_TIME"],
+  ["In the Afternoon", "MEET_OUR_CONSULTANT_PREFERRED_CONTACT_TIME_IN_THE_AFTERNOON"],
+]);
+
+export const CONTACT_TIMES = [...contactTimes.keys()];
+
+export const contactTimeText = (contactTime: string): TextKey => contactTimes.get(contactTime) ?? ANY_TIME_TEXT;
 
 /** Customers sign in with their e-mail address, their number, or a name that says nothing of either. */
 export function initialValues(loginId: string): LeadValues {
@@ -54,7 +61,7 @@ export function isValidPhoneNumber(digits: string): boolean {
   return /^85[23]/.test(digits) && digits.length === 11;
 }
 
-function mobileError({ countryCode, mobile }: LeadValues): string | undefined {
+function mobileError({ countryCode, mobile }: LeadValues): TextKey | undefined {
   if (!mobile) return "MEET_OUR_CONSULTANT_MOBILE_FIELD_MISSING_ERROR";
   if (isValidPhoneNumber(countryCode.slice(1) + mobile)) return undefined;
   return isChinese(countryCode)
@@ -63,7 +70,7 @@ function mobileError({ countryCode, mobile }: LeadValues): string | undefined {
 }
 
 /** Names the texts of what is wrong. */
-export function validate(values: LeadValues): Partial<Record<LeadField, string>> {
+export function validate(values: LeadValues): Partial<Record<LeadField, TextKey>> {
   const mobile = mobileError(values);
   return {
     ...(!values.name.trim() && { name: "MEET_OUR_CONSULTANT_NAME_FIELD_MISSING_ERROR" }),

@@ -12,7 +12,7 @@ export function AboutUsSection() {
     { key: "UI_VIMO_USER_PROFILE_TERMS", open: useConfiguredLink(getTermsConditionsDeepLink) },
     { key: "UI_USER_SETTING_PRIVACY_POLICY", open: useConfiguredLink(getPicsDeepLink) },
     { key: "UI_USER_SETTING_SECURITY_AWARENESS", open: useConfiguredLink(getSecurityAwarenessDeepLink) },
-  ];
+  ] as const;
   return (
     <>
       <View style={[styles.headerRow, styles.headerRowSpace]}>

@@ -2,6 +2,7 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
+import type { TextKey } from "@/framework/texts";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ContactCard } from "@/src/components/ContactCard";
 import { sendGaEventSupportContact } from "@/src/shared/analytics/actions/sendGaEventSupportContact";
@@ -35,7 +36,7 @@ function Contact({ tel, callNumber, email, address }: ContactEntry) {
 }
 
 interface Props {
-  headingKey: string;
+  headingKey: TextKey;
   contacts: Contacts;
   isFirst?: boolean;
 }

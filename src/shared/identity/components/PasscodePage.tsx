@@ -2,7 +2,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { announce } from "@/platform/announce";
 import { LiveView } from "@/platform/LiveView";
@@ -20,8 +20,7 @@ interface PasscodePageProps {
   title: string;
   /** An empty line parts its paragraphs. */
   subtitle: string;
-  /** Text keys. */
-  errors: readonly string[];
+  errors: readonly TextKey[];
   entry: string;
   onEntry(entry: string): void;
   isBusy?: boolean;

@@ -1,4 +1,5 @@
 // What a new passcode has to be like.
+import type { TextKey } from "@/framework/texts";
 
 export const PASSCODE_LENGTH = 6;
 const MOST_ALIKE = 4;
@@ -8,7 +9,7 @@ const RUNS = ["123456789012345", "098765432109876"];
 
 export interface Refusal {
   /** The key of what the customer reads. */
-  error: string;
+  error: TextKey;
   /** What analytics reads. */
   reason: string;
 }

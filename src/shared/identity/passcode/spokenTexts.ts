@@ -1,7 +1,7 @@
 // What the passcode screens say to screen readers only. They tell how many digits were entered, never which.
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_SPOKEN_PASSCODE_BACKSPACE: "backspace",
     UI_SPOKEN_PASSCODE_CLOSE: "Close",
@@ -13,3 +13,7 @@ mergeTexts({
     UI_SPOKEN_PASSCODE_ENTERED: "已輸入%{count}位數字，共%{length}位",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -2,6 +2,7 @@
 import { useEffect, useRef, useState } from "react";
 import type { Logger } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
+import type { TextKey } from "@/framework/texts";
 import { PASSCODE } from "@/net/auth/loginLog";
 import { signOut } from "@/net/auth/tokenActions";
 import { getIsPasscodeSet, getLocalAuth } from "../selectors";
@@ -17,7 +18,7 @@ type Phase = "entering" | "checking" | "passed" | "leaving";
 interface Options {
   logger: Logger;
   /** The key of what a wrong entry says. */
-  wrongText: string;
+  wrongText: TextKey;
   onPassed(method: LoginMethod): void;
   onWrong?(): void;
   /** Runs before the sign-out. */
@@ -48,7 +49,7 @@ function useIsGone() {
 
 export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave }: Options) {
   const [entry, setEntry] = useState("");
-  const [errors, setErrors] = useState<readonly string[]>([]);
+  const [errors, setErrors] = useState<readonly TextKey[]>([]);
   const { phase, is, go } = usePhase();
   const isGone = useIsGone();
   const biometrics = useBiometrics(logger, () => pass("biometric"));

@@ -1,7 +1,7 @@
 // The employee-benefit feature's texts. Those of its claim lie in `claim/texts.ts`.
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_OK: "OK",
     UI_CONFIRM: "Confirm",
@@ -47,3 +47,7 @@ mergeTexts({
     UI_VIMMO_EB_POLICY_DETAILS_START_DATE: "生效日期",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}

@@ -1,6 +1,6 @@
 import { mergeTexts } from "@/framework/texts";
 
-mergeTexts({
+const texts = mergeTexts({
   en: {
     UI_TENHOLT_HOME_TITLE: "Individual Health & Protection",
     UI_TENHOLT_POLICY_DETAILS_INSURED: "Insured Persons",
@@ -22,3 +22,7 @@ mergeTexts({
     UI_VIMO_TENHOLT_POLICY_DETAILS_ANNIVERSARY_DATE: "週年日期",
   },
 });
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
