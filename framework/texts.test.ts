@@ -10,7 +10,8 @@ afterEach(() => {
 test("the later table wins, and Chinese falls back to English", () => {
   mergeTexts({
     en: { TITLE: "Old", ONLY: "Only English", "WITH.DOT": "dot", STEP: "%{step} of %{all}" },
-    zh: { TITLE: "舊", ONLY: "", "WITH.DOT": "", STEP: "" },
+    // @ts-expect-error The types ask for all of them.
+    zh: { TITLE: "舊" },
   });
   mergeTexts({ en: { TITLE: "Hello {{name}}" }, zh: { TITLE: "你好 {{name}}" } });
   expect(read("TITLE", { name: "Mei" })).toBe("Hello Mei");
@@ -21,5 +22,12 @@ test("the later table wins, and Chinese falls back to English", () => {
   I18n.locale = "zh";
   expect(read("TITLE", { name: "Mei" })).toBe("你好 Mei");
   expect(read("ONLY")).toBe("Only English");
-  for (const unknown of ["NO_SUCH_TEXT", "constructor", ""]) expect(read(unknown)).toBe("");
+});
+
+test("a key that no feature has doesn't compile, and shows nothing", () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  // @ts-expect-error `npm run types` fails when this compiles.
+  expect(t("NO_SUCH_TEXT")).toBe("");
+  expect(read("constructor")).toBe("");
+  jest.restoreAllMocks();
 });

@@ -16,7 +16,7 @@ import { connectSandbox } from "./connectSandbox";
 
 const ORIGIN = "http://localhost";
 
-function drawnTitle(title: ScreenTitle): string | null | undefined {
+function drawnTitle(title?: ScreenTitle): string | null | undefined {
   render(
     <Provider store={store}>
       <TopNavBar componentId="Component1" ownTitle={title}>
@@ -43,7 +43,7 @@ test("each says how the bar calls it in both languages, or that it needs none", 
   const nameless = ["en", "zh"].flatMap((language) => {
     store.dispatch({ type: USER_CHANGE_LOCALE, payload: language });
     return screens
-      .filter(([, { component }]) => component.title !== null && !drawnTitle(component.title ?? ""))
+      .filter(([, { component }]) => component.title !== null && !drawnTitle(component.title))
       .map(([id]) => `${id} in ${language}`);
   });
   expect(nameless).toEqual([]);

@@ -10,6 +10,7 @@ import { persistStore, store } from "../store/storeIndex";
 import { logger } from "../system/logger";
 import { bottomTabSelected, googleAnalytics, topBarTitleChanged } from "../system/stateActions";
 import { navChangeComponentId, navComponentDidAppear, navComponentDidDisappear } from "../system/systemActions";
+import { warnDevelopers } from "../warnDevelopers";
 import { DEFAULT_SCREEN_NAME } from "../wrappers/DefaultScreen";
 import type { TopBarOptions, TopBarProps } from "../wrappers/topBarOptions";
 import { withOverlayBoundary } from "../wrappers/withOverlayBoundary";
@@ -19,14 +20,17 @@ import { getExcludedScreenView, isGaScreenTrackDisabled } from "./gaScreenTracki
 import { ScreenIdStack } from "./screenIdStack";
 import type { ScreenComponent } from "./screenInfo";
 
-/** A screen component, or any record that names its screen. */
-type Target = { screenId?: string } | null | undefined;
+/** A screen component, or any record that names its screen. Nothing opens when the look-up has found none, and says so. */
+export type Target = { screenId: string } | null | undefined;
 
 const TABS = "BottomTabs";
 
 /** Many callers don't wait, and a screen that doesn't open shouldn't go unnoticed. */
 function reported<T>(command: Promise<T>): Promise<T> {
-  command.catch((error: Error) => logger.error(error.message));
+  command.catch(({ message }: Error) => {
+    logger.error(message);
+    warnDevelopers(message);
+  });
   return command;
 }
 
@@ -93,7 +97,7 @@ export function navigate(
   screenProperties: object = {},
   animated = true,
 ): Promise<unknown> {
-  if (!screen?.screenId) return Promise.resolve();
+  if (!screen) return Promise.resolve();
   // A modal covers the tabs, and so does all that opens in it.
   const inModal = navigation.isInModal(componentId) && { isHideBottomTabs: true };
   const passProps = mergeRecords(screenProperties, { ...inModal, topBar: { title: { text: title } } });
@@ -102,7 +106,7 @@ export function navigate(
 }
 
 export function showModal(screen: Target, screenProperties: object = {}): Promise<unknown> {
-  if (!screen?.screenId) return Promise.resolve();
+  if (!screen) return Promise.resolve();
   const passProps = { isModal: true, isHideBottomTabs: true, topBar: { visible: false }, ...screenProperties };
   return reported(
     navigation.showModal({ name: screen.screenId, passProps, options: { statusBar: { visible: true } } }),

@@ -31,7 +31,7 @@ export interface BottomTabItem {
  * How the top bar calls the screen, unless whoever opens it has another title: a text's key, or a text out of the
  * settings. `null`: the screen hides its bar, has its title on the page, or shows a web page, which its link names.
  */
-export type ScreenTitle = string | ((state: RootState) => string) | null;
+export type ScreenTitle = TextKey | ((state: RootState) => string) | null;
 
 export interface ScreenInfo extends BottomTabItem {
   /** `<module>/<screen>`: the name under which the screen is registered. */

@@ -1,5 +1,6 @@
 // Every feature's screens, and the tabs of the current root.
 import type { BottomTabItem, ScreenComponent } from "../navigation/screenInfo";
+import { warnDevelopers } from "../warnDevelopers";
 
 interface Options {
   /**
@@ -34,8 +35,15 @@ export class ScreenRegistry {
     return new Map(this.screens.get(moduleName));
   }
 
-  /** The first screen that the module registered under this name. */
+  /** For whoever wants to open the screen: the first that the module registered under this name. */
   getScreenByModuleScreen(moduleName: string, screenName: string): FoundScreen | null {
+    const found = this.findScreen(moduleName, screenName);
+    if (!found) warnDevelopers(`No screen is registered as "${moduleName}/${screenName}"`);
+    return found;
+  }
+
+  /** The same for whoever only asks whether there is one. */
+  findScreen(moduleName: string, screenName: string): FoundScreen | null {
     for (const [id, { name, ...entry }] of this.screens.get(moduleName) ?? []) {
       if (name === screenName) return { id, ...entry };
     }

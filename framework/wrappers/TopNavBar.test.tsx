@@ -78,8 +78,8 @@ test("back leaves the screen and is reported, until the screen takes the presses
 });
 
 test("a screen's own title stands where its opener has none, and follows the language", () => {
-  mergeTexts({ en: { SAMPLE_CLAIMS: "Claims" }, zh: { SAMPLE_CLAIMS: "索償" } });
-  const Claims = withTopNavBar(bindScreenInfo("sample", "claims")(Note, "SAMPLE_CLAIMS"));
+  mergeTexts({ en: { UI_SPOKEN_NEW: "Claims" }, zh: { UI_SPOKEN_NEW: "索償" } });
+  const Claims = withTopNavBar(bindScreenInfo("sample", "claims")(Note, "UI_SPOKEN_NEW"));
   const language = (value: string) => () => ({ persistedReducer: { "vimo-profile": { language: value } } });
   const drawnTitle = (text?: string) => {
     const { unmount } = render(

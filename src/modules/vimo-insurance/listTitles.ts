@@ -1,13 +1,13 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { t } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { inOneLine } from "@/src/shared/policies/inOneLine";
 import { getFeatures } from "@/src/shared/policies/selectors";
 
 /** A list is called as the feature whose policies it shows, unless a link has a name for it. */
 const listTitle =
-  (ownFeature: string, titleKey: string) =>
+  (ownFeature: string, titleKey: TextKey) =>
   (state: RootState, featureId = ownFeature, linkLabel?: MultiLanguageText): string => {
     const locale = getLanguage(state);
     const label = linkLabel || getFeatures(state).find(({ id }) => id === featureId)?.label;

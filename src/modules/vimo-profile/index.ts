@@ -14,6 +14,7 @@ import { customerScreen } from "@/src/utils/tabScreen";
 import { deepLinkToDeleteAccount, deepLinkToSetting } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import * as screens from "./screens/screens";
 import "./texts";
 
 export { appendServerConfig } from "./definition";
@@ -41,30 +42,6 @@ const preLoginRows = [
   [contactSection("GiContactSection"), 200],
 ] as const;
 
-/** They cover the tabs. */
-const named = (name: string) => bindScreenInfo(moduleName, name, undefined, { hideBottomTabs: true });
-
-const screens = [
-  named("profile")(
-    lateComponent(() => (require("./screens/ProfileScreen") as typeof import("./screens/ProfileScreen")).ProfileScreen),
-    "UI_USER_SETTINGS",
-  ),
-  named("preLoginProfile")(
-    lateComponent(
-      () =>
-        (require("./screens/PreLoginProfileScreen") as typeof import("./screens/PreLoginProfileScreen"))
-          .PreLoginProfileScreen,
-    ),
-    "UI_USER_SETTINGS",
-  ),
-  named("language")(
-    lateComponent(
-      () => (require("./screens/LanguageScreen") as typeof import("./screens/LanguageScreen")).LanguageScreen,
-    ),
-    "UI_USER_PROFILE_LANGUAGE",
-  ),
-];
-
 const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen, null);
 
 export function init(): void {
@@ -73,7 +50,7 @@ export function init(): void {
   settingComponentRegistry.register(moduleName, AboutUsSection, 200);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   for (const [row, priority] of preLoginRows) preLoginSettingComponentRegistry.register(moduleName, row, priority);
-  for (const screen of screens) screenRegistry.register(withTimeout(screen));
+  for (const screen of Object.values(screens)) screenRegistry.register(withTimeout(screen));
   screenRegistry.register(customerScreen(profilePasscodeScreen));
   deepLinkActionRegistry.register(null, `${moduleName}/profile`, deepLinkToSetting);
   deepLinkActionRegistry.register(null, `${moduleName}/profile-auth`, deepLinkToDeleteAccount);

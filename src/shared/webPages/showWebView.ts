@@ -1,4 +1,4 @@
-import { navigate, showModal } from "@/framework/navigation/navigationService";
+import { navigate, showModal, type Target } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
@@ -20,11 +20,11 @@ async function forgetCustomer(): Promise<void> {
  */
 export async function showWebView(
   componentId: string,
-  screen: { screenId?: string } | null | undefined,
+  screen: Target,
   props: WebViewProps & object,
   origin: Origin | undefined,
 ): Promise<void> {
-  if (!screen?.screenId) throw new Error("The screen for this page isn't registered.");
+  if (!screen) throw new Error("The screen for this page isn't registered.");
   const address = browserAddress(props.webViewUrl, origin);
   if (address) return openUrl(address);
   await forgetCustomer();

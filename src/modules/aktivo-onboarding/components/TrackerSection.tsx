@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { navigate } from "@/framework/navigation/navigationService";
-import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { os } from "@/platform/os";
 import { hasTracker } from "@/platform/tracker";
@@ -14,8 +13,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
-import { definition } from "../definition";
-import { TRACKER_SETTING_SCREEN_NAME } from "../screenNames";
+import { trackerSettingsScreen } from "../screens";
 
 /** A row of the settings, for customers with a policy in force. Whose steps are being sent can always stop that. */
 export function TrackerSection({ componentId }: { componentId: string }) {
@@ -27,8 +25,7 @@ export function TrackerSection({ componentId }: { componentId: string }) {
   const label = text("UI_USER_SETTINGS_TRACKER");
   const title = text("UI_USER_SETTINGS_CONNECT_TRACKER");
   function open() {
-    const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, TRACKER_SETTING_SCREEN_NAME);
-    navigate(componentId, screen?.component);
+    navigate(componentId, trackerSettingsScreen);
   }
   return (
     <>

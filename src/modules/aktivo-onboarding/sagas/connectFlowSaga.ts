@@ -1,23 +1,23 @@
 // From a press on a source to its connection: one partner's watch at a time, and first the tutorial.
 import { call, put, select } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
-import { actionRegistry, screenRegistry } from "@/framework/registries";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
+import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { os } from "@/platform/os";
 import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "@/src/shared/tracker/configSelectors";
 import type { TrackerDevice, TrackerTutorial } from "@/src/shared/tracker/types";
 import { connectDevice, type startConnectFlow } from "../actions/aktivoActions";
 import { showThirdPartyPopup } from "../actions/modalAction";
-import { definition } from "../definition";
-import * as screens from "../screenNames";
+import * as screens from "../screens";
 import { connectRequestSaga } from "./connectSaga";
 import { releaseRivalOf } from "./disconnectSaga";
 
-const tutorialScreens: Partial<Record<TrackerDevice, string>> = {
-  AppleHealth: screens.TRACKER_APPLE_HEALTH_TUTORIAL_SCREEN_NAME,
-  GoogleFit: screens.TRACKER_GOOGLE_FIT_TUTORIAL_SCREEN_NAME,
-  Fitbit: screens.TRACKER_FITBIT_TUTORIAL_SCREEN_NAME,
-  Garmin: screens.TRACKER_GARMIN_CONNECT_TUTORIAL_SCREEN_NAME,
+const tutorialScreens: Partial<Record<TrackerDevice, ScreenComponent>> = {
+  AppleHealth: screens.trackerAppleHealthTutorialScreen,
+  GoogleFit: screens.trackerGoogleFitTutorialScreen,
+  Fitbit: screens.trackerFitbitTutorialScreen,
+  Garmin: screens.trackerGarminTutorialScreen,
 };
 
 function isRead(state: RootState, key: string): boolean {
@@ -29,7 +29,7 @@ function isRead(state: RootState, key: string): boolean {
 function* findTutorialScreen(device: TrackerDevice) {
   const readKey = yield* select(getTrackerTutorialsDeviceReadCustKey, device);
   if (!readKey || (yield* select(isRead, readKey))) return undefined;
-  return screenRegistry.getScreenByModuleScreen(definition.moduleName, tutorialScreens[device] ?? "")?.component;
+  return tutorialScreens[device];
 }
 
 export function* startConnectFlowSaga({ payload }: ReturnType<typeof startConnectFlow>) {

@@ -2,7 +2,7 @@
 import { call, delay, put, race, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
-import { screenRegistry } from "@/framework/registries";
+import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
@@ -26,16 +26,12 @@ import { connectDevice, disconnectTracker, syncAktivoRequest } from "../actions/
 import * as links from "../actions/deepLinkActions";
 import { switchHealthDevice } from "../actions/tivaraAction";
 import { LONGEST_WAIT } from "../answerInTime";
-import { definition } from "../definition";
-import * as screens from "../screenNames";
+import * as screens from "../screens";
 import { deeplinkToShowErrorAlert, hasAgreedOrIsTold, introduce, isCheckedTnc } from "./termsSaga";
 import { getAktivoToken } from "./webAppSaga";
 
 type Request = links.TrackerLinkAction;
 type FindLink = (state: RootState) => LinkTemplate;
-
-const findScreen = (name: string) =>
-  screenRegistry.getScreenByModuleScreen(definition.moduleName, name)?.component ?? undefined;
 
 // ---- the wellness web app ----
 
@@ -87,14 +83,14 @@ function* deepLinkToAktivoSaga({ payload }: Request) {
 // ---- sources ----
 
 /** Onto the stack of the screen from which the link came. */
-function push({ componentId = "" }: links.TrackerLink, screenName: string, props: object): void {
-  navigate(componentId, findScreen(screenName) ?? {}, "", props);
+function push({ componentId = "" }: links.TrackerLink, screen: ScreenComponent, props: object): void {
+  navigate(componentId, screen, "", props);
 }
 
 const settingOptions = ["policyNumber", "entityCode", "isRedirectedFromTeamChallenge", "showContinue"] as const;
 
 function* deepLinkToTrackerSetting({ payload }: Request) {
-  yield* call(push, payload, screens.TRACKER_SETTING_SCREEN_NAME, readTexts(payload.url ?? "", settingOptions));
+  yield* call(push, payload, screens.trackerSettingsScreen, readTexts(payload.url ?? "", settingOptions));
 }
 
 /** The partner has ended the connection, so the customer connects anew. */
@@ -111,7 +107,7 @@ function* deepLinkToAktivoWebViewSaga({ payload: { componentId = "", url = "", o
       ...webViewProps(deepLinkParse(url).query, commonOptions),
       ...readTexts(url, ["device", "redirectURLSuccess", "redirectURLError"]),
     };
-    yield* call(showWebView, componentId, findScreen(screens.AKTIVO_WEB_VIEW_SCREEN_NAME), props, origin);
+    yield* call(showWebView, componentId, screens.aktivoWebView, props, origin);
     yield* put(links.deepLinkToAktivoWebViewSuccess());
   } catch (error) {
     yield* put(links.deepLinkToAktivoWebViewFailure(plainFailure(error)));
@@ -131,7 +127,7 @@ function* trackerConnect(request: Request) {
 }
 
 function* deeplinkToTrackerSync({ payload }: Request) {
-  yield* call(push, payload, screens.TRACKER_GOOGLE_FIT_SYNC_SCREEN_NAME, readTexts(payload.url ?? "", ["deviceType"]));
+  yield* call(push, payload, screens.trackerGoogleFitSyncScreen, readTexts(payload.url ?? "", ["deviceType"]));
 }
 
 // ---- configured pages ----

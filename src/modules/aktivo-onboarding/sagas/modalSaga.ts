@@ -1,15 +1,13 @@
 // Opens the tracker's pop-ups. Most are templates of the pop-up feature.
 import { call, select, takeLatest } from "typed-redux-saga";
 import { pop, showModal } from "@/framework/navigation/navigationService";
-import { screenRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
 import { getModalTemplate } from "@/src/modules/vimo-modal/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/modalAction";
-import { definition } from "../definition";
-import { INTRO_MODAL_SCREEN_NAME } from "../screenNames";
+import { introModalScreen } from "../screens";
 
 /** With `more`, its link says that, too. */
 function* openTemplate(name: string, more?: object) {
@@ -36,8 +34,7 @@ function* showTrackerConnectionSuccessPopupSaga() {
 
 function* showIntroModalSaga({ payload }: ReturnType<typeof actions.showIntroModal>) {
   const { modalConfig } = payload;
-  const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, INTRO_MODAL_SCREEN_NAME)?.component;
-  if (modalConfig && screen) yield* call(showModal, screen, { modalConfig });
+  if (modalConfig) yield* call(showModal, introModalScreen, { modalConfig });
 }
 
 export function* modalSaga() {

@@ -54,7 +54,7 @@ function* accept(url: string, componentId: string) {
 /** The module and screen of a link such as "<scheme>://<module>/<screen>". Some names have a query of their own. */
 function findScreen(url: string): FoundScreen | null {
   const [moduleName = "", screenName = ""] = url.replace(/^[^/?#]*:\/\//, "").split("/");
-  const find = (name = "") => screenRegistry.getScreenByModuleScreen(moduleName, name);
+  const find = (name = "") => screenRegistry.findScreen(moduleName, name);
   return find(screenName) ?? find(screenName.split("?")[0]);
 }
 

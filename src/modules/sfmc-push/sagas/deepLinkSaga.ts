@@ -2,12 +2,12 @@
 import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
-import { screenRegistry } from "@/framework/registries";
 import { getActiveOverlayName } from "@/src/shared/customer/selectors";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
+import { detailsScreen } from "../screens/detailsScreen";
 
 const { moduleName } = definition;
 
@@ -19,9 +19,8 @@ function* goToList() {
 }
 
 function goToDetails({ payload: { componentId, url } }: ReturnType<typeof actions.deepLinkToNotificationDetailsSaga>) {
-  const screen = screenRegistry.getScreenByModuleScreen(moduleName, "details")?.component;
   const { id } = deepLinkParse(url).query;
-  if (typeof id === "string" && id) navigate(componentId, screen, "", { id });
+  if (typeof id === "string" && id) navigate(componentId, detailsScreen, "", { id });
 }
 
 export function* deepLinkSaga() {

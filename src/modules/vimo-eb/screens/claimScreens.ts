@@ -1,7 +1,9 @@
 // The steps of a claim. Each is evaluated when it first shows.
 import type { ComponentType } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import type { TextKey } from "@/framework/texts";
 import { lateComponent } from "@/src/utils/lateComponent";
+import type { ClaimStep } from "../claim/openClaimStep";
 import { definition } from "../definition";
 import "../claim/texts";
 
@@ -9,8 +11,11 @@ interface Props {
   componentId: string;
 }
 
-const claimScreen = (screenName: string, load: () => ComponentType<Props>, title = "UI_EB_SUBMIT_CLAIM_TITLE") =>
-  bindScreenInfo(definition.moduleName, screenName)(lateComponent(load, screenName), title);
+const claimScreen = (
+  screenName: ClaimStep,
+  load: () => ComponentType<Props>,
+  title: TextKey = "UI_EB_SUBMIT_CLAIM_TITLE",
+) => bindScreenInfo(definition.moduleName, screenName)(lateComponent(load, screenName), title);
 
 export const claimScreens = [
   claimScreen("makeNewClaimTypeSelection", () => require("./ClaimTypeSelection").ClaimTypeSelection),

@@ -1,10 +1,8 @@
-import { screenRegistry } from "@/framework/registries";
 import { t } from "@/framework/texts";
 import type { Wrapper } from "@/framework/wrappers/wrapper";
 import { fetchCustomerRequest } from "@/src/shared/customer/actions/customerActions";
 import { getConsumerLoginApiError } from "@/src/shared/customer/selectors";
-import { definition } from "../definition";
-import { API_ERROR_SCREEN_NAME } from "../screens/errorScreen";
+import { apiErrorScreen } from "../screens/errorScreen";
 import { withApiError } from "./withApiError";
 import "@/src/shared/services/homeTexts";
 
@@ -12,7 +10,7 @@ import "@/src/shared/services/homeTexts";
 export const withConsumerLoginApiError: Wrapper = (screen) =>
   withApiError(
     getConsumerLoginApiError,
-    () => screenRegistry.getScreenByModuleScreen(definition.moduleName, API_ERROR_SCREEN_NAME)?.component,
+    () => apiErrorScreen,
     t("UI_ERROR_CONSUMER_LOGIN_API_ERROR_TOP_BAR_TITLE"),
     t("UI_ERROR_CONSUMER_LOGIN_API_ERROR_TITLE"),
     t("UI_ERROR_CONSUMER_LOGIN_API_ERROR_MESSAGE"),

@@ -9,6 +9,7 @@ import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { guarded } from "@/src/utils/guarded";
 import { deepLinkToLoginFailureWebview, deepLinkToPreLoginProfile } from "../actions/deepLinkActions";
+import { loginFailureWebViewBinding } from "../screens/loginFailureWebView";
 
 function* openPreLoginProfile({ payload }: ReturnType<typeof deepLinkToPreLoginProfile>) {
   const screen = screenRegistry.getScreenByModuleScreen("vimo-profile", "preLoginProfile");
@@ -18,12 +19,10 @@ function* openPreLoginProfile({ payload }: ReturnType<typeof deepLinkToPreLoginP
 function* openLoginFailurePage({ payload }: ReturnType<typeof deepLinkToLoginFailureWebview>) {
   const { componentId, url, origin } = payload;
   // Back signs out on the page for who was refused. A stranger's link gets an ordinary one.
-  const screen = isStranger(origin)
-    ? screenRegistry.getVimoWebViewScreen()
-    : screenRegistry.getScreenByModuleScreen("vimo-login", "LoginFailureWebView");
+  const screen = isStranger(origin) ? screenRegistry.getVimoWebViewScreen()?.component : loginFailureWebViewBinding;
   const props = webViewProps(deepLinkParse(url).query, commonOptions);
   const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
-  yield* call(showWebView, componentId, screen?.component, { ...props, webViewUrl }, origin);
+  yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);
 }
 
 export function* deepLinkSaga() {

@@ -1,14 +1,13 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { navigate } from "@/framework/navigation/navigationService";
-import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { SettingRow } from "@/src/shared/settings/SettingRow";
 import { styles } from "@/src/shared/settings/styles";
 import { useTexts } from "@/src/utils/useTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { definition } from "../definition";
+import { languageScreen } from "../screens/screens";
 import { getSupportedLanguages } from "../selectors";
 
 /** Nothing for a language that the configuration doesn't list. */
@@ -21,8 +20,7 @@ export function UserPrefSection({ componentId }: { componentId: string }) {
   const ownName = text(isEnglish ? "UI_USER_PROFILE_LANGUAGE_ENGLISH" : "UI_USER_PROFILE_LANGUAGE_CHINESE");
 
   function openLanguages() {
-    const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, "language")?.component;
-    navigate(componentId, screen);
+    navigate(componentId, languageScreen);
   }
 
   return (

@@ -1,20 +1,19 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
-import { screenRegistry } from "@/framework/registries";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { whilePresent } from "@/src/utils/guarded";
 import { openBehindPasscode } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
+import { preLoginProfileScreen, profileScreen } from "../screens/screens";
 import { getAuthRedirectDeeplink } from "../selectors";
 
 const { moduleName } = definition;
 
 function* openSettings({ payload }: ReturnType<typeof actions.deepLinkToSetting>) {
-  const name = (yield* select(getIsUnlocked)) ? "profile" : "preLoginProfile";
-  const screen = screenRegistry.getScreenByModuleScreen(moduleName, name)?.component;
+  const screen = (yield* select(getIsUnlocked)) ? profileScreen : preLoginProfileScreen;
   yield* call(navigate, payload.componentId, screen);
 }
 

@@ -32,10 +32,8 @@ const first = (query: Query, ...keys: string[]): string =>
 
 const ownOptions = commonOptions.filter((option) => option !== "policyNumber");
 
-function screenOf(query: Query) {
-  const named = screenRegistry.getScreenByModuleScreen(first(query, "moduleName"), first(query, "screenName"));
-  return (named ?? screenRegistry.getVimoWebViewScreen())?.component;
-}
+const screenOf = (query: Query) =>
+  screenRegistry.getCustomWebViewScreen(first(query, "moduleName"), first(query, "screenName"))?.component;
 
 /** The page that the link itself names. */
 function* openNamedPage({ payload: { componentId, url, origin } }: Link) {

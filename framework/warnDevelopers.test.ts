@@ -1,0 +1,23 @@
+import { navigate } from "./navigation/navigationService";
+import { screenRegistry } from "./registries";
+import { type TextKey, t } from "./texts";
+
+afterEach(() => jest.restoreAllMocks());
+
+const mistakes: [what: string, make: (name: string) => unknown][] = [
+  ["a text that isn't loaded", (name) => t(name as TextKey)],
+  ["a screen that nobody registered", (name) => screenRegistry.getScreenByModuleScreen("sample", name)],
+  ["a screen that can't be opened", (name) => navigate("Component1", { screenId: name }).catch(() => {})],
+];
+
+test.each(mistakes)("developers read once of %s, and releases say nothing", async (_what, make) => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  const release = jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, "__DEV__", false);
+  await make("misspelt");
+  expect(warn).not.toHaveBeenCalled();
+  release.restore();
+
+  await make("misspelt");
+  await make("misspelt");
+  expect(warn.mock.calls).toEqual([[expect.stringContaining("misspelt")]]);
+});
