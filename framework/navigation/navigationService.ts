@@ -20,7 +20,7 @@ import { getExcludedScreenView, isGaScreenTrackDisabled } from "./gaScreenTracki
 import { ScreenIdStack } from "./screenIdStack";
 import type { ScreenComponent } from "./screenInfo";
 
-/** A screen component, or any record that names its screen. Nothing opens when the look-up has found none, and says so. */
+/** A screen component, or any record that names its screen. A look-up that finds none has told it already. */
 export type Target = { screenId: string } | null | undefined;
 
 const TABS = "BottomTabs";
