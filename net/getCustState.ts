@@ -1,8 +1,8 @@
-import { actionRegistry } from "@/framework/registries";
 import type { Reply } from "@/platform/http";
+import { duVirFetchWithToken } from "./duVirFetchWithToken";
 
-/** Reads an entry of the customer-state store. Nothing without the login feature. */
-export async function getCustState(url: string, channel: string, custKey: string): Promise<Reply | undefined> {
+/** Reads an entry of the customer-state store. */
+export async function getCustState(url: string, channel: string, custKey: string): Promise<Reply> {
   const query = `channel=${encodeURIComponent(channel)}&custKey=${encodeURIComponent(custKey)}`;
-  return actionRegistry.getActionByName("duVirFetchWithToken")?.(`${url}?${query}`, { method: "GET" });
+  return duVirFetchWithToken(`${url}?${query}`, { method: "GET" });
 }

@@ -1,13 +1,13 @@
-import { actionRegistry } from "@/framework/registries";
 import type { Reply } from "@/platform/http";
+import { duVirFetchWithToken } from "./duVirFetchWithToken";
 
-/** Writes an entry of the customer-state store, with the value as it is. Nothing without the login feature. */
+/** Writes an entry of the customer-state store, with the value as it is. */
 export async function postCustState(
   url: string,
   channelCode: string,
   custKey: string,
   custValue: string,
-): Promise<Reply | undefined> {
+): Promise<Reply> {
   const body = JSON.stringify({ insertCustomerStateRequest: { channelCode, custKey, custValue } });
-  return actionRegistry.getActionByName("duVirFetchWithToken")?.(url, { method: "POST", body });
+  return duVirFetchWithToken(url, { method: "POST", body });
 }

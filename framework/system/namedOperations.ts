@@ -1,5 +1,4 @@
 // The names under which features reach the system's selectors and caches.
-import type { RootState } from "../state";
 import type * as caches from "./configCaches";
 import type { getLanguage } from "./getLanguage";
 import type * as modules from "./moduleConfigSelectors";
@@ -42,8 +41,5 @@ declare module "@/framework/state" {
     cleanCachePreLogin: typeof caches.cleanCachePreLogin;
     cleanCachePostLogin: typeof caches.cleanCachePostLogin;
     cleanCacheSystemStatus: typeof caches.cleanCacheSystemStatus;
-    // Answered by features that may not be loaded
-    getUserConfigApiUrl(state: RootState): string | undefined;
-    getLiveChatDeepLink(state: RootState): string | undefined;
   }
 }

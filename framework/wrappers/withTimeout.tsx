@@ -3,7 +3,6 @@ import { shallowEqual, useSelector } from "react-redux";
 import { actionRegistry } from "../registries";
 import type { RootState } from "../state";
 import { getIsFullScreen } from "../system/navigationSelectors";
-import { getIsLogin, getToken } from "../system/systemConfigSelectors";
 import { createWrapper } from "./wrapper";
 
 const DEFAULT_SECONDS = 300;
@@ -16,10 +15,11 @@ export interface TimeoutProps {
   isFullScreen: boolean;
 }
 
+/** Until the login feature is loaded, nobody knows the customer: the framework can only ask for him by name. */
 export const getTimeoutProps = (state: RootState): TimeoutProps => ({
-  token: getToken(state) ?? "",
+  token: actionRegistry.getActionByName("getToken")?.(state) ?? "",
   timeoutInSeconds: actionRegistry.getActionByName("getTimeoutInSeconds")?.(state) || DEFAULT_SECONDS,
-  isLogin: getIsLogin(state) ?? false,
+  isLogin: actionRegistry.getActionByName("getIsLogin")?.(state) ?? false,
   isFullScreen: getIsFullScreen(state),
 });
 

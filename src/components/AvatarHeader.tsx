@@ -2,8 +2,8 @@
 import { Image, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
+import { getAvators } from "@/framework/system/systemSelectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -12,7 +12,7 @@ import { AssetPicture } from "./AssetPicture";
 const ground = require("@/src/utils/assets/images/navigation-bar.png");
 
 const getAvatar = (state: RootState): string =>
-  actionRegistry.getActionByName("getAvators")?.(state)?.discliamerIcon || "/assets/images/vimo-smile-glasses.png";
+  getAvators(state)?.discliamerIcon || "/assets/images/vimo-smile-glasses.png";
 
 const Avatar = () => <AssetPicture name={useSelector(getAvatar)} style={styles.picture} />;
 

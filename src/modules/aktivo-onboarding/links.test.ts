@@ -1,12 +1,12 @@
 // Where the feature's links lead, and what the customer gets who can't go there.
 import { pickBy } from "es-toolkit/object/pickBy";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
+import { deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { Origin } from "@/platform/links";
 import { isOpen } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
+import { hold, playFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { IntroModalConfig } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
@@ -118,7 +118,7 @@ test("terms that nobody can read keep the customer waiting for 10 s, and then he
 
 test("a web app that never answers covers the screen for no longer than 10 s", async () => {
   await begin(undefined, "android");
-  actionRegistry.register(null, "duVirFetchWithToken", () => new Promise(() => undefined));
+  hold(LOGIN);
   jest.useFakeTimers();
   follow("aktivo-onboarding");
   await wait(10_100);

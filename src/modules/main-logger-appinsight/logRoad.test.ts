@@ -2,11 +2,12 @@
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { getLogger } from "@/framework/log/getLogger";
-import { actionRegistry, logRegistry } from "@/framework/registries";
+import { logRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { storeBuildInfo } from "@/framework/system/stateActions";
 import { calls, emit, simulate } from "@/platform/simulator";
+import { holdToken } from "@/scripts/playServices";
 import { stopDrain } from "@/src/modules/main-log/drain";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { moduleList } from "../moduleList";
@@ -49,7 +50,7 @@ afterEach(() => {
 
 test("five lines go at a time, with the phone and the customer", async () => {
   await load();
-  actionRegistry.register(null, "getJovId", () => "A12345678");
+  holdToken("A12345678");
   store.dispatch({ type: APP_START_COMPLETED });
   store.dispatch(storeBuildInfo({ os: "iOS", systemVersion: "18.5", version: "1.2.3" }));
   for (const line of ["1", "2", "3", "4", "5", "6"]) logger.info(line);

@@ -1,17 +1,16 @@
 import { waitFor } from "@testing-library/react";
 import { FETCH_SUPPORT_INFO_SUCCESS, HOME_PAGE_LOADED } from "@/framework/actionTypes";
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { fetchSupportInfoRequest } from "@/framework/system/requests";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
 import { clearCache } from "@/platform/content";
-import type { Reply } from "@/platform/http";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { holdToken } from "@/scripts/playServices";
 import { expectPhoto } from "@/src/modules/vimo-eb/actions/claimActions";
 import { changeLocale } from "@/src/shared/customer/actions/profileActions";
-import { launch, prepare, untilSent } from "./testApp";
+import { answer, json, launch, prepare, untilSent } from "./testApp";
 
 beforeEach(async () => {
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
@@ -55,7 +54,8 @@ test.each<[what: string, setting: object, avators: object | null]>([
   ["those of the content service", { pagoraUrl: "https://a.b" }, { chatBotHomeIcon: "home", chatBotIcon: "other" }],
 ])("the chat's pictures: %s", async (_what, avators, expected) => {
   const body = { chatbotIconHome: { mobile: { src: "home" } }, chatbotIconOther: { desktop: { src: "other" } } };
-  actionRegistry.register(null, "duVirFetchWithToken", async () => ({ status: 200, json: async () => body }) as Reply);
+  holdToken();
+  answer(() => json(body));
   store.dispatch(fetchPostLoginConfigSuccess({ avators }));
   store.dispatch({ type: HOME_PAGE_LOADED });
   await new Promise((resolve) => setTimeout(resolve, 20));

@@ -12,7 +12,7 @@ import {
   showModal,
 } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { actionRegistry, screenRegistry } from "@/framework/registries";
+import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
@@ -26,7 +26,6 @@ import {
   SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK,
 } from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
-import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { type Origin, openUrl } from "@/platform/links";
 import { currentTree } from "@/platform/navigation/navigation";
@@ -52,8 +51,6 @@ const signInFeature: FeatureEntry = {
   load: () => ({
     init() {
       for (const name of ["login", "passcode"]) screenRegistry.register(screen("vimo-login", name));
-      actionRegistry.register(null, "getIsLogin", getIsLogin);
-      actionRegistry.register(null, "getToken", getToken);
     },
   }),
 };
@@ -83,7 +80,7 @@ const after = (step: () => void, wait: () => Promise<void> = () => untilSent("AC
   });
 const acted = () => sent("ACTED").map(({ payload }) => payload);
 
-function signIn(fetchTime = "") {
+function signIn(fetchTime = new Date().toISOString()) {
   const token = { token: "t", refreshToken: "r", expiresIn: 900, refreshTokenExpiresIn: 900, fetchTime };
   store.dispatch(fetchAccessTokenSuccess(token));
 }
@@ -226,15 +223,12 @@ test.each([
   ["has run out", "2026-01-01T00:00:00Z", ways.refused],
 ])("without the token service, a guarded link of whose customer's token %s", async (_what, fetchTime, way) => {
   await open();
-  const failing = jest.fn(() => Promise.reject(new Error("down")));
-  actionRegistry.register(null, "refreshToken", failing);
   const url = `system/deeplink?${new URLSearchParams({ target: page, mode: "login" })}`;
   await after(() => {
     signIn(fetchTime);
     store.dispatch(localAuthPasscodeSuccess());
     store.dispatch(deepLinkToDeepLink("", url, "app"));
   }, way);
-  expect(failing).toHaveBeenCalledTimes(1);
 });
 
 test("who gives a quick link up at the sign-in and presses LOGIN later comes home", async () => {

@@ -5,6 +5,7 @@ import { actionRegistry, homePagePopUpRegistry, reducerRegistry, sagaRegistry } 
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
+import { playServices } from "@/scripts/playServices";
 import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import {
   fetchReadStateFailure,
@@ -146,14 +147,14 @@ test("who has answered the reminder has seen it once more, and the server knows"
   const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
   resetForTests();
   setModuleList(moduleList);
-  const addresses = { getCustomerStateUrl: "https://a.hk", setCustomerStateUrl: "https://a.hk", custKey: "seen" };
+  const url = "https://a.hk";
+  const addresses = { setCustomerStateUrl: url, muleCustState: { getApi: url }, custKey: "seen" };
   await loadModules({ modules: { "vimo-home-revamp": addresses, "vimo-customer-profile": {} } });
   const stored = [{ custKey: "seen", custValue: JSON.stringify({ features: [{ id: REMINDER, clickCount: 1 }] }) }];
-  const fetch = async (_url: string, { method, body }: { method: string; body: string }) => {
+  playServices((_url, { method, body }) => {
     if (method === "POST") stored.splice(0, 1, JSON.parse(body).insertCustomerStateRequest);
-    return { status: 200, json: async () => stored };
-  };
-  actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
+    return Response.json(stored);
+  });
   send(fetchReadStateRequest());
   await settle();
   send(actions.popupIncreaseClickCount({ journeyName: REMINDER }));

@@ -3,13 +3,13 @@ import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { navigate, popToRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { startPasscode } from "@/framework/system/systemActions";
-import type { Reply } from "@/platform/http";
 import { onLink } from "@/platform/links";
 import { calls, simulate } from "@/platform/simulator";
+import { playServices } from "@/scripts/playServices";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { appendServerConfig, init } from "./index";
 import { myProfileScreen } from "./screens/myProfileScreen";
@@ -17,17 +17,13 @@ import { getIsInited, getPermissions } from "./selectors";
 
 const page = bindScreenInfo("vimo-customer-profile", "page")(() => null);
 
-let requests: { answer(reply: Partial<Reply>): void }[] = [];
+let requests: { answer(reply: Response): void }[] = [];
 
-const permissions = (...features: string[]) => ({
-  status: 200,
-  json: async () => ({
-    retrieveCustomerProfilePermissionResponse: {
-      features: features.map((feature) => ({ feature })),
-    },
-  }),
-});
-const answer = (reply: Partial<Reply>) => play(() => requests.shift()?.answer(reply));
+const permissions = (...features: string[]) =>
+  Response.json({
+    retrieveCustomerProfilePermissionResponse: { features: features.map((feature) => ({ feature })) },
+  });
+const answer = (reply: Response) => play(() => requests.shift()?.answer(reply));
 
 const isShown = (text: string) => screen.queryAllByText(text).some(isVisible);
 
@@ -39,8 +35,7 @@ async function leaveAndComeBack() {
 beforeEach(async () => {
   prepare();
   requests = [];
-  const fetch = () => new Promise<Reply>((resolve) => requests.push({ answer: (reply) => resolve(reply as Reply) }));
-  actionRegistry.register(null, "duVirFetchWithToken", fetch);
+  playServices(() => new Promise((resolve) => requests.push({ answer: resolve })));
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(
@@ -72,15 +67,15 @@ test("what the customer may do shows once it's known, and is asked only once", a
   expect(requests).toHaveLength(0);
 });
 
-test.each<[string, Partial<Reply>]>([
-  ["refuses", { status: 403 }],
-  ["sends no JSON", { status: 200, json: () => Promise.reject(new SyntaxError("Unexpected token <")) }],
+test.each<[string, () => Response]>([
+  ["refuses", () => new Response("", { status: 403 })],
+  ["sends no JSON", () => new Response("<html>")],
 ])("when the service %s, the customer still gets to his settings, and the tab asks again", async (_fault, reply) => {
-  await answer(reply);
+  await answer(reply());
   expect(texts.filter(isShown)).toEqual([...own, "Reload"]);
   await leaveAndComeBack();
   expect(texts.filter(isShown)).toEqual(own);
-  await answer(reply);
+  await answer(reply());
   await play(() => fireEvent.click(screen.getByRole("button", { name: "Reload" })));
   await answer(permissions("news"));
   expect([isShown("News"), isShown("Reload")]).toEqual([true, false]);

@@ -1,6 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getSystemDomain, getToken } from "@/framework/system/systemConfigSelectors";
+import { getSystemDomain } from "@/framework/system/systemConfigSelectors";
+import { getToken } from "@/net/auth/authSelectors";
 import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";

@@ -6,14 +6,14 @@ import { call } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import { navigate, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
+import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { signOut } from "@/net/auth/tokenActions";
-import type { Reply } from "@/platform/http";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
+import { playServices, type Service } from "@/scripts/playServices";
 import { fetchTncStateSuccess } from "./actions/featuresActions";
 import { appendServerConfig, init } from "./index";
 import { registerPersistedReducer } from "./persistedReducer";
@@ -24,8 +24,11 @@ import { getTncState } from "./selectors";
 // Icon fonts load late, which tests can't.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
 
-const fetch = jest.fn<Promise<Reply>, [url: string, options: { method: string; body?: string }]>();
-const reply = (body: unknown, status = 200) => ({ status, json: async () => body }) as Reply;
+const service = jest.fn<ReturnType<Service>, Parameters<Service>>();
+const reply =
+  (body: unknown, status = 200) =>
+  () =>
+    Response.json(body, { status });
 const stored = (record: object) => reply([{ custValue: encodeURI(JSON.stringify(record)) }]);
 
 const passcode = bindScreenInfo("vimo-login", "passcode")(() => null);
@@ -41,8 +44,8 @@ function* enter() {
 }
 
 /** The customer has entered his passcode. */
-async function arrive(record: Reply, delay = 0): Promise<void> {
-  fetch.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(record), delay)));
+async function arrive(record: () => Response, delay = 0): Promise<void> {
+  service.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(record()), delay)));
   render(
     <Provider store={store}>
       <WindowProvider>
@@ -65,9 +68,9 @@ beforeEach(() => {
   registerPersistedReducer();
   isUnlocked = true;
   reducerRegistry.register("system", "lock", () => ({ unlocked: isUnlocked }));
+  playServices(service);
   init();
   reducerRegistry.replaceReducers();
-  actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
   screenRegistry.register(passcode);
   for (const module of ["vimo-tnc", "vimo-login"])
     registerComponentsWithRedux(screenRegistry.getScreensByModule(module));
@@ -76,8 +79,9 @@ beforeEach(() => {
     { id: "use", labels },
     { id: "news", optional: true, labels: [{ label: "Send me news" }] },
   ];
+  const urls = { getCustomerStateUrl: "https://a.hk/get", setCustomerStateUrl: "https://a.hk/set" };
   const settings = { channel: "vimo", custKey: "v2", title: "Our terms", buttonLabel: "Accept", terms };
-  store.dispatch(appendServerConfig(settings));
+  store.dispatch(appendServerConfig({ ...urls, ...settings }));
 });
 afterEach(() => {
   cleanup();
@@ -94,10 +98,10 @@ test("who has accepted them by the phone's own record doesn't wait", async () =>
   store.dispatch(accepted);
   store.dispatch({ type: PASSCODE_NOT_PASS });
   await arrive(refused);
-  expect([isIn, isShown(), fetch.mock.calls]).toEqual([true, false, []]);
+  expect([isIn, isShown(), service.mock.calls]).toEqual([true, false, []]);
 });
 
-test.each<[who: string, record: Reply, expected: "in" | "asked"]>([
+test.each<[who: string, record: () => Response, expected: "in" | "asked"]>([
   ["who has accepted them elsewhere", stored({ use: "Y" }), "in"],
   ["who hasn't", refused, "asked"],
   ["who never saw them", reply([]), "asked"],
@@ -117,12 +121,12 @@ test("a record that takes too long keeps nobody out, and the terms come over the
   // It tells twice that it's there.
   for (let count = 0; count < 2; count += 1) act(() => void store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }));
   await passed(5000);
-  expect([isShown(), fetch.mock.calls.length, currentTree().modals.length]).toEqual([true, 1, 1]);
+  expect([isShown(), service.mock.calls.length, currentTree().modals.length]).toEqual([true, 1, 1]);
 });
 
 test("a record that can't be had is tried again while the home screen is in view", async () => {
   await arrive(reply({}, 500));
-  fetch.mockResolvedValue(refused);
+  service.mockImplementation(refused);
   act(() => void store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }));
   await passed(100);
   expect(isShown()).toBe(true);
@@ -147,7 +151,7 @@ test("a link shows the terms, and who closes or accepts them is where he was", a
 
   await followLink();
   tickNews();
-  fetch.mockResolvedValue(reply({}));
+  service.mockImplementation(reply({}));
   accept();
   await passed(1000);
   expect(isShown()).toBe(false);
@@ -158,26 +162,26 @@ test("a link shows the terms, and who closes or accepts them is where he was", a
 test("nobody accepts them on a locked phone", async () => {
   await arrive(stored({ use: "Y" }));
   isUnlocked = false;
-  fetch.mockClear();
+  service.mockClear();
   await followLink();
   tickNews();
   accept();
-  expect(fetch).not.toHaveBeenCalled();
+  expect(service).not.toHaveBeenCalled();
 });
 
 test("what can't be written stays open, and can be sent again", async () => {
   await arrive(reply([]));
   accept();
-  expect(fetch).toHaveBeenCalledTimes(1);
+  expect(service).toHaveBeenCalledTimes(1);
   fireEvent.click(screen.getByRole("checkbox", { name: "I accept the terms Required" }));
-  fetch.mockResolvedValue(reply({}, 500));
+  service.mockImplementation(reply({}, 500));
   accept();
   // The button takes the next press after a second.
   await passed(1000);
   expect(isShown()).toBe(true);
   screen.getByRole("alert");
 
-  fetch.mockResolvedValue(reply({}));
+  service.mockImplementation(reply({}));
   accept();
   expect(screen.queryByRole("alert")).toBeNull();
   await passed(1000);

@@ -2,7 +2,8 @@
 import { mapValues } from "es-toolkit/object/mapValues";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getReqHeaderXRequestedWith, getToken } from "@/framework/system/systemConfigSelectors";
+import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
+import { getToken } from "@/net/auth/authSelectors";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Variables } from "@/net/stringFormatter";
@@ -11,9 +12,8 @@ import { getCustomerPolicies } from "@/src/shared/customer/selectors";
 const getLink = (state: RootState, name: string) => state["vimo-vhis"]?.config?.deeplink?.[name];
 
 function fill(state: RootState, link: string | LinkTemplate | undefined, values: Variables = {}): string {
-  const token = getToken(state) ?? "";
   const reqHeaderXRequestedWith = getReqHeaderXRequestedWith(state);
-  return fillDeepLink(link, getLanguage(state), { token, reqHeaderXRequestedWith, ...values });
+  return fillDeepLink(link, getLanguage(state), { token: getToken(state), reqHeaderXRequestedWith, ...values });
 }
 
 // ---- the programme ----

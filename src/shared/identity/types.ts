@@ -82,6 +82,7 @@ declare module "@/framework/state" {
     getTokenFetchTime(state: RootState): string | null;
     getAdditionalAccessTokens(state: RootState): readonly AdditionalAccessToken[];
     getTimeoutInSeconds(state: RootState): number | undefined;
+    getUserConfigApiUrl(state: RootState): string | undefined;
     /** Gives a setting that other features show when a scope's token can't be renewed. */
     getAdditionalAccessTokenRefreshFailurePrompt(state: RootState): Readonly<Record<string, unknown>>;
     /** A request in the customer's name. */

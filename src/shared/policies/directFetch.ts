@@ -1,9 +1,8 @@
 // A line's own list of policies. No screen needs it: the lists come from the insurance feature's service.
 import { getLogger } from "@/framework/log/getLogger";
-import { actionRegistry } from "@/framework/registries";
 import type { Dispatch, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import type { FetchOptions } from "@/net/duVirFetchWithToken";
+import { duVirFetchWithToken, type FetchOptions } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { lineActions } from "./lineActions";
 import { LOG_FILTERED_POLICY_LIST } from "./log";
@@ -27,10 +26,10 @@ export function directFetch(
     logger.inProcess(`${LOG_FILTERED_POLICY_LIST} ${name}`, async (processName) => {
       const { url, options } = build(store.getState(), featureId);
       logger.debug(`Fetch ${line} policies - start, url: ${url}`, processName);
-      const reply = await actionRegistry.getActionByName("duVirFetchWithToken")?.(url, options);
-      const result = `statusCode: ${reply?.status}, duration: ${logger.measure(processName)}ms`;
+      const reply = await duVirFetchWithToken(url, options);
+      const result = `statusCode: ${reply.status}, duration: ${logger.measure(processName)}ms`;
       logger.info(`Fetch ${line} policies - finish, url: ${url}, ${result}`, processName);
-      return { status: reply?.status };
+      return { status: reply.status };
     });
 
   /** What the reply holds is nobody's business yet, so only its status goes on. */

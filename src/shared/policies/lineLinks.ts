@@ -5,7 +5,8 @@ import { deepLinkParse, type QueryValue } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
-import { getReqHeaderXRequestedWith, getToken } from "@/framework/system/systemConfigSelectors";
+import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
+import { getToken } from "@/net/auth/authSelectors";
 import { renewForPage } from "@/net/auth/renewForPage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
@@ -40,7 +41,7 @@ export function* openLineFeature(
     featureId,
     policyNumber: firstOf(query.policy_number),
     reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
-    token: getToken(state) ?? "",
+    token: getToken(state),
     ...more,
   });
 }

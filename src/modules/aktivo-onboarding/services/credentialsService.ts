@@ -1,4 +1,4 @@
-import { actionRegistry } from "@/framework/registries";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { uuid } from "@/platform/uuid";
 import type { AktivoCredentials } from "@/src/shared/tracker/types";
@@ -12,10 +12,9 @@ export async function fetchCredentials(
   url: string,
   retries?: number,
 ): Promise<(AktivoCredentials & { expiresIn: number }) | undefined> {
-  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: "{}" };
-  const reply = await fetch?.(url, options, undefined, isRefusal, retries);
-  if (!reply || reply.status >= 400) throw reply;
+  const reply = await duVirFetchWithToken(url, options, undefined, isRefusal, retries);
+  if (reply.status >= 400) throw reply;
   if (reply.status !== 200) return undefined;
   const body = (await reply.json().catch(() => undefined)) as CredentialsReply | null | undefined;
   const credentials = body?.retrieveAktivoToken;

@@ -1,6 +1,6 @@
 // The customer's account on the wellness web app. It belongs to him, and not to his trackers.
-import { actionRegistry } from "@/framework/registries";
 import { statusOf } from "@/net/auth/loginLog";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import type { Headers } from "@/net/headers";
 import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
@@ -17,12 +17,9 @@ export type LoginResult = { status: number; url: string } & (
 );
 
 /** Once: the customer waits for it. */
-async function post(url: string, headers: Headers, body?: object): Promise<Reply> {
-  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
+function post(url: string, headers: Headers, body?: object): Promise<Reply> {
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid(), ...headers }, body };
-  const reply = await fetch?.(url, options, undefined, undefined, 0);
-  if (!reply) throw new Error("Nobody can send requests");
-  return reply;
+  return duVirFetchWithToken(url, options, undefined, undefined, 0);
 }
 
 const withoutAccount = (status: number, url: string): LoginResult => ({

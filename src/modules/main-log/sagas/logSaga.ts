@@ -2,15 +2,11 @@
 import { select, takeEvery } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { logQueue } from "@/framework/log/LogQueue";
-import { actionRegistry } from "@/framework/registries";
-import type { RootState } from "@/framework/state";
+import { getJovId } from "@/net/auth/authSelectors";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 
-/** Nobody while the login feature isn't loaded. */
-const getUserId = (state: RootState): string => actionRegistry.getActionByName("getJovId")?.(state) ?? "";
-
 function* updateUser() {
-  const jovId = yield* select(getUserId);
+  const jovId = yield* select(getJovId);
   logQueue.setJovId(jovId);
   AppInsightsClient.getInstance().updateAccountId(jovId);
 }

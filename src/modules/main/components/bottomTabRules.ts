@@ -3,8 +3,8 @@
 import type { BottomTabItem } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
 import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
-import { getIsLogin } from "@/framework/system/systemConfigSelectors";
 import { getHideChatbotIcon, getNumOfBottomTabs, getShowBottomTabs } from "@/framework/system/tabSelectors";
+import { getIsLogin } from "@/net/auth/authSelectors";
 import { getChatbotServiceEnabled } from "@/src/modules/live-chat-button/selectors";
 import {
   getIsInboxMessageFetchedOnce,
@@ -15,7 +15,7 @@ import { getReadState, getReadStateIsLoaded } from "@/src/shared/customer/select
 import { isShowRedDot, type ReadStateEntry } from "@/src/utils/redDots";
 
 export const isBarShown = (state: RootState): boolean =>
-  Boolean(getShowBottomTabs(state) && getIsLogin(state)) && !getIsTurnOnAppUpdatePage(state);
+  Boolean(getShowBottomTabs(state)) && getIsLogin(state) && !getIsTurnOnAppUpdatePage(state);
 
 export const isChatTabHidden = (state: RootState): boolean =>
   !getChatbotServiceEnabled(state) || (getHideChatbotIcon(state) ?? true);

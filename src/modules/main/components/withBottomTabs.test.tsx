@@ -16,6 +16,7 @@ import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
+import { holdToken } from "@/scripts/playServices";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import { getReadState } from "@/src/shared/customer/selectors";
 import { moduleList } from "../../moduleList";
@@ -90,7 +91,6 @@ const pressTab = (label: string) => press(`[role=tab][aria-label^="${label}"]`);
 const open = (from: string, target: ScreenComponent) =>
   act(async () => void (await navigate(pages.get(from)?.componentId ?? "", target)));
 
-let isLogin: boolean;
 const drawn = jest.fn();
 
 async function start(tabScreens: ScreenComponent[] = [home, inbox, shop, chat]) {
@@ -113,13 +113,12 @@ async function start(tabScreens: ScreenComponent[] = [home, inbox, shop, chat]) 
 beforeEach(() => {
   resetForTests();
   pages.clear();
-  isLogin = true;
-  actionRegistry.register(null, "getIsLogin", () => isLogin);
   const feature = moduleList.get("live-chat-button")?.load();
   feature?.init?.({});
   reducerRegistry.register("system", "navigation", navigationReducer);
   reducerRegistry.replaceReducers();
   store.dispatch({ type: app.SIGN_OUT });
+  holdToken();
   store.dispatch(feature?.appendServerConfig?.({ ui: { bottomTab: { screens: ["webView"] } } }) as never);
   setBottomTabsWrapper(withBottomTabs);
   sent.length = 0;
@@ -157,7 +156,7 @@ test("without a chat in the configuration the last tab is as good as the others"
 });
 
 test("there is no bar before login", async () => {
-  isLogin = false;
+  store.dispatch({ type: app.SIGN_OUT });
   await start();
   expect(tabs()).toEqual([]);
 });

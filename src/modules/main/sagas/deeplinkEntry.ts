@@ -2,11 +2,10 @@
 // the waiting room and shown who he is, as far as the link asks for it.
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
+import { deepLinkActionRegistry } from "@/framework/registries";
 import type { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { setDestination, setIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemActions";
-import { getIsLogin } from "@/framework/system/systemConfigSelectors";
 import {
   getIsUnlocked,
   getPassedPasscode,
@@ -14,7 +13,8 @@ import {
   getQueueItServiceToken,
 } from "@/framework/system/systemSelectors";
 import type { Destination } from "@/framework/system/types";
-import { briefly, renewalEnd } from "@/net/auth/refreshToken";
+import { getIsLogin } from "@/net/auth/authSelectors";
+import { briefly, refreshToken, renewalEnd } from "@/net/auth/refreshToken";
 import { tokenHolds } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
@@ -36,11 +36,9 @@ function* passQueue(queue: string) {
 }
 
 /** Who needs it, because there is none that holds, fails with it. */
-function* refreshToken(isNeeded: boolean) {
-  const refresh = actionRegistry.getActionByName("refreshToken");
-  if (!refresh) return;
-  if (!isNeeded) return yield* call(briefly, refresh(0));
-  yield* call(refresh);
+function* renewToken(isNeeded: boolean) {
+  if (!isNeeded) return yield* call(briefly, refreshToken(0));
+  yield* call(refreshToken);
   yield* call(renewalEnd);
 }
 
@@ -54,7 +52,7 @@ function* openForGuest(target: string, origin: Origin) {
 }
 
 function* openSignedIn(target: string, origin: Origin) {
-  yield* refreshToken(!tokenHolds());
+  yield* renewToken(!tokenHolds());
   if (deepLinkActionRegistry.isLinkExists(target)) yield* call(openUrl, target, origin);
   else yield* showUnavailable();
 }
@@ -71,7 +69,7 @@ function* lead(destination: Required<Destination>, componentId: string) {
     yield* openSignedIn(target, origin);
   } else {
     yield* put(setDestination({ destination }));
-    yield* refreshToken(false);
+    yield* renewToken(false);
     yield* goToPasscode();
   }
 }

@@ -44,7 +44,7 @@ export function* loadPagoraAvators() {
   }
   try {
     const reply = yield* call(fetchPagoraAvators, pagoraUrl);
-    if (reply?.status !== 200) throw reply;
+    if (reply.status !== 200) throw reply;
     yield* put(fetchPagoraAvatorsSuccess(readAvators(yield* call(reply.json))));
   } catch {
     yield* put(fetchPagoraAvatorsFailure({}));

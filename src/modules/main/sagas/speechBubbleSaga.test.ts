@@ -1,5 +1,5 @@
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
-import { actionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import * as bubble from "@/framework/system/speechBubbleActions";
@@ -8,7 +8,7 @@ import { newLoginSessionStart } from "@/framework/system/systemActions";
 import { systemReducer } from "@/framework/system/systemReducer";
 import * as system from "@/framework/system/systemSelectors";
 import type { ClosedSpeechBubbleState } from "@/framework/system/types";
-import type { Reply } from "@/platform/http";
+import { playServices, type Service } from "@/scripts/playServices";
 import {
   fetchMuleCustStateRequest,
   UPDATE_MULE_CUST_STATE_REQUEST,
@@ -24,14 +24,13 @@ const content = {
 };
 const entry = (sbId: string, closeMode: string) => ({ sbId, closeMode, platform: "APP", closeTime: 1 });
 
-const fetchWithToken = jest.fn();
-const answer = (status: number, body: unknown) =>
-  fetchWithToken.mockResolvedValue({ status, json: async () => body } as Reply);
+const service = jest.fn<ReturnType<Service>, Parameters<Service>>();
+const answer = (status: number, body: unknown) => service.mockImplementation(() => Response.json(body, { status }));
 
 let dispatch: jest.SpyInstance;
 const sent = () => dispatch.mock.calls.map(([action]) => action);
 const written = () => sent().filter(({ type }) => type === UPDATE_MULE_CUST_STATE_REQUEST);
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 /** The home screen loads, and the customer-state store answers. */
 async function loadHome(closed?: ClosedSpeechBubbleState) {
@@ -41,24 +40,24 @@ async function loadHome(closed?: ClosedSpeechBubbleState) {
       ? bubble.fetchClosedSpeechBubbleCustStateSuccess(closed)
       : bubble.fetchClosedSpeechBubbleCustStateFailure(undefined),
   );
-  await nextTurn();
+  await soon();
 }
 
 beforeEach(() => {
   resetForTests();
   reducerRegistry.register("system", "system", systemReducer);
   reducerRegistry.replaceReducers();
-  actionRegistry.register(null, "duVirFetchWithToken", fetchWithToken);
+  playServices(service);
   answer(200, content);
   dispatch = jest.spyOn(store, "dispatch");
   sagaRegistry.register("system", "sbState", speechBubbleSaga);
-  store.dispatch(fetchPostLoginConfigSuccess({ avators: { speechBubbleUrl: "/bubbles?a=1" } }));
+  store.dispatch(fetchPostLoginConfigSuccess({ avators: { speechBubbleUrl: "https://a.hk/bubbles?a=1" } }));
 });
 afterEach(() => jest.restoreAllMocks());
 
 test("a loaded home screen brings the bubbles in the customer's language", async () => {
   await loadHome({});
-  expect(fetchWithToken.mock.lastCall[0]).toBe("/bubbles?a=1&language=EN&device=APP");
+  expect(service.mock.lastCall?.[0]).toBe("https://a.hk/bubbles?a=1&language=EN&device=APP");
   expect(system.getSpeechBubbleList(store.getState())).toEqual([{ ...item, lobProfile: "EB" }]);
   expect(system.getFetchedClosedSpeechBubbleCustState(store.getState())).toBe(true);
 });
@@ -66,7 +65,7 @@ test("a loaded home screen brings the bubbles in the customer's language", async
 test.each<[string, () => void]>([
   ["an error status", () => answer(500, content)],
   ["another form", () => answer(200, {})],
-  ["no reply", () => fetchWithToken.mockRejectedValue(new Error("offline"))],
+  ["no reply", () => service.mockRejectedValue(new Error("offline"))],
   ["no address", () => store.dispatch(fetchPostLoginConfigSuccess({ avators: {} }))],
 ])("%s leaves no bubble, and the next load brings them back", async (_name, spoil) => {
   await loadHome({});
@@ -75,7 +74,7 @@ test.each<[string, () => void]>([
   expect(system.getSpeechBubbleList(store.getState())).toEqual([]);
 
   answer(200, content);
-  store.dispatch(fetchPostLoginConfigSuccess({ avators: { speechBubbleUrl: "/bubbles?a=1" } }));
+  store.dispatch(fetchPostLoginConfigSuccess({ avators: { speechBubbleUrl: "https://a.hk/bubbles?a=1" } }));
   await loadHome({});
   expect(system.getSpeechBubbleList(store.getState())).toHaveLength(1);
 });

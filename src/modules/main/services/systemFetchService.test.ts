@@ -1,7 +1,6 @@
-import { actionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
-import type { Reply } from "@/platform/http";
 import { simulate } from "@/platform/simulator";
+import { playServices } from "@/scripts/playServices";
 import { fetchAppConfig, fetchSpeechBubbleFromPagora } from "./systemFetchService";
 
 beforeEach(resetForTests);
@@ -27,13 +26,11 @@ test("the configuration service learns which app asks, and which configuration i
   ]);
 });
 
-test("speech bubbles come through the login feature, and a failure gives none", async () => {
-  expect(await fetchSpeechBubbleFromPagora("https://a.b/?c=d")).toBeUndefined();
-  const reply = { status: 200 } as Reply;
-  const request = jest.fn().mockResolvedValueOnce(reply).mockRejectedValueOnce(new Error("down"));
-  actionRegistry.register(null, "duVirFetchWithToken", request);
-  expect(await fetchSpeechBubbleFromPagora("https://a.b/?c=d")).toBe(reply);
-  expect(await fetchSpeechBubbleFromPagora("https://a.b/?c=d")).toBeUndefined();
-  const headers = { "x-jovhk-msgid": expect.stringMatching(/^[\da-f-]{36}$/) };
-  expect(request).toHaveBeenCalledWith("https://a.b/?c=d&device=APP", { method: "GET", headers });
+test("speech bubbles are the signed-in customer's, and a failure gives none", async () => {
+  const fetchBubbles = () => fetchSpeechBubbleFromPagora("https://a.b/?c=d");
+  expect(await fetchBubbles()).toBeUndefined();
+  playServices((url) => Response.json({ url }));
+  expect(await (await fetchBubbles())?.json()).toEqual({ url: "https://a.b/?c=d&device=APP" });
+  playServices(() => Promise.reject(new Error("down")));
+  expect(await fetchBubbles()).toBeUndefined();
 });

@@ -1,8 +1,8 @@
 // The system's requests: the configuration before login, and content that the insurer's own service holds.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { actionRegistry } from "@/framework/registries";
 import { logger, PRE_LOGIN, SYSTEM_STATUS } from "@/framework/system/logger";
 import { configHeaders } from "@/net/configHeaders";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { type Reply, request } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
 
@@ -42,15 +42,11 @@ export const fetchAppConfig = (configVersion: string, fetchTime?: string): Promi
 export const fetchSystemStatus = (configVersion: string, fetchTime?: string): Promise<Reply> =>
   fetchConfiguration(globalAppConfigs().appSystemStatusUrl, configHeaders(configVersion, fetchTime), SYSTEM_STATUS);
 
-/** Nothing when no feature can make the call. */
-export async function fetchPagoraAvators(url: string): Promise<Reply | undefined> {
-  return actionRegistry.getActionByName("duVirFetchWithToken")?.(url, { method: "GET" });
-}
+export const fetchPagoraAvators = (url: string): Promise<Reply> => duVirFetchWithToken(url, { method: "GET" });
 
-/** Nothing when the call failed, or when no feature can make it. */
+/** Nothing when the call failed. */
 export async function fetchSpeechBubbleFromPagora(url: string): Promise<Reply | undefined> {
-  const duVirFetchWithToken = actionRegistry.getActionByName("duVirFetchWithToken");
   const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
   // The bubble is a trifle: without its content there is none.
-  return duVirFetchWithToken?.(`${url}&device=APP`, options).catch(() => undefined);
+  return duVirFetchWithToken(`${url}&device=APP`, options).catch(() => undefined);
 }

@@ -2,8 +2,9 @@
 import { call, select, spawn, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { logger } from "@/framework/system/logger";
-import { getSystemDomain, getToken } from "@/framework/system/systemConfigSelectors";
+import { getSystemDomain } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { getToken } from "@/net/auth/authSelectors";
 import { renewForPage } from "@/net/auth/renewForPage";
 import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";

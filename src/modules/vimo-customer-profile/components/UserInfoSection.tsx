@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
-import { getIsLogin } from "@/framework/system/systemConfigSelectors";
+import { getIsLogin } from "@/net/auth/authSelectors";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { reportProfilePress } from "@/src/shared/analytics/reportProfilePress";
 import { getCustomerIconGender, getCustomerName, UNKNOWN_GENDER } from "@/src/shared/customer/selectors";

@@ -2,9 +2,9 @@
 // it, or signs him out at the next start.
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { actionRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
+import { signOut } from "@/net/auth/tokenActions";
 import { isStranger } from "@/net/linkOrigins";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
@@ -63,8 +63,6 @@ export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
     if (!isTrue(url, "isNoAlert")) yield* askFirst();
     else if (dialogs > 0) return;
     yield* put(actions.deepLinkToReLoginDialogSuccess());
-    const signOut = actionRegistry.getActionByName("signOut");
-    if (!signOut) throw new Error("Nobody can sign the customer out");
     yield* put(signOut());
   } catch (error) {
     yield* put(actions.deepLinkToReLoginDialogFailure(plainFailure(error)));

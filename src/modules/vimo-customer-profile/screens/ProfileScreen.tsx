@@ -1,11 +1,11 @@
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
+import { signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { alert } from "@/platform/dialogs";
 import { Unavailable } from "@/src/components/Unavailable";
@@ -23,17 +23,16 @@ import { styles } from "../styles";
 const getSignOutLabel = (state: RootState) =>
   resolveMultiLangStringByState((root) => getProfileLabels(root).logoutButton, state);
 
-function signOut(): void {
+function leave(): void {
   const event = { event: "trackEvent", eventCategory: "settings", eventAction: "sign out", eventLabel: "" };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload: event });
   trackClickCtaButton("OK");
-  const action = actionRegistry.getActionByName("signOut")?.();
-  if (action) store.dispatch(action);
+  store.dispatch(signOut());
 }
 
 function askToSignOut(): void {
   if (getPasscodeAuthorizing(store.getState())) return;
-  const buttons = [{ text: t("UI_OK"), onPress: signOut }, { text: t("UI_CANCEL") }];
+  const buttons = [{ text: t("UI_OK"), onPress: leave }, { text: t("UI_CANCEL") }];
   alert({ message: t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE"), buttons });
 }
 

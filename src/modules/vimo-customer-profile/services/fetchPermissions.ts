@@ -1,5 +1,5 @@
 import { getLogger } from "@/framework/log/getLogger";
-import { actionRegistry } from "@/framework/registries";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { plainFailure } from "@/net/plainFailure";
 import { uuid } from "@/platform/uuid";
@@ -14,9 +14,8 @@ export const fetchPermissions = (url: string): Promise<unknown> =>
     try {
       if (!url) throw new Error("No address for permissions is configured");
       const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
-      const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-      const reply = await fetch?.(url, options, undefined, isRefusal);
-      if (reply?.status !== 200) throw reply ?? new Error("No feature can make the request");
+      const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);
+      if (reply.status !== 200) throw reply;
       const body = await reply.json();
       logger.info(`Fetch permissions - finish, duration: ${logger.measure(process)}ms`, process);
       return body;

@@ -10,17 +10,16 @@ import {
   showCustomOverlay,
 } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { actionRegistry, homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
+import { homePagePopUpRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
 import { DEEPLINK_TO_DEEPLINK } from "@/framework/system/deepLinkActions";
-import type { Reply } from "@/platform/http";
 import { emit, simulate } from "@/platform/simulator";
+import { playServices, type Service } from "@/scripts/playServices";
 import { GLOBAL_LOADING_OVERLAY_ID } from "@/src/modules/main/definition";
 import { prepare, sent, show } from "@/src/modules/main/testPhone";
 import { moduleList } from "@/src/modules/moduleList";
 import { appendServerConfig as appendIntroConfig } from "@/src/modules/vimo-intro/definition";
-import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
 import { getActiveOverlayName } from "@/src/shared/customer/selectors";
 import { setRequestBiometricPermissionTimestamp } from "@/src/shared/identity/actions/authActions";
 import { OVERLAY_BANNER_NAME, TUTORIAL_OVERLAY_NAME } from "@/src/shared/messages/journeyNames";
@@ -73,23 +72,21 @@ type PopUp = keyof typeof popUps;
 
 // ---- the back end ----
 
+const CONTENT = "https://content.jov.example/api/v2";
 let stored: { id: string; clickCount: number }[];
 let readState: { delay?: number; status?: number };
 let content: { tutorial: object[]; banner: object[]; status?: number };
 
-async function customerState(
-  _url: string,
-  { method, body }: { method: string; body: string },
-): Promise<Partial<Reply>> {
+const customerState: Service = async (_url, { method, body }) => {
   if (method !== "GET") {
     stored = JSON.parse(decodeURI(JSON.parse(body).insertCustomerStateRequest.custValue)).features;
-    return { status: 200 };
+    return new Response();
   }
   const { delay = 0, status = 200 } = readState;
   const custValue = encodeURI(JSON.stringify({ features: stored }));
   await new Promise((resolve) => setTimeout(resolve, delay));
-  return { status, json: async () => [{ custKey: "readState", custValue }] };
-}
+  return Response.json([{ custKey: "readState", custValue }], { status });
+};
 
 async function contentService(url: string): Promise<Response> {
   const { status, tutorial, banner } = content;
@@ -113,16 +110,17 @@ beforeEach(() => {
   // The failures that the cases play.
   jest.spyOn(console, "warn").mockImplementation();
   prepare();
-  registerLogin();
-  actionRegistry.register(null, "duVirFetchWithToken", customerState as never);
+  playServices((url, request) => (url.startsWith(CONTENT) ? contentService(url) : customerState(url, request)));
   init();
   moduleList.get("vimo-intro")?.load().init?.({});
   reducerRegistry.replaceReducers();
-  store.dispatch(appendServerConfig({ custKey: "readState" }));
+  const url = "https://www.jov.example/customer-state";
+  store.dispatch(
+    appendServerConfig({ custKey: "readState", setCustomerStateUrl: url, muleCustState: { getApi: url } }),
+  );
   store.dispatch(appendIntroConfig({ slides: [slide], skip: "Skip", getStarted: "Start" }));
   simulate({
-    http: { fetch: (url) => contentService(String(url)) },
-    buildSettings: { PRISMIC_API_URL: "https://content.jov.example/api/v2" },
+    buildSettings: { PRISMIC_API_URL: CONTENT },
     permissions: { notifications: "granted" },
     biometrics: { kind: "none" },
   });

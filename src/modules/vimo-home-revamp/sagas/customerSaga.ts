@@ -2,9 +2,9 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { getLogger } from "@/framework/log/getLogger";
-import { actionRegistry } from "@/framework/registries";
 import type { ConsumerLogin } from "@/framework/system/types";
 import { statusOf } from "@/net/auth/loginLog";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { readCustomer } from "@/net/readConfiguration";
 import { UserSession } from "@/net/UserSession";
@@ -24,15 +24,14 @@ const fetchCustomer = (url = ""): Promise<ConsumerLogin | undefined> =>
   logger.inProcess("FETCH_CUSTOMER", async (process) => {
     try {
       logger.debug(`Fetch customer - start, url: ${url}`, process);
-      const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
       const headers = { "x-jovhk-msgid": uuid() };
-      const reply = await fetch?.(`${url}?device=APP`, { method: "GET", headers });
+      const reply = await duVirFetchWithToken(`${url}?device=APP`, { method: "GET", headers });
       const duration = logger.measure(process);
       logger.info(
-        `Fetch customer - finish, url: ${url}, statusCode: ${reply?.status}, duration: ${duration}ms`,
+        `Fetch customer - finish, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`,
         process,
       );
-      if (reply?.status !== 200) throw reply;
+      if (reply.status !== 200) throw reply;
       return readCustomer(((await reply.json()) as { retrieveLoginInformation?: unknown }).retrieveLoginInformation);
     } catch (error) {
       logger.error(`Fetch customer - error, e: ${statusOf(error)}`, process);

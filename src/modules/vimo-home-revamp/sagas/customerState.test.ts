@@ -1,10 +1,10 @@
 // What the home feature keeps of the customer on the server, over a small store that can fail.
 import { SIGN_OUT_START } from "@/framework/actionTypes";
-import { actionRegistry, reducerRegistry } from "@/framework/registries";
+import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { UserSession } from "@/net/UserSession";
-import type { Reply } from "@/platform/http";
+import { playServices, type Service } from "@/scripts/playServices";
 import { fetchCustomerRequest, fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import * as features from "@/src/shared/customer/actions/featuresActions";
 import * as mule from "@/src/shared/customer/actions/muleCustStateActions";
@@ -13,30 +13,33 @@ import * as selectors from "@/src/shared/customer/selectors";
 import { appendServerConfig, init } from "../index";
 
 const entries = new Map<string, string>();
-/** The next answers in place of the store's own, by method. */
-let troubles: { method: string; reply?: Partial<Reply> }[] = [];
+/** The next answers in place of the store's own, by method. What fails is asked for twice. */
+let troubles: { method: string; reply?: () => Response }[] = [];
 const written: string[] = [];
-/** The ids that reads bring along. Without one, each of their tries gets its own. */
 const messageIds: (string | undefined)[] = [];
 
-const reply = (body: unknown, status = 200) => ({ status, json: async () => body }) as Reply;
+const reply =
+  (body: unknown, status = 200) =>
+  () =>
+    Response.json(body, { status });
 
-function answer(url: string, { method, body }: { method: string; body: string }): Reply {
-  const trouble = troubles.find((one) => one.method === method);
-  if (trouble) {
-    troubles = troubles.filter((one) => one !== trouble);
-    if (!trouble.reply) throw new Error("no network");
-    return trouble.reply as Reply;
+const answer: Service = (url, { method, headers, body }) => {
+  messageIds.push(headers["x-jovhk-msgid"]);
+  const next = troubles.findIndex((one) => one.method === method);
+  if (next >= 0) {
+    const [trouble] = troubles.splice(next, 1);
+    if (!trouble?.reply) throw new Error("no network");
+    return trouble.reply();
   }
   if (method === "GET") {
     const custKey = new URL(url).searchParams.get("custKey") ?? url.split("/").at(-1) ?? "";
-    return reply(entries.has(custKey) ? [{ custKey, custValue: entries.get(custKey) }] : []);
+    return Response.json(entries.has(custKey) ? [{ custKey, custValue: entries.get(custKey) }] : []);
   }
   const { custKey, custValue } = JSON.parse(body).insertCustomerStateRequest;
   entries.set(custKey, custValue);
   written.push(decodeURI(custValue));
-  return reply({});
-}
+  return Response.json({});
+};
 
 const state = () => store.getState();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -53,11 +56,7 @@ beforeEach(() => {
   written.length = 0;
   messageIds.length = 0;
   troubles = [];
-  const fetch = async (url: string, options: { method: string; body: string; headers?: Record<string, string> }) => {
-    messageIds.push(options.headers?.["x-jovhk-msgid"]);
-    return answer(url, options);
-  };
-  actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
+  playServices(answer);
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(
@@ -66,27 +65,33 @@ beforeEach(() => {
       setCustomerStateUrl: "https://a.hk/set",
       custKey: "readState",
       customerApiUrl: "https://a.hk/customer",
-      muleCustState: { channel: "vimo", redDotCustKey: "dots", getApi: "https://a.hk/${channel}/${custKey}" },
+      muleCustState: {
+        channel: "vimo",
+        redDotCustKey: "dots",
+        getApi: "https://a.hk/${channel}/${custKey}",
+        setApi: "https://a.hk/set",
+      },
     }),
   );
 });
 
 const list = (...ids: string[]) => ids.map((id) => ({ id, clickCount: 1 }));
 
-test.each<[string, Partial<Reply> | undefined]>([
+test.each<[string, (() => Response) | undefined]>([
   ["that the store refuses", reply({}, 500)],
   ["without a network", undefined],
   ["that gets a record in place of the list", reply({ custKey: "readState" })],
   ["that gets a value that is no JSON", reply([{ custKey: "readState", custValue: "%7B" }])],
 ])("after a read %s, no tap overwrites what is stored", async (_kind, trouble) => {
   entries.set("readState", encodeURI(JSON.stringify({ features: list("old") })));
-  troubles = [{ method: "GET", reply: trouble }];
+  troubles = Array(2).fill({ method: "GET", reply: trouble });
   await send(features.fetchReadStateRequest());
   expect(selectors.getReadStateIsLoaded(state())).toBe(true);
 
   await send(features.updateReadState(list("new")));
   expect(written).toEqual([]);
 
+  troubles = [];
   await send(features.fetchReadStateRequest());
   await send(features.updateReadState(list("old", "new")));
   expect(written).toEqual([JSON.stringify({ features: list("old", "new") })]);
@@ -116,7 +121,12 @@ test.each<[string, string | undefined, typeof troubles, string[]]>([
     [],
     ['{"disclaimerIds":["old","vhis"]}', '{"disclaimerIds":["old","vhis","pdf"]}'],
   ],
-  ["the first can't be read", '{"disclaimerIds":["old"]}', [{ method: "GET" }], ['{"disclaimerIds":["old","pdf"]}']],
+  [
+    "the first can't be read",
+    '{"disclaimerIds":["old"]}',
+    [{ method: "GET" }, { method: "GET" }],
+    ['{"disclaimerIds":["old","pdf"]}'],
+  ],
   [
     "a record comes in place of the list",
     '{"disclaimerIds":["old"]}',
@@ -125,7 +135,7 @@ test.each<[string, string | undefined, typeof troubles, string[]]>([
   ],
 ])("two disclaimers accepted at once are both kept when %s", async (_kind, stored, faults, expected) => {
   if (stored) entries.set("tncDisclaimerState", stored);
-  troubles = faults;
+  troubles = [...faults];
   await send(disclaimers.putTncDisclaimerState({ tncId: "vhis" }), disclaimers.putTncDisclaimerState({ tncId: "pdf" }));
   expect(written).toEqual(expected);
   expect(selectors.getReadTncDisclaimerIds(state())).toEqual(JSON.parse(expected.at(-1) ?? "").disclaimerIds);
@@ -137,9 +147,13 @@ test("a disclaimer that waits for the one before isn't accepted for the next cus
   expect(written).toEqual([]);
 });
 
-test("one id stands for a whole request by action, but not for the read state", async () => {
-  await send(features.fetchReadStateRequest(), mule.fetchMuleRedDotStateRequest());
-  expect(messageIds).toEqual([undefined, expect.any(String)]);
+test.each([
+  ["for the opened webinars keeps the request's id", mule.fetchMuleRedDotStateRequest, 1],
+  ["for the read state has an id of its own", features.fetchReadStateRequest, 2],
+])("a second try %s", async (_what, request, ids) => {
+  troubles = [{ method: "GET" }];
+  await send(request());
+  expect([messageIds.length, new Set(messageIds).size]).toEqual([2, ids]);
 });
 
 test("opened webinars are counted, but never over a list that couldn't be read", async () => {
@@ -170,9 +184,9 @@ test("the record that the sign-in has found is there as soon as the feature has 
 
 test("a customer request that fails leaves its error, and the next one clears it", async () => {
   store.dispatch(fetchCustomerSuccess({ lobs: ["DOD"] }));
-  troubles = [{ method: "GET", reply: reply({}, 204) }];
+  troubles = [{ method: "GET", reply: () => new Response(null, { status: 204 }) }];
   await send(fetchCustomerRequest());
-  expect(selectors.getConsumerLoginApiError(state())).toEqual({ error: { status: 204 } });
+  expect(selectors.getConsumerLoginApiError(state())).toMatchObject({ error: { status: 204 } });
   expect(selectors.getIsCustomerStateReady(state())).toBe(false);
 
   troubles = [{ method: "GET", reply: reply({ retrieveLoginInformation: { lobs: ["CWP"] } }) }];

@@ -37,7 +37,7 @@ function* write(value: string) {
   const channel = yield* select(getChannel);
   const custKey = yield* select(getCustKey);
   const reply = yield* call(postCustState, url, channel, custKey, value);
-  return reply?.status === 200;
+  return reply.status === 200;
 }
 
 const clicksOf = (entry: ReadStateEntry): number => (typeof entry === "string" ? 1 : (entry.clickCount ?? 0));

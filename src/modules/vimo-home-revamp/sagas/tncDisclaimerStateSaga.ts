@@ -18,7 +18,7 @@ const KEY = "tncDisclaimerState";
 
 async function read(url: string): Promise<readonly string[]> {
   const reply = await getCustState(url, CHANNEL, KEY);
-  if (reply?.status !== 200) throw reply;
+  if (reply.status !== 200) throw reply;
   const entries: unknown = await reply.json();
   // Taken for an empty list, it would cost the customer all that he has accepted.
   if (!Array.isArray(entries)) throw reply;
@@ -40,7 +40,7 @@ function* fetchAccepted() {
 
 function* write(custValue: string) {
   const url = yield* select(getSetCustomerStateUrl);
-  return (yield* call(postCustState, url, CHANNEL, KEY, custValue))?.status === 200;
+  return (yield* call(postCustState, url, CHANNEL, KEY, custValue)).status === 200;
 }
 
 /** What the store holds is never replaced unread: when the list isn't known, it's read first. */

@@ -1,7 +1,6 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import type { JudgeFailure } from "@/net/duVirFetchWithToken";
+import { duVirFetchWithToken, type JudgeFailure } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { asRecords, asText, asTextPerLanguage, asTexts, type Readers, readFields } from "@/net/readFields";
@@ -64,10 +63,9 @@ export const fetchPolicies = (featureId: string): Promise<readonly PolicyRecord[
     logger.debug(`Fetch policies - start, url: ${url}`, LOG_FILTERED_POLICY_LIST);
 
     const options = { method: "GET", headers: { "x-jovhk-msgid": uuid() } };
-    const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-    const reply = await fetch?.(url, options, undefined, judge);
+    const reply = await duVirFetchWithToken(url, options, undefined, judge);
     const duration = logger.measure(processName);
-    if (reply?.status !== 200) throw reply ?? new Error("No feature can make the request");
+    if (reply.status !== 200) throw reply;
     const body = await reply.json();
     if (!Array.isArray(body)) throw new Error("The reply holds no list of policies");
 

@@ -3,8 +3,8 @@
 import { call, put, select } from "typed-redux-saga";
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, FETCH_USER_CONFIG_REQUEST } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
-import { actionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
+import { getCachedPostLogin, getCachedSystemStatus } from "@/framework/system/configCaches";
 import { fallbackAppConfig } from "@/framework/system/fallbackAppConfig";
 import { getLanguage } from "@/framework/system/getLanguage";
 import {
@@ -29,10 +29,10 @@ import { setUserConfigToState } from "./applyUserConfig";
 function* readCopy() {
   const consumerLogin = yield* select(getPersistConsumerLogin);
   const writtenBy = yield* select(getPersistConsumerLoginDeviceVersion);
-  const copy = yield* call(async () => actionRegistry.getActionByName("getCachedPostLogin")?.());
+  const copy = yield* call(getCachedPostLogin);
   const isUsable = writtenBy === app.version && selectDeviceVersion(copy) === app.version && !selectSystemStatus(copy);
   if (!copy || !consumerLogin || !isUsable) return undefined;
-  const status = yield* call(async () => actionRegistry.getActionByName("getCachedSystemStatus")?.());
+  const status = yield* call(getCachedSystemStatus);
   const customer = { ...consumerLogin, isCache: true } as ConsumerLogin;
   return { ...copy, consumerLogin: customer, ...status } satisfies UserConfig;
 }

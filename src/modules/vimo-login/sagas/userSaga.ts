@@ -3,8 +3,8 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import * as types from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
-import { actionRegistry } from "@/framework/registries";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
+import * as caches from "@/framework/system/configCaches";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import * as auth from "@/src/shared/identity/actions/authActions";
 import { getReloadConfigState } from "@/src/shared/identity/selectors";
@@ -30,11 +30,11 @@ function* enterHomePageSaga() {
 
 function* cachePostLogin({ payload }: ReturnType<typeof auth.cachePostLogin>) {
   const copy = { ...payload, consumerLogin: {}, isCache: true };
-  yield* call(async () => actionRegistry.getActionByName("cachePostLogin")?.(copy));
+  yield* call(caches.cachePostLogin, copy);
 }
 
 function* clearPostLoginCache() {
-  yield* call(async () => actionRegistry.getActionByName("cleanCachePostLogin")?.());
+  yield* call(caches.cleanCachePostLogin);
 }
 
 function* localAuthLog() {

@@ -2,9 +2,9 @@
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { logQueue } from "@/framework/log/LogQueue";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { actionRegistry } from "@/framework/registries";
+import { reducerRegistry } from "@/framework/registries";
+import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
-import { appStateForeground } from "@/framework/system/systemActions";
 import { on } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
@@ -121,9 +121,10 @@ test.each([
   await open("wellness?lang=en");
   go(SIGN_IN);
   go(url);
-  actionRegistry.register(null, "getLanguage", () => "zh");
-  // With any change of the state the screen hears of it.
-  act(() => void store.dispatch(appStateForeground(1)));
+  act(() => {
+    reducerRegistry.register(persistedReducerName, "vimo-profile", () => ({ language: "zh" }));
+    reducerRegistry.replaceReducers();
+  });
   expect(mockPage.props.source.uri).toContain(`https://id.jov.example${expected}`);
 });
 

@@ -1,48 +1,41 @@
-import { actionRegistry } from "@/framework/registries";
+import { SIGN_OUT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
-import type { Reply } from "@/platform/http";
+import { store } from "@/framework/store/storeIndex";
+import { playFault } from "@/scripts/connectSandbox";
+import { configure, signIn } from "@/scripts/tryRequests";
 import { onGetCustomerStateRequest, onSetCustomerStateRequest } from "./termsOperations";
 
-const fetch = jest.fn<Promise<Reply>, [url: string, options: { body?: string }]>();
 const actions: Action[] = [];
 const dispatch = (action: Action) => actions.push(action);
 
-beforeEach(() => {
+beforeEach(async () => {
   actions.length = 0;
-  actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
+  await signIn();
+  const url = "http://localhost/api/customer-state";
+  configure({ "vimo-login": { termsConditions: { getCustomerStateUrl: url, setCustomerStateUrl: url } } });
 });
-afterEach(() => actionRegistry.clearAll());
 
-const answer = (json: () => Promise<unknown>) => fetch.mockResolvedValueOnce({ json } as Reply);
 const outcome = async () => {
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  return actions.map(({ type, payload }) => [type.split("/").at(-1), payload]);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  return actions.splice(0).map(({ type, payload }) => [type.split("/").at(-1), payload]);
 };
 
-test("an entry is read", async () => {
-  answer(async () => [{ custKey: "k", custValue: "{}" }]);
+test("an entry is written as the JSON text of the encoded value, and read as it is stored", async () => {
+  onSetCustomerStateRequest(dispatch, "vimo", "k", "好 1");
+  expect((await outcome()).map(([type]) => type)).toEqual(["SET_CUSTOMER_STATE_STARTED", "SET_CUSTOMER_STATE_SUCCESS"]);
   onGetCustomerStateRequest(dispatch, "vimo", "k");
   expect(await outcome()).toEqual([
     ["GET_CUSTOMER_STATE_STARTED", undefined],
-    ["GET_CUSTOMER_STATE_SUCCESS", [{ custKey: "k", custValue: "{}" }]],
+    ["GET_CUSTOMER_STATE_SUCCESS", [expect.objectContaining({ custKey: "k", custValue: '"%E5%A5%BD%201"' })]],
   ]);
-  expect(fetch.mock.lastCall?.[0]).toBe("?channel=vimo&custKey=k");
 });
 
-test("an entry is written as the JSON text of the encoded value", async () => {
-  answer(async () => ({ status: "saved" }));
-  onSetCustomerStateRequest(dispatch, "vimo", "k", "好 1");
-  expect((await outcome()).at(-1)).toEqual(["SET_CUSTOMER_STATE_SUCCESS", { status: "saved" }]);
-  expect(JSON.parse(fetch.mock.lastCall?.[1].body ?? "")).toEqual({
-    insertCustomerStateRequest: { channelCode: "vimo", custKey: "k", custValue: '"%E5%A5%BD%201"' },
-  });
-});
-
-test.each([
-  ["a page", () => answer(() => Promise.reject(new SyntaxError("Unexpected token"))), "Unexpected token"],
-  ["no feature that can ask", () => actionRegistry.clearAll(), "No feature can make the request"],
+test.each<[string, () => unknown, string]>([
+  ["a page", () => playFault({ route: "GET /api/customer-state", body: "<html>" }), "Unexpected token"],
+  ["nobody who has signed in", () => store.dispatch({ type: SIGN_OUT }), "user has logged out"],
 ])("%s is a failure", async (_trouble, play, message) => {
-  play();
+  await play();
   onGetCustomerStateRequest(dispatch, "vimo", "k");
-  expect((await outcome()).at(-1)).toEqual(["GET_CUSTOMER_STATE_FAILED", { message }]);
+  const failure = { message: expect.stringContaining(message) };
+  expect((await outcome()).at(-1)).toEqual(["GET_CUSTOMER_STATE_FAILED", expect.objectContaining(failure)]);
 });

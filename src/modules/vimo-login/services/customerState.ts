@@ -3,15 +3,9 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getCustState } from "@/net/getCustState";
 import { postCustState } from "@/net/postCustState";
-import type { Reply } from "@/platform/http";
 import type { CustomerStateEntry } from "@/src/shared/identity/types";
 
 const addresses = (state: RootState) => state["vimo-login"]?.config?.termsConditions;
-
-async function body(reply: Reply | undefined): Promise<unknown> {
-  if (!reply) throw new Error("No feature can make the request");
-  return reply.json();
-}
 
 /** Without a `url` it asks the store of the terms. */
 export async function getCustomerState(
@@ -20,11 +14,13 @@ export async function getCustomerState(
   url?: string,
 ): Promise<readonly CustomerStateEntry[]> {
   const address = url || addresses(store.getState())?.getCustomerStateUrl || "";
-  const entries = await body(await getCustState(address, channel, custKey));
+  const reply = await getCustState(address, channel, custKey);
+  const entries = await reply.json();
   return Array.isArray(entries) ? entries : [];
 }
 
 export async function setCustomerState(channel: string, custKey: string, value: string): Promise<unknown> {
   const url = addresses(store.getState())?.setCustomerStateUrl ?? "";
-  return body(await postCustState(url, channel, custKey, JSON.stringify(encodeURI(value))));
+  const reply = await postCustState(url, channel, custKey, JSON.stringify(encodeURI(value)));
+  return reply.json();
 }

@@ -1,10 +1,10 @@
 // The service that knows the customer's features, and the one that notes his sign-ins.
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { UserConfig } from "@/framework/system/types";
 import { getLocalAuthConfig, getUserConfigApiUrl } from "@/net/auth/loginConfigSelectors";
 import { logger, PASSCODE, POST_LOGIN } from "@/net/auth/loginLog";
 import { configHeaders } from "@/net/configHeaders";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { readConfiguration, readCustomer } from "@/net/readConfiguration";
 import { LONGEST_WAIT } from "@/net/withRetries";
@@ -15,11 +15,10 @@ export async function fetchUserConfig(configVersion: string, fetchTime: string |
   const url = getUserConfigApiUrl(store.getState());
   logger.info(`Fetch start, url: ${url}`, POST_LOGIN);
   const options = { method: "GET", headers: configHeaders(configVersion, fetchTime), within: LONGEST_WAIT };
-  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-  const reply = await fetch?.(`${url}?d=${Date.now()}`, options, undefined, isRefusal);
+  const reply = await duVirFetchWithToken(`${url}?d=${Date.now()}`, options, undefined, isRefusal);
   const duration = logger.measure(POST_LOGIN);
-  logger.info(`Fetch finish, url: ${url}, statusCode: ${reply?.status}, duration: ${duration}ms`, POST_LOGIN);
-  if (reply?.status !== 200) throw reply ?? new Error("No feature can make the request");
+  logger.info(`Fetch finish, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`, POST_LOGIN);
+  if (reply.status !== 200) throw reply;
   const config = readConfiguration<UserConfig>(await reply.json());
   return { ...config, consumerLogin: readCustomer(config.consumerLogin) };
 }
@@ -45,9 +44,9 @@ export async function postLocalAuthLog(sourceSystem: string): Promise<Reply | nu
     headers: { apikey: loginLogApiKey },
     body: { recordCustomerLoginLogRequest: { sourceSystem } },
   };
-  const reply = await actionRegistry.getActionByName("duVirFetchWithToken")?.(loginLogApiUrl, options);
+  const reply = await duVirFetchWithToken(loginLogApiUrl, options);
   const duration = logger.measure(PASSCODE);
-  const outcome = `statusCode: ${reply?.status}, duration: ${duration}ms`;
+  const outcome = `statusCode: ${reply.status}, duration: ${duration}ms`;
   logger.info(`Fetch postLocalAuthLog finish, url: ${loginLogApiUrl}, ${outcome}`, PASSCODE);
-  return reply ?? null;
+  return reply;
 }

@@ -16,7 +16,7 @@ type Record = Readonly<globalThis.Record<string, unknown>>;
 /** The campaigns whose form the customer has sent. */
 export async function fetchSubmittedForms(): Promise<Record> {
   const reply = await getCustState(getGetCustomerStateUrl(store.getState()), "vimo", "SubmittedForm");
-  const entries = (await reply?.json()) as readonly { custValue: string }[];
+  const entries = (await reply.json()) as readonly { custValue: string }[];
   const forms = parseCustValue(entries[0]?.custValue ?? "");
   if (!isPlainObject(forms)) throw new Error("No record of the customer's forms");
   return forms as Record;

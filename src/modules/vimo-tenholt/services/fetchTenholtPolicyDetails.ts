@@ -1,5 +1,5 @@
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { uuid } from "@/platform/uuid";
@@ -34,8 +34,7 @@ export async function fetchTenholtPolicyDetails(
   if (!apiUrl) throw new Error("No address for the details of policies is configured");
   const url = fillAddress(apiUrl, { policyNumber, certNum, dependentNum });
   const headers = { "Content-Type": "application/json", Accept: "application/json", "x-jovhk-msgid": uuid() };
-  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-  const reply = await fetch?.(url, { method: "GET", headers }, undefined, isRefusal);
-  if (!reply || reply.status >= 400) throw reply ?? new Error("No feature can make the request");
+  const reply = await duVirFetchWithToken(url, { method: "GET", headers }, undefined, isRefusal);
+  if (reply.status >= 400) throw reply;
   return reply.status === 200 ? readDetail(await reply.json()) : { status: reply.status };
 }

@@ -1,9 +1,9 @@
 import { SIGN_OUT } from "@/framework/actionTypes";
-import { actionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
-import type { Reply } from "@/platform/http";
+import { playServices, type Service } from "@/scripts/playServices";
 import * as actions from "../actions/featuresActions";
 import { appendServerConfig, configReducer } from "../definition";
 import { registerPersistedReducer } from "../persistedReducer";
@@ -11,22 +11,27 @@ import { tncInitState } from "../reducers/featuresReducer";
 import { getTncKey, getTncState } from "../selectors";
 import { tncSaga } from "./tncSaga";
 
-const fetch = jest.fn<Promise<Reply>, [url: string, options: { method: string; body?: string }]>();
+const service = jest.fn<ReturnType<Service>, Parameters<Service>>();
 const saved = () => store.getState().persistedReducer?.["vimo-tnc"];
-const soon = () => new Promise((resolve) => setTimeout(resolve, 0));
-const reply = (body: unknown, status = 200) => ({ status, json: async () => body }) as Reply;
+const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
+const reply =
+  (body: unknown, status = 200) =>
+  () =>
+    Response.json(body, { status });
 
 beforeEach(() => {
   resetForTests();
-  fetch.mockReset();
+  service.mockReset();
   registerPersistedReducer();
   reducerRegistry.register("vimo-tnc", "config", configReducer);
   reducerRegistry.replaceReducers();
-  actionRegistry.register(null, "duVirFetchWithToken", fetch as never);
+  playServices(service);
   sagaRegistry.register("vimo-tnc", "tnc", tncSaga);
   const urls = { getCustomerStateUrl: "https://a.hk/get", setCustomerStateUrl: "https://a.hk/set" };
   store.dispatch(appendServerConfig({ ...urls, channel: "vimo", custKey: "v2" }));
 });
+// What is still on its way would arrive in the next test.
+afterEach(soon);
 
 const encoded = "%7B%22terms%22:%22Y%22%7D";
 const entry = (custValue: unknown) => [{ custKey: "another", custValue }];
@@ -38,10 +43,10 @@ test.each([
   ["emptied", entry(""), {}],
   ["no record", entry("1"), {}],
 ])("a record that is %s is read", async (_kind, body, record) => {
-  fetch.mockResolvedValue(reply(body));
+  service.mockImplementation(reply(body));
   store.dispatch(actions.fetchTncStateRequest());
   await soon();
-  expect(fetch.mock.lastCall?.[0]).toBe("https://a.hk/get?channel=vimo&custKey=v2");
+  expect(service.mock.lastCall?.[0]).toBe("https://a.hk/get?channel=vimo&custKey=v2");
   expect([getTncKey(store.getState()), getTncState(store.getState())]).toEqual(["v2", record]);
 });
 
@@ -50,7 +55,7 @@ test.each([
   ["can't be had", reply({}, 500)],
 ])("a record that %s leaves the last one", async (_trouble, bad) => {
   store.dispatch(actions.fetchTncStateSuccess({ custKey: "v1", custValue: { terms: "Y" } }));
-  fetch.mockResolvedValue(bad);
+  service.mockImplementation(bad);
   store.dispatch(actions.fetchTncStateRequest());
   await soon();
   expect(saved()).toMatchObject({ tncKey: "v1", tncState: { terms: "Y" }, error: expect.any(Object) });
@@ -58,7 +63,7 @@ test.each([
 });
 
 const written = () =>
-  fetch.mock.calls.map(([, { body = "" }]) => {
+  service.mock.calls.map(([, { body }]) => {
     const { custKey, custValue } = JSON.parse(body).insertCustomerStateRequest;
     return [custKey, decodeURI(custValue)];
   });
@@ -68,7 +73,7 @@ test.each([
   [200, { terms: "Y", DM: "Y" }, '{"DM":"Y"}', "v2"],
   [201, { terms: "Y" }, '{"DM":"N"}', ""],
 ] as const)("a write that is answered with %i, of %j", async (status, record, directMarketing, key) => {
-  fetch.mockResolvedValue(reply({}, status));
+  service.mockImplementation(reply({}, status));
   store.dispatch(actions.putTncStateRequest(record));
   await soon();
   expect(written()).toEqual([
@@ -79,11 +84,11 @@ test.each([
 });
 
 test("what arrives after the sign-out isn't the next customer's", async () => {
-  let answer: (value: Reply) => void = () => undefined;
-  fetch.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  let answer: (value: Response) => void = () => undefined;
+  service.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   store.dispatch(actions.fetchTncStateRequest());
   store.dispatch({ type: SIGN_OUT });
-  answer(reply(entry(encoded)));
+  answer(Response.json(entry(encoded)));
   await soon();
   expect(saved()).toEqual(tncInitState);
 });
@@ -95,10 +100,10 @@ test("who signs in after a sign-in that was broken off hasn't accepted anything"
 });
 
 test("a single key is emptied only when it's named in full", async () => {
-  fetch.mockResolvedValue(reply([]));
+  service.mockImplementation(reply([]));
   store.dispatch(actions.resetCustomerStateRequest({ custKey: "SubmittedForm" }));
-  expect(fetch).not.toHaveBeenCalled();
+  expect(service).not.toHaveBeenCalled();
   store.dispatch(actions.resetCustomerStateRequest({ channel: "vimo", custKey: "SubmittedForm" }));
   await soon();
-  expect(fetch.mock.calls.map(([url]) => url.split("?")[0])).toEqual(["https://a.hk/set", "https://a.hk/get"]);
+  expect(service.mock.calls.map(([url]) => url.split("?")[0])).toEqual(["https://a.hk/set", "https://a.hk/get"]);
 });

@@ -8,7 +8,6 @@ import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
-import type { Reply } from "@/platform/http";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/featuresActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
@@ -20,7 +19,7 @@ const DIRECT_MARKETING = "VimoDM";
 
 async function read(url: string, channel: string, custKey: string): Promise<TncRecord> {
   const reply = await getCustState(url, channel, custKey);
-  if (reply?.status !== 200) throw reply;
+  if (reply.status !== 200) throw reply;
   const entries = await reply.json();
   const value: unknown = Array.isArray(entries) ? entries[0]?.custValue : undefined;
   const record = typeof value === "string" && value ? parseCustValue(value) : {};
@@ -44,7 +43,7 @@ const encode = (record: TncRecord) => encodeURI(JSON.stringify(record));
 function* write(custKey: string, value: string, channel?: string) {
   const url = yield* select(getSetCustomerStateUrl);
   const ownChannel = yield* select(getChannel);
-  return (yield* call(postCustState, url, channel ?? ownChannel, custKey, value)) as Reply | undefined;
+  return yield* call(postCustState, url, channel ?? ownChannel, custKey, value);
 }
 
 function* putTncState({ payload: record }: ReturnType<typeof actions.putTncStateRequest>) {
@@ -52,7 +51,7 @@ function* putTncState({ payload: record }: ReturnType<typeof actions.putTncState
     const custKey = yield* select(getCustKey);
     const reply = yield* write(custKey, encode(record));
     yield* write(DIRECT_MARKETING, encode({ DM: record.DM || "N" }));
-    if (reply?.status !== 200) throw reply;
+    if (reply.status !== 200) throw reply;
     yield* put(actions.putTncStateSuccess(record));
     yield* put(actions.fetchTncStateSuccess({ custKey, custValue: record }));
   } catch (error) {
@@ -65,14 +64,14 @@ function* putTncState({ payload: record }: ReturnType<typeof actions.putTncState
 function* resetTncState() {
   const reply = yield* write(yield* select(getCustKey), "");
   yield* write(DIRECT_MARKETING, "");
-  if (reply?.status === 200) yield* put(actions.fetchTncStateRequest());
+  if (reply.status === 200) yield* put(actions.fetchTncStateRequest());
 }
 
 function* resetCustomerState({ payload }: ReturnType<typeof actions.resetCustomerStateRequest>) {
   const { channel, custKey } = payload ?? {};
   if (!channel || !custKey) return;
   const reply = yield* write(custKey, "", channel);
-  if (reply?.status === 200) yield* put(actions.fetchTncStateRequest());
+  if (reply.status === 200) yield* put(actions.fetchTncStateRequest());
 }
 
 export function* tncSaga() {

@@ -1,7 +1,7 @@
 // The customer-state store: a small table of texts that the server keeps for each customer.
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
+import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { parseCustValue } from "@/net/parseCustValue";
 import { postCustState } from "@/net/postCustState";
 import type { Reply } from "@/platform/http";
@@ -19,9 +19,8 @@ const addressOf = (state: RootState, custKey: string) =>
 
 /** The first entry of the answer. Rejects with a reply that isn't the store's. */
 export async function readEntry(custKey: string, headers?: Record<string, string>): Promise<Entry | undefined> {
-  const fetch = actionRegistry.getActionByName("duVirFetchWithToken");
-  const reply = await fetch?.(addressOf(store.getState(), custKey), { method: "GET", headers });
-  if (reply?.status !== 200) throw reply;
+  const reply = await duVirFetchWithToken(addressOf(store.getState(), custKey), { method: "GET", headers });
+  if (reply.status !== 200) throw reply;
   const entries: unknown = await reply.json();
   if (!Array.isArray(entries)) throw reply;
   return entries[0];
@@ -36,7 +35,7 @@ export async function getCustomerState(custKey: string): Promise<unknown> {
 export async function writeEntry(custKey: string, custValue: string): Promise<Reply> {
   const state = store.getState();
   const reply = await postCustState(getMuleCustStateSetUrl(state), getMuleCustStateChannel(state), custKey, custValue);
-  if (reply?.status !== 200) throw reply;
+  if (reply.status !== 200) throw reply;
   return reply;
 }
 

@@ -1,8 +1,11 @@
-import { actionRegistry } from "@/framework/registries";
+import { waitFor } from "@testing-library/react";
+import { SIGN_OUT } from "@/framework/actionTypes";
+import { reducerRegistry } from "@/framework/registries";
 import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
-import { FOREIGN, playPage, TRUSTED } from "./playPage";
+import { playServices } from "@/scripts/playServices";
+import { FOREIGN, later, playPage, TRUSTED } from "./playPage";
 import type { HostProps } from "./types";
 
 const profile = { englishName: "Chan Tai Man" };
@@ -13,7 +16,6 @@ const state = {
     deviceInfo: { applicationName: "Vimo", version: "9.1", buildNumber: "77", agent: "Phone", model: "P1" },
   },
   system: {
-    lock: { unlocked: true },
     system: {
       connectionType: "wifi",
       postLoginConfig: { consumerLogin: customer, preloadWebModuleConfig: { modules: webModules } },
@@ -98,17 +100,28 @@ test("a refused position is answered with the phone's message", async () => {
   expect(await page.replies()).toEqual([expect.objectContaining({ body: noPosition })]);
 });
 
-test.each([
-  ["brings a token", "new", 1],
-  ["is refused", "old", 0],
-  ["comes too late for the old token", "", 0],
-])("a renewal that %s", async (_what, token, replies) => {
-  const holding = (held: string) => ({ persistedReducer: { auth: { token: held } } }) as RootState;
-  const spy = jest.spyOn(store, "getState").mockReturnValue(holding("old"));
-  actionRegistry.register(null, "refreshToken", async () => void spy.mockReturnValue(holding(token)));
+const renewed = () => Response.json({ access_token: "new" });
+
+test.each<[what: string, answer: () => Response, replies: number]>([
+  ["brings a token", renewed, 1],
+  ["is refused", () => Response.json({ code: "ERROR04" }, { status: 401 }), 0],
+  [
+    "ends after the sign-out",
+    () => {
+      store.dispatch({ type: SIGN_OUT });
+      return renewed();
+    },
+    0,
+  ],
+])("a renewal that %s", async (_what, answer, replies) => {
+  const accessToken = { refreshAccessTokenApiUrl: "https://www.jov.example/tokens" };
+  reducerRegistry.register("vimo-login", "config", () => ({ accessToken }));
+  const service = jest.fn(answer);
+  playServices(service);
   page.post({ action: "@VIMO_JS/REFRESH_TOKEN", messageId: 3 }, TRUSTED);
+  await waitFor(() => expect(service).toHaveBeenCalled());
+  await later();
   expect(await page.replies()).toHaveLength(replies);
-  spy.mockRestore();
 });
 
 test("a lead form's page learns what to send", async () => {
@@ -133,7 +146,6 @@ test.each([
   [TRUSTED, 1],
   [FOREIGN, 0],
 ])("%s signs the customer out: %i", (url, times) => {
-  actionRegistry.register(null, "signOut", () => ({ type: "SIGN_OUT_START" }) as never);
   expect(page.post({ action: "@VIMO_JS/SIGNOUT" }, url)).toBe(true);
   expect(page.actions).toHaveLength(times);
 });

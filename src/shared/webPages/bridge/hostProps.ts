@@ -1,10 +1,16 @@
 // What every screen with a web page gets of the store. Each kind of screen brings the types of its own actions.
 import * as types from "@/framework/actionTypes";
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import * as device from "@/framework/system/deviceInfoSelectors";
-import { getIsFullScreen } from "@/framework/system/navigationSelectors";
+import { getLanguage } from "@/framework/system/getLanguage";
+import {
+  getIsFullScreen,
+  getLatestScreenIdStackItem,
+  getPreviousScreenId,
+} from "@/framework/system/navigationSelectors";
 import { getConnectionType, getCustomerLogin, getPreloadWebModuleConfig } from "@/framework/system/systemSelectors";
+import * as auth from "@/net/auth/authSelectors";
+import { signOut } from "@/net/auth/tokenActions";
 import { getRemoteConfigs } from "@/src/shared/analytics/experimentSelectors";
 import { getFirebaseAppId } from "@/src/shared/analytics/selectors";
 import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
@@ -19,13 +25,12 @@ export function mapStateToPros(state: RootState): BridgeProps {
   const customers = settings.getCustomersState(state);
   const customer = getCustomerProfile(customers);
   return {
-    // Nothing while the login feature isn't loaded
-    jovId: actionRegistry.getActionByName("getJovId")?.(customers),
-    token: actionRegistry.getActionByName("getToken")?.(customers),
-    refreshToken: actionRegistry.getActionByName("getRefreshToken")?.(customers),
-    tokenExpireIn: actionRegistry.getActionByName("getTokenExpireIn")?.(customers),
-    tokenFetchTime: actionRegistry.getActionByName("getTokenFetchTime")?.(customers),
-    language: actionRegistry.getActionByName("getLanguage")?.(state),
+    jovId: auth.getJovId(customers),
+    token: auth.getToken(customers),
+    refreshToken: auth.getRefreshToken(customers),
+    tokenExpireIn: auth.getTokenExpireIn(customers),
+    tokenFetchTime: auth.getTokenFetchTime(customers),
+    language: getLanguage(state),
     corpWebRouteBlackListRegExp: settings.getCorpWebRouteBlackListRegExp(state),
     corpWebRouteWhiteListRegExp: settings.getCorpWebRouteWhiteListRegExp(state),
     corpWebCookieName: settings.getCorpWebCookieName(state),
@@ -40,8 +45,8 @@ export function mapStateToPros(state: RootState): BridgeProps {
     customerProfile: customer,
     connectionType: getConnectionType(state),
     preloadWebModuleConfig: getPreloadWebModuleConfig(customers),
-    currentScreenId: actionRegistry.getActionByName("getLatestScreenIdStackItem")?.(state) ?? "",
-    previousScreenId: actionRegistry.getActionByName("getPreviousScreenId")?.(state) ?? "",
+    currentScreenId: getLatestScreenIdStackItem(state),
+    previousScreenId: getPreviousScreenId(state),
     isFullScreen: getIsFullScreen(state),
     remoteConfigs: getRemoteConfigs(state),
     ga4ClientId: getFirebaseAppId(state),
@@ -64,10 +69,7 @@ export const mapDispatchToProps = (
   disappearType: string,
 ): BridgeCallbacks => ({
   onOpenSensitiveDeeplink: (componentId, url, origin) => dispatch(openSensitiveDeeplink(componentId, url, origin)),
-  onSignOut() {
-    const signOut = actionRegistry.getActionByName("signOut");
-    if (signOut) dispatch(signOut());
-  },
+  onSignOut: () => dispatch(signOut()),
   onGaTag: (screen) => dispatch({ type: types.GOOGLE_ANALYTICS, payload: { screen } }),
   onWebviewDidAppear: (screenId) => dispatch({ type: appearType, payload: { screenId } }),
   onRecordWebUrlChange: (screenId, oldScreenId) =>

@@ -1,8 +1,8 @@
 // For tests: a bridge with a screen around it and a page on its other side. The page has an address, runs the scripts
 // that it is sent, and collects what it hears.
-import { actionRegistry } from "@/framework/registries";
+import { toMerged } from "es-toolkit/object/toMerged";
 import { resetForTests } from "@/framework/resetForTests";
-import type { Action, NamedOperations, RootState } from "@/framework/state";
+import type { Action, RootState } from "@/framework/state";
 import { simulate } from "@/platform/simulator";
 import type { WebViewHandle } from "@/platform/WebView";
 import type { HostProps, HostState } from "./types";
@@ -11,12 +11,13 @@ import { WebViewHelper } from "./WebViewHelper";
 export const TRUSTED = "https://www.jov.example/en/claims";
 export const FOREIGN = "https://partner.example/offers";
 
-const signedIn: Partial<NamedOperations> = {
-  getToken: () => "access",
-  getRefreshToken: () => "refresh",
-  getTokenExpireIn: () => 900,
-  getTokenFetchTime: () => "2026-01-01T00:00:00+08:00",
-  getLanguage: () => "zh",
+/** The customer is in, and reads Chinese. */
+const signedIn = {
+  system: { lock: { unlocked: true } },
+  persistedReducer: {
+    auth: { token: "access", refreshToken: "refresh", expiresIn: 900, fetchTime: "2026-01-01T00:00:00+08:00" },
+    "vimo-profile": { language: "zh" },
+  },
 };
 
 interface Response {
@@ -29,9 +30,6 @@ interface Response {
 export function playPage(state: RootState = {}) {
   resetForTests();
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
-  for (const [name, operation] of Object.entries(signedIn)) {
-    actionRegistry.register(null, name as keyof NamedOperations, operation as never);
-  }
 
   const actions: Action[] = [];
   const heard: unknown[] = [];
@@ -39,7 +37,7 @@ export function playPage(state: RootState = {}) {
   const screen: Partial<HostState> = {};
   const types = ["APPEARED", "URL_CHANGED", "CLOSING", "GONE"] as const;
   const props: HostProps = {
-    ...WebViewHelper.mapStateToPros(state),
+    ...WebViewHelper.mapStateToPros(toMerged(signedIn, state) as RootState),
     ...WebViewHelper.mapDispatchToProps((action) => actions.push(action), ...types),
     componentId: "Component7",
     mergeTopNavBarOptions: (_id, { topBar }) => bar.push(topBar),

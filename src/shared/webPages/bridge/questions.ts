@@ -1,9 +1,8 @@
 // What pages may ask about the app and its customer. Tokens and customers' data are for trusted pages only.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
-import { renewalEnd } from "@/net/auth/refreshToken";
+import { refreshToken, renewalEnd } from "@/net/auth/refreshToken";
 import { os } from "@/platform/os";
 import { quiet } from "@/platform/quiet";
 import { getPreviousScreeName } from "@/src/shared/analytics/actions/analyticsEvents";
@@ -39,7 +38,7 @@ function webUserConfig({ host, isTrusted }: PageRequest) {
 /** Renewals end at once while another one is under way. */
 async function renewToken({ reply }: PageRequest): Promise<void> {
   const before = getToken(store.getState());
-  await actionRegistry.getActionByName("refreshToken")?.();
+  await refreshToken();
   await renewalEnd();
   const token = getToken(store.getState());
   if (token && token !== before) reply();

@@ -7,12 +7,12 @@ import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView
 
 /** What `WebViewHelper.mapStateToPros` gives every screen with a web page. */
 export interface BridgeProps {
-  jovId: string | undefined;
-  token: string | undefined;
-  refreshToken: string | undefined;
-  tokenExpireIn: number | undefined;
-  tokenFetchTime: string | null | undefined;
-  language: string | undefined;
+  jovId: string;
+  token: string;
+  refreshToken: string;
+  tokenExpireIn: number;
+  tokenFetchTime: string | null;
+  language: string;
   corpWebRouteBlackListRegExp: readonly string[];
   corpWebRouteWhiteListRegExp: readonly string[];
   corpWebCookieName: string;

@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { giveUpWaits } from "@/framework/navigation/waits";
-import { actionRegistry } from "@/framework/registries";
-import type { Action, NamedOperations, RootState } from "@/framework/state";
+import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { initialTopBar, mergeTopBar } from "@/framework/wrappers/topBarOptions";
-import * as auth from "@/net/auth/authSelectors";
 import { UserSession } from "@/net/UserSession";
 import { on, popTo, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
@@ -399,21 +397,21 @@ test.each<[action: string, payload: object | undefined, body: object | undefined
 const SECRET = "s3cret";
 const customer = { profile: [{ englishName: SECRET }], policies: [{ policyNumber: SECRET }] };
 const signedIn = {
-  persistedReducer: { auth: { token: SECRET, refreshToken: SECRET, tokens: [SECRET], jovId: SECRET } },
+  persistedReducer: { auth: { token: SECRET, refreshToken: SECRET, tokens: [SECRET], jovId: SECRET, expiresIn: 0 } },
   system: { system: { postLoginConfig: { consumerLogin: customer, preloadWebModuleConfig: { modules: [SECRET] } } } },
   "vimo-home-revamp": { customer: { customer } },
   "vimo-life": { policy: { policyListMap: { mypolicy: [{ id: SECRET }] } } },
   "aktivo-onboarding": { aktivo: { accessToken: SECRET } },
+  "vimo-login": { config: { accessToken: { refreshAccessTokenApiUrl: "https://www.jov.example/tokens" } } },
+  "vimo-webview": { config: { custStateApiUrl: "https://www.jov.example/customer-state" } },
 } as unknown as RootState;
 
 /** How often the page, or a service that it makes the app ask, gets something of the customer's. */
 async function leaks(unlocked: boolean): Promise<Record<string, boolean>> {
   const state = { ...signedIn, system: { ...signedIn.system, lock: { unlocked } } } as RootState;
   const spy = jest.spyOn(store, "getState").mockReturnValue(state);
-  const asked = jest.fn(async () => new Response(`[{"custValue":"${SECRET}"}]`));
-  for (const [name, operation] of Object.entries({ ...auth, duVirFetchWithToken: asked, refreshToken: asked })) {
-    actionRegistry.register(null, name as keyof NamedOperations, operation as never);
-  }
+  const asked = jest.fn(async (..._request: unknown[]) => new Response(`[{"custValue":"${SECRET}"}]`));
+  simulate({ http: { fetch: asked } });
   open({ corpWebCookieName: "uid" }, state);
   start();
 
@@ -423,15 +421,14 @@ async function leaks(unlocked: boolean): Promise<Record<string, boolean>> {
     asked.mockClear();
     await step();
     await passed(1000);
-    const told = JSON.stringify([mockView.scripts, calls("files")]);
-    found[name] = told.includes(SECRET) || asked.mock.calls.length > 0;
+    const told = JSON.stringify([mockView.scripts, calls("files"), asked.mock.calls]);
+    found[name] = told.includes(SECRET);
   };
   await look("the end of the load", end);
   for (const [name, payload] of questions) {
     await look(name, () => say({ action: `@VIMO_JS/${name}`, payload }));
   }
   spy.mockRestore();
-  actionRegistry.clearAll();
   return found;
 }
 
