@@ -5,7 +5,8 @@ import type { RootState } from "../state";
 import { getIsFullScreen } from "../system/navigationSelectors";
 import { createWrapper } from "./wrapper";
 
-const DEFAULT_SECONDS = 300;
+/** Until the idle lock comes, unless the configuration says otherwise. */
+export const DEFAULT_SECONDS = 300;
 
 /** What every wrapped screen gets besides its own properties. */
 export interface TimeoutProps {
@@ -16,7 +17,7 @@ export interface TimeoutProps {
 }
 
 /** Until the login feature is loaded, nobody knows the customer: the framework can only ask for him by name. */
-export const getTimeoutProps = (state: RootState): TimeoutProps => ({
+const getTimeoutProps = (state: RootState): TimeoutProps => ({
   token: actionRegistry.getActionByName("getToken")?.(state) ?? "",
   timeoutInSeconds: actionRegistry.getActionByName("getTimeoutInSeconds")?.(state) || DEFAULT_SECONDS,
   isLogin: actionRegistry.getActionByName("getIsLogin")?.(state) ?? false,

@@ -1,10 +1,12 @@
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { extendAccess, idleTime, untouchedTime } from "@/framework/system/idleTime";
-import { getTimeoutProps } from "@/framework/wrappers/withTimeout";
+import { DEFAULT_SECONDS } from "@/framework/wrappers/withTimeout";
+import { getTimeoutInSeconds } from "@/net/auth/loginConfigSelectors";
 
 /** The customer has left the app alone for too long. */
-export const isTimeOver = (state: RootState): boolean => idleTime() > getTimeoutProps(state).timeoutInSeconds * 1000;
+export const isTimeOver = (state: RootState): boolean =>
+  idleTime() > (getTimeoutInSeconds(state) || DEFAULT_SECONDS) * 1000;
 
 /** In ms without a touch. Nobody watches for longer, and any page could say that somebody writes in it. */
 const LONGEST = { watching: 60 * 60_000, writing: 30 * 60_000 };

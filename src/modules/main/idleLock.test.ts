@@ -1,6 +1,6 @@
 import * as types from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";
-import { actionRegistry, screenRegistry } from "@/framework/registries";
+import { actionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { renewLastAccess } from "@/framework/system/idleTime";
 import { getComponentId } from "@/framework/system/navigationSelectors";
@@ -24,7 +24,7 @@ const login = {
   init() {
     screenRegistry.register(screen("vimo-login", "login"));
     actionRegistry.register(null, "showPasscode", showPasscode);
-    actionRegistry.register(null, "getTimeoutInSeconds", () => timeout);
+    reducerRegistry.register("vimo-login", "config", () => ({ localAuth: { timeout } }));
   },
 };
 
