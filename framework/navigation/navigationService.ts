@@ -1,5 +1,6 @@
 // The app's only door to the phone's navigation: screens are registered, moved and closed here. What comes into
 // view is told to the store, to analytics and to the home screen's pop-ups.
+import { once } from "es-toolkit/function/once";
 import { delay } from "es-toolkit/promise/delay";
 import * as navigation from "@/platform/navigation/navigation";
 import { mergeRecords, type Options } from "@/platform/navigation/options";
@@ -39,8 +40,11 @@ function reported<T>(command: Promise<T>): Promise<T> {
 /** Screens by their ids, as the screen registry gives them. A later registration replaces an earlier one. */
 export function registerComponentsWithRedux(screens: ReadonlyMap<string, { component: ScreenComponent }>): void {
   for (const [screenId, { component }] of screens) {
-    const wrapped = wrapDefaultHOC(component);
-    navigation.register(screenId, () => wrapped);
+    // Most of them never open.
+    navigation.register(
+      screenId,
+      once(() => wrapDefaultHOC(component)),
+    );
   }
 }
 
