@@ -2,7 +2,6 @@
 
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import * as navigation from "@/platform/navigation/navigation";
 import type { OperatingSystem } from "@/platform/os";
@@ -10,6 +9,7 @@ import * as plainStore from "@/platform/plainStore";
 import { calls, simulate } from "@/platform/simulator";
 import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
+import { fetchReadStateSuccess } from "@/src/shared/customer/actions/featuresActions";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";
@@ -206,7 +206,7 @@ test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: bo
   ["it can't be disconnected", 1, () => simulate({ tracker: { disconnectDevice: "rejects" } }), true, false, 2],
 ])("a Fitbit beside a connected Garmin: %s", async (_what, choice, prepare, isConnected, goesOn, count) => {
   await beginOn("ios", "waikeung.ng@example.com");
-  actionRegistry.register(null, "getReadState", () => read);
+  store.dispatch(fetchReadStateSuccess({ features: read }));
   expect([statusOf("Garmin").connected, statusOf("Fitbit").revoked]).toEqual([true, true]);
   simulate({ dialogs: { alert: choice } });
   await prepare();

@@ -3,13 +3,7 @@ import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
-import {
-  actionRegistry,
-  deepLinkActionRegistry,
-  reducerRegistry,
-  sagaRegistry,
-  screenRegistry,
-} from "@/framework/registries";
+import { deepLinkActionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { onLink } from "@/platform/links";
@@ -61,7 +55,6 @@ async function begin(modals = { thirdPartyConfirmation }): Promise<void> {
   });
   const popUps = moduleList.get("vimo-modal")?.load();
   popUps?.init?.({});
-  actionRegistry.register(null, "getReadState", () => []);
   reducerRegistry.register("aktivo-onboarding", "config", () => config);
   sagaRegistry.register("aktivo-onboarding", "modal", modalSaga);
   reducerRegistry.replaceReducers();

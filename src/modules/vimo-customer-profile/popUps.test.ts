@@ -1,7 +1,7 @@
 // Which pop-ups about his details a customer sees, and what is counted of it.
 import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
-import { actionRegistry, homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
+import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
@@ -52,7 +52,6 @@ function start(modals: object = templates): void {
   reducerRegistry.register("vimo-home-revamp", "customer", customer);
   reducerRegistry.register("vimo-modal", "config", () => ({ modals }));
   reducerRegistry.replaceReducers();
-  actionRegistry.register(null, "getReadState", getReadState);
   for (const name of ["insured", "registration"]) homePagePopUpRegistry.register(name, 1);
   const { dispatch } = store;
   jest.spyOn(store, "dispatch").mockImplementation((action) => {

@@ -2,14 +2,15 @@
 import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { actionRegistry, ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
+import { ehubCardViewRegistry, reducerRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
+import { playServices } from "@/scripts/playServices";
 import { prepare } from "@/src/modules/main/testPhone";
-import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
+import { init as initHub } from "@/src/modules/vimo-e-hub";
 import { DetailsView } from "./components/DetailsView";
 import { DiseasePreventionCard } from "./components/DiseasePreventionCard";
 import { init } from "./index";
@@ -31,28 +32,29 @@ const partner = (subtitle: string) => ({
 const names = ["doctor", "dentist", "school"];
 const modules = Object.fromEntries(names.map((name) => [name, partner(`My ${name}`)]));
 
-let tokens: Readonly<Record<string, string | null>>;
+const hubSettings = (name: string) => ({
+  ehubAuthToken: { url: `https://hub.example/${name}`, authTokenParamName: `ticket-${name}` },
+});
 
 beforeEach(() => {
   prepare();
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(fetchPostLoginConfigSuccess({ moduleConfig: { modules } }));
-  for (const name of names) ehubCardViewRegistry.register(name, () => null);
-  actionRegistry.registerAll({
-    getEHubAuthTokenAPIEndpoint: () => "https://hub.example",
-    getEHubAuthTokenParamName: (_state, name) => `ticket-${name}`,
-    getAuthTokenPayload: (_state, name) => tokens[name] ?? null,
-    fetchEhubPayload: (name) => ({ type: "FETCH", name }),
-  });
+  for (const name of names) {
+    ehubCardViewRegistry.register(name, () => null);
+    reducerRegistry.register(name, "config", () => hubSettings(name));
+  }
+  reducerRegistry.replaceReducers();
 });
 afterEach(() => {
   cleanup();
   jest.restoreAllMocks();
 });
 
-test("each open page sends its partner the token of its own, and waits until it has come", async () => {
-  tokens = { doctor: "1", dentist: null, school: "" };
+const page = (name: string) => within(screen.getByTestId(name));
+const waiting = () => names.filter((name) => page(name).queryByRole("progressbar"));
+const showAll = () =>
   render(
     <Provider store={store}>
       {names.map((name) => (
@@ -62,12 +64,23 @@ test("each open page sends its partner the token of its own, and waits until it 
       ))}
     </Provider>,
   );
-  const page = (name: string) => within(screen.getByTestId(name));
-  await waitFor(() => expect(page("doctor").queryByRole("progressbar")).toBeNull());
-  expect(names.filter((name) => page(name).queryByRole("progressbar"))).toEqual(["dentist"]);
 
-  tokens = { ...tokens, dentist: "2" };
-  act(() => void store.dispatch(setTabState({ tabState: "offers" })));
+test("each open page sends its partner the token of its own, and waits until it has come", async () => {
+  let giveLast = (_reply: Response) => {};
+  const ticket = (authToken: string) => Response.json({ retrieveEHubResponse: { authToken } });
+  playServices((url) => {
+    if (url.endsWith("doctor")) return ticket("1");
+    if (url.endsWith("school")) return new Response("", { status: 403 });
+    return new Promise((resolve) => (giveLast = resolve));
+  });
+  initHub();
+  reducerRegistry.replaceReducers();
+  showAll();
+  expect(waiting()).toEqual(names);
+  await waitFor(() => expect(waiting()).toEqual(["dentist"]));
+  giveLast(ticket("2"));
+  await waitFor(() => expect(waiting()).toEqual([]));
+
   for (const name of names) await act(async () => void fireEvent.click(page(name).getByText("GO")));
   await waitFor(() => expect(calls("links")).toHaveLength(3));
   const queries = calls("links").map(({ args }) => deepLinkParse(String(args[0])).query);
@@ -76,6 +89,11 @@ test("each open page sends its partner the token of its own, and waits until it 
     ["My dentist", "ticket-dentist=2"],
     ["My school", undefined],
   ]);
+});
+
+test("where the configuration has no hub, no page waits for its tokens", () => {
+  showAll();
+  expect(waiting()).toEqual([]);
 });
 
 test("no other link than the button's gets the customer's token", async () => {

@@ -4,7 +4,6 @@ import type { RootState } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { ReadStateEntry } from "@/src/utils/redDots";
 import type { Reminder } from "./reminders";
 import type * as types from "./types";
 
@@ -33,7 +32,7 @@ export const getDefaultRedDotMaxCount = (state: RootState): number =>
 
 const features = (state: RootState) => state["vimo-home-revamp"]?.features;
 
-export const getReadState = (state: RootState): readonly ReadStateEntry[] =>
+export const getReadState = (state: RootState): readonly types.ReadStateEntry[] =>
   features(state)?.readState.features ?? emptyList;
 export const getReadStateIsLoaded = (state: RootState): boolean => features(state)?.readStateIsLoaded ?? false;
 /** False during a read and after a failed one. Who writes then, replaces what he doesn't know. */

@@ -3,7 +3,6 @@ import type { FeatureConfig } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { ReadStateEntry } from "@/src/utils/redDots";
 import type { Reminder } from "./reminders";
 
 /** The customer-state store as the home feature reaches it. */
@@ -30,6 +29,9 @@ export interface HomeConfig extends FeatureConfig {
   greetingDeepLink?: string | LinkTemplate | null;
   customApi?: { haveReadNewFeature?: { redDotMaxCount?: number } };
 }
+
+/** How often something was seen. Older records are the bare id. */
+export type ReadStateEntry = string | { id: string; clickCount?: number };
 
 export interface ReadState {
   /** Missing while it's being read, and after that has failed: then nothing may be written over it. */

@@ -28,6 +28,9 @@ function token(state: RootState, moduleName: string): PartnerToken | undefined {
 }
 export const getAuthTokenPayload = (state: RootState, moduleName: string): string | null =>
   token(state, moduleName)?.authTokenPayload ?? null;
+/** Only the hub asks for tokens. A configuration without it has partners all the same, whose pages wait for nobody. */
+export const getIsAuthTokenAwaited = (state: RootState, moduleName: string): boolean =>
+  token(state, moduleName)?.authTokenPayload === null;
 export const getAuthTokenParamName = (state: RootState, moduleName: string): string | null =>
   token(state, moduleName)?.authTokenParamName ?? null;
 

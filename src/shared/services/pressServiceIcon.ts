@@ -3,8 +3,8 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { trackPartnerAndChatbot } from "@/src/shared/analytics/actions/analyticsEvents";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { getNewReadStateObj } from "@/src/utils/redDots";
 import { deepLinkToPolicyList } from "./actions/deepLinkActions";
 import { updateMuleWebinarRedDot } from "./actions/webinarActions";
 

@@ -3,11 +3,11 @@ import { createSelector } from "@reduxjs/toolkit";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { isShowRedDot } from "@/src/shared/customer/redDots";
 import { getCustomerFeatures, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { policyListLink } from "@/src/shared/policies/policyListLink";
 import { getDeepLinkAddressByFeatureId } from "@/src/shared/policies/selectors";
 import type { InsuranceFeature } from "@/src/shared/policies/types";
-import { isShowRedDot } from "@/src/utils/redDots";
 import { getWebinarFeatureId, getWebinarRedDotFlag } from "./webinarSelectors";
 
 export interface ServiceIcon {
@@ -61,7 +61,7 @@ export const getSurroundings = createSelector(
     owned,
     language,
     policyList,
-    isNew: (id) => isLoaded && isShowRedDot(id) === true,
+    isNew: (id) => isLoaded && isShowRedDot(id),
     newWebinarId,
   }),
 );

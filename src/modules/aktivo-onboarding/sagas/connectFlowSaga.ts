@@ -2,9 +2,9 @@
 import { call, put, select } from "typed-redux-saga";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { os } from "@/platform/os";
+import { getReadState } from "@/src/shared/customer/selectors";
 import { getTrackerTutorials, getTrackerTutorialsDeviceReadCustKey } from "@/src/shared/tracker/configSelectors";
 import type { TrackerDevice, TrackerTutorial } from "@/src/shared/tracker/types";
 import { connectDevice, type startConnectFlow } from "../actions/aktivoActions";
@@ -21,8 +21,9 @@ const tutorialScreens: Partial<Record<TrackerDevice, ScreenComponent>> = {
 };
 
 function isRead(state: RootState, key: string): boolean {
-  const entries = actionRegistry.getActionByName("getReadState")?.(state) ?? [];
-  return entries.some((entry) => typeof entry === "object" && entry.id === key && Boolean(entry.clickCount));
+  return getReadState(state).some(
+    (entry) => typeof entry === "object" && entry.id === key && Boolean(entry.clickCount),
+  );
 }
 
 /** Nothing for a source without one, or when the customer has read it. */

@@ -1,10 +1,14 @@
 // Brings the tracker in step with the customer: his terms, his sign-in on the platform, his sources, his steps.
 import { put, select } from "typed-redux-saga";
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/shared/customer/selectors";
 import { getJoined } from "@/src/shared/stepBonus/consentDocument";
+import {
+  getDisclaimerState,
+  getIsDisclaimerRead,
+  getIsGetJovGoalPoliciesSuccess,
+} from "@/src/shared/stepBonus/selectors";
 import type { ConsentDocument } from "@/src/shared/stepBonus/types";
 import * as selectors from "@/src/shared/tracker/selectors";
 import * as actions from "../actions/aktivoActions";
@@ -17,9 +21,9 @@ import { readTermsAnew } from "./termsSaga";
 
 /** The consents as the step bonus has read them. Without that feature nobody knows them. */
 function readConsents(state: RootState): ConsentDocument {
-  const areKnown = actionRegistry.getActionByName("getIsGetJovGoalPoliciesSuccess")?.(state);
-  const consents = actionRegistry.getActionByName("getDisclaimerState")?.(state);
-  if (!areKnown || !consents || consents.error) throw new Error("The customer's consents couldn't be read");
+  const areKnown = getIsDisclaimerRead(state) && getIsGetJovGoalPoliciesSuccess(state);
+  const consents = getDisclaimerState(state);
+  if (!areKnown || consents.error) throw new Error("The customer's consents couldn't be read");
   return consents;
 }
 

@@ -1,6 +1,6 @@
 import type { RootState } from "@/framework/state";
+import type { ReadStateEntry } from "@/src/shared/customer/types";
 import type { SfmcState } from "@/src/shared/notifications/types";
-import type { ReadStateEntry } from "@/src/utils/redDots";
 import { getBadgeCount } from "./bottomTabRules";
 
 const tab = { moduleName: "sfmc-push", screenName: "home", enableRedDot: false, enableNotiDot: true };

@@ -11,8 +11,9 @@ import {
   getPermissionAllowNotification,
   getSfmcInboxUnread,
 } from "@/src/modules/sfmc-push/selectors";
+import { isShowRedDot } from "@/src/shared/customer/redDots";
 import { getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
-import { isShowRedDot, type ReadStateEntry } from "@/src/utils/redDots";
+import type { ReadStateEntry } from "@/src/shared/customer/types";
 
 export const isBarShown = (state: RootState): boolean =>
   Boolean(getShowBottomTabs(state)) && getIsLogin(state) && !getIsTurnOnAppUpdatePage(state);
@@ -31,7 +32,7 @@ export const withoutChat = (tabs: readonly BottomTabItem[]): readonly BottomTabI
 
 /** Whether the tab leads to something that the customer hasn't seen. */
 export const isTabNew = (state: RootState, moduleName: string): boolean =>
-  getReadStateIsLoaded(state) && isShowRedDot(moduleName) === true;
+  getReadStateIsLoaded(state) && isShowRedDot(moduleName);
 
 export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
   enableRedDot && isTabNew(state, moduleName);

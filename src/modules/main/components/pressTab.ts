@@ -8,7 +8,7 @@ import { getShowBackdrop, getShowTabs } from "@/framework/system/navigationSelec
 import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { openUrl } from "@/platform/links";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
-import { getNewReadStateObj } from "@/src/utils/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { isTabNew } from "./bottomTabRules";
 import { closeBackdrop } from "./closeBackdrop";
 

@@ -18,7 +18,6 @@ import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
 import { holdToken } from "@/scripts/playServices";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
-import { getReadState } from "@/src/shared/customer/selectors";
 import { moduleList } from "../../moduleList";
 import { withBottomTabs } from "./withBottomTabs";
 
@@ -193,7 +192,6 @@ test("a tab with a link opens it and selects nothing", async () => {
 });
 
 test("what is new behind a tab is marked until the customer has pressed it", async () => {
-  actionRegistry.register(null, "getReadState", (state) => getReadState(state));
   reducerRegistry.register(
     "vimo-home-revamp",
     "features",

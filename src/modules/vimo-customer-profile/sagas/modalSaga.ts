@@ -14,6 +14,7 @@ import {
   refreshReadStateRequest,
   updateReadState,
 } from "@/src/shared/customer/actions/featuresActions";
+import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/redDots";
 import {
   getCustomerECommEligibleFlag,
   getCustomerInsuredPopUpFlag,
@@ -21,7 +22,6 @@ import {
   getReadStateIsLoaded,
 } from "@/src/shared/customer/selectors";
 import { whilePresent } from "@/src/utils/guarded";
-import { getNewReadStateObj, isShowRedDot } from "@/src/utils/redDots";
 import * as actions from "../actions/modalActions";
 
 const INSURED_INVITATION = "insuredLoginInvitation";

@@ -1,7 +1,8 @@
 // The cards of the tutorial, as editors write them and as the pop-up shows them.
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
 import type { ContentDocument } from "@/platform/content";
-import { idOf, type ReadStateEntry } from "@/src/utils/redDots";
+import { idOf } from "@/src/shared/customer/redDots";
+import type { ReadStateEntry } from "@/src/shared/customer/types";
 import type { TutorialPopUpProps } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 
 type TutorialSlide = NonNullable<TutorialPopUpProps["slides"]>[number];

@@ -5,6 +5,7 @@ import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
 import * as actions from "@/src/shared/customer/actions/featuresActions";
+import { idOf } from "@/src/shared/customer/redDots";
 import {
   getChannel,
   getCustKey,
@@ -13,9 +14,8 @@ import {
   getSetCustomerStateUrl,
 } from "@/src/shared/customer/selectors";
 import { getCustomerState } from "@/src/shared/customer/services/muleCustStateService";
-import type { ReadState } from "@/src/shared/customer/types";
+import type { ReadState, ReadStateEntry } from "@/src/shared/customer/types";
 import { inTurn, whilePresent } from "@/src/utils/guarded";
-import { idOf, type ReadStateEntry } from "@/src/utils/redDots";
 
 async function read(custKey: string): Promise<ReadState> {
   const value = await getCustomerState(custKey);
@@ -55,7 +55,7 @@ function withStored(list: readonly ReadStateEntry[], stored: readonly ReadStateE
 
 function* updateReadStateSaga({ payload }: ReturnType<typeof actions.updateReadState>) {
   const list = payload.newReadStateFeatures;
-  if (!Array.isArray(list) || !(yield* select(getIsReadStateKnown))) return;
+  if (!(yield* select(getIsReadStateKnown))) return;
   const stored = yield* select(getReadState);
   const features = withStored(list, stored);
   if (isEqual(features, stored)) return;

@@ -12,6 +12,7 @@ import { getPopupBanners } from "@/platform/content";
 import { rememberPlace } from "@/platform/navigation/place";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/featuresActions";
+import { idOf } from "@/src/shared/customer/redDots";
 import {
   getHomeBanners,
   getIsReadStateKnown,
@@ -33,7 +34,6 @@ import {
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
-import { idOf } from "@/src/utils/redDots";
 import { CWP_PROFILES } from "../contentProfiles";
 import { toHomeBanner } from "../popups/homeBanner";
 import { isSeen } from "../popups/tutorialCards";

@@ -8,8 +8,9 @@ import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/redDots";
+import { getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { getNewReadStateObj, isShowRedDot } from "@/src/utils/redDots";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -33,8 +34,7 @@ function getHasRedDot(state: RootState, featureId: string): boolean {
   const features = actionRegistry.getActionByName("getPartnerFeatures")?.(state) ?? emptyList;
   const feature = features.find(({ id, groupIds }) => id === featureId && groupIds?.includes("myPrivileges"));
   if (!feature?.enableNewFeatureDot) return false;
-  const isLoaded = actionRegistry.getActionByName("getReadStateIsLoaded")?.(state);
-  return Boolean(feature.isAlwaysShowDot || (isLoaded && isShowRedDot(featureId)));
+  return feature.isAlwaysShowDot || (getReadStateIsLoaded(state) && isShowRedDot(featureId));
 }
 
 /** A locked card leads only where its own link says. */

@@ -3,11 +3,12 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS } from "@/framework/actionTypes";
-import { actionRegistry, ehubCardViewRegistry } from "@/framework/registries";
+import { ehubCardViewRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { store } from "@/framework/store/storeIndex";
 import { LoadingView } from "@/src/components/LoadingView";
 import { getIsDetailsPageInfoAwaited, getReferralEnrollmentLoading } from "@/src/shared/offers/selectors";
+import { fetchEhubPayload } from "@/src/shared/partners/actions/ehubActions";
+import { getEHubAuthTokenAPIEndpoint, getIsAuthTokenAwaited } from "@/src/shared/partners/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { getBanners } from "../privilegesSelectors";
 import { Banners } from "./details/Banners";
@@ -30,19 +31,13 @@ interface Props extends DetailsProps {
 }
 
 /** Partners with a card in the hub know the customer by a token of their own. */
-function getHasTicket(state: RootState, moduleName: string): boolean {
-  const endpoint = actionRegistry.getActionByName("getEHubAuthTokenAPIEndpoint")?.(state, moduleName);
-  return Boolean(endpoint) && ehubCardViewRegistry.get().has(moduleName);
-}
-
-const getIsWaitingForTicket = (state: RootState, moduleName: string): boolean =>
-  getHasTicket(state, moduleName) &&
-  (actionRegistry.getActionByName("getAuthTokenPayload")?.(state, moduleName) ?? null) === null;
+const getHasTicket = (state: RootState, moduleName: string): boolean =>
+  getEHubAuthTokenAPIEndpoint(state, moduleName) !== "" && ehubCardViewRegistry.get().has(moduleName);
 
 function useIsLoading(moduleName: string, featureId: string): boolean {
   const isStageAwaited = useSelector((state: RootState) => getIsDetailsPageInfoAwaited(state, moduleName));
   const isReferralLoading = useSelector((state: RootState) => getReferralEnrollmentLoading(state, featureId));
-  const isEhubPayloadLoading = useSelector((state: RootState) => getIsWaitingForTicket(state, moduleName));
+  const isEhubPayloadLoading = useSelector((state: RootState) => getIsAuthTokenAwaited(state, moduleName));
   return isStageAwaited || isReferralLoading || isEhubPayloadLoading;
 }
 
@@ -58,9 +53,8 @@ function useVisit(page: DetailsPage): void {
     reportBanner(atFirst.current, "display", getBanners(atFirst.current.source)[0]);
   }, [screenId, path, dispatch]);
   useEffect(() => {
-    const request = hasTicket && actionRegistry.getActionByName("fetchEhubPayload")?.(moduleName);
-    if (request) store.dispatch(request);
-  }, [hasTicket, moduleName]);
+    if (hasTicket) dispatch(fetchEhubPayload(moduleName));
+  }, [hasTicket, moduleName, dispatch]);
 }
 
 export function DetailsView({ featureId = "", renderHeader, ...props }: Props) {

@@ -8,7 +8,7 @@ import { UserSession } from "@/net/UserSession";
 import { calls, emit } from "@/platform/simulator";
 import { prepare, sent, show } from "@/src/modules/main/testPhone";
 import { FETCH_READ_STATE_SUCCESS, updateReadState } from "@/src/shared/customer/actions/featuresActions";
-import type { ReadStateEntry } from "@/src/utils/redDots";
+import type { ReadStateEntry } from "@/src/shared/customer/types";
 import { OFFER_OVERLAY_ID } from "../definition";
 import { appendServerConfig, init } from "../index";
 
@@ -32,13 +32,13 @@ beforeEach(async () => {
   tab = 0;
   prepare();
   init();
+  reducerRegistry.register("vimo-home-revamp", "features", () => ({
+    readState: { features: readState },
+    readStateIsLoaded: isRead,
+  }));
   reducerRegistry.replaceReducers();
   store.dispatch(appendServerConfig({ overlay }));
-  actionRegistry.registerAll({
-    getReadState: () => readState,
-    getReadStateIsLoaded: () => isRead,
-    getSelectedTabIndex: () => tab,
-  });
+  actionRegistry.register(null, "getSelectedTabIndex", () => tab);
   UserSession.initUserSession();
   await show(home);
   await send(VIMO_HOME_REVAMP_APPEARED);

@@ -7,18 +7,20 @@ import {
   VIMO_HOME_REVAMP_DISAPPEARED,
 } from "@/framework/actionTypes";
 import { dismissAllModals, dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
-import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
+import { homePagePopUpRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { UserSession } from "@/net/UserSession";
 import { quiet } from "@/platform/quiet";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/featuresActions";
+import { isShowRedDot } from "@/src/shared/customer/redDots";
+import { getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
 import { getOverlay, getVimoHomeRevampAppeared } from "@/src/shared/offers/selectors";
 import type { OfferOverlay } from "@/src/shared/offers/types";
 import { whilePresent } from "@/src/utils/guarded";
-import { isShowRedDot } from "@/src/utils/redDots";
 import { OFFER_OVERLAY_ID } from "../definition";
 
 export const makeSimpleMessageOverlayProps = (
@@ -34,7 +36,7 @@ export const makeSimpleMessageOverlayProps = (
 export type OfferOverlayProps = ReturnType<typeof makeSimpleMessageOverlayProps>;
 
 const isOnHomeTab = (state: RootState): boolean =>
-  (actionRegistry.getActionByName("getSelectedTabIndex")?.(state) ?? 0) === 0 && getVimoHomeRevampAppeared(state);
+  (getSelectedTabIndex(state) ?? 0) === 0 && getVimoHomeRevampAppeared(state);
 
 function* checkSelectedBottomTab() {
   while (!(yield* select(isOnHomeTab))) yield* take([BOTTOM_TAB_SELECTED, VIMO_HOME_REVAMP_APPEARED]);
@@ -47,9 +49,7 @@ function* checkSelectedBottomTabAgain() {
 
 /** Until it's read again, everything looks new. */
 function* readStateLoaded() {
-  while (!actionRegistry.getActionByName("getReadStateIsLoaded")?.(yield* select())) {
-    yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
-  }
+  while (!(yield* select(getReadStateIsLoaded))) yield* take([FETCH_READ_STATE_SUCCESS, FETCH_READ_STATE_FAILURE]);
 }
 
 const isItsTurn = () =>

@@ -37,18 +37,14 @@ const settings = {
   meetOurConsultant: { title: { en: "Closed" } },
 };
 
-let features: string[];
-
 beforeEach(() => {
   prepare();
   init();
   reducerRegistry.replaceReducers();
   store.dispatch(appendServerConfig(settings));
   store.dispatch(fetchPostLoginConfigSuccess({ moduleConfig: { modules: { doctor: { privileges: doctor } } } }));
-  features = [];
   actionRegistry.registerAll({
     getSelectedTabIndex: () => 3,
-    getCustomerFeatures: () => features,
     getContactCenterDeepLinkAliasUrl: () => "https://help.example",
   });
   sent.length = 0;
@@ -132,7 +128,8 @@ test.each<[path: string, query: Record<string, string>, has: string[], opened: s
   ["my-agents", {}, [], "https://help.example"],
   ["my-agents", {}, ["myagents"], deepLinkFormat({ host: "vimo-home/mypolicy", query: { id: "myagents" } })],
 ])("%s with %j for a customer with %j opens %s", async (path, query, has, opened) => {
-  features = has;
+  reducerRegistry.register("vimo-home-revamp", "customer", () => ({ customer: { features: has } }));
+  reducerRegistry.replaceReducers();
   follow(path, query);
   await waitFor(() => expect(calls("links").map(({ args }) => args[0])).toEqual([opened]));
 });

@@ -12,6 +12,7 @@ import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
 import { isInModal } from "@/platform/navigation/navigation";
+import { getCustomerFeatures } from "@/src/shared/customer/selectors";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   getLeadFormConfig,
@@ -62,8 +63,7 @@ function* showSupport() {
 }
 
 function* showAgents() {
-  const features = actionRegistry.getActionByName("getCustomerFeatures")?.(yield* select());
-  if (!features?.includes("myagents")) return yield* showSupport();
+  if (!(yield* select(getCustomerFeatures)).includes("myagents")) return yield* showSupport();
   const list = { host: "vimo-home", pathname: "mypolicy", query: { id: "myagents" } };
   openIfPossible(deepLinkFormat(list), "app");
 }

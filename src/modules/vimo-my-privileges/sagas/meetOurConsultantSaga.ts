@@ -1,6 +1,5 @@
 // Sends the leads of both forms, and thanks the customer once one has arrived. He may leave the form before.
 import { call, fork, put, select, spawn, take, takeLatest } from "typed-redux-saga";
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -47,8 +46,7 @@ function* storeConsent() {
     yield* take([terms.FETCH_TNC_STATE_SUCCESS, terms.FETCH_TNC_STATE_FAILURE]);
     if (!(yield* select(hasReadTerms))) return;
   }
-  const request = actionRegistry.getActionByName("putTncStateRequest");
-  if (request) yield* put(request({ ...(yield* select(getTncState)), DM: "Y" }));
+  yield* put(terms.putTncStateRequest({ ...(yield* select(getTncState)), DM: "Y" }));
 }
 
 function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: Lead) {

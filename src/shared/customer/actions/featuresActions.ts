@@ -2,8 +2,7 @@
 // tell the first read, with its empty list meanwhile, from a refresh.
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { ReadStateEntry } from "@/src/utils/redDots";
-import type { ReadState } from "../types";
+import type { ReadState, ReadStateEntry } from "../types";
 
 export const FETCH_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_REQUEST";
 export const FETCH_READ_STATE_SUCCESS = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_SUCCESS";
@@ -29,11 +28,11 @@ export const refreshReadStateRequest = () => ({
 
 export type ReadStateRequest = ReturnType<typeof fetchReadStateRequest | typeof refreshReadStateRequest>;
 
-/** Stores the complete new list. Without one nothing happens. */
+/** Stores the complete new list. */
 export const UPDATE_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/UPDATE_READ_STATE_REQUEST";
 export const updateReadState = createAction(
   UPDATE_READ_STATE_REQUEST,
-  (newReadStateFeatures: readonly ReadStateEntry[] | undefined) => ({ payload: { newReadStateFeatures } }),
+  (newReadStateFeatures: readonly ReadStateEntry[]) => ({ payload: { newReadStateFeatures } }),
 );
 
 /** For testers: everything is new again. */

@@ -3,10 +3,10 @@ import { delay } from "es-toolkit/promise/delay";
 import { useRef } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
-import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import type { ConfiguredLink } from "@/src/shared/offers/privilegesTypes";
+import { getAuthTokenPayload, getEHubAuthTokenParamName } from "@/src/shared/partners/selectors";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -29,8 +29,8 @@ function withTicket(link: ConfiguredLink, page: DetailsPage, requestBody: string
 /** "<name>=<token>", once the partner's token is there. */
 function useTicket(moduleName: string): string {
   return useSelector((state: RootState) => {
-    const name = actionRegistry.getActionByName("getEHubAuthTokenParamName")?.(state, moduleName);
-    const token = actionRegistry.getActionByName("getAuthTokenPayload")?.(state, moduleName);
+    const name = getEHubAuthTokenParamName(state, moduleName);
+    const token = getAuthTokenPayload(state, moduleName);
     return name && token ? `${name}=${token}` : "";
   });
 }

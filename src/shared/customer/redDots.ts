@@ -1,32 +1,26 @@
 // Red dots mark what is new to the customer: until it was seen often enough, or tapped once.
-import { actionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-
-/** How often something was seen. Older records are the bare id. */
-export type ReadStateEntry = string | { id: string; clickCount?: number };
+import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } from "@/src/shared/offers/selectors";
+import { getDefaultRedDotMaxCount, getReadState } from "./selectors";
+import type { ReadStateEntry } from "./types";
 
 const PRIVILEGES = "vimo-my-privileges";
 const PRIVILEGES_OVERLAY = "vimo-my-privileges-overlay-revamp";
 
-/** Who tells how often a thing counts as new. */
+/** How often these count as new. All else has a number in common. */
 const maxCounts = new Map([
-  [PRIVILEGES, "getMyPrivilegesRedDotMaxCount"],
-  [PRIVILEGES_OVERLAY, "getMyPrivilegesOverlayRedDotMaxCount"],
-] as const);
+  [PRIVILEGES, getMyPrivilegesRedDotMaxCount],
+  [PRIVILEGES_OVERLAY, getMyPrivilegesOverlayRedDotMaxCount],
+]);
 
 export const idOf = (entry: ReadStateEntry): string => (typeof entry === "string" ? entry : entry.id);
 
-/** Nothing while the home feature isn't loaded. */
-const readState = () => actionRegistry.getActionByName("getReadState")?.(store.getState());
+const readState = () => getReadState(store.getState());
+const maxCountOf = (id: string): number => (maxCounts.get(id) ?? getDefaultRedDotMaxCount)(store.getState());
 
-function maxCountOf(id: string): number {
-  const operation = maxCounts.get(id as typeof PRIVILEGES) ?? "getDefaultRedDotMaxCount";
-  return actionRegistry.getActionByName(operation)?.(store.getState()) ?? 1;
-}
-
-export function isShowRedDot(id: string): boolean | undefined {
-  const entries = readState()?.filter((entry) => idOf(entry) === id);
-  if (!entries) return undefined;
+/** Until the read state is loaded, everything looks new. */
+export function isShowRedDot(id: string): boolean {
+  const entries = readState().filter((entry) => idOf(entry) === id);
   const max = maxCountOf(id);
   return entries.length === 0 || entries.some((entry) => typeof entry === "object" && (entry.clickCount ?? 0) < max);
 }
@@ -53,9 +47,9 @@ export function getNewReadStateObj(
   id: string | readonly string[],
   clicked = false,
   maxCount?: number,
-): readonly ReadStateEntry[] | undefined {
+): readonly ReadStateEntry[] {
   const ids = [id].flat();
   // Who has seen the privileges tab has seen its overlay, too.
   const all = ids.includes(PRIVILEGES) ? [...ids, PRIVILEGES_OVERLAY] : ids;
-  return all.reduce((entries, one) => entries && count(entries, one, clicked, maxCount), readState());
+  return all.reduce((entries, one) => count(entries, one, clicked, maxCount), readState());
 }

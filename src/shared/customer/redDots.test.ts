@@ -1,17 +1,19 @@
-import { actionRegistry } from "@/framework/registries";
-import { getNewReadStateObj, isShowRedDot, type ReadStateEntry } from "./redDots";
+import { reducerRegistry } from "@/framework/registries";
+import { getNewReadStateObj, isShowRedDot } from "./redDots";
+import type { ReadStateEntry } from "./types";
 
 const seen = (id: string, clickCount: number) => ({ id, clickCount });
 
-function play(entries: ReadStateEntry[] | undefined, max = 3) {
-  actionRegistry.clearAll();
-  if (!entries) return;
-  actionRegistry.register(null, "getReadState", () => entries);
-  actionRegistry.register(null, "getDefaultRedDotMaxCount", () => max);
+/** None is known before the first read. */
+function play(entries: ReadStateEntry[] | undefined, redDotMaxCount = 3) {
+  const config = { customApi: { haveReadNewFeature: { redDotMaxCount } } };
+  reducerRegistry.register("vimo-home-revamp", "config", () => config);
+  reducerRegistry.register("vimo-home-revamp", "features", () => ({ readState: { features: entries } }));
+  reducerRegistry.replaceReducers();
 }
 
 test.each([
-  [undefined, undefined],
+  [undefined, true],
   [[], true],
   [["b"], true],
   [["a"], false],
@@ -25,7 +27,7 @@ test.each([
 });
 
 test.each([
-  ["seen", undefined, false, undefined],
+  ["seen", undefined, false, [seen("b", 1)]],
   ["seen", [], false, [seen("b", 1)]],
   ["tapped", [], true, [seen("b", 3)]],
   ["tapped", ["a"], true, [seen("a", 3), seen("b", 3)]],
