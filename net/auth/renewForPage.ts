@@ -1,7 +1,8 @@
+import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { stillHere } from "../stillPresent";
-import { getIsLogin } from "./authSelectors";
+import { getIsLogin, getToken } from "./authSelectors";
 import { renewIfDue } from "./refreshToken";
 
 /**
@@ -12,3 +13,6 @@ export async function renewForPage(): Promise<void> {
   const state = store.getState();
   if (getIsLogin(state) && getIsUnlocked(state)) await stillHere(renewIfDue());
 }
+
+/** The customer's token for an address. Whoever holds a locked phone reads its pages, so they get none. */
+export const getPageToken = (state: RootState): string => (getIsUnlocked(state) ? getToken(state) : "");

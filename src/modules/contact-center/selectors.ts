@@ -1,10 +1,9 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getToken } from "@/net/auth/authSelectors";
+import { getPageToken } from "@/net/auth/renewForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { getCustomersState } from "@/src/shared/webPages/selectors";
 
 const config = (state: RootState) => state["contact-center"]?.config;
 
@@ -14,9 +13,8 @@ export const getContactCenterDeepLinkAlias = (state: RootState) => config(state)
 export const getContactCenterDeepLinkAliasUrl = (state: RootState): string =>
   deepLinkFormat(getContactCenterDeepLinkAlias(state), getLanguage(state));
 
-/** With the customer's token, unless the app is locked. */
 export const getContactCenterDeepLinkUrl = (state: RootState): string =>
   fillDeepLink(getContactCenterDeepLink(state), getLanguage(state), {
-    token: getToken(getCustomersState(state)),
+    token: getPageToken(state),
     reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
   });

@@ -13,15 +13,21 @@ const page = (host: string) => ({
 });
 const link = (url: string) => `${SCHEME}${encodeURIComponent(url)}&headers.X-Requested-With=hk.jov`;
 
-test.each([
+test.each<[what: string, link: object | string | undefined, expected: string, unlocked?: boolean]>([
   ["a page of the insurer", page("www.jov.example"), link("https://www.jov.example/en?token=T%261&phone=")],
+  [
+    "a page of the insurer on a locked phone",
+    page("www.jov.example"),
+    link("https://www.jov.example/en?token=&phone="),
+    false,
+  ],
   ["any other page", page("rates.example"), link("https://rates.example/en?token=&phone=")],
   ["a plain text", "https://rates.example/${token}", "https://rates.example/${token}"],
   ["nothing", undefined, ""],
-])("%s opens with what it may know", (_what, planListDeepLink, expected) => {
+])("%s opens with what it may know", (_what, planListDeepLink, expected, unlocked = true) => {
   simulate({ buildSettings: { TRUSTED_HOSTS: "jov.example" } });
   const state = {
-    system: { config: { reqHeaderXRequestedWith: "hk.jov" } },
+    system: { lock: { unlocked }, config: { reqHeaderXRequestedWith: "hk.jov" } },
     persistedReducer: { auth: { token: "T&1" } },
     "vimo-amcm-historical-rates": { config: { planListDeepLink } },
   };

@@ -3,7 +3,7 @@ import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getToken } from "@/net/auth/authSelectors";
+import { getPageToken } from "@/net/auth/renewForPage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 
 export const getHistoricalRatesDeepLink = (state: RootState) =>
@@ -19,7 +19,7 @@ export function getHistoricalRatesDeepLinkUrl(state: RootState): string {
   const link = getHistoricalRatesDeepLink(state);
   const page = typeof link === "object" ? { ...link, query: omit(link.query ?? {}, ["content"]) } : link;
   return fillDeepLink(page, getLanguage(state), {
-    token: getToken(state),
+    token: getPageToken(state),
     reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
   });
 }

@@ -10,7 +10,9 @@ import { startPasscode } from "@/framework/system/systemActions";
 import { onLink } from "@/platform/links";
 import { calls, simulate } from "@/platform/simulator";
 import { playServices } from "@/scripts/playServices";
+import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { appendServerConfig, init } from "./index";
 import { myProfileScreen } from "./screens/myProfileScreen";
 import { getIsInited, getPermissions } from "./selectors";
@@ -95,6 +97,16 @@ test("a reply that comes after the sign-out doesn't reach the next customer", as
   await send({ type: SIGN_OUT });
   await answer(permissions("news"));
   expect([getPermissions(store.getState()), getIsInited(store.getState())]).toEqual([null, false]);
+});
+
+test("the customer's name isn't there for whoever holds the locked phone", async () => {
+  reducerRegistry.register("system", "lock", lockReducer);
+  reducerRegistry.register("vimo-home-revamp", "customer", () => ({ customer: { profile: [{ englishName: "Ada" }] } }));
+  reducerRegistry.replaceReducers();
+  await send(localAuthPasscodeSuccess());
+  expect(["Ada", "Welcome"].filter(isShown)).toEqual(["Ada"]);
+  await send({ type: PASSCODE_NOT_PASS });
+  expect(["Ada", "Welcome"].filter(isShown)).toEqual(["Welcome"]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getSystemDomain } from "@/framework/system/systemConfigSelectors";
-import { getToken } from "@/net/auth/authSelectors";
+import { getPageToken } from "@/net/auth/renewForPage";
 import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
@@ -18,7 +18,7 @@ export function topUpLink(state: RootState): string {
   const { policyNumber, entityCode, certificateNumber, dependentNumber } = getCustomerFirstEB(state) ?? {};
   const policy = { policyNumber, entityCode, certificateNumber, dependentNumber };
   const url = getSystemDomain(state) + fillAddress(PAGE, { language, ...policy, clientId: getClientId(state) });
-  const token = isTrustedAddress(url) ? getToken(state) : "";
+  const token = isTrustedAddress(url) ? getPageToken(state) : "";
   // The token first: later values may bring its placeholder with them.
   return fillDeepLink(getTopUpDeepLink(state), language, { token, url, label: "" });
 }

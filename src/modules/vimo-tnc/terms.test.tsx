@@ -159,11 +159,13 @@ test("a link shows the terms, and who closes or accepts them is where he was", a
   dispatch.mockRestore();
 });
 
-test("nobody accepts them on a locked phone", async () => {
+test("on a locked phone nobody accepts them, or sees what the customer has accepted", async () => {
   await arrive(stored({ use: "Y" }));
   isUnlocked = false;
+  store.dispatch({ type: "LOCKED" });
   service.mockClear();
   await followLink();
+  expect(screen.queryAllByRole("checkbox", { checked: true })).toEqual([]);
   tickNews();
   accept();
   expect(service).not.toHaveBeenCalled();

@@ -3,7 +3,7 @@ import { mapValues } from "es-toolkit/object/mapValues";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getToken } from "@/net/auth/authSelectors";
+import { getPageToken } from "@/net/auth/renewForPage";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Variables } from "@/net/stringFormatter";
@@ -13,7 +13,7 @@ const getLink = (state: RootState, name: string) => state["vimo-vhis"]?.config?.
 
 function fill(state: RootState, link: string | LinkTemplate | undefined, values: Variables = {}): string {
   const reqHeaderXRequestedWith = getReqHeaderXRequestedWith(state);
-  return fillDeepLink(link, getLanguage(state), { token: getToken(state), reqHeaderXRequestedWith, ...values });
+  return fillDeepLink(link, getLanguage(state), { token: getPageToken(state), reqHeaderXRequestedWith, ...values });
 }
 
 // ---- the programme ----

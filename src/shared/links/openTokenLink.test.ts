@@ -3,6 +3,7 @@ import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
+import { getPageToken } from "@/net/auth/renewForPage";
 import { calls } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { arrivals, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
@@ -30,17 +31,21 @@ test.each<[when: string, secondsLater: number, lock: boolean, status: number, re
   ["soon after the sign-in", SOON, false, 200, 0, "the first"],
   ["after a long read", LATE, false, 200, 1, "another"],
   ["after a long read, when none can be had", LATE, false, 403, 1, "a message"],
-  ["while the app is locked", LATE, true, 200, 0, "the first"],
+  ["while the app is locked", LATE, true, 200, 0, "none"],
 ])("%s", async (_when, secondsLater, lock, status, renewals, expected) => {
   const first = getToken(store.getState());
   isUnlocked = !lock;
   store.dispatch({ type: "LOCKED" });
   if (status !== 200) await playFault({ route: "/api/tokens/vimo/renewal", status, body: { code: "ERROR04" } });
   startClock(secondsLater);
-  const end = settled(openTokenLink((state) => `vivuzizersit://page?token=${getToken(state)}`));
+  const end = settled(openTokenLink((state) => `vivuzizersit://page?token=${getPageToken(state)}`));
   await pass(1);
   await end;
   const [link] = calls("links").map(({ args }) => String(args[0]).split("=")[1]);
-  const outcome = messages ? "a message" : link === first ? "the first" : "another";
+  const known = new Map([
+    [first, "the first"],
+    ["", "none"],
+  ]);
+  const outcome = messages ? "a message" : (known.get(String(link)) ?? "another");
   expect([outcome, (await arrivals(/vimo.renewal/)).length]).toEqual([expected, renewals]);
 });

@@ -6,8 +6,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getToken } from "@/net/auth/authSelectors";
-import { renewForPage } from "@/net/auth/renewForPage";
+import { getPageToken, renewForPage } from "@/net/auth/renewForPage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import type { Variables } from "@/net/stringFormatter";
@@ -41,7 +40,7 @@ export function* openLineFeature(
     featureId,
     policyNumber: firstOf(query.policy_number),
     reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
-    token: getToken(state),
+    token: getPageToken(state),
     ...more,
   });
 }

@@ -3,7 +3,7 @@ import { toMerged } from "es-toolkit/object/toMerged";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getToken } from "@/net/auth/authSelectors";
+import { getPageToken } from "@/net/auth/renewForPage";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Policy } from "@/src/utils/policyLists";
@@ -33,7 +33,7 @@ export function policyLink(links: PolicyLinks, policy: Policy, list: ListedFeatu
   const entityCode = policy.entityCode || links.entityCode;
   const fill = (template: string | LinkTemplate) =>
     fillDeepLink(template, language, {
-      token: getToken(state),
+      token: getPageToken(state),
       featureId,
       reqHeaderXRequestedWith: getReqHeaderXRequestedWith(state),
       policyNumber: policy.id,

@@ -8,7 +8,7 @@ const webview = (state: RootState): Partial<WebViewState> => state["vimo-webview
 
 /**
  * The state as pages may know it, where it is the customer's. While the app is locked, whoever holds the phone reads
- * its pages, so they get what they would get with nobody signed in.
+ * its pages, so they get what they would get with nobody signed in. So do screens that a locked app can show.
  */
 export const getCustomersState = (state: RootState): RootState => (getIsUnlocked(state) ? state : emptyRecord);
 

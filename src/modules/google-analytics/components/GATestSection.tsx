@@ -1,18 +1,20 @@
 // For testers: under which ids the services know this customer and this phone. A press copies the value.
 import { View } from "react-native";
 import { useSelector } from "react-redux";
+import type { RootState } from "@/framework/state";
 import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
 import { copyText } from "@/platform/clipboard";
 import { getFirebaseAppId, getFirebaseInstallationToken } from "@/src/shared/analytics/selectors";
 import { getDebugInSetting } from "@/src/shared/customer/selectors";
+import { getCustomersState } from "@/src/shared/webPages/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export function GATestSection() {
   const isShown = useSelector(getDebugInSetting);
   const ids = {
-    "Login ID": useSelector(getLoginId),
-    "JOV ID": useSelector(getGuid),
+    "Login ID": useSelector((state: RootState) => getLoginId(getCustomersState(state))),
+    "JOV ID": useSelector((state: RootState) => getGuid(getCustomersState(state))),
     // The service's older generation is no longer asked.
     "GA3 Client ID": "",
     "GA4 Client ID": useSelector(getFirebaseAppId),

@@ -4,8 +4,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { logger } from "@/framework/system/logger";
 import { getSystemDomain } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { getToken } from "@/net/auth/authSelectors";
-import { renewForPage } from "@/net/auth/renewForPage";
+import { getPageToken, renewForPage } from "@/net/auth/renewForPage";
 import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
@@ -67,7 +66,7 @@ function* openTopUp({ label = "", ...banner }: BannerRoutingLink, request: Reque
   });
   const url = /^http/i.test(path) ? path : (yield* select(getSystemDomain)) + path;
   yield* call(renewForPage);
-  const token = isTrustedAddress(url) ? yield* select(getToken) : "";
+  const token = isTrustedAddress(url) ? yield* select(getPageToken) : "";
   // The token first: later values may bring its placeholder with them.
   yield* openConfiguredLink(yield* select(settings.getTopUpDeepLink), request, { token, url, label });
 }

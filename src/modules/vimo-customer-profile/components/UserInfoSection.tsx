@@ -1,10 +1,10 @@
 import { Image, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
-import { getIsLogin } from "@/net/auth/authSelectors";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { reportProfilePress } from "@/src/shared/analytics/reportProfilePress";
 import { getCustomerIconGender, getCustomerName, UNKNOWN_GENDER } from "@/src/shared/customer/selectors";
+import { getCustomersState } from "@/src/shared/webPages/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -17,10 +17,11 @@ const pictures = new Map([
   [UNKNOWN_GENDER, "unisex-avatar"],
 ]);
 
-const getPicture = (state: RootState) => pictures.get(getCustomerIconGender(state) || UNKNOWN_GENDER);
+const getPicture = (state: RootState) =>
+  pictures.get(getCustomerIconGender(getCustomersState(state)) || UNKNOWN_GENDER);
 
 const getTitle = (state: RootState) =>
-  (getIsLogin(state) && getCustomerName(state)) ||
+  getCustomerName(getCustomersState(state)) ||
   resolveMultiLangStringByState((root) => getProfileLabels(root).welcomeGuest, state);
 
 /** Presses are counted and lead nowhere, so screen readers don't hear of buttons. */

@@ -2,7 +2,7 @@
 import { useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { getToken } from "@/net/auth/authSelectors";
+import { getPageToken } from "@/net/auth/renewForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { quiet } from "@/platform/quiet";
@@ -59,7 +59,7 @@ export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: Deta
       tag: (event, category, item) => report(event, category, `${getTitle(source)} - ${gaModule} - ${item}`),
       open: (link) => openIfPossible(deepLinkFormat(link, source.language), "app"),
       openSecret: (link) =>
-        void quiet(openTokenLink((state) => fillDeepLink(link, source.language, { token: getToken(state) }))),
+        void quiet(openTokenLink((state) => fillDeepLink(link, source.language, { token: getPageToken(state) }))),
     };
   }, [source, moduleName, screenId, gaModuleName, dispatch]);
 }
