@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
-import { syncAktivoRequest } from "./actions/aktivoActions";
+import { checkAgreeAktivoTnc, syncAktivoRequest } from "./actions/aktivoActions";
 import { alerts, begin, connectPhone, SETTINGS, sent, settle, showPage, uploads, visitHome } from "./testTracker";
 
 const CONSENTS = "/api/customer-state/vimo/jovGoalDisclaimer";
@@ -102,4 +102,10 @@ test("a month of steps is sent once, however many ask for it at the same moment"
   store.dispatch(syncAktivoRequest());
   await settle(200);
   expect(await uploads()).toHaveLength(1);
+});
+
+test("consents that nobody has read yet don't count as refused", async () => {
+  store.dispatch(checkAgreeAktivoTnc());
+  await settle();
+  expect(sent).toEqual(["CHECK_AGREE_AKTIVO_TNC", "CHECK_AGREE_AKTIVO_TNC_FAILURE"]);
 });
