@@ -3,19 +3,6 @@ import { hoSukYi, lamChiWai } from "../sandbox/data/customers";
 import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
-test("who renews a policy updates his details first, and its page knows of it", async ({ phone, page }) => {
-  await phone.open();
-  await reachHomeScreen(page);
-  await page.getByRole("button", { name: "Renew your home insurance" }).first().click();
-  const policy = await loadedPage(page, "Home Contents Insurance");
-  await policy.getByRole("button", { name: "Update my details" }).click();
-  const details = await loadedPage(page, "Update my details");
-  await expect(details.getByText("20241180HC")).toBeVisible();
-  await details.getByLabel("New e-mail address").fill("chan@jov.example");
-  await details.getByRole("button", { name: "Save" }).click();
-  await expect(policy.getByText("We'll write to your new e-mail address")).toBeVisible();
-});
-
 test("a policy's page leads to the change of contact details, and knows of it afterwards", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, lamChiWai);

@@ -1,8 +1,9 @@
 // The pages of the step bonus. They tell what came with their links, for whoever tries those.
 import { html, raw } from "hono/html";
+import { phones } from "../data/phones";
 import type { Policy } from "../data/policy";
 import { appBridge } from "./appBridge";
-import { hero, insurerPage, type Language } from "./insurerPage";
+import { callButton, hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: {
@@ -27,7 +28,6 @@ const texts = {
     unknown: "We don't know this policy of yours.",
     start: "Get started",
     leaflet: "Read all the rules",
-    hotline: "Call 2519 0000",
     year: "What is a policy year?",
   },
   zh: {
@@ -52,7 +52,6 @@ const texts = {
     unknown: "找不到您的這份保單。",
     start: "立即開始",
     leaflet: "閱讀所有規則",
-    hotline: "致電2519 0000",
     year: "甚麼是保單年度？",
   },
 };
@@ -178,7 +177,7 @@ export function rulesPage(language: Language, plans: string) {
     <h1>${t.rules}</h1>
     ${paragraphs([...rules[language].all, ...own.map((plan) => rules[language][plan])])}
     <a class="button plain" href="/api/generic/documents/step-bonus/rules.pdf">${t.leaflet}</a>
-    <a class="button plain" href="tel:25190000">${t.hotline}</a>
+    ${callButton(language, phones.service, "plain")}
     ${button("vimo-vhis/rules-clicked", t.start, { look: "" })}`;
   return insurerPage(language, t.rules, content, script);
 }

@@ -1,0 +1,42 @@
+// What is due, and done where the home screen's list leads.
+import type { Page } from "@playwright/test";
+import { loadedPage, reachHomeScreen } from "./customer";
+import { expect, test } from "./phone";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}`) }).click();
+
+test("the receipt that a claim lacks is added to it", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  await press(page, "Send the missing receipt for your claim");
+  const claims = await loadedPage(page, "Your claims");
+  await claims.getByRole("button", { name: "Add the receipt" }).click();
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByText("Choose from Library").click();
+  await (await chooser).setFiles("src/utils/assets/images/icon_document.png");
+  await expect(claims.getByText("We have the receipt.")).toBeVisible();
+  await expect(claims.getByRole("button")).toHaveCount(0);
+});
+
+test("a policy that ends soon is renewed, with a new e-mail address, and then counts as renewed", async ({
+  phone,
+  page,
+}) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  await press(page, "Renew your home insurance");
+  const policy = await loadedPage(page, "Home Contents Insurance");
+  await policy.getByRole("button", { name: "Update my details" }).click();
+  const details = await loadedPage(page, "Update my details");
+  await expect(details.getByText("20241180HC")).toBeVisible();
+  await details.getByLabel("New e-mail address").fill("chan@jov.example");
+  await details.getByRole("button", { name: "Save" }).click();
+  await expect(policy.getByText("We'll write to your new e-mail address")).toBeVisible();
+  await policy.getByRole("button", { name: "Renew for HK$2,480" }).click();
+  await expect(policy.getByText("Your policy is renewed")).toBeVisible();
+
+  await phone.emit({ type: "back" });
+  await press(page, "Renew Policy");
+  await expect(page.getByText("PN: 20241180HC")).toBeVisible();
+  await expect(page.getByRole("button", { name: "PN: 20241180HC" })).toHaveCount(0);
+});
