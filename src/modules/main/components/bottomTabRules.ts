@@ -34,23 +34,26 @@ export const withoutChat = (tabs: readonly BottomTabItem[]): readonly BottomTabI
 export const isTabNew = (state: RootState, moduleName: string): boolean =>
   getReadStateIsLoaded(state) && isShowRedDot(moduleName);
 
-export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
-  enableRedDot && isTabNew(state, moduleName);
-
 /** Older records are the bare id. */
 const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
   readStates.some((entry) =>
     typeof entry === "string" ? entry === "sfmc-push" : entry.id === "sfmc-push" && Boolean(entry.clickCount),
   );
 
-/** Until the first visit an empty inbox counts as one message, so that the customer finds it. */
-function getNotiNumber(state: RootState): number {
-  const isInviting = getReadStateIsLoaded(state) && !clickedNotificationTabBefore(getReadState(state));
-  return getSfmcInboxUnread(state) || (isInviting ? 1 : 0);
-}
+/** With notifications allowed, the count isn't known before the inbox was read. */
+const isCountKnown = (state: RootState): boolean =>
+  !getPermissionAllowNotification(state) || getIsInboxMessageFetchedOnce(state);
 
-/** 0 shows no badge. With notifications allowed, the count isn't known before the inbox was read. */
-export function getBadgeCount(state: RootState, { enableNotiDot }: BottomTabItem): number {
-  const isKnown = !getPermissionAllowNotification(state) || getIsInboxMessageFetchedOnce(state);
-  return enableNotiDot && isKnown ? getNotiNumber(state) : 0;
-}
+/** 0 shows no badge. It counts what the customer finds behind the tab. */
+export const getBadgeCount = (state: RootState, { enableNotiDot }: BottomTabItem): number =>
+  enableNotiDot && isCountKnown(state) ? getSfmcInboxUnread(state) : 0;
+
+/** Until the first visit an inbox without news has the dot, so that the customer finds it. */
+const isInboxInviting = (state: RootState): boolean =>
+  isCountKnown(state) &&
+  getSfmcInboxUnread(state) === 0 &&
+  getReadStateIsLoaded(state) &&
+  !clickedNotificationTabBefore(getReadState(state));
+
+export const hasRedDot = (state: RootState, { enableRedDot, enableNotiDot, moduleName }: BottomTabItem): boolean =>
+  (enableRedDot && isTabNew(state, moduleName)) || (enableNotiDot && isInboxInviting(state));

@@ -202,9 +202,9 @@ test("what is new behind a tab is marked until the customer has pressed it", asy
   );
   reducerRegistry.replaceReducers();
   await start();
-  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop, new", "Ask Vimo"]);
+  expect(tabs()).toEqual(["Home", "Inbox, new", "Shop, new", "Ask Vimo"]);
   await pressTab("Shop");
-  expect(tabs()).toEqual(["Home", "Inbox, 1 unread", "Shop", "Ask Vimo"]);
+  expect(tabs()).toEqual(["Home", "Inbox, new", "Shop", "Ask Vimo"]);
   await pressTab("Inbox");
   expect(tabs()).toEqual(["Home", "Inbox", "Shop", "Ask Vimo"]);
 });
