@@ -93,15 +93,15 @@ export async function setRoot(screens: ReadonlyMap<string, ScreenComponent>): Pr
 
 // ---- moving between screens ----
 
-/** Pushes a screen onto the stack of another one. */
+/** Pushes a screen onto the stack of another one. Resolves with its id. */
 export function navigate(
   componentId: string,
   screen: Target,
   title?: string,
   screenProperties: object = {},
   animated = true,
-): Promise<unknown> {
-  if (!screen) return Promise.resolve();
+): Promise<string | undefined> {
+  if (!screen) return Promise.resolve(undefined);
   // A modal covers the tabs, and so does all that opens in it.
   const inModal = navigation.isInModal(componentId) && { isHideBottomTabs: true };
   const passProps = mergeRecords(screenProperties, { ...inModal, topBar: { title: { text: title } } });
@@ -177,12 +177,18 @@ export function setCurrentTabIndex(index: number): void {
 export const findTab = (name: string): number =>
   navigation.currentTree().tabs.findIndex(([first]) => `${first?.name}/`.startsWith(`${name}/`));
 
-/** Leads to a tab's first screen. What lies above it closes before the tab changes: what opens there next stays. */
-export function returnToTab(index: number): void {
+/** Leads back to an open screen. What lies above it closes before the tab changes: what opens there next stays. */
+export function returnTo(componentId: string): void {
   const { tabs, selectedTab } = navigation.currentTree();
-  const first = tabs[index]?.[0];
-  if (first) popToRoot(first.id);
-  if (index !== selectedTab) setCurrentTabIndex(index);
+  const index = tabs.findIndex((stack) => stack.some(({ id }) => id === componentId));
+  popTo(componentId);
+  if (index >= 0 && index !== selectedTab) setCurrentTabIndex(index);
+}
+
+/** Leads to a tab's first screen. */
+export function returnToTab(index: number): void {
+  const first = navigation.currentTree().tabs[index]?.[0];
+  if (first) returnTo(first.id);
 }
 
 // ---- what the navigation tells ----

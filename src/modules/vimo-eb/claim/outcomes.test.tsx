@@ -4,6 +4,7 @@ import { Provider } from "react-redux";
 import { SIGN_OUT, USER_CHANGE_LOCALE, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import {
   dismissAllOverlays,
+  navigate,
   registerComponentsWithRedux,
   setSimpleRoot,
   showCustomOverlay,
@@ -12,9 +13,10 @@ import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { requestToken } from "@/net/auth/requestToken";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { register } from "@/platform/navigation/navigation";
+import { isInFront, register } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
@@ -112,6 +114,17 @@ test.each<[who: string, meanwhile: () => unknown]>([
   expect(told()).toHaveLength(1);
   await press("GO TO HOMEPAGE");
   expect(told()).toEqual([]);
+});
+
+test("who comes back to claim from the last page or from one above it stays with that page", async () => {
+  await send();
+  await screen.findByText("Success!");
+  const last = getComponentId(store.getState());
+  for (const from of [last, (await act(() => navigate(last, { screenId: "locked" }))) ?? ""]) {
+    await act(() => openOutpatientClaim(from, POLICY));
+    await pause();
+    expect([told(), isInFront(last)]).toEqual([["Success!"], true]);
+  }
 });
 
 test("the next customer hears nothing of it", async () => {

@@ -1,19 +1,26 @@
-import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
+import { dismissCustomOverlay, returnTo, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { isOpenScreen } from "@/platform/navigation/navigation";
+import { quiet } from "@/platform/quiet";
 import { getClaim } from "@/src/shared/policies/group/selectors";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { hasAllPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
 import { findSending, type Sending, startSending } from "./sendings";
 
-/** Opens the page that says how this claim has ended. There's no way back from it, not even before it's drawn. */
-export const tellOutcome = ({ claimId, policy, outcome }: Sending, componentId: string): Promise<unknown> =>
-  openClaimStep(componentId, "makeNewClaimConfirmation", {
+/** The page that says how the claim has ended is open, maybe below others or in another tab. */
+export const isTold = ({ page }: Sending): boolean => page !== undefined && isOpenScreen(page);
+
+/** Opens that page, or returns to it. There's no way back from it, not even before it's drawn. */
+export async function tellOutcome(sending: Sending, componentId: string): Promise<void> {
+  const { claimId, policy, outcome, page } = sending;
+  if (page && isTold(sending)) return returnTo(page);
+  sending.page = await openClaimStep(componentId, "makeNewClaimConfirmation", {
     sending: { claimId, policy, outcome },
     topBar: { leftButtons: [], rightButtons: [] },
   });
+}
 
 /** Who came back and waits once more is told once. */
 let lastWait: object | undefined;
@@ -29,7 +36,7 @@ export async function waitForOutcome(sending: Sending): Promise<void> {
   await sending.ended;
   if (lastWait !== wait || !isOpenScreen(SENDING_OVERLAY_ID)) return;
   dismissCustomOverlay(SENDING_OVERLAY_ID);
-  tellOutcome(sending, getComponentId(store.getState()));
+  quiet(tellOutcome(sending, getComponentId(store.getState())));
 }
 
 /** A page in another tab may still offer to send a claim that the insurer has. */

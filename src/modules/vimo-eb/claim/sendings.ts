@@ -22,6 +22,8 @@ export interface Sending {
   outcome?: Outcome;
   /** Kept when the outcome is there. */
   ended: Promise<void>;
+  /** The last page that told the outcome. */
+  page?: string;
 }
 
 /** By the claim's id, until the customer has been told. */

@@ -10,7 +10,7 @@ import { isInFront } from "@/platform/navigation/navigation";
 import { whilePresent } from "@/src/utils/guarded";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { fetchEBClaimSubmitFailure, fetchEBClaimSubmitSuccess } from "../actions/claimActions";
-import { tellOutcome } from "../claim/sendClaim";
+import { isTold, tellOutcome } from "../claim/sendClaim";
 import { findSending } from "../claim/sendings";
 
 /** A claim has ended, or the home screen has come into view or lost what lay over it. */
@@ -26,7 +26,7 @@ function* tellWhatIsDue() {
   yield* delay(0);
   const componentId = yield* select(getComponentId);
   const isAtHome = ScreenIdStack.getCurrentScreenId() === HOME_SCREEN_ID && isInFront(componentId);
-  const sending = findSending(({ outcome }) => outcome !== undefined);
+  const sending = findSending((each) => each.outcome !== undefined && !isTold(each));
   if (sending && isAtHome && (yield* select(getIsUnlocked))) yield* call(tellOutcome, sending, componentId);
 }
 
