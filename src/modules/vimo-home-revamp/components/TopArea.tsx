@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
+import { windowSize } from "@/platform/os";
 import { getReminders } from "@/src/shared/customer/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Logo } from "@/vimo-mobile-stylesheet/Logo";
@@ -9,6 +10,9 @@ import { GreyTop } from "./GreyTop";
 import { MyServices } from "./MyServices";
 import { Reminders } from "./Reminders";
 import { useReminders } from "./useReminders";
+
+/** On a lower phone the area draws together, so that the sheet leaves the services' names readable. */
+const TALL = 600;
 
 interface Props {
   componentId: string;
@@ -20,9 +24,10 @@ interface Props {
 export const TopArea = memo(function TopArea({ componentId, onHeight }: Props) {
   const { reminders, dismiss } = useReminders(componentId);
   const isSaved = useSelector(getReminders) !== null;
+  const style = [styles.area, windowSize().height < TALL && styles.lowArea];
   if (!reminders) {
     return (
-      <View key="waiting" style={styles.area}>
+      <View key="waiting" style={style}>
         <Header />
         {/* What the phone has saved is there within a moment. */}
         {!isSaved && <GreyTop />}
@@ -30,7 +35,7 @@ export const TopArea = memo(function TopArea({ componentId, onHeight }: Props) {
     );
   }
   return (
-    <View key="known" style={styles.area} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+    <View key="known" style={style} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       <Header />
       <Reminders reminders={reminders} dismiss={dismiss} />
       <MyServices componentId={componentId} />
@@ -47,5 +52,6 @@ const Header = () => (
 
 const styles = StyleSheet.create({
   area: { gap: 20, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  lowArea: { gap: 12 },
   logo: { alignItems: "center" },
 });
