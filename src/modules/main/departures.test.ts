@@ -6,11 +6,13 @@ import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { stillPresent } from "@/net/stillPresent";
+import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { folders, remove, writeText } from "@/platform/files";
 import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { isOpen } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
+import { isAsking } from "@/platform/questions";
 import { simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess, updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
 import { launch, prepare, sent, start, until, untilSent } from "./testApp";
@@ -90,6 +92,18 @@ test("during the farewells the customer's screens are closed, and what arrives i
   // Over the splash.
   await until("system/loading");
   expect([isOpen("sample/home"), onClose.mock.calls.length]).toEqual([false, 1]);
+});
+
+test("questions to the customer go with him, and what tells him why he is out stays", async () => {
+  endApp(async () => undefined);
+  await launch();
+  await start();
+  const question = alert({ message: "Is your screen visible to others?" });
+  store.dispatch({ type: types.SIGN_OUT_START });
+  alert({ message: "You have tried too often" });
+  expect(await question).toBeNull();
+  await untilSent(types.APP_START_COMPLETED, 2);
+  expect(isAsking()).toBe(true);
 });
 
 test("a customer who has only locked the app stays", async () => {

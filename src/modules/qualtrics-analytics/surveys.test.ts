@@ -81,3 +81,11 @@ test("who asks for a survey hears whether it was asked for", async () => {
   expect(callback.mock.calls).toEqual([[true], [false]]);
   jest.restoreAllMocks();
 });
+
+test("a survey doesn't come up after the sign-out, however late the service decides", async () => {
+  await playFault({ route: "/phone/surveys/evaluations", delay: 60, times: 1 });
+  store.dispatch(evaluateIntercept({ interceptName: NAME }));
+  store.dispatch({ type: types.SIGN_OUT_START });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(asked()).toEqual([`evaluate ${ID}`]);
+});

@@ -13,6 +13,7 @@ import { screenRegistry } from "@/framework/registries";
 import { persistor } from "@/framework/store/storeIndex";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { closeDocuments } from "@/platform/documentViewer";
+import { dismissQuestions } from "@/platform/questions";
 import { logFailure } from "../logFailure";
 import { endReset } from "../resetSwitch";
 
@@ -33,9 +34,13 @@ export function* takeLeave() {
   }
 }
 
-/** Whoever holds the phone can't go on there meanwhile, and no page keeps anything more. */
+/**
+ * Whoever holds the phone can't go on there meanwhile, and no page keeps anything more. What tells the customer why he is
+ * signed out comes up after that, and stays.
+ */
 function closeCustomersScreens(): void {
   dismissAllOverlays();
+  dismissQuestions();
   closeDocuments();
   screenRegistry.setBottomTabScreens([]);
   setSimpleRoot(DEFAULT_SCREEN_NAME);
