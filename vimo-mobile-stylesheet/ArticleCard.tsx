@@ -18,6 +18,8 @@ interface ArticleContent {
   category?: string;
   /** In minutes. */
   readTime?: string | number;
+  /** Says it in the customer's language. */
+  readTimeText?: string;
 }
 
 export interface ArticleCardProps extends ArticleContent {
@@ -39,7 +41,8 @@ const Detail = ({ text }: { text: string }) => (
   </VimoText>
 );
 
-const Article = memo(function Article({ title, description, src, category, readTime }: ArticleContent) {
+const Article = memo(function Article(props: ArticleContent) {
+  const { title, description, src, category, readTime, readTimeText = `${readTime} mins read` } = props;
   return (
     <>
       <VimoText name="Title_L/ComplexContent/Left/MineShaft" maxFontSizeMultiplier={FONT_CAP} numberOfLines={2}>
@@ -51,7 +54,7 @@ const Article = memo(function Article({ title, description, src, category, readT
           <>
             <Detail text={SEPARATOR} />
             <VimoIcon iconKey="functional/clock" color={VimoTheme.Palette.grey[500]} style={styles.clock} />
-            <Detail text={`${readTime} mins read`} />
+            <Detail text={readTimeText} />
           </>
         )}
       </View>
@@ -92,7 +95,7 @@ const Skeleton = () => (
 );
 
 export const ArticleCard = memo(function ArticleCard(props: ArticleCardProps) {
-  const { uid = "", title = "", description, src, category, readTime, style, onPress } = props;
+  const { uid = "", title = "", description, src, category, readTime, readTimeText, style, onPress } = props;
   const look = cardLook(title, [src, description, category, readTime]);
   const press = () => onPress?.(uid, title);
   return (
@@ -104,7 +107,7 @@ export const ArticleCard = memo(function ArticleCard(props: ArticleCardProps) {
       style={[styles.card, style]}
       bodyStyle={styles.body}
     >
-      {look === "full" && <Article {...{ title, description, src, category, readTime }} />}
+      {look === "full" && <Article {...{ title, description, src, category, readTime, readTimeText }} />}
       {look === "seeAll" && <SeeAll title={title} onPress={press} />}
       {look === "skeleton" && <Skeleton />}
     </CardFrame>

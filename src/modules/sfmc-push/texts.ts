@@ -42,7 +42,7 @@ const texts = mergeTexts({
     UI_GO_TO_SETTINGS: "前往設定",
     UI_GREETING_BANNER_TEXT: "最新功能：推送通知令您隨時了解帳戶的最新動態。",
     UI_GOT_IT: "知道了",
-    UI_HAVE_NO_NOTIFICATIONS: "没有新通知",
+    UI_HAVE_NO_NOTIFICATIONS: "沒有新通知",
     UI_SPOKEN_UNREAD_MESSAGE: "未讀",
     UI_NOTIFICATION_GROUP_THIS_WEEK: "本星期",
     UI_NOTIFICATION_GROUP_EARLIER: "更早之前",

@@ -25,7 +25,13 @@ export function Articles({ cmsProfile, autoplay }: Props) {
   const cards = useMemo(() => {
     const open = (uid: string, title: string) =>
       withGaClickBanner({ title, cmsProfile, action: "click", onPress: () => onPressCard(language, uid, title) });
-    return newestFirst(withCategoryLabels(transformJovBlog(articles, open), labels, language));
+    const all = withCategoryLabels(transformJovBlog(articles, open), labels, language);
+    return newestFirst(
+      all.map((card) => ({
+        ...card,
+        readTimeText: t("UI_ARTICLE_BLOGS_READ_TIME", { locale: language, minutes: card.readTime }),
+      })),
+    );
   }, [articles, labels, language, cmsProfile]);
 
   const title = cards[index]?.title;
