@@ -140,7 +140,7 @@ test("from the wellness page a customer connects a watch in the phone's browser,
 
   await page.getByRole("button", { name: "Continue" }).click();
   const steps = await loadedPage(page, "My wellness");
-  await expect(steps.getByText("Connected: Garmin")).toBeVisible();
+  await expect(steps.getByText("Connected watches: Garmin")).toBeVisible();
   await expect(steps.locator(".day")).toHaveCount(7);
 });
 

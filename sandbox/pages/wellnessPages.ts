@@ -21,8 +21,8 @@ const texts = {
     steps: "steps",
     upload: "Last steps from your phone: ",
     never: "none yet",
-    watches: "Connected: ",
-    nothing: "nothing but your phone",
+    watches: "Connected watches: ",
+    nothing: "none",
     connect: "Connect a tracker",
     revoke: "Connect my watch again",
   },
@@ -34,8 +34,8 @@ const texts = {
     steps: "步",
     upload: "手機最近更新步數：",
     never: "尚未更新",
-    watches: "已連接：",
-    nothing: "只有您的手機",
+    watches: "已連接的手錶：",
+    nothing: "沒有",
     connect: "連接追蹤裝置",
     revoke: "重新連接手錶",
   },
@@ -115,7 +115,7 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
       <p>${t.watches}${steps.watches.join(", ") || t.nothing}</p>
     </div>
     <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
-    <button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`;
+    ${steps.watches.length > 0 && html`<button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`}`;
   return insurerPage(language, title, content, script(steps, language));
 }
 

@@ -2,8 +2,8 @@ import { bonusLinks, bonusPages } from "../bonusPages";
 import { bonusTerms } from "../bonusTerms";
 import { CONSENT_KEY, CONSENT_VERSION } from "../trackerConsents";
 
-/** There are none for Macau. */
-const leaflets = { LHK: "trellan-plan", CORVEL_LHK: "corvel-plan" };
+/** Macau has none for the larger plan. */
+const leaflets = { LHK: "trellan-plan", LMA: "trellan-plan", CORVEL_LHK: "corvel-plan" };
 
 export const vhisSettings = (origin: string) => {
   const address = (name: string) => `${origin}/api/public/documents/${name}.pdf`;
