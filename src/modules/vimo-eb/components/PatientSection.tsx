@@ -1,5 +1,8 @@
 import { View } from "react-native";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -8,10 +11,12 @@ import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
 
-function describe({ policyCategory = "", policyNumber = "", certificateNumber = "" }: ClaimedPolicy): string {
+function describe(claimed: ClaimedPolicy): string {
+  const { policyName, policyCategory = "", policyNumber = "", certificateNumber = "" } = claimed;
+  const name = resolveMultiLangStringByLang(policyName, getLanguage(store.getState())) || policyCategory;
   const policy = t("UI_VIMO_EB_DOCUMENT_POLICYNO") + policyNumber;
   const certificate = t("UI_VIMO_EB_DOCUMENT_CERTIFICATENO") + certificateNumber;
-  return `${policyCategory} ${policy}\u00a0\u00a0\u00a0 ${certificate}`;
+  return `${name} ${policy}\u00a0\u00a0\u00a0 ${certificate}`;
 }
 
 /** Who is insured by the policy, of whom one has seen the doctor. */

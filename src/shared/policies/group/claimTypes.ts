@@ -5,6 +5,7 @@ import type { Policy } from "@/src/utils/policyLists";
 /** What the steps need to know of the policy. */
 export const claimedFields = [
   "id",
+  "policyName",
   "policyCategory",
   "policyNumber",
   "certificateNumber",
