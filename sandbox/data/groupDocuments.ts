@@ -32,6 +32,11 @@ const documents: Record<string, readonly GroupDocument[]> = {
     document("N-1", "NETWORK", 1, { en: "Network doctors in Hong Kong", zh: "香港網絡醫生名單" }, "doctors.pdf"),
     document("N-2", "NETWORK", 2, { en: "Hospitals in mainland China", zh: "中國內地醫院名單" }, "hospitals.pdf"),
   ],
+  EB067890: [
+    document("MG-1", "GUIDE", 1, { en: "Member handbook", zh: "會員手冊" }, "handbook.pdf"),
+    document("MF-1", "FORM", 1, { en: "Outpatient claim form", zh: "門診索償表格" }, "outpatient.pdf"),
+    document("MN-1", "NETWORK", 1, { en: "Network doctors in Macau", zh: "澳門網絡醫生名單" }, "doctors.pdf"),
+  ],
 };
 
 export const documentsOfGroupPolicy = (policyNumber: string | undefined): readonly GroupDocument[] =>
