@@ -110,11 +110,12 @@ tryServices({
     {
       when: "the customer turns a switch in the system's settings",
       on: "ios",
-      call() {
+      async call() {
+        const before = await getSetting("ResetData").catch((error: Error) => error.message);
         emit("settingsUpdated", { ResetData: "1" });
-        return getSetting("ResetData");
+        return [before, await getSetting("ResetData")];
       },
-      gives: "1",
+      gives: ['There is no setting "ResetData"', "1"],
     },
   ],
   files: [

@@ -324,10 +324,14 @@ tryServices({
       async call() {
         const details = { ipAddress: "10.0.0.2", carrier: "csl" };
         const mobile = { type: "cellular", isConnected: true, isInternetReachable: true, details };
+        const { type } = await network();
         const states = await heard(onNetwork, () => emit("netInfo.networkStatusDidChange", mobile));
-        return states.at(-1);
+        return [type, states.at(-1)];
       },
-      gives: { type: "cellular", isConnected: true, isInternetReachable: true, ipAddress: "10.0.0.2", carrier: "csl" },
+      gives: [
+        "wifi",
+        { type: "cellular", isConnected: true, isInternetReachable: true, ipAddress: "10.0.0.2", carrier: "csl" },
+      ],
     },
   ],
   os: [

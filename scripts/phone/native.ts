@@ -45,10 +45,13 @@ export function commandView(view: { constructor: { displayName?: string } }, com
 
 type AnyFunction = (...args: unknown[]) => unknown;
 
+/** What React Native reads once in a process, at any time, is nothing that the app asks. */
+const isAsked = (name: string) => !name.endsWith(".getConstants");
+
 function playable(name: string, usual: AnyFunction): AnyFunction {
   known.add(name);
   return (...args) => {
-    recorded.push([name, ...args]);
+    if (isAsked(name)) recorded.push([name, ...args]);
     const answer = answers.has(name) ? answers.get(name) : usual;
     if (typeof answer === "function") return answer(...args);
     return answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer);

@@ -22,6 +22,11 @@ Object.defineProperties(globalThis, {
   XMLHttpRequest: { get: () => require("react-native/Libraries/Network/XMLHttpRequest").default, configurable: true },
 });
 
+// The phone outlives the app's process, and tests that start a new one go on with the same.
+for (const name of ["disk", "modules", "native", "requests"]) {
+  const part: unknown = require(`./${name}`);
+  jest.doMock(`./${name}`, () => part);
+}
 watchTimers();
 installPhone();
 beforeEach(resetPhone);
