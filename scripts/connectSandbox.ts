@@ -16,11 +16,19 @@ const post = (path: string, body?: object) =>
     body: body && JSON.stringify(body),
   });
 
-/** Each test starts with a back end in its first state. */
+let connection = 0;
+
+/** Each test starts with a back end in its first state. What an earlier one has asked for doesn't arrive any more. */
 export async function connectSandbox(): Promise<void> {
+  connection += 1;
+  const own = connection;
+  const fetch = async (input: RequestInfo | URL, init?: RequestInit): Promise<Response> => {
+    const reply = await sandbox.request(input as string, init);
+    return own === connection ? reply : new Promise(() => undefined);
+  };
   await post("/sandbox/reset");
   simulate({
-    http: { fetch: async (input, init) => sandbox.request(input as string, init) },
+    http: { fetch },
     buildSettings: buildSettings(),
   });
 }

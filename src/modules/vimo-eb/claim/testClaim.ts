@@ -8,6 +8,7 @@ import { getClaim, getUnsentClaim } from "@/src/shared/policies/group/selectors"
 import { appendServerConfig, init } from "..";
 import { registerPersistedReducer } from "../persistedReducer";
 import { beginClaim } from "./beginClaim";
+import { findSending, forgetSending } from "./sendings";
 
 export const SERVICE = "/api/claims/outpatient";
 export const POLICY = { id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001", companyCode: "1" };
@@ -27,8 +28,14 @@ export const until = async (isDone: () => boolean) => {
   while (!isDone()) await new Promise((resolve) => setTimeout(resolve, 5));
 };
 
+/** An earlier test's claims, of whose end nobody has read, would be told in this one. */
+function forgetSendings(): void {
+  for (let left = findSending(() => true); left; left = findSending(() => true)) forgetSending(left.claimId);
+}
+
 export async function prepareClaims(): Promise<void> {
   await signIn();
+  forgetSendings();
   registerProfile();
   registerPersistedReducer();
   init();
