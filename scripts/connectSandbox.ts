@@ -37,7 +37,7 @@ export async function playFault(fault: Fault): Promise<void> {
   await post("/sandbox/faults", fault);
 }
 
-/** Addresses with this part don't answer any more until the function that comes back is called. */
+/** Requests to addresses with this part arrive, but get no answer until the function that comes back is called. */
 export function hold(part: string): () => void {
   const { fetch } = answers("http", { fetch: window.fetch });
   let release = () => {};
@@ -45,8 +45,9 @@ export function hold(part: string): () => void {
     release = resolve;
   });
   const late: typeof fetch = async (input, init) => {
+    const reply = await fetch(input, init);
     if (String(input).includes(part)) await released;
-    return fetch(input, init);
+    return reply;
   };
   simulate({ http: { fetch: late } });
   return release;

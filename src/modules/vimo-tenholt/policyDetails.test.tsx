@@ -13,7 +13,7 @@ import { type Link, onLink } from "@/platform/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
-import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { getPolicyDetail } from "@/src/shared/policies/tenholt/selectors";
 import { moduleList } from "../moduleList";
@@ -123,12 +123,13 @@ test("half a record shows what it has", async () => {
 });
 
 test("details that arrive after the customer has left aren't kept", async () => {
-  await playFault({ route: DETAILS, delay: 200 });
+  const answer = hold("/api/health-policies");
   await follow("a://vimo-tenholt/mypolicy?policy_number=G7654321");
   await waitFor(async () => expect(await requests("/api/health-policies")).toHaveLength(1));
   await act(async () => {
     store.dispatch({ type: SIGN_OUT_START });
-    await new Promise((resolve) => setTimeout(resolve, 400));
+    answer();
+    await new Promise((resolve) => setTimeout(resolve, 100));
   });
   expect(getPolicyDetail(store.getState())).toEqual({});
 });
