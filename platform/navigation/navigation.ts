@@ -272,6 +272,7 @@ onPlayedLaunch(
   () => {
     tree = { ...emptyTree, defaults: tree.defaults };
     waiting = [];
+    components.clear();
     unheardLaunch = false;
     // The app that a test starts next listens for itself.
     listeners.appLaunched.clear();

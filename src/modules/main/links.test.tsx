@@ -182,7 +182,9 @@ test.each([
   ["vimo-login/login", "a stranger"],
   ["vimo-login/passcode", "locked out"],
 ])("a guarded link at %s leads there, and the customer goes on where he is", async (screenId, who) => {
+  answer(() => json(withoutSample));
   await open();
+  await act(() => start("system/beforeLogin"));
   await after(
     () => {
       if (who === "locked out") signIn();

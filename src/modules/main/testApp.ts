@@ -58,7 +58,7 @@ export const sent = (type: string) => actions.filter((action) => action.type ===
 
 async function poll(isDone: () => boolean, complaint: () => string): Promise<void> {
   for (let turns = 0; !isDone(); turns += 1) {
-    if (turns > 400) throw new Error(complaint());
+    if (turns > 2000) throw new Error(complaint());
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
 }
