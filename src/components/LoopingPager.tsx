@@ -79,7 +79,7 @@ export function LoopingPager({ width, dwell, onTurn, style, children }: LoopingP
   }, [isHeld, count, place, dwell, isStill, position]);
 
   const tell = useEffectEvent(onTurn);
-  useEffect(() => tell(current), [current]);
+  useEffect(() => void tell(current), [current]);
 
   /** From one page left of the view to all others right of it. */
   const offsetOf = (index: number) =>

@@ -127,6 +127,26 @@ test("a second link within a second waits for its turn", async () => {
   expect(opened()).toEqual([`${scheme}://a/1`, `${scheme}://a/2`]);
 });
 
+test("nothing comes, goes or opens any more once its page is closed", async () => {
+  const links = { buttonText: "One", landingUrl: "a/1", buttonText2: "Two", landingUrl2: "a/2" };
+  const banner = { content: "Hello", dismissAfterSecond: 5, ...links };
+  const draw = () => render(<SpeechPopUp bannerContent={banner} language="en" {...events} />);
+  const early = draw();
+  await pass(999);
+  early.unmount();
+  await pass(1000);
+  expect(events.onAutoAppear).not.toHaveBeenCalled();
+
+  const late = draw();
+  await pass(1000);
+  press("One");
+  press("Two");
+  late.unmount();
+  await pass(5000);
+  expect(opened()).toEqual([`${scheme}://a/1`]);
+  expect(events.onAutoDisappear).not.toHaveBeenCalled();
+});
+
 test("a press on the bubble doesn't reach what lies around it", async () => {
   const outer = jest.fn();
   render(

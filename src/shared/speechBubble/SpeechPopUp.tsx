@@ -67,6 +67,7 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
   const [isShown, hide] = useTiming(isOn, bannerContent, name, events);
   // Of presses on several links within a second the first counts, and then the last.
   const [inTurn] = useState(() => throttle((act: () => void) => act(), 1000));
+  useEffect(() => () => inTurn.cancel(), [inTurn]);
 
   const follow = (link: string | undefined, text: string) => {
     if (!link) return;
