@@ -52,8 +52,6 @@ export function* signOut() {
     yield* take(SIGN_OUT_START);
     yield* call(closeCustomersScreens);
     yield* takeLeave();
-    // By the next turn a restart has workflows again that hear the rest.
-    yield* delay(0);
     yield* put({ type: PRE_SIGN_OUT_COMPLETED });
     yield* put({ type: SIGN_OUT });
     yield* put({ type: SIGN_OUT_COMPLETED });
