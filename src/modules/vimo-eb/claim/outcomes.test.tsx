@@ -4,6 +4,7 @@ import { Provider } from "react-redux";
 import { SIGN_OUT, USER_CHANGE_LOCALE, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import {
   dismissAllOverlays,
+  dismissCustomOverlay,
   navigate,
   registerComponentsWithRedux,
   setSimpleRoot,
@@ -125,6 +126,17 @@ test("who comes back to claim from the last page or from one above it stays with
     await pause();
     expect([told(), isInFront(last)]).toEqual([["Success!"], true]);
   }
+});
+
+test("who reads another message on the home screen is told after it", async () => {
+  register("note", () => () => null);
+  await send();
+  await turnLock(true);
+  act(() => showCustomOverlay("note"));
+  await pause(300);
+  expect(told()).toEqual([]);
+  act(() => dismissCustomOverlay("note"));
+  await screen.findByText("Success!");
 });
 
 test("the next customer hears nothing of it", async () => {
