@@ -38,6 +38,7 @@ beforeEach(async () => {
   reducerRegistry.replaceReducers();
   store.dispatch(appendServerConfig({ webinarListApi: `http://localhost${route}`, webinarListCacheTime: 600 }));
 });
+afterEach(() => jest.restoreAllMocks());
 
 test("the dot shows until all open webinars were seen, and the list is asked for once", async () => {
   see("4120");
@@ -48,6 +49,19 @@ test("the dot shows until all open webinars were seen, and the list is asked for
   arrive();
   await waitFor(() => expect(getWebinarList(store.getState())).toHaveLength(4));
   expect(await requestCount()).toBe(1);
+});
+
+test.each([
+  [599, 1],
+  [601, 2],
+])("after %i seconds the list has been asked for %i times", async (seconds, times) => {
+  arrive();
+  await waitFor(async () => expect(await get("webinarList")).toContain('"412"'));
+  const now = Date.now() + seconds * 1000;
+  jest.spyOn(Date, "now").mockImplementation(() => now);
+  arrive();
+  await settled();
+  await waitFor(async () => expect(await requestCount()).toBe(times));
 });
 
 test("the phone's next customer gets a list of his own", async () => {
