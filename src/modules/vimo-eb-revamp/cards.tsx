@@ -7,10 +7,10 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getPostLoginFeatureList } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
-import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
 import * as selectors from "@/src/shared/policies/groupCards/selectors";
 import { findList } from "@/src/shared/policies/lineSelectors";
 import { LOG_FILTERED_POLICY_LIST } from "@/src/shared/policies/log";
+import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { PolicyGroup } from "@/src/shared/policies/policyGroups";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
 import type { Policy } from "@/src/utils/policyLists";
@@ -65,5 +65,5 @@ function useLogOfUnneeded(featureId: string): void {
 
 export function PolicySection(props: SectionProps) {
   useLogOfUnneeded(props.featureId);
-  return <CardSection {...props} row={row} />;
+  return <PolicyListSection {...props} row={row} />;
 }

@@ -3,9 +3,9 @@ import { weakMapMemoize } from "@reduxjs/toolkit";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
 import * as selectors from "@/src/shared/policies/gi/selectors";
 import { findList, type PolicyCategory } from "@/src/shared/policies/lineSelectors";
+import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import { groupByCategory } from "@/src/shared/policies/policyGroups";
 import { listKey } from "@/src/shared/policies/policyLine";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
@@ -61,5 +61,5 @@ const inRenewal: SectionRow = {
   isDisabled: true,
 };
 
-export const GiPolicySection = (props: SectionProps) => <CardSection {...props} row={current} />;
-export const RenewalPolicySection = (props: SectionProps) => <CardSection {...props} row={inRenewal} />;
+export const GiPolicySection = (props: SectionProps) => <PolicyListSection {...props} row={current} />;
+export const RenewalPolicySection = (props: SectionProps) => <PolicyListSection {...props} row={inRenewal} />;

@@ -7,7 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { moduleList } from "@/src/modules/moduleList";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { IH_TYPES, storeIhPolicies } from "@/src/shared/policies/actions/policyActions";
-import type { SectionProps } from "@/src/shared/policies/CardSection";
+import type { SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { Policy } from "@/src/utils/policyLists";
 import { IndividualHealthPolicySection, LapsedIndividualHealthPolicySection } from "./individualHealth";
 

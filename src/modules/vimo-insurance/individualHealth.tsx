@@ -1,9 +1,9 @@
 // The individual health policies of all lines, which hand theirs over after every reply.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import { isLapsedPolicy } from "@/net/policyRoles";
-import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
 import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
 import { getFeatures as getLifeFeatures } from "@/src/shared/policies/life/selectors";
+import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
 import * as selectors from "@/src/shared/policies/selectors";
 import { getFeatures as getTenholtFeatures } from "@/src/shared/policies/tenholt/selectors";
@@ -46,5 +46,7 @@ const inForce: SectionRow = {
 
 const lapsed: SectionRow = { ...inForce, shows: isLapsedPolicy, showsSteps: false, isLapsed: true };
 
-export const IndividualHealthPolicySection = (props: SectionProps) => <CardSection {...props} row={inForce} />;
-export const LapsedIndividualHealthPolicySection = (props: SectionProps) => <CardSection {...props} row={lapsed} />;
+export const IndividualHealthPolicySection = (props: SectionProps) => <PolicyListSection {...props} row={inForce} />;
+export const LapsedIndividualHealthPolicySection = (props: SectionProps) => (
+  <PolicyListSection {...props} row={lapsed} />
+);

@@ -1,8 +1,8 @@
 // The line's cards on the lists of policies.
 import { isLapsedPolicy } from "@/net/policyRoles";
-import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
 import * as selectors from "@/src/shared/policies/life/selectors";
 import { findList } from "@/src/shared/policies/lineSelectors";
+import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import { groupByCategory } from "@/src/shared/policies/policyGroups";
 import { listKey } from "@/src/shared/policies/policyLine";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
@@ -32,5 +32,5 @@ const inForce: SectionRow = {
 
 const lapsed: SectionRow = { ...inForce, loggedAs: "LHK Lapsed", shows: isLapsedPolicy, isLapsed: true };
 
-export const PolicySection = (props: SectionProps) => <CardSection {...props} row={inForce} />;
-export const LapsedPolicySection = (props: SectionProps) => <CardSection {...props} row={lapsed} />;
+export const PolicySection = (props: SectionProps) => <PolicyListSection {...props} row={inForce} />;
+export const LapsedPolicySection = (props: SectionProps) => <PolicyListSection {...props} row={lapsed} />;

@@ -1,7 +1,8 @@
 // The line's own cards. The lists show its policies together with all other individual health policies instead.
-import { CardSection, type SectionProps } from "@/src/shared/policies/CardSection";
+
 import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
 import { findList } from "@/src/shared/policies/lineSelectors";
+import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
 import { getOwnershipCaptions } from "@/src/shared/policies/selectors";
 import * as selectors from "@/src/shared/policies/tenholt/selectors";
@@ -26,4 +27,4 @@ const row: SectionRow = {
   getLinks: () => links,
 };
 
-export const PolicySection = (props: SectionProps) => <CardSection {...props} row={row} />;
+export const PolicySection = (props: SectionProps) => <PolicyListSection {...props} row={row} />;

@@ -12,8 +12,8 @@ import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
 import type { PolicyRecord } from "@/src/utils/policyLists";
-import type { SectionProps } from "./CardSection";
 import { PolicyList } from "./PolicyList";
+import type { SectionProps } from "./PolicyListSection";
 
 beforeEach(async () => {
   await signIn();

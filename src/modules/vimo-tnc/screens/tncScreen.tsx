@@ -21,7 +21,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { putTncStateRequest } from "../actions/featuresActions";
-import { TermRow } from "../components/TermRow";
+import { LinkedTermRow } from "../components/LinkedTermRow";
 import { definition } from "../definition";
 import { getButtonLabel, getTerms, getTitle, getTncError, getTncState, getTncStateFetchTime } from "../selectors";
 import { isAccepted, recordToEdit, toggle } from "../termsRules";
@@ -104,7 +104,7 @@ function TncScreen(props: Props) {
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: Math.max(bottom, 16) }]}>
       {terms.map((term) => (
-        <TermRow
+        <LinkedTermRow
           key={term.id}
           term={term}
           language={language}

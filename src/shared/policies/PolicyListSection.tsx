@@ -51,7 +51,7 @@ function usePress(row: SectionRow, { featureId, label, componentId, ...props }: 
 }
 
 /** A section of the lists of policies, as its row says. */
-export function CardSection({ row, ...props }: SectionProps & { row: SectionRow }) {
+export function PolicyListSection({ row, ...props }: SectionProps & { row: SectionRow }) {
   const request = { featureId: props.featureId, services: props.services };
   const policies = useSelector((state: RootState) => row.getPolicies(state, request));
   const hasFailed = useSelector((state: RootState) => row.hasFailed?.(state, request) ?? false);

@@ -17,7 +17,7 @@ interface Props {
   onToggle(): void;
 }
 
-export function TermRow({ term, language, isTicked, onToggle }: Props) {
+export function LinkedTermRow({ term, language, isTicked, onToggle }: Props) {
   const pieces = (term.labels ?? []).map(({ label, deepLink }, index) => ({
     key: index,
     text: resolveMultiLangStringByLang(label, language),
