@@ -5,12 +5,15 @@ import { on, register, setRoot } from "@/platform/navigation/navigation";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { ScreenIdStack } from "../navigation/screenIdStack";
 import { bindScreenInfo } from "../navigation/screenInfo";
+import { resetForTests } from "../resetForTests";
 import { store } from "../store/storeIndex";
 import { mergeTexts } from "../texts";
 import { initialTopBar, mergeTopBar, type TopBarOptions, type TopBarProps } from "./topBarOptions";
 import { isTopNavShadowDisabled, registerDisableTopNavShadow } from "./topNavShadow";
 import { withTopNavBar } from "./withTopNavBar";
 import type { AnyComponent } from "./wrapper";
+
+beforeEach(resetForTests);
 
 const defaults = initialTopBar();
 const close = { id: "closeBtn" };

@@ -4,7 +4,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { signIn } from "@/scripts/tryRequests";
+import { configure, signIn } from "@/scripts/tryRequests";
 import { transformJovBlog } from "@/src/shared/articles/transformJovBlog";
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard } from "./actions/openJovBlog";
@@ -23,6 +23,8 @@ async function requestCount(): Promise<number> {
 
 beforeEach(async () => {
   await signIn();
+  // A later test would find the retries among its own requests.
+  configure({ system: { fetchRetryCount: 1, fetchRetryDelay: [0] } });
   init();
   reducerRegistry.replaceReducers();
   const detailsDeepLink = {

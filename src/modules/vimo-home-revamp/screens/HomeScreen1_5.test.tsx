@@ -68,6 +68,7 @@ beforeEach(async () => {
   registerPersistedReducer();
   reducerRegistry.register("vimo-jov-blog", "jovBlog", () => ({ fetchJovBlog: { data: articles } }));
   reducerRegistry.replaceReducers();
+  await prepareDismissed();
   await bring("old");
 });
 
@@ -128,7 +129,6 @@ test("the saved to-do list is there at once, and a newer one only at the next vi
 });
 
 test("what the phone was asked while the features loaded is there with the first picture", async () => {
-  await prepareDismissed();
   const silence = jest.spyOn(plainStore, "get").mockReturnValue(new Promise(() => undefined));
   await show(homeScreen);
   silence.mockRestore();
