@@ -12,7 +12,7 @@ export interface DeepLinkParts {
 const decode = (text: string): string => decodeURIComponent(text.replaceAll("+", " "));
 
 /** The pairs of a query. A key that comes more than once holds the list of its values. */
-export function parseQuery(text: string): Record<string, QueryValue> {
+function parseQuery(text: string): Record<string, QueryValue> {
   const values = new Map<string, QueryValue>();
   for (const pair of text.split("&")) {
     if (!pair) continue;

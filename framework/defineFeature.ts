@@ -3,7 +3,7 @@
 import { SIGN_OUT } from "./actionTypes";
 import type { Action, FeatureConfig } from "./state";
 
-export interface FeatureDefinition {
+interface FeatureDefinition {
   readonly moduleName: string;
   extends(fields: object): void;
 }

@@ -12,7 +12,7 @@ export interface FeatureIndex {
 }
 
 /** What a feature does when the customer signs out. It gives a promise where the sign-out has to wait for it. */
-export type Farewell = (() => void) | (() => Promise<unknown>);
+type Farewell = (() => void) | (() => Promise<unknown>);
 
 export interface FeatureEntry {
   /** Evaluates the feature's index. Asked only when a configuration names the feature. */

@@ -26,7 +26,7 @@ export const preLoginSettingComponentRegistry = new ComponentRegistry();
 export const homeComponentRegistry = new ComponentRegistry();
 export const diagnosticComponentRegistry = new ComponentRegistry();
 export const policyCardRegistry = new ComponentRegistry();
-export const customerNameRegistry = new ComponentRegistry();
+const customerNameRegistry = new ComponentRegistry();
 
 const componentRegistries = [
   settingComponentRegistry,

@@ -11,7 +11,7 @@ export interface BannerStatus {
   status: boolean;
 }
 
-export interface SessionRecord {
+interface SessionRecord {
   /** Whether the offer pop-up may still show. */
   readyToShowOfferPopUp?: boolean;
   /** Absent until the customer has unlocked the app. */

@@ -1,7 +1,7 @@
 // Phone numbers of customers and hotlines.
 import { openUrl } from "@/platform/links";
 
-export interface Mobile {
+interface Mobile {
   countryCode: string;
   mobile: string;
 }

@@ -6,7 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 export const getRetryCount = (state: RootState): number => state.system?.config?.fetchRetryCount || 10;
 
 /** Seconds before each retry; the last entry holds for all further ones. */
-export function getRetryDelay(state: RootState): readonly number[] {
+function getRetryDelay(state: RootState): readonly number[] {
   const delays: unknown = state.system?.config?.fetchRetryDelay;
   return Array.isArray(delays) && delays.length > 0 ? delays : [1, 3, 5, 7];
 }

@@ -6,13 +6,13 @@ import { PlayerIcon } from "./PlayerIcon";
 import { usePlaysAlone } from "./playsAlone";
 import { quiet } from "./quiet";
 
-export interface VideoTexts {
+interface VideoTexts {
   play: string;
   pause: string;
   fullScreen: string;
 }
 
-export interface VideoProps {
+interface VideoProps {
   url: string;
   /** The address of the picture that shows until the film starts. */
   poster?: string;

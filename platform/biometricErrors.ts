@@ -1,6 +1,6 @@
 // The names under which screens know why the face or the finger wasn't recognised.
 
-export class BiometricError extends Error {
+class BiometricError extends Error {
   constructor(
     name: string,
     readonly details: string,

@@ -22,7 +22,7 @@ export interface AlertOptions {
   cancelable?: boolean;
 }
 
-export interface Choice {
+interface Choice {
   id: string;
   label: string;
 }

@@ -8,7 +8,7 @@ import * as plainStore from "./plainStore";
 import { answers, emit } from "./simulator";
 
 /** The first two are iOS's. */
-export type HealthPermission = "health" | "fitness" | "activity" | "googleFit";
+type HealthPermission = "health" | "fitness" | "activity" | "googleFit";
 
 declare module "./simulator" {
   interface PhoneAnswers {

@@ -10,7 +10,7 @@ export interface PhoneAnswers {}
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the services
 export interface PhoneEvents {}
 
-export type DeepPartial<T> = T extends (...args: never[]) => unknown
+type DeepPartial<T> = T extends (...args: never[]) => unknown
   ? T
   : T extends object
     ? { [K in keyof T]?: DeepPartial<T[K]> }

@@ -5,7 +5,7 @@ import * as plainStore from "./plainStore";
 const HOUR_MS = 60 * 60 * 1000;
 export const DAY_MS = 24 * HOUR_MS;
 
-export interface CountedHour {
+interface CountedHour {
   /** In ms since 1970: the same moment everywhere. */
   start: number;
   steps: number;

@@ -1,6 +1,6 @@
 // The browser's disk: files by their path, in its database, or in memory where there is none.
 
-export interface Disk {
+interface Disk {
   read(path: string): Promise<Blob | undefined>;
   write(path: string, file: Blob): Promise<void>;
   remove(path: string): Promise<void>;

@@ -3,7 +3,7 @@ import { type Browser, perBrowser } from "./browsers";
 import { type Customer, customers, hoSukYi, ngWaiKeung } from "./data/customers";
 
 export type Watch = "garmin" | "fitbit" | "googlefitcloud";
-export type WatchStatus = "connected" | "revoked" | "disconnected";
+type WatchStatus = "connected" | "revoked" | "disconnected";
 
 export interface CountedHour {
   /** In ms since 1970. */

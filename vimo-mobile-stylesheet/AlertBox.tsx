@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoText } from "./VimoText";
 
-export interface AlertBoxProps {
+interface AlertBoxProps {
   message?: string;
   iconKey?: VimoIconProps["iconKey"];
 }

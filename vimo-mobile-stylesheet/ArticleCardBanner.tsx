@@ -9,7 +9,7 @@ export interface ArticleItem extends ArticleCardProps {
   durationInMs?: number;
 }
 
-export interface ArticleCardBannerProps extends CardRowLook {
+interface ArticleCardBannerProps extends CardRowLook {
   articleCards?: readonly ArticleItem[];
   viewAllOnPress?: ArticleItem["onPress"];
   /** Tells which card shows. */

@@ -5,7 +5,7 @@ import { PlainTouchable } from "./inner/PlainTouchable";
 import { VimoTestId } from "./VimoTestId";
 import { VimoText } from "./VimoText";
 
-export interface AvatarProps {
+interface AvatarProps {
   message?: string;
   username?: string;
   /** "M", "F" or anything else. */

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CappedText } from "./inner/CappedText";
 
-export interface BadgeProps {
+interface BadgeProps {
   title?: string;
   backgroundColor: ColorValue;
   style?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { Card } from "./Card";
 import { VimoButton } from "./VimoButton";
 import { VimoText } from "./VimoText";
 
-export interface BannerProps {
+interface BannerProps {
   title?: string;
   description?: string;
   buttonText?: string;

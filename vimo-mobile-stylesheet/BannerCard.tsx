@@ -4,7 +4,7 @@ import { StyleSheet, type TextStyle, View } from "react-native";
 import { EventCard, type EventCardContent, EventFooter, EventHeader, EventPicture, EventText } from "./inner/event";
 import { styles as palette } from "./styles";
 
-export interface BannerCardProps extends EventCardContent {
+interface BannerCardProps extends EventCardContent {
   /** Stand over the picture. */
   imageTitle?: string;
   imageSubtitle?: string;

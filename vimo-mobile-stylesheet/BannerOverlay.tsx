@@ -8,7 +8,7 @@ import { VimoSpace } from "./VimoSpace";
 import { VimoTestId } from "./VimoTestId";
 import { VimoTheme } from "./VimoTheme";
 
-export interface BannerOverlayProps {
+interface BannerOverlayProps {
   title?: string;
   subtitle?: string;
   onPress?: () => void;

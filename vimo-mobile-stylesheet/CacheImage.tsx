@@ -2,7 +2,7 @@
 import { Image, type ImageProps, View } from "react-native";
 import { useCachedFile } from "./inner/useCachedFile";
 
-export interface CacheImageProps extends Omit<ImageProps, "source"> {
+interface CacheImageProps extends Omit<ImageProps, "source"> {
   source?: { uri?: string };
   /** Short for `source`. */
   uri?: string;

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { Animation, type AnimationProps } from "@/platform/Animation";
 import { useCachedFile } from "./inner/useCachedFile";
 
-export interface CacheLottieProps extends Omit<AnimationProps, "source"> {
+interface CacheLottieProps extends Omit<AnimationProps, "source"> {
   source: { uri?: string };
 }
 

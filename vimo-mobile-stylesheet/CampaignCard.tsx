@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { EventCard, type EventCardContent, EventFooter, EventHeader, EventPicture } from "./inner/event";
 
-export type CampaignCardProps = EventCardContent;
+type CampaignCardProps = EventCardContent;
 
 /** A campaign with its picture. */
 export const CampaignCard = memo(function CampaignCard({ style, onPress, ...event }: CampaignCardProps) {

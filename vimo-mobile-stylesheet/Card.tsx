@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { styles as palette } from "./styles";
 
-export interface CardProps {
+interface CardProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

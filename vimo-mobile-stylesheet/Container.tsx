@@ -3,7 +3,7 @@ import { Col } from "./Col";
 import { getBreakpointRowStyle, gridConfig } from "./inner/grid";
 import { VimoSpace } from "./VimoSpace";
 
-export interface ContainerProps extends ViewProps {
+interface ContainerProps extends ViewProps {
   noPaddingTop?: boolean;
 }
 

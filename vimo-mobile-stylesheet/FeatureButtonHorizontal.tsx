@@ -5,7 +5,7 @@ import { PlainTouchable } from "./inner/PlainTouchable";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 
-export interface FeatureButtonHorizontalProps {
+interface FeatureButtonHorizontalProps {
   title?: string;
   onPress?: () => void;
   iconKey?: VimoIconProps["iconKey"];

@@ -9,9 +9,9 @@ import { FeatureButton, type FeatureButtonProps } from "./FeatureButton";
 import { fittingSize } from "./inner/fittingSize";
 import { widestCard } from "./inner/widestCard";
 
-export type FeatureItem = Pick<FeatureButtonProps, "title" | "iconKey" | "onPress" | "badgeTitle" | "isNew">;
+type FeatureItem = Pick<FeatureButtonProps, "title" | "iconKey" | "onPress" | "badgeTitle" | "isNew">;
 
-export interface FeatureSectionProps {
+interface FeatureSectionProps {
   insuranceFeatures: readonly FeatureItem[];
   healthFeatures: readonly FeatureItem[];
   style?: StyleProp<ViewStyle>;

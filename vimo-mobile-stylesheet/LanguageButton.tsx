@@ -7,7 +7,7 @@ import { styles as palette } from "./styles";
 import { VimoIcon } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 
-export interface LanguageButtonProps {
+interface LanguageButtonProps {
   /** The short name of the current language. */
   currentLanguage?: string;
   onPress?: () => void;

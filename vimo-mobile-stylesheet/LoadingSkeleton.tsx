@@ -4,7 +4,7 @@ import { VimoTheme } from "./VimoTheme";
 
 const shades = VimoTheme.Palette.grey;
 
-export interface LoadingSkeletonProps {
+interface LoadingSkeletonProps {
   /** A shade of grey: "140" on white cards, "400" on dark grounds. */
   greyNumber: `${keyof typeof shades}`;
   width?: DimensionValue;

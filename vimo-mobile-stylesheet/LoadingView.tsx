@@ -1,7 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { styles as palette } from "./styles";
 
-export interface LoadingViewProps {
+interface LoadingViewProps {
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { img } from "./img";
 
-export interface LogoProps {
+interface LogoProps {
   /** Dark is for light grounds. */
   type?: "light" | "dark" | (string & {});
   containerStyle?: StyleProp<ViewStyle>;

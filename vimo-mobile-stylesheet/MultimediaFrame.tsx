@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CacheImage } from "./CacheImage";
 import { CacheLottie } from "./CacheLottie";
 
-export interface MultimediaFrameProps {
+interface MultimediaFrameProps {
   /** The address of a picture or of an animation. */
   uri?: string;
   width?: number;

@@ -14,7 +14,7 @@ interface OfferList {
   instead?: ReactElement;
 }
 
-export interface MyPrivilegesListProps {
+interface MyPrivilegesListProps {
   /** The lists by the keys of their tabs. */
   myPrivilegesOffer: Readonly<Record<string, OfferList>>;
   selectedTab?: string;

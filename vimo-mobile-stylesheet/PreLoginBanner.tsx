@@ -15,7 +15,7 @@ export interface PreLoginBannerItem extends BannerItem {
   theme?: "light" | "dark";
 }
 
-export interface PreLoginBannerProps
+interface PreLoginBannerProps
   extends Pick<ImageBannerProps, "currentIndex" | "setCurrentIndex" | "autoplay" | "isError" | "errorView"> {
   banners: readonly PreLoginBannerItem[];
   language: string;

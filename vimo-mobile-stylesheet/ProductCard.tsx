@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { besidePicture } from "./inner/besidePicture";
 import { EventCard, type EventCardContent, EventNotice, EventText, hasFooter, range } from "./inner/event";
 
-export type ProductCardProps = EventCardContent;
+type ProductCardProps = EventCardContent;
 
 /** A product with a small picture at its side. */
 export const ProductCard = memo(function ProductCard({ style, onPress, ...product }: ProductCardProps) {

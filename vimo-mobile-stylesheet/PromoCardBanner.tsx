@@ -10,7 +10,7 @@ export interface PromoCardItem extends PromoCardProps {
   durationInMs?: number;
 }
 
-export interface PromoCardBannerProps extends CardRowLook {
+interface PromoCardBannerProps extends CardRowLook {
   promoCards?: readonly PromoCardItem[];
   viewAllOnPress?: PromoCardItem["onPress"];
   currentIndex?: number;

@@ -7,7 +7,7 @@ import { VimoTestId } from "./VimoTestId";
 import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
-export interface QuickLinkCardProps {
+interface QuickLinkCardProps {
   iconKey?: VimoIconProps["iconKey"];
   title?: string;
   subtitle?: string;

@@ -8,7 +8,7 @@ import { VimoTestId } from "./VimoTestId";
 import { VimoText } from "./VimoText";
 import { VimoTheme } from "./VimoTheme";
 
-export interface Reminder {
+interface Reminder {
   id: string;
   /** What it reminds of. */
   type: string;
@@ -16,7 +16,7 @@ export interface Reminder {
   link?: string;
 }
 
-export interface ReminderCardProps {
+interface ReminderCardProps {
   title?: string;
   reminders?: readonly Reminder[];
   linkBtnTitle?: string;

@@ -8,7 +8,7 @@ import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoText } from "./VimoText";
 
-export interface ReminderMessageProps {
+interface ReminderMessageProps {
   message?: string;
   msgOnPress?: () => void;
   msgDismissOnPress?: () => void;

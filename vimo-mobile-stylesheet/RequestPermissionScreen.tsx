@@ -7,7 +7,7 @@ import { Row } from "./Row";
 import { VimoSpace } from "./VimoSpace";
 import { VimoText } from "./VimoText";
 
-export interface RequestPermissionScreenProps extends Omit<FullScreenOverlayProps, "children"> {
+interface RequestPermissionScreenProps extends Omit<FullScreenOverlayProps, "children"> {
   title?: string;
   description?: string;
   /** What the permission is good for. */

@@ -6,7 +6,7 @@ import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoTheme } from "./VimoTheme";
 
-export interface RoundIconButtonProps {
+interface RoundIconButtonProps {
   iconKey?: VimoIconProps["iconKey"];
   badgeTitle?: string;
   /** The badge shows only with its colour. */

@@ -3,7 +3,7 @@ import { View, type ViewProps } from "react-native";
 import type { ColProps } from "./Col";
 import { getBreakpointRowStyle, gridConfig, type RowOptions } from "./inner/grid";
 
-export interface RowProps extends ViewProps {
+interface RowProps extends ViewProps {
   sm?: RowOptions;
 }
 

@@ -7,7 +7,7 @@ import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoTheme } from "./VimoTheme";
 
-export interface ServiceItem {
+interface ServiceItem {
   label: string;
   iconKey?: VimoIconProps["iconKey"];
   onPress?: () => void;
@@ -20,7 +20,7 @@ export interface ServiceGroup {
   services: readonly ServiceItem[];
 }
 
-export interface ServiceCardProps extends Partial<ServiceGroup> {
+interface ServiceCardProps extends Partial<ServiceGroup> {
   services: readonly ServiceItem[];
   style?: StyleProp<ViewStyle>;
 }

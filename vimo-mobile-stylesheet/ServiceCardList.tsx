@@ -6,7 +6,7 @@ import { ServiceCard, type ServiceGroup } from "./ServiceCard";
 import { Tabs } from "./Tabs";
 import { VimoSpace } from "./VimoSpace";
 
-export interface ServiceCardListProps {
+interface ServiceCardListProps {
   items: readonly ServiceGroup[];
   allLabel?: string;
   /** The title of the group that shows first. */

@@ -8,7 +8,7 @@ import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoTheme } from "./VimoTheme";
 
-export interface SystemMessageBannerProps {
+interface SystemMessageBannerProps {
   title?: string;
   description?: string;
   iconKey?: VimoIconProps["iconKey"];

@@ -7,12 +7,12 @@ import { Row } from "./Row";
 import { Tab, type TabProps } from "./Tab";
 import { VimoTheme } from "./VimoTheme";
 
-export interface TabEntry {
+interface TabEntry {
   key: string;
   label: string;
 }
 
-export interface TabsProps {
+interface TabsProps {
   tabs: readonly TabEntry[];
   varient?: TabProps["varient"];
   /** The key of the active tab, the first one when it's empty. */

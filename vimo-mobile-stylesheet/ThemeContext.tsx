@@ -2,6 +2,6 @@
 import { createContext, useContext } from "react";
 import { VimoTheme } from "./VimoTheme";
 
-export const ThemeContext = createContext(VimoTheme);
+const ThemeContext = createContext(VimoTheme);
 export const ThemeProvider = ThemeContext.Provider;
 export const useThemeContext = () => useContext(ThemeContext);

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { JovTouchableOpacity, type JovTouchableOpacityProps } from "./app/jovTouchables";
 
-export interface TouchableOpacityProps extends JovTouchableOpacityProps {
+interface TouchableOpacityProps extends JovTouchableOpacityProps {
   /** Reports the press, before `onPress`. */
   gaHandler?: () => void;
 }

@@ -5,7 +5,7 @@ import { VimoShadow } from "./VimoShadow";
 import { VimoSpace } from "./VimoSpace";
 import { VimoTheme } from "./VimoTheme";
 
-export interface VimoCardProps {
+interface VimoCardProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

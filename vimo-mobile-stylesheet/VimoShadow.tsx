@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useMarginStyleSplitter } from "./inner/useMarginStyleSplitter";
 
-export interface VimoShadowProps {
+interface VimoShadowProps {
   /** Only margins count, and the corners that the shadow follows. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -6,7 +6,7 @@ import { logRegistry } from "../registries";
 import type { LogRecord } from "./types";
 
 /** What the log takes from the device's record. Anything else in it, tokens above all, stays out. */
-export interface LoggedDevice {
+interface LoggedDevice {
   deviceCarrier?: string;
   deviceId?: string;
   deviceBrand?: string;
@@ -21,9 +21,9 @@ export interface LoggedDevice {
   jovId?: string;
 }
 
-export type DeviceInfoLog = ReturnType<LogConsumer["constructDeviceInfoLog"]>;
+type DeviceInfoLog = ReturnType<LogConsumer["constructDeviceInfoLog"]>;
 
-export class LogConsumer {
+class LogConsumer {
   constructDeviceInfoLog(device: LoggedDevice) {
     const { appVersionUserAgentPrefix, appVersionEnv } = globalAppConfigs();
     return {

@@ -1,7 +1,7 @@
 // The log's records and the contract of whoever takes them.
 import type { FeatureConfig } from "../state";
 
-export const logLevel = {
+const logLevel = {
   ALL: "ALL",
   DEBUG: "DEBUG",
   INFO: "INFO",

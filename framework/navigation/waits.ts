@@ -6,7 +6,7 @@ import { store } from "../store/storeIndex";
 import { setIsAutoRedirecting } from "../system/systemActions";
 import { getIsUnlocked } from "../system/systemSelectors";
 
-export interface Wait {
+interface Wait {
   /** Resolves when the customer has gone on, has locked the app, or doesn't want to wait any longer. */
   left: Promise<void>;
   end(): void;

@@ -9,7 +9,7 @@ type Section = ComponentType<any>;
 /** Comes last: who doesn't say a priority has none. */
 export const LOWEST_PRIORITY = 9999;
 
-export interface ComponentEntry {
+interface ComponentEntry {
   /** Lower comes first. */
   priority: number;
   component: Section;

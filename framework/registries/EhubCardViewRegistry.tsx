@@ -6,7 +6,7 @@ import type { MyPrivilegesCardViewRegistry } from "./MyPrivilegesCardViewRegistr
 // biome-ignore lint/suspicious/noExplicitAny: views take properties of every kind
 type View = ComponentType<any>;
 
-export interface EhubCardViewEntry {
+interface EhubCardViewEntry {
   priority: number;
   cardViewContainer: View;
   detailsViewComponent?: View | null;

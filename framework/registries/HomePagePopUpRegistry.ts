@@ -4,7 +4,7 @@ import { NEXT_BANNER_TO_SHOW } from "../actionTypes";
 import { ScreenIdStack } from "../navigation/screenIdStack";
 import type { Dispatch } from "../state";
 
-export interface PopUpModule {
+interface PopUpModule {
   /** The journey's name, which is also the id of its overlay. */
   moduleName: string;
   priority: number;

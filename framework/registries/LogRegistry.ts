@@ -2,7 +2,7 @@
 import { uuid } from "@/platform/uuid";
 import type { LogAppender } from "../log/types";
 
-export interface MarkEntry {
+interface MarkEntry {
   name: string;
   /** Local time as ISO 8601 text, to the second. */
   startTime: string;

@@ -4,7 +4,7 @@ import type { ComponentType, ReactElement } from "react";
 // biome-ignore lint/suspicious/noExplicitAny: views take properties of every kind
 type View = ComponentType<any>;
 
-export interface PrivilegesCardViewEntry {
+interface PrivilegesCardViewEntry {
   featureId: string;
   cardViewContainer: View;
   detailsViewComponent?: View | null;

@@ -10,7 +10,7 @@ interface Options {
   isOpenToAll?: boolean;
 }
 
-export interface ScreenEntry extends Options {
+interface ScreenEntry extends Options {
   name: string;
   component: ScreenComponent;
 }

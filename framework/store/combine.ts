@@ -5,7 +5,7 @@ import type { RegisteredReducers } from "../registries/ReducerRegistry";
 import type { AnyReducer } from "../state";
 
 /** Stands in while no feature has registered anything. */
-export const defaultReducer: AnyReducer = (state = emptyRecord) => state;
+const defaultReducer: AnyReducer = (state = emptyRecord) => state;
 
 export function combine({ modules, reducers }: RegisteredReducers): AnyReducer {
   const branches = new Map(reducers);

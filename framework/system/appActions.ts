@@ -10,39 +10,39 @@ export interface AppStartOptions {
 }
 export const appStart = createAction<AppStartOptions | undefined>(APP_START);
 
-export const FETCH_APP_CONFIG_STARTED = "app/system/actions/appActions/FETCH_APP_CONFIG_STARTED";
+const FETCH_APP_CONFIG_STARTED = "app/system/actions/appActions/FETCH_APP_CONFIG_STARTED";
 export const fetchAppConfigStarted = createAction(FETCH_APP_CONFIG_STARTED);
 
 export const FETCH_APP_CONFIG_SUCCESS = "app/system/actions/appActions/FETCH_APP_CONFIG_SUCCESS";
 export const fetchAppConfigSuccess = createAction(FETCH_APP_CONFIG_SUCCESS);
 
-export const FETCH_APP_CONFIG_FAILURE = "app/system/actions/appActions/FETCH_APP_CONFIG_FAILURE";
+const FETCH_APP_CONFIG_FAILURE = "app/system/actions/appActions/FETCH_APP_CONFIG_FAILURE";
 export const fetchAppConfigFailure = createAction<Failure>(FETCH_APP_CONFIG_FAILURE);
 
 export const LOAD_USER_CONFIG_FAILURE = "app/system/actions/appActions/LOAD_USER_CONFIG_FAILURE";
 export const loadUserConfigFailure = createAction<unknown>(LOAD_USER_CONFIG_FAILURE);
 
 /** The modules of the bottom tabs, in order. */
-export const SET_TAB_LIST = "app/system/actions/appActions/SET_TAB_LIST";
+const SET_TAB_LIST = "app/system/actions/appActions/SET_TAB_LIST";
 export const setTabList = createAction<readonly string[]>(SET_TAB_LIST);
 
-export const SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP =
+const SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP =
   "app/system/actions/appActions/SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP";
 export const setRequestNotificationPermissionTimestamp = createAction<string>(
   SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP,
 );
 
-export const SET_IS_REQUESTED_OS_Notification = "app/system/actions/appActions/SET_IS_REQUESTED_OS_Notification";
+const SET_IS_REQUESTED_OS_Notification = "app/system/actions/appActions/SET_IS_REQUESTED_OS_Notification";
 export const setIsRequestedOSNotification = createAction<boolean>(SET_IS_REQUESTED_OS_Notification);
 
 export const FETCH_SYSTEM_STATUS_REQUEST = "FETCH_SYSTEM_STATUS_REQUEST";
 export const fetchSystemStatusRequest = createAction(FETCH_SYSTEM_STATUS_REQUEST);
 
-export const FETCH_SYSTEM_STATUS_START = "FETCH_SYSTEM_STATUS_START";
+const FETCH_SYSTEM_STATUS_START = "FETCH_SYSTEM_STATUS_START";
 export const fetchSystemStatusStart = createAction(FETCH_SYSTEM_STATUS_START);
 
-export const FETCH_SYSTEM_STATUS_SUCCESS = "FETCH_SYSTEM_STATUS_SUCCESS";
+const FETCH_SYSTEM_STATUS_SUCCESS = "FETCH_SYSTEM_STATUS_SUCCESS";
 export const fetchSystemStatusSuccess = createAction<SystemStatusReply>(FETCH_SYSTEM_STATUS_SUCCESS);
 
-export const FETCH_SYSTEM_STATUS_FAILURE = "FETCH_SYSTEM_STATUS_FAILURE";
+const FETCH_SYSTEM_STATUS_FAILURE = "FETCH_SYSTEM_STATUS_FAILURE";
 export const fetchSystemStatusFailure = createAction<Failure>(FETCH_SYSTEM_STATUS_FAILURE);

@@ -69,5 +69,3 @@ export const appReducer = createReducer(AppInitialState, (builder) => {
       state.isRequestedOSNotification = payload === true;
     });
 });
-
-export default appReducer;

@@ -8,7 +8,7 @@ export const TARGET_LOGIN = "login";
 export const TARGET_PASSCODE = "passcode";
 export const TARGET_QUICK_LINK_OR_CAMPAIGN = "quickLinkOrCampaign";
 
-export interface BeforeLoginRedirect {
+interface BeforeLoginRedirect {
   /** The screen that asks. The next one is pushed onto its stack. */
   componentId: string;
   target: typeof TARGET_LOGIN | typeof TARGET_PASSCODE | typeof TARGET_QUICK_LINK_OR_CAMPAIGN;
@@ -35,7 +35,7 @@ export const openUnavailableOverlay = () =>
     description: t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT"),
   });
 
-export interface DeeplinkToProcess {
+interface DeeplinkToProcess {
   /** The screen that takes the link. */
   componentId: string;
   url: string;

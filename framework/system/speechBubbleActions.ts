@@ -2,13 +2,13 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { ClosedSpeechBubbleEntry, ClosedSpeechBubbleState, SpeechBubbleItem } from "./types";
 
-export const FETCH_SPEECH_BUBBLE_SUCCESS = "app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_SUCCESS";
+const FETCH_SPEECH_BUBBLE_SUCCESS = "app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_SUCCESS";
 export const fetchSpeechBubbleSuccess = createAction<SpeechBubbleItem[]>(FETCH_SPEECH_BUBBLE_SUCCESS);
 
-export const FETCH_SPEECH_BUBBLE_FAILURE = "app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_FAILURE";
+const FETCH_SPEECH_BUBBLE_FAILURE = "app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_FAILURE";
 export const fetchSpeechBubbleFailure = createAction(FETCH_SPEECH_BUBBLE_FAILURE);
 
-export const RECORD_CLOSED_SPEECH_BUBBLE = "app/system/actions/systeActions/RECORD_CLOSED_SPEECH_BUBBLE";
+const RECORD_CLOSED_SPEECH_BUBBLE = "app/system/actions/systeActions/RECORD_CLOSED_SPEECH_BUBBLE";
 export const recordCloseSpeechBubble = createAction(
   RECORD_CLOSED_SPEECH_BUBBLE,
   (sbId: string, closeMode: string | number, sbDetails: SpeechBubbleItem) => ({
@@ -16,7 +16,7 @@ export const recordCloseSpeechBubble = createAction(
   }),
 );
 
-export const UPDATE_CLOSED_SPEECH_BUBBLE = "UPDATE_CLOSED_SPEECH_BUBBLE";
+const UPDATE_CLOSED_SPEECH_BUBBLE = "UPDATE_CLOSED_SPEECH_BUBBLE";
 export const updateClosedSpeechBubble = createAction<{ sbObj: ClosedSpeechBubbleEntry }>(UPDATE_CLOSED_SPEECH_BUBBLE);
 
 export const FETCH_CLOSED_SPEECH_BUBBLE_CUST_STATE_SUCCESS = "FETCH_CLOSED_SPEECH_BUBBLE_CUST_STATE_SUCCESS";
@@ -29,7 +29,7 @@ export const fetchClosedSpeechBubbleCustStateFailure = createAction<unknown>(
   FETCH_CLOSED_SPEECH_BUBBLE_CUST_STATE_FAILURE,
 );
 
-export const SET_CLOSED_SPEECH_BUBBLE_CUST_STATE = "SET_CLOSED_SPEECH_BUBBLE_CUST_STATE";
+const SET_CLOSED_SPEECH_BUBBLE_CUST_STATE = "SET_CLOSED_SPEECH_BUBBLE_CUST_STATE";
 export const setClosedSpeechBubbleCustState = createAction<ClosedSpeechBubbleState | undefined>(
   SET_CLOSED_SPEECH_BUBBLE_CUST_STATE,
 );

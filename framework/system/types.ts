@@ -116,7 +116,7 @@ export interface Avators {
   chatBotHeaderIcon?: string;
 }
 
-export interface FeatureLobs {
+interface FeatureLobs {
   feature: string;
   lobs: string[];
 }

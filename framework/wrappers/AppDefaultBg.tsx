@@ -4,7 +4,7 @@ import { useState } from "react";
 import { Image } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-export interface Background {
+interface Background {
   /** Tells one background from another. */
   id: number;
   /** A picture's address. Without one the background is drawn. */

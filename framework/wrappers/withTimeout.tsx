@@ -9,7 +9,7 @@ import { createWrapper } from "./wrapper";
 export const DEFAULT_SECONDS = 300;
 
 /** What every wrapped screen gets besides its own properties. */
-export interface TimeoutProps {
+interface TimeoutProps {
   token: string;
   timeoutInSeconds: number;
   isLogin: boolean;

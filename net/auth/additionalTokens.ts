@@ -45,7 +45,7 @@ async function attempt(url: string, refreshToken: string, processName: string): 
 }
 
 /** Rejects with a reply of status 500 at once, and with a text when no chance is left. */
-export async function refreshAdditionalToken(
+async function refreshAdditionalToken(
   url: string | undefined,
   refreshToken: string,
   chances = getRetryCount(store.getState()),

@@ -2,7 +2,7 @@
 import type { RootState } from "@/framework/state";
 import { getToken } from "./authSelectors";
 
-export interface TokenClaims {
+interface TokenClaims {
   sub?: string;
   loginId?: string;
 }

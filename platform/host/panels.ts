@@ -4,7 +4,7 @@ import { Listeners } from "../listeners";
 import { onReset } from "../simulator";
 import { coverTaps } from "../TapCover";
 
-export interface Panel {
+interface Panel {
   id: number;
   element: ReactNode;
   /** Leaves none to what lies below it. */

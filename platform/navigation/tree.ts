@@ -31,7 +31,7 @@ export const emptyTree: Tree = { tabs: [], selectedTab: 0, modals: [], overlays:
 /** The stack that the customer sees. */
 export const frontStack = (tree: Tree): Stack => tree.modals.at(-1) ?? tree.tabs[tree.selectedTab] ?? [];
 
-export const visibleScreens = (tree: Tree): readonly Screen[] => [...frontStack(tree).slice(-1), ...tree.overlays];
+const visibleScreens = (tree: Tree): readonly Screen[] => [...frontStack(tree).slice(-1), ...tree.overlays];
 
 /** Whether an overlay leaves no touch to what lies below it. */
 export const takesAllTouches = (overlay: Screen): boolean => overlay.options.overlay?.interceptTouchOutside === true;

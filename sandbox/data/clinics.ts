@@ -1,7 +1,7 @@
 // The network's clinics, where members pay nothing with their health card.
 import type { Texts } from "./configuration";
 
-export type Area = "island" | "kowloon" | "territories" | "macau";
+type Area = "island" | "kowloon" | "territories" | "macau";
 
 export const areas: Readonly<Record<Area, Texts>> = {
   island: { en: "Hong Kong Island", zh: "香港島" },

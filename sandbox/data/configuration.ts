@@ -6,7 +6,7 @@ export interface AppInfo {
   systemStatus: SystemStatus;
 }
 
-export interface AppVersion {
+interface AppVersion {
   statusCode?: "MANDATORY_UPGRADE" | "ADVISED_UPGRADE";
   /** Seconds before a dismissed advice comes again. */
   reconfirmDelay?: number;
@@ -25,13 +25,13 @@ export interface ModuleConfig {
   modules: Record<string, Record<string, unknown>>;
 }
 
-export interface SystemStatus {
+interface SystemStatus {
   status?: "MAINTENANCE";
   en?: StatusText;
   zh?: StatusText;
 }
 
-export interface StatusText {
+interface StatusText {
   title: string;
   content: string;
   cs?: unknown;

@@ -8,7 +8,7 @@ export const STATE_CHANNEL = "vimo";
 export const READ_STATE_KEY = "readState";
 export const WEBINAR_DOTS_KEY = "redDotState";
 
-export interface StateEntry {
+interface StateEntry {
   jovId: string;
   channel: string;
   key: string;

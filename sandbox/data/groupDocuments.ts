@@ -1,7 +1,7 @@
 // The papers of group policies, by the policy's number.
 import type { Texts } from "./configuration";
 
-export interface GroupDocument {
+interface GroupDocument {
   documentId: string;
   documentType: "GUIDE" | "FORM" | "NETWORK";
   description: Texts;

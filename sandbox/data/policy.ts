@@ -45,7 +45,7 @@ export interface Policy {
   partnerServices?: readonly string[];
 }
 
-export interface Renewal {
+interface Renewal {
   /** Until the policy ends. */
   daysLeft: number;
   /** For the next year. */

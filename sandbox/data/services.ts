@@ -3,7 +3,7 @@ import type { Texts } from "./configuration";
 import { phones } from "./phones";
 import type { PageButton, SitePage } from "./sitePage";
 
-export interface Service extends Omit<SitePage, "title"> {
+interface Service extends Omit<SitePage, "title"> {
   label: Texts;
 }
 

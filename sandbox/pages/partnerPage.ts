@@ -26,7 +26,7 @@ const labels: Record<string, Texts> = {
   action: { en: "To do", zh: "事項" },
 };
 
-export interface PartnerVisit extends Visit {
+interface PartnerVisit extends Visit {
   told: Readonly<Record<string, string>>;
 }
 

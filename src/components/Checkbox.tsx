@@ -2,7 +2,7 @@ import { Pressable } from "react-native";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { IconsSelector } from "./IconsSelector";
 
-export interface CheckboxProps {
+interface CheckboxProps {
   /** What is ticked, for screen readers. The text that shows it stands beside the box. */
   label: string;
   isChecked?: boolean;

@@ -44,7 +44,7 @@ function Row({ iconKey, label = "", tag = label, onPress }: RowProps) {
   );
 }
 
-export interface ContactCardProps {
+interface ContactCardProps {
   phone?: string;
   phoneLabel?: string;
   phoneTag?: string;

@@ -22,7 +22,7 @@ const fonts = new Map([
   ["SimpleLineIcons", font(() => require("@expo/vector-icons/SimpleLineIcons"))],
 ]);
 
-export interface IconsSelectorProps {
+interface IconsSelectorProps {
   set?: string | null;
   name?: string | null;
   /** Size and colour. */

@@ -8,7 +8,7 @@ import { choose } from "@/platform/dialogs";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { LanguageButton } from "@/vimo-mobile-stylesheet/LanguageButton";
 
-export interface LanguageButtonWithPickerProps {
+interface LanguageButtonWithPickerProps {
   /** "light" is for dark grounds. */
   theme?: "light" | "dark";
   /** Before login nothing has to be built anew in the other language. */

@@ -5,7 +5,7 @@ import { nativeDriver } from "@/platform/os";
 import { useStillness } from "@/platform/useStillness";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-export interface LoopingPagerProps {
+interface LoopingPagerProps {
   /** Of a page. */
   width: number;
   /** How long a page stays, in ms. Without it, until the customer turns it. */

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-export interface RadioButtonProps {
+interface RadioButtonProps {
   checked?: boolean;
   /** Its diameter. */
   size?: number;

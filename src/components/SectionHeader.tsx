@@ -7,7 +7,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-export interface TitleStyle {
+interface TitleStyle {
   color?: string;
   /** In pixels. */
   fontSize?: number;
@@ -16,7 +16,7 @@ export interface TitleStyle {
   bodyWidth?: string;
 }
 
-export interface SectionHeaderProps {
+interface SectionHeaderProps {
   title: string;
   /** Later records win. */
   titleStyle?: readonly (TitleStyle & Record<string, unknown>)[];

@@ -10,7 +10,7 @@ import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTou
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
-export interface SlideStickyBannerProps {
+interface SlideStickyBannerProps {
   text?: string;
   onClose: () => void;
   backgroundColor?: string;

@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { SelectItem } from "@/platform/Select";
 import { ChoiceField, type ChoiceFieldProps } from "./ChoiceField";
 
-export interface VimoDropdownProps extends Pick<ChoiceFieldProps, "aria-label" | "pickerStyle" | "containerStyle"> {
+interface VimoDropdownProps extends Pick<ChoiceFieldProps, "aria-label" | "pickerStyle" | "containerStyle"> {
   itemList: readonly SelectItem[];
   /** Shows until the customer chooses, and is reported in place of an empty choice. */
   defaultValue: string;

@@ -8,7 +8,7 @@ import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHei
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { type Band, GradientBand, lowerEdge, UNIT } from "./gradientBand";
 
-export interface VimoHeaderProps {
+interface VimoHeaderProps {
   children?: ReactNode;
   /** The lower edge; straight otherwise. */
   curve?: boolean;

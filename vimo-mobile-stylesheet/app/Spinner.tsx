@@ -8,7 +8,7 @@ import { spoken } from "../inner/spoken";
 import { useSaidWait } from "../inner/useSaidWait";
 import { StyleSheet } from "./StyleSheet";
 
-export interface SpinnerProps {
+interface SpinnerProps {
   /** What screen readers call the wait, instead of "Loading". */
   name?: string;
   /** "small" takes 24 points instead of 48. */

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { os } from "@/platform/os";
 import { StyleSheet } from "./StyleSheet";
 
-export interface IconConfig {
+interface IconConfig {
   name: string;
   size: number;
   color: string;

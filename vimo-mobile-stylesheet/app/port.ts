@@ -2,7 +2,7 @@
 // `Object.assign(port, { … })`; until then each of them does no harm.
 
 /** A text in both languages, as the configuration brings it. */
-export interface LanguageText {
+interface LanguageText {
   en?: string;
   zh?: string;
 }

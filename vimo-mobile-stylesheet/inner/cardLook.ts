@@ -1,5 +1,5 @@
 /** What a content card draws: its content, a link to all of them, or bars while it has nothing yet. */
-export type CardLook = "full" | "seeAll" | "skeleton";
+type CardLook = "full" | "seeAll" | "skeleton";
 
 export const isFilled = (value: unknown) => value !== undefined && value !== null && value !== "";
 

@@ -42,7 +42,7 @@ export interface Promotion extends Guard {
   profiles?: readonly string[];
 }
 
-export function linkOf({ uid, title, target, banner, ...promotion }: Promotion, lang: Language) {
+function linkOf({ uid, title, target, banner, ...promotion }: Promotion, lang: Language) {
   if (banner) return appLink(`vimo-banner-routing?${new URLSearchParams({ ...banner(lang), label: title[lang] })}`);
   return target ? appLink(target) : sitePage(promotion.sitePage ?? whatsOnPage(uid));
 }

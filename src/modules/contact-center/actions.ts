@@ -3,7 +3,7 @@ import type { PlainFailure } from "@/net/plainFailure";
 
 const type = (name: string) => `app/contact-center/actions/deepLinkActions/${name}`;
 
-export const DEEPLINK_CONTACT_CENTER_REQUEST = type("DEEPLINK_CONTACT_CENTER_REQUEST");
+const DEEPLINK_CONTACT_CENTER_REQUEST = type("DEEPLINK_CONTACT_CENTER_REQUEST");
 /** The link itself says nothing that counts. */
 export const deepLinkToContactCenter = createAction(DEEPLINK_CONTACT_CENTER_REQUEST, (componentId: string) => ({
   payload: { componentId },

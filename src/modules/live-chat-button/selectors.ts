@@ -10,7 +10,7 @@ export const getNumOfBottomTabs = (state: RootState): number => overlay(state).n
 export const getSelectedTabIndex = (state: RootState): number => overlay(state).selectedTabIndex ?? 0;
 export const getHomeAppeared = (state: RootState): boolean => overlay(state).homeAppeared ?? false;
 export const getHideChatbotIcon = (state: RootState): boolean => overlay(state).hideChatbotIcon ?? false;
-export const getKeyboardShown = (state: RootState): boolean => overlay(state).keyboardShown ?? false;
+const getKeyboardShown = (state: RootState): boolean => overlay(state).keyboardShown ?? false;
 export const getUserOffsetX = (state: RootState): number => overlay(state).userOffsetX ?? 0;
 export const getUserOffsetY = (state: RootState): number => overlay(state).userOffsetY ?? 0;
 

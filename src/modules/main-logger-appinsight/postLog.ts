@@ -11,7 +11,7 @@ import type { SendResult } from "./types";
 const PROCESS = /^\[[\da-f-]{36}\] [^:]*: \d+\. /;
 
 /** Before the message is cut into parts: a cut number isn't recognised. */
-export function maskLog(record: LogRecord, pattern: string): LogRecord {
+function maskLog(record: LogRecord, pattern: string): LogRecord {
   const [process = ""] = PROCESS.exec(record.message) ?? [];
   return { ...record, message: process + reportableText(record.message.slice(process.length), pattern) };
 }

@@ -3,7 +3,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { SurveyConfig } from "./types";
 
-export const QUALTRICS_LANGUAGE = { EN: "EN", ZH: "ZH-T" } as const;
+const QUALTRICS_LANGUAGE = { EN: "EN", ZH: "ZH-T" } as const;
 
 const config = (state: RootState): SurveyConfig => state["qualtrics-analytics"]?.config ?? emptyRecord;
 

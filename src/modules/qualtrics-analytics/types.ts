@@ -2,7 +2,7 @@
 import type { FeatureConfig } from "@/framework/state";
 
 /** An intercept's id at the survey service: one for everybody, or one for each language. */
-export type InterceptId = string | Readonly<Record<string, string | undefined>>;
+type InterceptId = string | Readonly<Record<string, string | undefined>>;
 
 export interface SurveyConfig extends FeatureConfig {
   interceptIdMapping?: Readonly<Record<string, InterceptId | undefined>>;

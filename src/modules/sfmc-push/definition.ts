@@ -1,7 +1,7 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { SfmcConfig } from "@/src/shared/notifications/types";
 
-export const DefaultInitialState: SfmcConfig = { deviceId: "" };
+const DefaultInitialState: SfmcConfig = { deviceId: "" };
 
 export const {
   definition,

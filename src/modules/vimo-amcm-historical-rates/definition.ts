@@ -7,7 +7,7 @@ interface Content {
   label?: Readonly<Record<string, string>>;
 }
 
-export interface HistoricalRatesConfig extends FeatureConfig {
+interface HistoricalRatesConfig extends FeatureConfig {
   /** The page with the rates. Its query also holds the texts of the row that leads there. */
   planListDeepLink?: string | (LinkTemplate & { query?: { content?: Content } });
 }

@@ -6,7 +6,7 @@ import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelec
 import { getPageToken } from "@/net/auth/renewForPage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 
-export const getHistoricalRatesDeepLink = (state: RootState) =>
+const getHistoricalRatesDeepLink = (state: RootState) =>
   state["vimo-amcm-historical-rates"]?.config?.planListDeepLink ?? "";
 
 export function getHistoricalRatesContent(state: RootState) {

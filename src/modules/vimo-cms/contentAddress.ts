@@ -14,7 +14,7 @@ interface Visitor {
 const siteOf = ({ baseUrl, lang }: Visitor): string => baseUrl.replace("${language}", lang);
 
 /** The site itself, and no host below it. */
-export function isJovDomain(address: string, visitor: Visitor): boolean {
+function isJovDomain(address: string, visitor: Visitor): boolean {
   const host = parseWebAddress(siteOf(visitor))?.hostname;
   return host !== undefined && isTrustedAddress(address, [host], { exact: true });
 }

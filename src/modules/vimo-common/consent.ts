@@ -1,7 +1,7 @@
 // When a disclaimer counts as accepted, and what it takes.
 import type { ShownButton, TransitionModalProps } from "./disclaimerProps";
 
-export interface Consent {
+interface Consent {
   /** The customer has accepted the disclaimer before. Then there is nothing left to agree to. */
   isAccepted: boolean;
   /** The terms that he has agreed to, by `tncId`. */

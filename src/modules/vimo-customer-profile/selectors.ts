@@ -46,10 +46,8 @@ export function getPermissionsState(state: RootState): "awaited" | "failed" | "k
   if (getPermissions(state)) return "known";
   return getIsInited(state) && !getProfileLoading(state) ? "failed" : "awaited";
 }
-export const getProfileFeaturesIds = (state: RootState): readonly string[] =>
-  profile(state)?.profileFeaturesIds ?? emptyList;
-export const getProfileSettingsIds = (state: RootState): readonly string[] =>
-  profile(state)?.profileSettingsIds ?? emptyList;
+const getProfileFeaturesIds = (state: RootState): readonly string[] => profile(state)?.profileFeaturesIds ?? emptyList;
+const getProfileSettingsIds = (state: RootState): readonly string[] => profile(state)?.profileSettingsIds ?? emptyList;
 export const getLastUpdateDate = (state: RootState): string => profile(state)?.lastUpdateDate ?? "";
 
 // What the tab shows: an id that the settings list twice shows its first entry twice. While the permissions are awaited,

@@ -1,6 +1,6 @@
 import type { DocumentCategory, PolicyDocument } from "@/src/shared/policies/groupCards/types";
 
-export interface DocumentGroup extends DocumentCategory {
+interface DocumentGroup extends DocumentCategory {
   documents: readonly PolicyDocument[];
 }
 

@@ -8,7 +8,7 @@ import * as selectors from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 
 /** What was typed. An empty field stands for what the app has stored. */
-export interface TypedCredentials {
+interface TypedCredentials {
   userId: string;
   accessToken: string;
   refreshToken: string;

@@ -2,7 +2,7 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
-export interface TextRun {
+interface TextRun {
   text?: string;
   highlighted?: boolean;
 }

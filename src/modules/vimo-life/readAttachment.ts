@@ -7,8 +7,8 @@ function parameter(header: string, name: string): string | undefined {
   return value?.replace(/["']/g, "").trim() || undefined;
 }
 
-export const parseFileName = (header: string): string | undefined => parameter(header, "filename");
-export const parseMimeType = (header: string): string | undefined => parameter(header, "MIMEType");
+const parseFileName = (header: string): string | undefined => parameter(header, "filename");
+const parseMimeType = (header: string): string | undefined => parameter(header, "MIMEType");
 
 /** The body is the document. Its name and type stand in the header, the name without an extension. */
 export const readAttachment: ReadReply = ({ headers }) => {

@@ -1,7 +1,7 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { FeatureConfig } from "@/framework/state";
 
-export interface MockDateConfig extends FeatureConfig {
+interface MockDateConfig extends FeatureConfig {
   mockDateApiUrl?: string;
 }
 

@@ -11,7 +11,7 @@ import { openSecretLink } from "@/src/shared/links/openSecretLink";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { cdpWebView } from "./screen";
 
-export interface CdpLink {
+interface CdpLink {
   url: string;
   /** Behind the partner's name in the link's target. */
   action: string;

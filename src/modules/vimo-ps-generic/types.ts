@@ -1,7 +1,7 @@
 import type { FeatureConfig } from "@/framework/state";
 
 /** A partner service with a page of its own, drawn from its settings. */
-export interface PrivilegesModule {
+interface PrivilegesModule {
   moduleName: string;
   featureId: string;
 }

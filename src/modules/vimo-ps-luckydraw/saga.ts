@@ -28,7 +28,7 @@ async function requestTicket(url: string): Promise<string> {
 }
 
 /** Nothing for a link that has no place for the ticket. */
-export function landingLink(link: string | LinkTemplate | undefined, ticket: string): LinkTemplate | undefined {
+function landingLink(link: string | LinkTemplate | undefined, ticket: string): LinkTemplate | undefined {
   if (typeof link !== "object" || typeof link.query?.requestBody !== "string") return undefined;
   const requestBody = link.query.requestBody.replace("${luckydrawToken}", () => ticket);
   return { ...link, query: { ...link.query, requestBody } };

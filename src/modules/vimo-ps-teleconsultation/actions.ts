@@ -19,7 +19,7 @@ interface Policy {
   dependentNo?: string;
 }
 
-export const SELECT_POLICY = type("SELECT_POLICY");
+const SELECT_POLICY = type("SELECT_POLICY");
 export const selectPolicy = createAction<Policy>(SELECT_POLICY);
 
 /** Old links, which lead nowhere by now. */

@@ -22,7 +22,7 @@ const link = partnerLink("vimo-ps-theratalk", "DEEPLINK_TO_THERA_TALK_WEBVIEW");
 export const deepLinkToTheraTalk = link.request;
 
 /** Who has no group policy with this service comes as any other customer. */
-export const getPolicyId = (state: RootState): string =>
+const getPolicyId = (state: RootState): string =>
   getCustomerPolicies(state).find(({ entityCode, features }) => entityCode === "DOD" && features?.includes("theratalk"))
     ?.policyNumber ?? "LifeandPnCpolicyholder";
 

@@ -5,7 +5,7 @@ import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
 /** A piece of a term's text. One with a link opens it. */
-export interface TermLabel {
+interface TermLabel {
   label?: MultiLanguageText;
   deepLink?: string | LinkTemplate;
 }
@@ -18,7 +18,7 @@ export interface Term {
   labels?: readonly TermLabel[];
 }
 
-export type YesNo = "Y" | "N";
+type YesNo = "Y" | "N";
 
 /** By the term's id. Beside the terms it may hold "DM", the consent to direct marketing, and "PIPL". */
 export type TncRecord = Readonly<Record<string, YesNo | undefined>>;

@@ -2,7 +2,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
 
-export const MULTI_POLICY_TNC_SCREEN_NAME = "multiPolicyTncModal";
+const MULTI_POLICY_TNC_SCREEN_NAME = "multiPolicyTncModal";
 
 const bind = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
@@ -14,7 +14,7 @@ export const multiPolicyTncScreen = bind(MULTI_POLICY_TNC_SCREEN_NAME)(
   null,
 );
 
-export const VHIS_CAMPAIGN_INTRO_SCREEN_NAME = "vimo-vhis-campaignintro";
+const VHIS_CAMPAIGN_INTRO_SCREEN_NAME = "vimo-vhis-campaignintro";
 
 export const campaignIntroScreen = bind(VHIS_CAMPAIGN_INTRO_SCREEN_NAME)(
   lateComponent(

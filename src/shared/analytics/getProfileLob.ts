@@ -5,11 +5,11 @@ const startsWith =
   (tag: string): boolean =>
     starts.some((start) => tag.toUpperCase().startsWith(start));
 
-export const getIsEBProfile = startsWith("EB");
-export const getIsLifeProfile = startsWith("LIFE");
-export const getIsCwpProfile = startsWith("CWP");
+const getIsEBProfile = startsWith("EB");
+const getIsLifeProfile = startsWith("LIFE");
+const getIsCwpProfile = startsWith("CWP");
 /** General insurance. */
-export const getIsPncProfile = startsWith("GHK", "PNC");
+const getIsPncProfile = startsWith("GHK", "PNC");
 
 /** "EB", "LIFE", "CWP" or "GI". Another tag comes back as it is. */
 export function getProfileLob(tag?: string | null): string {

@@ -26,7 +26,7 @@ export interface TncItem extends Label {
   deepLink?: ConfiguredLink;
 }
 
-export interface PhoneEntry extends Label {
+interface PhoneEntry extends Label {
   /** The number as people write it. */
   value: string;
   notes?: MultiLanguageText;
@@ -77,7 +77,7 @@ export interface BannerConfig {
   errorMessage?: ErrorMessage;
 }
 
-export interface ErrorMessage {
+interface ErrorMessage {
   title?: MultiLanguageText;
   content?: MultiLanguageText;
   button?: MultiLanguageText;

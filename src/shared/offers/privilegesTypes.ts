@@ -17,7 +17,7 @@ export interface PrivilegesServiceCard {
   deepLink?: ConfiguredLink;
 }
 
-export interface PrivilegesButtonRemark {
+interface PrivilegesButtonRemark {
   title?: LangText;
   content?: LangText;
   icon?: string;
@@ -115,12 +115,12 @@ export interface PrivilegesContentSection {
   dropdownSection?: DropdownSection;
 }
 
-export interface PrivilegesTopDownloadSection {
+interface PrivilegesTopDownloadSection {
   title?: LangText;
   items?: readonly { buttonText?: LangText; deepLink?: ConfiguredLink }[];
 }
 
-export interface PrivilegesStepSection {
+interface PrivilegesStepSection {
   title?: LangText;
   /** HTML. */
   list?: readonly { item?: MultiLanguageText }[];
@@ -134,12 +134,12 @@ export interface PrivilegesTncDesc {
   deepLink?: ConfiguredLink;
 }
 
-export interface PrivilegesRemark {
+interface PrivilegesRemark {
   title?: MultiLanguageText;
   content?: readonly MultiLanguageText[];
 }
 
-export interface PriceList {
+interface PriceList {
   label?: LangText;
   link?: LangText;
 }
@@ -207,7 +207,7 @@ export type PrivilegesTextKey = keyof PrivilegesTexts;
 export type PrivilegesValueKey = Exclude<keyof PrivilegesConfig, PrivilegesTextKey>;
 
 /** What stands at the top of an offer's page. */
-export interface OfferHeader {
+interface OfferHeader {
   imageLocale?: LangText;
   /** False takes the shade from the picture. */
   imageGradient?: boolean;

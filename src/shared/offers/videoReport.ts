@@ -22,13 +22,13 @@ function report(event: string, eventCategory: string, parts: readonly unknown[],
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
 }
 
-export function triggerVideoPlayGaEvent(method = "", title = ""): void {
+function triggerVideoPlayGaEvent(method = "", title = ""): void {
   const screen = ScreenIdStack.getCurrentScreenId();
   report("playVideo", "video play", [method, title], screen);
   trackPlayVideo(method, title, screen);
 }
 
-export function triggerVideoStateChangeGaEvent(action = "", title = "", time = 0): void {
+function triggerVideoStateChangeGaEvent(action = "", title = "", time = 0): void {
   const screen = ScreenIdStack.getCurrentScreenId();
   report("watchVideo", "video", [action, title, time], screen);
   trackWatchVideoProgress(action, title, String(time), screen);

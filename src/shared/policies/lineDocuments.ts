@@ -9,10 +9,10 @@ import { type Download, download, folders, move, remove, safeName, writeBase64 }
 import { extensionFor } from "@/platform/paths";
 
 /** The body lies in a file. */
-export type DocumentReply = Download & { path: string };
+type DocumentReply = Download & { path: string };
 
 /** What a reply says of its document. */
-export interface ReceivedDocument {
+interface ReceivedDocument {
   name?: string;
   /** Its MIME type, when the name comes without an extension. */
   type?: string;

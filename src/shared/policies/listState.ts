@@ -1,6 +1,6 @@
 import type { PolicySectionRef } from "./sectionAnswers";
 
-export interface ListState {
+interface ListState {
   hasPolicy: boolean;
   /** No section has any, or knows whether it has. */
   noPolicyFound: boolean;

@@ -109,8 +109,7 @@ export const getPoliciesForJoinJovGoal = createSelector(
   },
 );
 
-export const getPolicyForJoinJovGoal = (state: RootState): CustomerPolicy | undefined =>
-  getPoliciesForJoinJovGoal(state)[0];
+const getPolicyForJoinJovGoal = (state: RootState): CustomerPolicy | undefined => getPoliciesForJoinJovGoal(state)[0];
 
 export function getCanJoinJovGoal(state: RootState): boolean {
   const { policies, isAcceptedAktivoTnc, isJoinedJovGoal, isAcceptedDisclaimer } = getDisclaimerState(state);

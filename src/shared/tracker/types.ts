@@ -22,7 +22,7 @@ export interface AlertTexts {
   ok?: string;
 }
 
-export interface TutorialStep {
+interface TutorialStep {
   heading?: MultiLanguageText;
   content?: MultiLanguageText;
 }
@@ -50,7 +50,7 @@ export interface TrackerTutorial {
 }
 
 /** What the buttons of all tutorials say. */
-export interface TrackerTutorialConfig {
+interface TrackerTutorialConfig {
   skipLabel?: MultiLanguageText;
   skipBtn?: MultiLanguageText;
   setupBtn?: MultiLanguageText;
@@ -73,7 +73,7 @@ export interface IntroModalConfig {
   buttonTwoDeeplink?: string | LinkTemplate;
 }
 
-export interface TrackingSettings {
+interface TrackingSettings {
   headerImage?: string;
   buttonText?: MultiLanguageText;
   /** The page's other texts: one for each language, or a list of such. */

@@ -56,7 +56,7 @@ function* askForAppleHealth() {
 }
 
 /** iOS asks once. After that only the phone's settings help, and the customer is told so at each attempt. */
-export function* connectAppleHealth() {
+function* connectAppleHealth() {
   const outcome = yield* askForAppleHealth();
   if (outcome !== "failed") yield* takePhone();
   const isConnected = yield* isIOSPermissionGranted();
@@ -91,7 +91,7 @@ function* askForGoogleFit() {
   openIfPossible(deepLinkFormat(page), "app");
 }
 
-export function* connectGoogleFit() {
+function* connectGoogleFit() {
   try {
     if (!(yield* mayAskForGoogleFit())) {
       logger.info("Google Fit needs the phone's settings");
@@ -122,7 +122,7 @@ function* closeEarlierPage() {
 }
 
 /** The page tells how it has ended. The other watch may have been connected in the phone's browser meanwhile. */
-export function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
+function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
   try {
     const platform = device === "Fitbit" ? "fitbit" : "garmin";
     const { signIn } = yield* all({ signIn: call(() => findSignIn(platform)), others: checkOtherDevicesConnected() });
@@ -145,7 +145,7 @@ export function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
 }
 
 /** The invitation closes last: who has left it doesn't wait for the partner's page any more. */
-export function* connectGoogleFitCloudSaga(componentId?: string) {
+function* connectGoogleFitCloudSaga(componentId?: string) {
   try {
     const { authWebURL, redirectURLSuccess } = yield* call(() => findSignIn("googlefitcloud"));
     yield* call(openInAppBrowser, authWebURL, redirectURLSuccess);

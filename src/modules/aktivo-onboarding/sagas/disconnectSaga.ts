@@ -38,7 +38,7 @@ export function* disconnectTrakerSage({ payload }: { payload?: { device?: Tracke
   return yield* whileBusy(device, releaseWatch(device));
 }
 
-export function* disconnectGoogleFitSaga() {
+function* disconnectGoogleFitSaga() {
   if (!(yield* select(getDeviceConfig, "GoogleFit")).connected) return;
   if (!(yield* showChangeDeviceAlert(yield* select(getDisconnectGoogleFitAlert)))) return;
   yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit));

@@ -70,7 +70,7 @@ export function* isAndroidPermissionGranted() {
 }
 
 /** Of the phone's own source. */
-export const isPhoneConnected = () => (os() === "ios" ? isIOSPermissionGranted() : isAndroidPermissionGranted());
+const isPhoneConnected = () => (os() === "ios" ? isIOSPermissionGranted() : isAndroidPermissionGranted());
 
 // ---- partners' watches ----
 

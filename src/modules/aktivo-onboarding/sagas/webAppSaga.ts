@@ -19,7 +19,7 @@ export function* getAktivoToken() {
 }
 
 /** Announces whether the customer has an account. */
-export function* fetchAktivoToken(mark: string) {
+function* fetchAktivoToken(mark: string) {
   const result = yield* getAktivoToken();
   const { status, url } = result;
   const meta = { mark };
@@ -38,7 +38,7 @@ export function* fetchAktivoToken(mark: string) {
 
 let loads = 0;
 
-export function* loadTrackerPage() {
+function* loadTrackerPage() {
   loads += 1;
   const mark = `${AKTIVO} (${loads})`;
   const took = () => `duration: ${logger.measure(mark)}ms`;

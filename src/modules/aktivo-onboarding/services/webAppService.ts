@@ -6,12 +6,12 @@ import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
 
 /** What else the service says of the account stays beside the token. */
-export interface WebAppAccount {
+interface WebAppAccount {
   enabled?: boolean;
   access_token?: string;
 }
 
-export type LoginResult = { status: number; url: string } & (
+type LoginResult = { status: number; url: string } & (
   | { type: "AUTHENTICATION_USER_EXIST"; payload: WebAppAccount; token: string }
   | { type: "AUTHENTICATION_USER_NOT_EXIST" | "AUTHENTICATION_USER_API_ERROR" }
 );

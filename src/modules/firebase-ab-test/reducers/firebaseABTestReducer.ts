@@ -3,7 +3,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import type { FirebaseABTestState } from "@/src/shared/analytics/experimentTypes";
 import { fetchRemoteConfigSuccess, updateGaGroupId } from "../actions/configActions";
 
-export const defaultInitialState: FirebaseABTestState = {};
+const defaultInitialState: FirebaseABTestState = {};
 
 export const firebaseABTestReducer = createReducer(defaultInitialState, (builder) => {
   builder

@@ -24,7 +24,7 @@ interface ScreenView {
   currScreenPath: string;
 }
 
-export function* initAnalytics() {
+function* initAnalytics() {
   setUserId(yield* select(getGuid));
   const appId = yield* call(appInstanceId);
   yield* put(setFirebaseAppId(appId));
@@ -32,7 +32,7 @@ export function* initAnalytics() {
   yield* put(setFirebaseInstallationToken(yield* call(installationToken)));
 }
 
-export function* registerScreenAnalytics({ payload }: PayloadAction<ScreenView>) {
+function* registerScreenAnalytics({ payload }: PayloadAction<ScreenView>) {
   const { currScreenName, prevScreenName, currScreenPath } = payload;
   if (matchesAny(yield* select(getExcludedScreenView), currScreenName)) {
     yield* put({ type: types.FIREBASE_ANALYTICS_SCREEN_STOPPED, payload: { currScreenName } });
@@ -43,7 +43,7 @@ export function* registerScreenAnalytics({ payload }: PayloadAction<ScreenView>)
   trackScreenView(clean(currScreenName), clean(prevScreenName), clean(currScreenPath));
 }
 
-export function* registerAnalyticsEvent({ payload: { event, params } }: PayloadAction<AnalyticsEvent>) {
+function* registerAnalyticsEvent({ payload: { event, params } }: PayloadAction<AnalyticsEvent>) {
   const user_id = (yield* select(getGuid)) || (yield* select(getJovId));
   const client_id = (yield* select(getFirebaseAppId)) || (yield* call(appInstanceId));
   const experiment_ids = yield* select(getRemoteConfigsInStr);

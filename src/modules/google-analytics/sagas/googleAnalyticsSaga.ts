@@ -20,7 +20,7 @@ function* screenName(path: string) {
   return name.replace("${language}", yield* select(getLanguage));
 }
 
-export function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytics>) {
+function* registerAnalytics({ payload }: ReturnType<typeof googleAnalytics>) {
   if (!(yield* select(getAppId))) return;
   const pattern = yield* select(getPolicyNumberPattern);
   // Web pages report the path of their address. Those made for the app lie below "/mob".

@@ -12,7 +12,7 @@ import {
 import * as own from "@/src/shared/speechBubble/actions/chatConfigActions";
 import type { OverlayState } from "../types";
 
-export const OverlayInitialState: OverlayState = {
+const OverlayInitialState: OverlayState = {
   userOffsetX: 0,
   userOffsetY: 0,
   numOfBottomTabs: 0,

@@ -3,9 +3,9 @@ import type { PushedLogs } from "@/framework/log/keptLogs";
 import type { SentLogs } from "../updateLog";
 
 /** Saves records on the device. */
-export const PUSH_LOG = "app/main-logger-appinsight/actions/logActions/PUSH_LOG";
+const PUSH_LOG = "app/main-logger-appinsight/actions/logActions/PUSH_LOG";
 export const pushLog = createAction<PushedLogs>(PUSH_LOG);
 
 /** An attempt to send saved records has ended. */
-export const UPDATE_LOG = "app/main-logger-appinsight/actions/logActions/UPDATE_LOG_STATUS";
+const UPDATE_LOG = "app/main-logger-appinsight/actions/logActions/UPDATE_LOG_STATUS";
 export const updateLogStatus = createAction<SentLogs>(UPDATE_LOG);

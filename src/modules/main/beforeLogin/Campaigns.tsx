@@ -23,7 +23,7 @@ import { Header } from "./Header";
 /** Under the texts. Editors' pictures may be of any colour there. */
 const GROUND = "#1a1a62";
 
-export interface CampaignsProps {
+interface CampaignsProps {
   componentId: string;
   language: string;
   autoplay: boolean;

@@ -14,7 +14,7 @@ import { ANYBODY, noQuickLinks, toQuickLink } from "./content";
 /** For customers who have signed in, and whose profile didn't come. */
 const SIGNED_IN = ["placeholder"];
 
-export interface QuickLinksProps {
+interface QuickLinksProps {
   language: string;
   onFollow(deeplink: string): void;
 }

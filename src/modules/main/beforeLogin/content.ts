@@ -15,7 +15,7 @@ export interface Banner extends BannerItem {
   theme: "light" | "dark";
 }
 
-export interface QuickLink {
+interface QuickLink {
   id: string;
   title: string;
   subtitle: string;

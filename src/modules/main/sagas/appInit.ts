@@ -44,7 +44,7 @@ function* seeOffLastCustomer() {
   else if (isLeaving) yield* put({ type: types.CLEAR_PERSISTED_DATA });
 }
 
-export function* languageInit() {
+function* languageInit() {
   const { deviceLanguage } = globalAppConfigs();
   const language = yield* select(getLanguage);
   if (!language) yield* put(changeLocale(deviceLanguage));

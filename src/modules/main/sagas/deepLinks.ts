@@ -86,7 +86,7 @@ function* open({ id, component }: FoundScreen, componentId: string, url: string)
   else navigate(componentId, component, "", { processedDeepLink: url });
 }
 
-export function* processDeepLinkSaga(url: string, componentId: string) {
+function* processDeepLinkSaga(url: string, componentId: string) {
   if (!url) return;
   const duration = timeSince(url);
   if (duration !== undefined) {

@@ -44,7 +44,7 @@ function* readDeviceInfo() {
 }
 
 /** Takes the splash's place. */
-export function* beforeLogin() {
+function* beforeLogin() {
   processState.isBeforeLoginDue = false;
   try {
     yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);

@@ -27,7 +27,7 @@ function trackCampaign(read: (key: string) => string): void {
   trackDynamicLink("appInstalled", "repeatedOpen", campaign, source, medium);
 }
 
-export function handleDyanamicLinkRedirection(link: string): void {
+function handleDyanamicLinkRedirection(link: string): void {
   const isGuarded = link.startsWith(DEEPLINK_LINK);
   if (!isGuarded && link.includes(PRELOGIN_BANNER_LINK)) {
     // Whether it was accepted shows on the screen.

@@ -29,7 +29,7 @@ function* takeAppConfig(config: PreLoginConfig) {
   if (!config.isCache) yield* put(cachePreLogin({ ...config, deviceVersion: app.version }));
 }
 
-export function* fetchAppConfigFromServer() {
+function* fetchAppConfigFromServer() {
   const reply = yield* call(fetchAppConfig, yield* select(getPreLoginModuleConfigVersion));
   if (reply.status !== 200) throw reply;
   const body = yield* call(reply.json);
@@ -47,7 +47,7 @@ async function readStoredConfig(): Promise<PreLoginConfig | undefined> {
 }
 
 /** Fails when neither the service nor the device has a configuration to start from. */
-export function* fetchAppConfigSaga() {
+function* fetchAppConfigSaga() {
   yield* put(fetchAppConfigStarted());
   try {
     yield* fetchAppConfigFromServer();

@@ -54,7 +54,7 @@ export function* cacheSystemStatusSaga({ payload }: ReturnType<typeof cacheSyste
 }
 
 /** A status service that fails holds nobody back. */
-export function* checkMaintenanceOrAppUpgrade() {
+function* checkMaintenanceOrAppUpgrade() {
   if (isFilled(yield* select(getSystemStatusError)))
     return { isMaintenanceOrForceUpgrade: false, isShowUpgrade: false };
   if (!(yield* select(getSystemStatus))) {

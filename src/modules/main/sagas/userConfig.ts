@@ -26,7 +26,7 @@ import { setLocale } from "../setLocale";
 import { showUnavailable } from "./unavailable";
 
 /** Where the customer wanted to go before he had to sign in. The sign-in itself takes the other destinations. */
-export function* goToVimoServiceAndDestination() {
+function* goToVimoServiceAndDestination() {
   const { target = "", queue, mode, origin = "outside" } = (yield* select(getDestination)) ?? {};
   if (mode !== "passcode" || queue !== "service") return;
   yield* put(clearDestination());

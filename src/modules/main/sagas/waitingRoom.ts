@@ -12,7 +12,7 @@ import { showUnavailable } from "./unavailable";
 /** In ms. */
 const LONGEST_SILENCE = 10_000;
 
-export function* queueIt(queueId: string) {
+function* queueIt(queueId: string) {
   const enqueueToken = yield* call(getNewEnqueueToken, queueId);
   const language = yield* select(getLanguage);
   const { token, ...run } = yield* call(startQueue, queueId, enqueueToken, language);

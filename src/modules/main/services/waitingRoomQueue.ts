@@ -6,7 +6,7 @@ import * as plainStore from "@/platform/plainStore";
 import { uuid } from "@/platform/uuid";
 import { onceQueueEvent, type QueueResult, runQueue } from "@/platform/waitingRoom";
 
-export interface QueueRun {
+interface QueueRun {
   isSuccess: boolean;
   /** By the customer, who needn't be told why he isn't let in. */
   isClosed?: boolean;
@@ -28,7 +28,7 @@ export async function getNewEnqueueToken(queueId: string): Promise<string> {
   );
 }
 
-export const clearEnqueueToken = (queueId: string): Promise<void> =>
+const clearEnqueueToken = (queueId: string): Promise<void> =>
   plainStore.set(storageKey(queueId), "").catch(() => undefined);
 
 const showsPage = (isShown: boolean) => store.dispatch(setIsQueueItWebviewOpened(isShown));

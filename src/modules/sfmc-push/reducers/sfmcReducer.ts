@@ -4,7 +4,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage, SfmcState } from "@/src/shared/notifications/types";
 
-export const SfmcInitialState: SfmcState = {
+const SfmcInitialState: SfmcState = {
   inbox: { messages: [], messagesCount: 0, error: {}, isFetching: false },
   inboxUnread: 0,
   fetchedOnce: false,

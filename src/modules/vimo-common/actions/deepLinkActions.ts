@@ -11,40 +11,40 @@ const link = (componentId: string, url: string, origin: Origin = "outside") => (
 export type LinkRequest = ReturnType<typeof link>;
 
 /** Shows a disclaimer before it leads on. */
-export const DEEPLINK_VIMO_COMMON_REQUEST = type("DEEPLINK_VIMO_COMMON_REQUEST");
+const DEEPLINK_VIMO_COMMON_REQUEST = type("DEEPLINK_VIMO_COMMON_REQUEST");
 export const deepLinkToVimoCommon = createAction(DEEPLINK_VIMO_COMMON_REQUEST, link);
 
-export const DEEPLINK_VIMO_COMMON_SUCCESS = type("DEEPLINK_VIMO_COMMON_SUCCESS");
+const DEEPLINK_VIMO_COMMON_SUCCESS = type("DEEPLINK_VIMO_COMMON_SUCCESS");
 export const deepLinkVimoCommonSuccess = createAction(DEEPLINK_VIMO_COMMON_SUCCESS);
 
-export const DEEPLINK_VIMO_COMMON_FAILURE = type("DEEPLINK_VIMO_COMMON_FAILURE");
+const DEEPLINK_VIMO_COMMON_FAILURE = type("DEEPLINK_VIMO_COMMON_FAILURE");
 export const deepLinkVimoCommonFailure = createAction<PlainFailure>(DEEPLINK_VIMO_COMMON_FAILURE);
 
-export const DEEPLINK_TNC_MODAL_REQUEST = type("DEEPLINK_TNC_MODAL_REQUEST");
+const DEEPLINK_TNC_MODAL_REQUEST = type("DEEPLINK_TNC_MODAL_REQUEST");
 export const deepLinkToTncModal = createAction(DEEPLINK_TNC_MODAL_REQUEST, link);
 
-export const DEEPLINK_TNC_TEL_LIST_REQUEST = type("DEEPLINK_TNC_TEL_LIST_REQUEST");
+const DEEPLINK_TNC_TEL_LIST_REQUEST = type("DEEPLINK_TNC_TEL_LIST_REQUEST");
 export const deepLinkToTelListModal = createAction(DEEPLINK_TNC_TEL_LIST_REQUEST, link);
 
-export const DEEPLINK_TO_TEL_LIST_MAKE_CALL = type("DEEPLINK_TO_TEL_LIST_MAKE_CALL");
+const DEEPLINK_TO_TEL_LIST_MAKE_CALL = type("DEEPLINK_TO_TEL_LIST_MAKE_CALL");
 export const deepLinkToMakeTelListCall = createAction(DEEPLINK_TO_TEL_LIST_MAKE_CALL, link);
 
-export const DEEPLINK_TO_OPEN_PDF = type("DEEPLINK_TO_OPEN_PDF");
+const DEEPLINK_TO_OPEN_PDF = type("DEEPLINK_TO_OPEN_PDF");
 export const deepLinkToOpenPdf = createAction(DEEPLINK_TO_OPEN_PDF, link);
 
 /** A web page whose answers come back to the app. */
-export const DEEPLINK_TO_URL_CHANGE_WEBVIEW = type("DEEPLINK_TO_URL_CHANGE_WEBVIEW");
+const DEEPLINK_TO_URL_CHANGE_WEBVIEW = type("DEEPLINK_TO_URL_CHANGE_WEBVIEW");
 export const deepLinkToUrlChangeWebView = createAction(DEEPLINK_TO_URL_CHANGE_WEBVIEW, link);
 
-export const DEEPLINK_TO_SHARE_REQUEST = type("DEEPLINK_TO_SHARE_REQUEST");
+const DEEPLINK_TO_SHARE_REQUEST = type("DEEPLINK_TO_SHARE_REQUEST");
 export const deepLinkToShare = createAction(DEEPLINK_TO_SHARE_REQUEST, link);
 
 /** Shares with one app. */
-export const DEEPLINK_TO_SHARE_SINGLE_REQUEST = type("DEEPLINK_TO_SHARE_SINGLE_REQUEST");
+const DEEPLINK_TO_SHARE_SINGLE_REQUEST = type("DEEPLINK_TO_SHARE_SINGLE_REQUEST");
 export const deepLinkToShareSingle = createAction(DEEPLINK_TO_SHARE_SINGLE_REQUEST, link);
 
 /** Opens a configured link of the two kinds above. */
-export const DEEPLINK_TO_SHARE_TEMPLATE = type("DEEPLINK_TO_SHARE_TEMPLATE");
+const DEEPLINK_TO_SHARE_TEMPLATE = type("DEEPLINK_TO_SHARE_TEMPLATE");
 export const deepLinkToShareTemplate = createAction(DEEPLINK_TO_SHARE_TEMPLATE, link);
 
 /** Also when the customer shared nothing in the end. */

@@ -19,12 +19,12 @@ export interface PolicyQuery {
   info: string;
 }
 
-export const DEEPLINK_PROFILE_REQUEST = type("DEEPLINK_PROFILE_REQUEST");
+const DEEPLINK_PROFILE_REQUEST = type("DEEPLINK_PROFILE_REQUEST");
 export const deepLinkToProfile = createAction(DEEPLINK_PROFILE_REQUEST, link);
 
 // What opens only behind the PIN
 
-export const DEEPLINK_PROFILE_AUTH_REQUEST = type("DEEPLINK_PROFILE_AUTH_REQUEST");
+const DEEPLINK_PROFILE_AUTH_REQUEST = type("DEEPLINK_PROFILE_AUTH_REQUEST");
 export const deepLinkToProfileAuth = createAction(DEEPLINK_PROFILE_AUTH_REQUEST, link);
 
 const RESET_LINK = "://vimo-customer-profile/profile-auth?url=vimo-customer-profile-resetusenameorpassword";
@@ -34,7 +34,7 @@ export function deepLinkToResetUsernameOrPassword(componentId: string, url: stri
   return deepLinkToProfileAuth(componentId, RESET_LINK, origin);
 }
 
-export const DEEPLINK_PROFILE_AUTH_SUCCESS = type("DEEPLINK_PROFILE_AUTH_SUCCESS");
+const DEEPLINK_PROFILE_AUTH_SUCCESS = type("DEEPLINK_PROFILE_AUTH_SUCCESS");
 /** The customer is being asked for his PIN. `msg` is the link behind it. */
 export const deepLinkToProfileAuthSuccess = (query: PolicyQuery, msg: string) => ({
   type: DEEPLINK_PROFILE_AUTH_SUCCESS,
@@ -42,34 +42,34 @@ export const deepLinkToProfileAuthSuccess = (query: PolicyQuery, msg: string) =>
   msg,
 });
 
-export const DEEPLINK_PROFILE_AUTH_FAILURE = type("DEEPLINK_PROFILE_AUTH_FAILURE");
+const DEEPLINK_PROFILE_AUTH_FAILURE = type("DEEPLINK_PROFILE_AUTH_FAILURE");
 export const deepLinkToProfileAuthFailure = createAction<PlainFailure>(DEEPLINK_PROFILE_AUTH_FAILURE);
 
-export const DEEPLINK_CHANGE_CONTACT_REQUEST = type("DEEPLINK_CHANGE_CONTACT_REQUEST");
+const DEEPLINK_CHANGE_CONTACT_REQUEST = type("DEEPLINK_CHANGE_CONTACT_REQUEST");
 export const deepLinkToChangeContact = createAction(DEEPLINK_CHANGE_CONTACT_REQUEST, link);
 
 // Configured pages
 
-export const DEEPLINK_INSURED_ACCESS_REQUEST = type("DEEPLINK_INSURED_ACCESS_REQUEST");
+const DEEPLINK_INSURED_ACCESS_REQUEST = type("DEEPLINK_INSURED_ACCESS_REQUEST");
 export const deepLinkToInsuredAccess = createAction(DEEPLINK_INSURED_ACCESS_REQUEST, link);
-export const DEEPLINK_INSURED_ACCESS_SUCCESS = type("DEEPLINK_INSURED_ACCESS_SUCCESS");
+const DEEPLINK_INSURED_ACCESS_SUCCESS = type("DEEPLINK_INSURED_ACCESS_SUCCESS");
 export const deepLinkToInsuredAccessSuccess = createAction(DEEPLINK_INSURED_ACCESS_SUCCESS);
-export const DEEPLINK_INSURED_ACCESS_FAILURE = type("DEEPLINK_INSURED_ACCESS_FAILURE");
+const DEEPLINK_INSURED_ACCESS_FAILURE = type("DEEPLINK_INSURED_ACCESS_FAILURE");
 export const deepLinkToInsuredAccessFailure = createAction<PlainFailure>(DEEPLINK_INSURED_ACCESS_FAILURE);
 
-export const DEEPLINK_RENEWAL_UPDATE_REQUEST = type("DEEPLINK_RENEWAL_UPDATE_REQUEST");
+const DEEPLINK_RENEWAL_UPDATE_REQUEST = type("DEEPLINK_RENEWAL_UPDATE_REQUEST");
 export const deepLinkToRenewalUpdate = createAction(DEEPLINK_RENEWAL_UPDATE_REQUEST, link);
-export const DEEPLINK_RENEWAL_UPDATE_SUCCESS = type("DEEPLINK_RENEWAL_UPDATE_SUCCESS");
+const DEEPLINK_RENEWAL_UPDATE_SUCCESS = type("DEEPLINK_RENEWAL_UPDATE_SUCCESS");
 export const deepLinkToRenewalUpdateSuccess = (payload: LinkRequest["payload"], query: object) => ({
   type: DEEPLINK_RENEWAL_UPDATE_SUCCESS,
   payload,
   query,
 });
-export const DEEPLINK_RENEWAL_UPDATE_FAILURE = type("DEEPLINK_RENEWAL_UPDATE_FAILURE");
+const DEEPLINK_RENEWAL_UPDATE_FAILURE = type("DEEPLINK_RENEWAL_UPDATE_FAILURE");
 export const deepLinkToRenewalUpdateFailure = createAction<PlainFailure>(DEEPLINK_RENEWAL_UPDATE_FAILURE);
 
 /** A page has saved what the customer changed. */
-export const DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST = type("DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST");
+const DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST = type("DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST");
 export const deepLinkToRenewalSuccessCallback = createAction(
   DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST,
   (componentId: string, url: string, origin?: Origin) => {
@@ -80,22 +80,22 @@ export const deepLinkToRenewalSuccessCallback = createAction(
 
 // A new password: the customer has to sign in again
 
-export const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST");
+const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST");
 export const deepLinkToUpdateForceLogoutFlag = createAction(DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST, link);
-export const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS");
+const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS");
 export const deepLinkToUpdateForceLogoutFlagSuccess = createAction(DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS);
-export const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE");
+const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE");
 export const deepLinkToUpdateForceLogoutFlagFailure = createAction<PlainFailure>(
   DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE,
 );
 
-export const DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST = type("DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST");
+const DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST = type("DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST");
 export const deepLinkToCheckForceLogout = createAction(DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST, link);
 
-export const DEEPLINK_RELOGIN_POPUP_REQUEST = type("DEEPLINK_RELOGIN_POPUP_REQUEST");
+const DEEPLINK_RELOGIN_POPUP_REQUEST = type("DEEPLINK_RELOGIN_POPUP_REQUEST");
 export const deepLinkToReLoginDialog = createAction(DEEPLINK_RELOGIN_POPUP_REQUEST, link);
 /** The sign-out follows. */
-export const DEEPLINK_RELOGIN_POPUP_SUCCESS = type("DEEPLINK_RELOGIN_POPUP_SUCCESS");
+const DEEPLINK_RELOGIN_POPUP_SUCCESS = type("DEEPLINK_RELOGIN_POPUP_SUCCESS");
 export const deepLinkToReLoginDialogSuccess = createAction(DEEPLINK_RELOGIN_POPUP_SUCCESS);
 export const DEEPLINK_RELOGIN_POPUP_FAILURE = type("DEEPLINK_RELOGIN_POPUP_FAILURE");
 export const deepLinkToReLoginDialogFailure = createAction<PlainFailure>(DEEPLINK_RELOGIN_POPUP_FAILURE);

@@ -10,13 +10,13 @@ interface PopUp {
 
 export const INSURED_MODAL_NOT_SHOW_AGAIN = type("INSURED_MODAL_NOT_SHOW_AGAIN");
 
-export const POPUP_NOT_SHOW_AGAIN = type("POPUP_NOT_SHOW_AGAIN");
+const POPUP_NOT_SHOW_AGAIN = type("POPUP_NOT_SHOW_AGAIN");
 export const popupNotShowAgain = createAction<PopUp | undefined>(POPUP_NOT_SHOW_AGAIN);
 
 /** It was seen once more. */
-export const POPUP_INCREASE_CLICK_COUNT = type("POPUP_INCREASE_CLICK_COUNT");
+const POPUP_INCREASE_CLICK_COUNT = type("POPUP_INCREASE_CLICK_COUNT");
 export const popupIncreaseClickCount = createAction<PopUp | undefined>(POPUP_INCREASE_CLICK_COUNT);
 
 /** The customer looks at a policy. Its contact details can be changed or not. */
-export const SHOW_PROFILE_UPDATE_REMINDER_POPUP = type("SHOW_PROFILE_UPDATE_REMINDER_POPUP");
+const SHOW_PROFILE_UPDATE_REMINDER_POPUP = type("SHOW_PROFILE_UPDATE_REMINDER_POPUP");
 export const showProfileUpdateReminderPopup = createAction<{ isValid: boolean }>(SHOW_PROFILE_UPDATE_REMINDER_POPUP);

@@ -35,7 +35,7 @@ export function* checkForceLogoutOfLink({ payload: { url, origin } }: actions.Li
 }
 
 /** Resolves when the customer has pressed the button. There is no other way on. */
-export function showForceLogoutDialog(profileModal: ProfileModal | null, language: string): Promise<void> {
+function showForceLogoutDialog(profileModal: ProfileModal | null, language: string): Promise<void> {
   if (!profileModal) return Promise.reject(new Error("The dialog for a new login has no texts"));
   const { logoutPopupTitle, logoutPopupText, logoutPopupBtn } = profileModal;
   const text = (value: typeof logoutPopupText) => resolveMultiLangStringByLang(value, language);

@@ -3,8 +3,8 @@ import { createAction } from "@reduxjs/toolkit";
 const type = (name: string) => `app/vimo-e-hub/actions/deepLinkActions/${name}`;
 const link = (componentId: string, url: string) => ({ payload: { componentId, url } });
 
-export const DEEPLINK_TO_EHUB_LIST = type("DEEPLINK_TO_EHUB_LIST");
+const DEEPLINK_TO_EHUB_LIST = type("DEEPLINK_TO_EHUB_LIST");
 export const deepLinkToEHubPageAction = createAction(DEEPLINK_TO_EHUB_LIST, link);
 
-export const DEEPLINK_TO_EHUB_DETAILS = type("DEEPLINK_TO_EHUB_DETAILS");
+const DEEPLINK_TO_EHUB_DETAILS = type("DEEPLINK_TO_EHUB_DETAILS");
 export const deepLinkToEHubDetailsPageAction = createAction(DEEPLINK_TO_EHUB_DETAILS, link);

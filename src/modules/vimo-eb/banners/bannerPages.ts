@@ -13,7 +13,7 @@ import type {
 /** The name under which it's known that the customer has closed the banner of a policy's details. */
 export const POLICY_DETAILS_BANNER = "policy-detail-slide-banner";
 
-export interface BannerSlot {
+interface BannerSlot {
   /** Where the state keeps the banner. */
   key: Exclude<keyof EbBannerState, "error" | "owners">;
   /** The service's name for the place. */

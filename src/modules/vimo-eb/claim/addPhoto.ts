@@ -22,7 +22,7 @@ const sources = new Map([
   ["imageLibrary", choosePicture],
 ]);
 
-export async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
+async function launchImagePicker(place: PhotoPlace): Promise<Picked> {
   const id = await choose({
     // The sheet of iOS has none.
     title: os() === "android" ? t("UI_EB_MAKE_CLAIM_EXPANSION_ADD_DOCUMENT") : undefined,

@@ -8,7 +8,7 @@ import {
 } from "@/src/shared/policies/group/claimTypes";
 
 export const HERBALIST = "H";
-export const PHARMACY = "Pharmacy";
+const PHARMACY = "Pharmacy";
 /** The diagnosis that the customer puts in words of his own. */
 export const OTHERS = "OTHERS";
 /** In one category. */

@@ -1,5 +1,5 @@
 /** The company that issues policies in Macau. */
-export const MACAU_POLICY_CODE = "5";
+const MACAU_POLICY_CODE = "5";
 
 export const isMacau = (companyCode: string | undefined): boolean => companyCode === MACAU_POLICY_CODE;
 

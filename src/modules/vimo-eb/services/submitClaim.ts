@@ -16,7 +16,7 @@ const TIME_LIMIT = 600_000;
 const yesOrNo = (value: boolean) => (value ? "Y" : "N");
 
 /** The names are the service's own, one slip included. */
-export function claimMetadata(claim: ClaimState, language: string): object {
+function claimMetadata(claim: ClaimState, language: string): object {
   const { policy, form } = claim;
   const has = (category: DocumentCategory) => yesOrNo(documentsOf(form, category).length > 0);
   const receiptAmount = amountOf(form.receiptAmount);

@@ -5,15 +5,15 @@ import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } fr
 
 const type = (name: string) => `app/vimo-home-revamp/actions/deepLinkActions/${name}`;
 
-export const DEEPLINK_VIMO_HOME_REQUEST = type("DEEPLINK_VIMO_HOME_REQUEST");
+const DEEPLINK_VIMO_HOME_REQUEST = type("DEEPLINK_VIMO_HOME_REQUEST");
 export const deepLinkToVimoHome = createAction(DEEPLINK_VIMO_HOME_REQUEST, (componentId: string, url: string) => ({
   payload: { componentId, url },
 }));
 
-export const DEEPLINK_VIMO_HOME_SUCCESS = type("DEEPLINK_VIMO_HOME_SUCCESS");
+const DEEPLINK_VIMO_HOME_SUCCESS = type("DEEPLINK_VIMO_HOME_SUCCESS");
 export const deepLinkToVimoHomeSuccess = createAction(DEEPLINK_VIMO_HOME_SUCCESS);
 
-export const DEEPLINK_VIMO_HOME_FAILURE = type("DEEPLINK_VIMO_HOME_FAILURE");
+const DEEPLINK_VIMO_HOME_FAILURE = type("DEEPLINK_VIMO_HOME_FAILURE");
 export const deepLinkToVimoHomeFailure = createAction<PlainFailure>(DEEPLINK_VIMO_HOME_FAILURE);
 
 function promoTabOf(url: string): PromoTabState | false {
@@ -22,7 +22,7 @@ function promoTabOf(url: string): PromoTabState | false {
 }
 
 /** Opens the home screen's sheet on one of its lists. */
-export const DEEPLINK_TO_BOTTOMSHEET = type("DEEPLINK_TO_BOTTOMSHEET");
+const DEEPLINK_TO_BOTTOMSHEET = type("DEEPLINK_TO_BOTTOMSHEET");
 export const deepLinkToBottomSheet = createAction(DEEPLINK_TO_BOTTOMSHEET, (componentId: string, url: string) => ({
   payload: { componentId, url, promoTabState: promoTabOf(url) },
 }));

@@ -4,7 +4,7 @@ import { type OkAndReload, okAndReload, PageButtons } from "@/src/components/Pag
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 
-export interface OopsErrorViewProps extends OkAndReload {
+interface OopsErrorViewProps extends OkAndReload {
   customTitle?: string;
   customMessage?: string;
 }

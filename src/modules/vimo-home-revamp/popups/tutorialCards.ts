@@ -35,7 +35,7 @@ interface TutorialFields {
   items?: readonly CardFields[];
 }
 
-export const TUTORIAL_CARD_PREFIX = "home-page-tutorial-popup-card";
+const TUTORIAL_CARD_PREFIX = "home-page-tutorial-popup-card";
 
 /** Under which the read state knows the card. All cards of a document share it. */
 export const readIdOf = (cardId: string | undefined): string => `${TUTORIAL_CARD_PREFIX}-${cardId}`;

@@ -40,7 +40,7 @@ function* fetchRedDot() {
   yield* put(actions.fetchMuleCustStateRequest(custKey, successAction, failureAction));
 }
 
-export function countOpened(entries: readonly WebinarRedDot[], ids: readonly string[]): WebinarRedDot[] {
+function countOpened(entries: readonly WebinarRedDot[], ids: readonly string[]): WebinarRedDot[] {
   const counted = entries.map((entry) => ({ ...entry }));
   for (const id of ids) {
     const entry = counted.slice(0, entries.length).find(({ featureId }) => featureId === id);

@@ -12,7 +12,7 @@ import {
   serviceIcon,
 } from "@/src/shared/services/serviceIcon";
 
-export interface IconGroup {
+interface IconGroup {
   id: string;
   title: string;
   icons: readonly ServiceIcon[];

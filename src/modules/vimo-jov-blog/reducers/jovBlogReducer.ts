@@ -4,7 +4,7 @@ import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import type { FetchedJovBlog, JovBlogState } from "@/src/shared/articles/types";
 import { fetchJovBlogFailure, fetchJovBlogStarted, fetchJovBlogSuccess } from "../actions/JovBlogActions";
 
-export const JovBlogInitialState: JovBlogState = {
+const JovBlogInitialState: JovBlogState = {
   fetchJovBlog: { error: {}, data: [], isLoading: false, lastFetchSuccessTime: null },
 };
 

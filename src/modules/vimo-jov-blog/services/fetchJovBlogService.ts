@@ -5,7 +5,7 @@ import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
 import type { JovBlogArticle } from "@/src/shared/articles/types";
 
-export const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<Reply> =>
+const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<Reply> =>
   duVirFetchWithToken(stringFormatter(listingApiUrl, { language }), {
     method: "GET",
     headers: {

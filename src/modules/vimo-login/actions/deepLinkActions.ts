@@ -2,12 +2,12 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { Origin } from "@/platform/links";
 
-export const DEEPLINK_PRE_LOGIN_PROFILE = "app/vimo-login/actions/deepLinkActions/DEEPLINK_PRE_LOGIN_PROFILE";
+const DEEPLINK_PRE_LOGIN_PROFILE = "app/vimo-login/actions/deepLinkActions/DEEPLINK_PRE_LOGIN_PROFILE";
 export const deepLinkToPreLoginProfile = createAction(DEEPLINK_PRE_LOGIN_PROFILE, (componentId: string) => ({
   payload: { componentId },
 }));
 
-export const DEEPLINK_LOGIN_FAILURE_WEBVIEW = "app/vimo-login/actions/deepLinkActions/DEEPLINK_LOGIN_FAILURE_WEBVIEW";
+const DEEPLINK_LOGIN_FAILURE_WEBVIEW = "app/vimo-login/actions/deepLinkActions/DEEPLINK_LOGIN_FAILURE_WEBVIEW";
 export const deepLinkToLoginFailureWebview = createAction(
   DEEPLINK_LOGIN_FAILURE_WEBVIEW,
   (componentId: string, url: string, origin?: Origin) => ({ payload: { componentId, url, origin } }),

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
 
 /** The welcome screen has been opened. */
-export const WELCOME_SCREEN_LOADED = "WELCOME_SCREEN_LOADED";
+const WELCOME_SCREEN_LOADED = "WELCOME_SCREEN_LOADED";
 export const welcomeScreenLoaded = createAction(WELCOME_SCREEN_LOADED);

@@ -3,7 +3,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { ScopeConfig } from "@/net/auth/types";
 
 /** Where the code of a scope arrives. */
-export type ExpectedRedirect = Pick<ScopeConfig, "redirectUri" | "scope">;
+type ExpectedRedirect = Pick<ScopeConfig, "redirectUri" | "scope">;
 
 /** The state says which scope the code is for. */
 function getAuthCodeFromRedirectUri(url: string, scope: string): string | undefined {

@@ -12,41 +12,41 @@ export type LinkRequest = ReturnType<typeof link>;
 const TABS = ["privileges", "events", "offers"];
 
 /** The tab's list, and the one that the link names: anywhere in it, the first of these. */
-export const DEEPLINK_TO_LIST = type("DEEPLINK_TO_LIST");
+const DEEPLINK_TO_LIST = type("DEEPLINK_TO_LIST");
 export const deepLinkToListPageAction = createAction(DEEPLINK_TO_LIST, (componentId: string, url: string) => ({
   payload: { componentId, url, tabState: TABS.find((tab) => url.includes(`${tab}-tab`)) ?? (false as const) },
 }));
 
 /** A partner's page. */
-export const DEEPLINK_TO_DETAILS = type("DEEPLINK_TO_DETAILS");
+const DEEPLINK_TO_DETAILS = type("DEEPLINK_TO_DETAILS");
 export const deepLinkToDetailsPageAction = createAction(DEEPLINK_TO_DETAILS, link);
 
-export const DEEPLINK_TO_OFFER_DETAIL = type("DEEPLINK_TO_OFFER_DETAIL");
+const DEEPLINK_TO_OFFER_DETAIL = type("DEEPLINK_TO_OFFER_DETAIL");
 export const deepLinkToOfferDetailsPageAction = createAction(DEEPLINK_TO_OFFER_DETAIL, link);
 
-export const DEEPLINK_TO_MAKE_CALL = type("DEEPLINK_TO_MAKE_CALL");
+const DEEPLINK_TO_MAKE_CALL = type("DEEPLINK_TO_MAKE_CALL");
 export const deepLinkToMakeCall = createAction(DEEPLINK_TO_MAKE_CALL, link);
 
 /** The contact centre. */
-export const DEEPLINK_TO_GENERIC_SUPPORT = type("DEEPLINK_TO_GENERIC_SUPPORT");
+const DEEPLINK_TO_GENERIC_SUPPORT = type("DEEPLINK_TO_GENERIC_SUPPORT");
 export const deepLinkToGenericSupport = createAction(DEEPLINK_TO_GENERIC_SUPPORT, () => ({ payload: {} }));
 
 /** The customer's agents. Who has none gets the contact centre. */
-export const DEEPLINK_TO_MY_AGENTS = type("DEEPLINK_TO_MY_AGENTS");
+const DEEPLINK_TO_MY_AGENTS = type("DEEPLINK_TO_MY_AGENTS");
 export const deepLinkToMyAgents = createAction(DEEPLINK_TO_MY_AGENTS, () => ({ payload: {} }));
 
-export const DEEPLINK_TO_MEET_OUR_CONSULTANT = type("DEEPLINK_TO_MEET_OUR_CONSULTANT");
+const DEEPLINK_TO_MEET_OUR_CONSULTANT = type("DEEPLINK_TO_MEET_OUR_CONSULTANT");
 export const deepLinkToMeetOurConsultant = createAction(DEEPLINK_TO_MEET_OUR_CONSULTANT, link);
-export const DEEPLINK_TO_MEET_OUR_CONSULTANT_SUCCESS = type("DEEPLINK_TO_MEET_OUR_CONSULTANT_SUCCESS");
+const DEEPLINK_TO_MEET_OUR_CONSULTANT_SUCCESS = type("DEEPLINK_TO_MEET_OUR_CONSULTANT_SUCCESS");
 export const deepLinkToMeetOurConsultantSuccess = createAction(DEEPLINK_TO_MEET_OUR_CONSULTANT_SUCCESS, link);
 
-export const DEEPLINK_TO_LEAD_GENERATION = type("DEEPLINK_TO_LEAD_GENERATION");
+const DEEPLINK_TO_LEAD_GENERATION = type("DEEPLINK_TO_LEAD_GENERATION");
 export const deepLinkToLeadGeneration = createAction(DEEPLINK_TO_LEAD_GENERATION, link);
-export const DEEPLINK_TO_LEAD_GENERATION_SUCCESS = type("DEEPLINK_TO_LEAD_GENERATION_SUCCESS");
+const DEEPLINK_TO_LEAD_GENERATION_SUCCESS = type("DEEPLINK_TO_LEAD_GENERATION_SUCCESS");
 export const deepLinkToLeadGenerationSuccess = createAction(DEEPLINK_TO_LEAD_GENERATION_SUCCESS, link);
 
 /** A campaign's own pages. */
-export const DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW = type("DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW");
+const DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW = type("DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW");
 export const deepLinkToMyPrivilegesOfferDetailWebView = createAction(
   DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW,
   link,
@@ -59,5 +59,5 @@ export const DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_FAILURE = type(
 );
 
 /** Explains one service of a partner's page. */
-export const DEEPLINK_TO_SHOW_OPTION_POPUP = type("DEEPLINK_TO_SHOW_OPTION_POPUP");
+const DEEPLINK_TO_SHOW_OPTION_POPUP = type("DEEPLINK_TO_SHOW_OPTION_POPUP");
 export const deepLinkToShowOptionPopup = createAction(DEEPLINK_TO_SHOW_OPTION_POPUP, link);

@@ -55,7 +55,7 @@ export function enterMobile({ countryCode, mobile }: LeadValues, text: string): 
 }
 
 /** With the country code, and without its "+". */
-export function isValidPhoneNumber(digits: string): boolean {
+function isValidPhoneNumber(digits: string): boolean {
   if (!/^\d*$/.test(digits)) return false;
   if (digits.startsWith("86")) return digits.length === 13;
   return /^85[23]/.test(digits) && digits.length === 11;

@@ -23,10 +23,7 @@ import type { OfferOverlay } from "@/src/shared/offers/types";
 import { whilePresent } from "@/src/utils/guarded";
 import { OFFER_OVERLAY_ID } from "../definition";
 
-export const makeSimpleMessageOverlayProps = (
-  { id, image, messageHtml, btnLabel }: OfferOverlay,
-  language: string,
-) => ({
+const makeSimpleMessageOverlayProps = ({ id, image, messageHtml, btnLabel }: OfferOverlay, language: string) => ({
   id,
   image: image ? { uri: image } : undefined,
   messageHtml: resolveMultiLangStringByLang(messageHtml, language),

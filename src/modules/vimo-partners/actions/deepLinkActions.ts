@@ -5,15 +5,15 @@ import type { Origin } from "@/platform/links";
 
 const type = (name: string) => `app/vimo-partners/actions/deepLinkActions/${name}`;
 
-export const DEEPLINK_PARNTER_SERVICES_REQUEST = type("DEEPLINK_PARNTER_SERVICES_REQUEST");
+const DEEPLINK_PARNTER_SERVICES_REQUEST = type("DEEPLINK_PARNTER_SERVICES_REQUEST");
 export const deepLinkToParnterServices = createAction(
   DEEPLINK_PARNTER_SERVICES_REQUEST,
   (componentId: string, url: string, origin: Origin = "outside") => ({ payload: { componentId, url, origin } }),
 );
 
 /** Also when there was nothing to open. */
-export const DEEPLINK_PARNTER_SERVICES_SUCCESS = type("DEEPLINK_PARNTER_SERVICES_SUCCESS");
+const DEEPLINK_PARNTER_SERVICES_SUCCESS = type("DEEPLINK_PARNTER_SERVICES_SUCCESS");
 export const deepLinkToParnterServicesSuccess = createAction(DEEPLINK_PARNTER_SERVICES_SUCCESS);
 
-export const DEEPLINK_PARNTER_SERVICES_FAILURE = type("DEEPLINK_PARNTER_SERVICES_FAILURE");
+const DEEPLINK_PARNTER_SERVICES_FAILURE = type("DEEPLINK_PARNTER_SERVICES_FAILURE");
 export const deepLinkToParnterServicesFailure = createAction<PlainFailure>(DEEPLINK_PARNTER_SERVICES_FAILURE);

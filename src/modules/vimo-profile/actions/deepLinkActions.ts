@@ -8,15 +8,15 @@ const link = (componentId: string, url: string, origin: Origin = "outside") => (
   payload: { componentId, url, origin },
 });
 
-export const DEEPLINK_SETTING_REQUEST = type("DEEPLINK_SETTING_REQUEST");
+const DEEPLINK_SETTING_REQUEST = type("DEEPLINK_SETTING_REQUEST");
 export const deepLinkToSetting = createAction(DEEPLINK_SETTING_REQUEST, link);
 
-export const DEEPLINK_DELETE_ACCOUNT_REQUEST = type("DEEPLINK_DELETE_ACCOUNT_REQUEST");
+const DEEPLINK_DELETE_ACCOUNT_REQUEST = type("DEEPLINK_DELETE_ACCOUNT_REQUEST");
 export const deepLinkToDeleteAccount = createAction(DEEPLINK_DELETE_ACCOUNT_REQUEST, link);
 
 /** The customer is being asked for his PIN. */
-export const DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS = type("DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS");
+const DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS = type("DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS");
 export const deepLinkToDeleteAccountAuthSuccess = createAction(DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS);
 
-export const DEEPLINK_DELETE_ACCOUNT_AUTH_FAILURE = type("DEEPLINK_DELETE_ACCOUNT_AUTH_FAILURE");
+const DEEPLINK_DELETE_ACCOUNT_AUTH_FAILURE = type("DEEPLINK_DELETE_ACCOUNT_AUTH_FAILURE");
 export const deepLinkToDeleteAccountAuthFailure = createAction<PlainFailure>(DEEPLINK_DELETE_ACCOUNT_AUTH_FAILURE);

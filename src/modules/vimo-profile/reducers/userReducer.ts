@@ -11,7 +11,7 @@ import { isLanguage } from "@/framework/system/getLanguage";
 import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import type { UserState } from "../types";
 
-export const UserInitialState = (): UserState => ({
+const UserInitialState = (): UserState => ({
   error: {},
   customer: {},
   mdmIds: [],

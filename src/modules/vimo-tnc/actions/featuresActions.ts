@@ -2,7 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { TncRecord } from "../types";
 
-export const FETCH_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_REQUEST";
+const FETCH_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_REQUEST";
 export const fetchTncStateRequest = createAction(FETCH_TNC_STATE_REQUEST);
 
 /** Also follows a write, with the record just written. */
@@ -16,19 +16,19 @@ export const fetchTncStateSuccess = createAction(
 export const FETCH_TNC_STATE_FAILURE = "app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_FAILURE";
 export const fetchTncStateFailure = createAction<unknown>(FETCH_TNC_STATE_FAILURE);
 
-export const PUT_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_REQUEST";
+const PUT_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_REQUEST";
 export const putTncStateRequest = createAction<TncRecord>(PUT_TNC_STATE_REQUEST);
 
-export const PUT_TNC_STATE_SUCCESS = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_SUCCESS";
+const PUT_TNC_STATE_SUCCESS = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_SUCCESS";
 export const putTncStateSuccess = createAction<TncRecord>(PUT_TNC_STATE_SUCCESS);
 
-export const PUT_TNC_STATE_FAILURE = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_FAILURE";
+const PUT_TNC_STATE_FAILURE = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_FAILURE";
 export const putTncStateFailure = createAction<unknown>(PUT_TNC_STATE_FAILURE);
 
-export const RESET_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/RESET_TNC_STATE_REQUEST";
+const RESET_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/RESET_TNC_STATE_REQUEST";
 export const resetTncStateRequest = createAction(RESET_TNC_STATE_REQUEST);
 
-export const RESET_CUSTOMER_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/RESET_CUSTOMER_STATE_REQUEST";
+const RESET_CUSTOMER_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/RESET_CUSTOMER_STATE_REQUEST";
 export const resetCustomerStateRequest = createAction<{ channel?: string; custKey?: string }>(
   RESET_CUSTOMER_STATE_REQUEST,
 );

@@ -114,7 +114,7 @@ function* readConsents() {
   return isLate;
 }
 
-export function* checkDisclaimer() {
+function* checkDisclaimer() {
   if (yield* select(selectors.getDisableJovGoalFeature)) return endJourney();
   const isLate = yield* readConsents();
   try {

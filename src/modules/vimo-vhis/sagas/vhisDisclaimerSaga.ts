@@ -46,7 +46,7 @@ export function* fetchVhisDisclaimerState() {
   }
 }
 
-export function* resetVhisDisclaimerState() {
+function* resetVhisDisclaimerState() {
   try {
     yield* call(setCustomerState, yield* select(getCustKey), {});
     yield* put(actions.resetVhisDisclaimStateSuccess({}));
@@ -63,13 +63,13 @@ function showDisclaimerAlert(alert: BonusAlert | "", code: string): Promise<void
 }
 
 /** Behind the lock nobody is told: whoever holds the phone then mustn't see it. */
-export function* errorHandlingDisclaimer({ payload }: ReturnType<typeof actions.putVhisDisclaimStateFailure>) {
+function* errorHandlingDisclaimer({ payload }: ReturnType<typeof actions.putVhisDisclaimStateFailure>) {
   if (!(yield* select(getIsUnlocked))) return;
   yield* call(showDisclaimerAlert, yield* select(getBonusAlert), payload?.errorCode ?? "");
 }
 
 /** Who has closed an introduction doesn't see it again, and the next pop-up of the home screen can come. */
-export function* onClosedJovGoalDisclaimer() {
+function* onClosedJovGoalDisclaimer() {
   homePagePopUpRegistry.setJourneyEnded(definition.moduleName);
   yield* put(updateReadState(getNewReadStateObj(yield* select(getCustKey), true, 1)));
 }

@@ -16,7 +16,7 @@ async function post(url: string, body: object): Promise<Reply> {
 export const updateTrackerProfile = (url: string, acceptedAktivoTncTime: string): Promise<Reply> =>
   post(url, { member: { customProps: { acceptedAktivoTncTime } } });
 
-export interface Enrolment {
+interface Enrolment {
   url: string;
   status: number;
 }

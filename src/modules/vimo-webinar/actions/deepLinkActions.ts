@@ -7,8 +7,8 @@ const link = (_componentId: string, url: string, origin: Origin = "outside") => 
 export type WebinarLink = ReturnType<typeof link>;
 
 /** Through the waiting room. */
-export const DEEPLINK_TO_WEBINAR = type("DEEPLINK_TO_WEBINAR");
+const DEEPLINK_TO_WEBINAR = type("DEEPLINK_TO_WEBINAR");
 export const deeplinkToWebinar = createAction(DEEPLINK_TO_WEBINAR, link);
 
-export const DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE = type("DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE");
+const DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE = type("DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE");
 export const deeplinkToWebinarWithoutQueue = createAction(DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE, link);

@@ -3,7 +3,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/services/actions/webinarActions";
 import type { WebinarState } from "@/src/shared/services/webinarTypes";
 
-export const webinarListInitState: WebinarState = { data: { retrieveWebinarResponse: [] }, redDot: false };
+const webinarListInitState: WebinarState = { data: { retrieveWebinarResponse: [] }, redDot: false };
 
 export const webinarReducer = createReducer(webinarListInitState, (builder) => {
   builder

@@ -2,14 +2,14 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { Origin } from "@/platform/links";
 
-export const DEEPLINK_VIMO_WEBVIEW_REQUEST = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_REQUEST";
+const DEEPLINK_VIMO_WEBVIEW_REQUEST = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_REQUEST";
 export const deepLinkToVimoWebView = createAction(
   DEEPLINK_VIMO_WEBVIEW_REQUEST,
   (componentId: string, url: string, origin?: Origin) => ({ payload: { componentId, url, origin } }),
 );
 
-export const DEEPLINK_VIMO_WEBVIEW_SUCCESS = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_SUCCESS";
+const DEEPLINK_VIMO_WEBVIEW_SUCCESS = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_SUCCESS";
 export const deepLinkVimoWebViewSuccess = createAction(DEEPLINK_VIMO_WEBVIEW_SUCCESS);
 
-export const DEEPLINK_VIMO_WEBVIEW_FAILURE = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_FAILURE";
+const DEEPLINK_VIMO_WEBVIEW_FAILURE = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_FAILURE";
 export const deepLinkVimoWebViewFailure = createAction<unknown>(DEEPLINK_VIMO_WEBVIEW_FAILURE);

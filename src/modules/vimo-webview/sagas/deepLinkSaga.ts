@@ -9,7 +9,7 @@ import * as link from "../actions/deepLinkActions";
 
 type Request = ReturnType<typeof link.deepLinkToVimoWebView>;
 
-export function* getWebViewProps({ payload }: Request) {
+function* getWebViewProps({ payload }: Request) {
   const props = webViewProps(deepLinkParse(payload.url).query, allOptions);
   const state = yield* select((root: RootState) => root);
   return { ...props, webViewUrl: fillPageAddress(props.webViewUrl, state) } satisfies WebViewProps;

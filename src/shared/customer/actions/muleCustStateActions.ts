@@ -43,7 +43,7 @@ export const FETCH_MULE_RED_DOT_STATE_REQUEST =
   "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_RED_DOT_STATE_REQUEST";
 export const FETCH_MULE_RED_DOT_STATE_SUCCESS =
   "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_RED_DOT_STATE_SUCCESS";
-export const FETCH_MULE_RED_DOT_STATE_FAILURE =
+const FETCH_MULE_RED_DOT_STATE_FAILURE =
   "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_RED_DOT_STATE_FAILURE";
 export const fetchMuleRedDotStateSuccess = createAction<WebinarRedDots | undefined>(FETCH_MULE_RED_DOT_STATE_SUCCESS);
 export const fetchMuleRedDotStateFailure = createAction<PlainFailure | undefined>(FETCH_MULE_RED_DOT_STATE_FAILURE);

@@ -5,6 +5,6 @@ import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
  * The new language, bare or as a record. Before the sign-in only the texts change, and the screens stay.
  * Without a payload the language stays and the screens are built anew.
  */
-export type LocaleChange = string | { lang: string; isPrelogin?: boolean } | undefined;
+type LocaleChange = string | { lang: string; isPrelogin?: boolean } | undefined;
 
 export const changeLocale = createAction<LocaleChange>(USER_CHANGE_LOCALE);

@@ -7,7 +7,7 @@ const MOST_ALIKE = 4;
 /** Every row of digits, up and down, past 9 and past 0. */
 const RUNS = ["123456789012345", "098765432109876"];
 
-export interface Refusal {
+interface Refusal {
   /** The key of what the customer reads. */
   error: TextKey;
   /** What analytics reads. */

@@ -4,14 +4,14 @@ import type { Origin } from "@/platform/links";
 const type = (name: string) => `app/vimo-deeplink-mapping/actions/deepLinkActions/${name}`;
 
 /** Opens the link for which this one stands. */
-export const DEEPLINK_MAPPING = type("DEEPLINK_MAPPING");
+const DEEPLINK_MAPPING = type("DEEPLINK_MAPPING");
 export const deepLinkMapping = createAction(
   DEEPLINK_MAPPING,
   (componentId: string, url: string, origin: Origin = "outside") => ({ payload: { componentId, url, origin } }),
 );
 
 /** Runs what is registered for the link at once: it never leaves the app. */
-export const OPEN_SENSITIVE_DEEPLINK = type("OPEN_SENSITIVE_DEEPLINK");
+const OPEN_SENSITIVE_DEEPLINK = type("OPEN_SENSITIVE_DEEPLINK");
 export const openSensitiveDeeplink = createAction(
   OPEN_SENSITIVE_DEEPLINK,
   (componentId: string, url: string, origin: Origin = "app") => ({ payload: { componentId, url, origin } }),

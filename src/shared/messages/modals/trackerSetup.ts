@@ -2,7 +2,7 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 
-export interface TrackerSetupItem {
+interface TrackerSetupItem {
   id: string;
   /** A picture's key, or its address. */
   image: string;
@@ -18,7 +18,7 @@ export interface TrackerSetupButton {
   closeModal: boolean;
 }
 
-export interface TrackerSetup {
+interface TrackerSetup {
   titleImage: string;
   title: MultiLanguageText;
   subtitle: MultiLanguageText;

@@ -5,15 +5,15 @@ import type { PartnerToken } from "../types";
 const type = (name: string) => `app/vimo-e-hub/actions/ehubActions/${name}`;
 const partner = (ehubDetailsId: string) => ({ payload: { ehubDetailsId } });
 
-export const FETCH_EHUB_PAYLOAD = type("FETCH_EHUB_PAYLOAD");
+const FETCH_EHUB_PAYLOAD = type("FETCH_EHUB_PAYLOAD");
 export const fetchEhubPayload = createAction(FETCH_EHUB_PAYLOAD, partner);
 
-export const FETCH_PAYLOAD_REQUEST = type("FETCH_PAYLOAD_REQUEST");
+const FETCH_PAYLOAD_REQUEST = type("FETCH_PAYLOAD_REQUEST");
 export const fetchPayloadRequest = createAction(FETCH_PAYLOAD_REQUEST, partner);
-export const FETCH_PAYLOAD_SUCCESS = type("FETCH_PAYLOAD_SUCCESS");
+const FETCH_PAYLOAD_SUCCESS = type("FETCH_PAYLOAD_SUCCESS");
 export const fetchPayloadSuccess = createAction(
   FETCH_PAYLOAD_SUCCESS,
   (ehubDetailsId: string, authTokenPayload: PartnerToken) => ({ payload: { ehubDetailsId, authTokenPayload } }),
 );
-export const FETCH_PAYLOAD_FAILED = type("FETCH_PAYLOAD_FAILED");
+const FETCH_PAYLOAD_FAILED = type("FETCH_PAYLOAD_FAILED");
 export const fetchPayloadFailed = createAction(FETCH_PAYLOAD_FAILED, partner);

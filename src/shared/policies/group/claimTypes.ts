@@ -32,7 +32,7 @@ export interface EBClaimDocument {
   fileName: string;
 }
 
-export type ClaimFiles = Readonly<Partial<Record<DocumentCategory, readonly EBClaimDocument[]>>>;
+type ClaimFiles = Readonly<Partial<Record<DocumentCategory, readonly EBClaimDocument[]>>>;
 
 /** Missing fields haven't been filled in yet. */
 export interface EBClaimForm {

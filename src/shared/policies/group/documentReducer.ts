@@ -19,7 +19,7 @@ export interface EbDocumentState {
 
 const type = (name: string) => `@hk-myjov-app-vimo-eb/documentReducer/${name}`;
 
-export const initDocumentState = createAction(type("INIT_DOCUMENT_STATE"));
+const initDocumentState = createAction(type("INIT_DOCUMENT_STATE"));
 export const fetchEBDocumentStarted = createAction(type("FETCH_EB_DOCUMENTS_STARTED"));
 export const fetchEBDocumentSuccess = createAction<readonly EbDocument[]>(type("FETCH_EB_DOCUMENTS_SUCCESS"));
 export const fetchEBDocumentFailure = createAction<PlainFailure>(type("FETCH_EB_DOCUMENTS_FAILURE"));

@@ -10,7 +10,7 @@ export type BannerItem = Fields & {
 };
 
 /** The items, and the policy that they are for. */
-export interface FilteredBanners {
+interface FilteredBanners {
   data: readonly BannerItem[];
   userProfile?: string;
   policyNumber?: string;

@@ -28,7 +28,7 @@ export interface PolicyDocument {
 }
 
 /** What the service knows a policy by. */
-export type DocumentOwner = Pick<Policy, "policyNumber" | "certificateNumber" | "dependentNumber" | "entityCode">;
+type DocumentOwner = Pick<Policy, "policyNumber" | "certificateNumber" | "dependentNumber" | "entityCode">;
 export type DocumentListRequest = DocumentOwner & { locale?: string };
 export type DocumentRequest = DocumentOwner & { documentId: string; title: string };
 

@@ -9,17 +9,17 @@ const link = (componentId: string, url: string, origin: Origin = "outside") => (
 });
 
 /** The address `policyList`. The query has the service's id and a title. */
-export const DEEPLINK_POLICY_LIST_REQUEST = type("DEEPLINK_POLICY_LIST_REQUEST");
+const DEEPLINK_POLICY_LIST_REQUEST = type("DEEPLINK_POLICY_LIST_REQUEST");
 export const deepLinkToPolicyList = createAction(DEEPLINK_POLICY_LIST_REQUEST, link);
 export const deepLinkToPolicyListSuccess = createAction(type("DEEPLINK_POLICY_LIST_SUCCESS"));
 export const deepLinkToPolicyListFailure = createAction<PlainFailure>(type("DEEPLINK_POLICY_LIST_FAILURE"));
 
 /** The address `seeAll`. */
-export const DEEPLINK_SEE_ALL_REQUEST = type("DEEPLINK_SEE_ALL_REQUEST");
+const DEEPLINK_SEE_ALL_REQUEST = type("DEEPLINK_SEE_ALL_REQUEST");
 export const deepLinkToSeeAll = createAction(DEEPLINK_SEE_ALL_REQUEST, link);
 export const deepLinkToSeeAllSuccess = createAction(type("DEEPLINK_SEE_ALL_SUCCESS"));
 export const deepLinkToSeeAllFailure = createAction<PlainFailure>(type("DEEPLINK_SEE_ALL_FAILURE"));
 
 /** The address `viewLeaflet`. It ends like the one of the policies. */
-export const DEEPLINK_VIEW_LEAFLET_REQUEST = type("DEEPLINK_VIEW_LEAFLET_REQUEST");
+const DEEPLINK_VIEW_LEAFLET_REQUEST = type("DEEPLINK_VIEW_LEAFLET_REQUEST");
 export const deepLinkToViewLeaflet = createAction(DEEPLINK_VIEW_LEAFLET_REQUEST, link);

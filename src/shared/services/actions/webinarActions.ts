@@ -6,7 +6,7 @@ const type = (name: string) => `app/vimo-webinar/actions/webinarActions/${name}`
 
 export const FETCH_WEBINAR_LIST_REQUEST = type("FETCH_WEBINAR_LIST_REQUEST");
 export const FETCH_WEBINAR_LIST_SUCCESS = type("FETCH_WEBINAR_LIST_SUCCESS");
-export const FETCH_WEBINAR_LIST_FAILURE = type("FETCH_WEBINAR_LIST_FAILURE");
+const FETCH_WEBINAR_LIST_FAILURE = type("FETCH_WEBINAR_LIST_FAILURE");
 export const fetchWebinarListSuccess = createAction<WebinarList>(FETCH_WEBINAR_LIST_SUCCESS);
 export const fetchWebinarListFailure = createAction<PlainFailure>(FETCH_WEBINAR_LIST_FAILURE);
 export const fetchWebinarListRequest = () => ({
@@ -15,9 +15,9 @@ export const fetchWebinarListRequest = () => ({
   failureAction: FETCH_WEBINAR_LIST_FAILURE,
 });
 
-export const ENABLE_WEBINAR_RED_DOT = type("ENABLE_WEBINAR_RED_DOT");
+const ENABLE_WEBINAR_RED_DOT = type("ENABLE_WEBINAR_RED_DOT");
 export const enableWebinarRedDot = createAction(ENABLE_WEBINAR_RED_DOT);
-export const DISABLE_WEBINAR_RED_DOT = type("DISABLE_WEBINAR_RED_DOT");
+const DISABLE_WEBINAR_RED_DOT = type("DISABLE_WEBINAR_RED_DOT");
 export const disableWebinarRedDot = createAction(DISABLE_WEBINAR_RED_DOT);
 
 /** A service's icon was pressed. If it's the one for webinars, the customer has seen those that can be joined. */

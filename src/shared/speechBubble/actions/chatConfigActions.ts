@@ -3,7 +3,7 @@
 import { createAction } from "@reduxjs/toolkit";
 
 /** The floating chat button was dragged by so much. */
-export const FAB_USER_OFFSET_UPDATED = "app/live-chat-button/actions/configActions/FAB_USER_OFFSET_UPDATED";
+const FAB_USER_OFFSET_UPDATED = "app/live-chat-button/actions/configActions/FAB_USER_OFFSET_UPDATED";
 export const fabUserOffsetUpdated = createAction<{ x?: number; y?: number }>(FAB_USER_OFFSET_UPDATED);
 
 export const SHOW_BOTTOM_TABS = "app/live-chat-button/actions/configActions/SHOW_BOTTOM_TABS";
@@ -19,7 +19,7 @@ export const HIDE_CHATBOT_ICON = "app/live-chat-button/actions/configActions/HID
 export const hideChatbotIcon = createAction(HIDE_CHATBOT_ICON);
 
 /** A speech bubble showed or was pressed. */
-export const TRACK_SPEECH_BUBBLE_FIREBASE = "app/live-chat-button/actions/configActions/TRACK_SPEECH_BUBBLE_FIREBASE";
+const TRACK_SPEECH_BUBBLE_FIREBASE = "app/live-chat-button/actions/configActions/TRACK_SPEECH_BUBBLE_FIREBASE";
 export const trackSpeechBubbleFirebase = createAction(
   TRACK_SPEECH_BUBBLE_FIREBASE,
   (banner_title: string, banner_action: string, displayed_button_text?: string, screen_path?: string) => ({

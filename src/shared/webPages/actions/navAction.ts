@@ -6,8 +6,8 @@ import { createAction } from "@reduxjs/toolkit";
 export const SEND_POST_MESSAGE = "app/vimo-webview/actions/navAction/SEND_POST_MESSAGE";
 export const sendPostMessageToWebView = createAction<unknown>(SEND_POST_MESSAGE);
 
-export const CACHE_VALUE = "app/vimo-webview/actions/navAction/CACHE_VALUE";
+const CACHE_VALUE = "app/vimo-webview/actions/navAction/CACHE_VALUE";
 export const cacheValue = createAction<{ id: string; value: unknown }>(CACHE_VALUE);
 
-export const CLEAR_CACHE_VALUE = "app/vimo-webview/actions/navAction/CLEAR_CACHE_VALUE";
+const CLEAR_CACHE_VALUE = "app/vimo-webview/actions/navAction/CLEAR_CACHE_VALUE";
 export const clearCacheValue = createAction<{ id: string }>(CLEAR_CACHE_VALUE);

@@ -6,14 +6,14 @@ import { choosePdf, choosePicture, type Picked, takePicture } from "@/platform/p
 import { tellPictureFailure } from "@/src/utils/tellPictureFailure";
 import "../texts";
 
-export interface PickedFile {
+interface PickedFile {
   uri: string;
   fileName: string;
   /** Of a picture the length of its Base64 text, of a document its bytes. */
   size: number;
 }
 
-export type SelectedFile =
+type SelectedFile =
   | { file: { uri: string; fileName: string; error?: "INVALID_FILE_SIZE" }; error?: undefined }
   /** Nothing was picked, and why. */
   | { error: string; file?: undefined };
@@ -42,7 +42,7 @@ const sources = new Map([
   ["fileLibrary", pickDocument],
 ]);
 
-export async function pickFile(): Promise<PickedFile> {
+async function pickFile(): Promise<PickedFile> {
   const items = [
     { id: "camera", label: t("UI_TAKE_PHOTO") },
     { id: "imageLibrary", label: t("UI_CHOOSE_FORM_LIBRARY") },

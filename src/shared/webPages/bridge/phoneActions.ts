@@ -23,7 +23,7 @@ const openFile: PageAction = ({ payload, bridge }) => {
   openDocument(text(payload.uri), { title });
 };
 
-export async function getGeolocationFunc(): Promise<{ lat: number; lng: number }> {
+async function getGeolocationFunc(): Promise<{ lat: number; lng: number }> {
   const { latitude, longitude } = await position();
   return { lat: latitude, lng: longitude };
 }

@@ -59,7 +59,7 @@ export interface BridgeCallbacks {
   onShowBottomTabs(): void;
 }
 
-export interface LeadFormOptions {
+interface LeadFormOptions {
   method: string;
   url: string;
   body?: unknown;

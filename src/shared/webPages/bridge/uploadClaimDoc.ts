@@ -11,7 +11,7 @@ import { getEbUploadDocUrl } from "@/src/shared/policies/group/selectors";
 import { getFileExt, getMimetype } from "./files";
 
 /** What the page says of the claim. */
-export interface ClaimData {
+interface ClaimData {
   eRequestNumber?: string;
   documentTitle?: string;
   creationDate?: string;
@@ -20,7 +20,7 @@ export interface ClaimData {
   dependentNumber?: string;
 }
 
-export interface UploadResult {
+interface UploadResult {
   file: { uri: string; fileName: string };
   /** Absent when the service has the document. */
   error?: PlainFailure;

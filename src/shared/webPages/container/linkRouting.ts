@@ -12,7 +12,7 @@ export type Route =
   /** A new web view of the app. */
   | { to: "webView"; link: string };
 
-export interface LinkRules {
+interface LinkRules {
   externalLinks?: readonly string[];
   blockLinks?: readonly string[];
   label?: string;

@@ -4,12 +4,12 @@ import { readWebAddress } from "@/net/webAddress";
 
 const extend = (address: string, parameter: string) => `${address}${address.includes("?") ? "&" : "?"}${parameter}`;
 
-export interface CorpWebRoutes {
+interface CorpWebRoutes {
   corpWebRouteWhiteListRegExp: readonly string[];
   corpWebRouteBlackListRegExp: readonly string[];
 }
 
-export function isCorpWebRouteMatch(address: string, routes: CorpWebRoutes): boolean {
+function isCorpWebRouteMatch(address: string, routes: CorpWebRoutes): boolean {
   if (!address || address.includes("platform=")) return false;
   return (
     matchesAny(routes.corpWebRouteWhiteListRegExp, address) && !matchesAny(routes.corpWebRouteBlackListRegExp, address)
@@ -17,11 +17,11 @@ export function isCorpWebRouteMatch(address: string, routes: CorpWebRoutes): boo
 }
 
 /** Tells the corporate site that its page shows in the app. */
-export const corpWebRouteHandler = (address: string, routes: CorpWebRoutes): string =>
+const corpWebRouteHandler = (address: string, routes: CorpWebRoutes): string =>
   isCorpWebRouteMatch(address, routes) ? extend(address, "platform=vimoapp") : address;
 
 /** Lets the page's analytics go on with the app's. Nothing for what is no web address. */
-export function ga4UrlHandler(address: string, ga4ClientId: string): string | undefined {
+function ga4UrlHandler(address: string, ga4ClientId: string): string | undefined {
   const url = readWebAddress(address);
   if (!url) return undefined;
   url.searchParams.delete("clientId");

@@ -24,7 +24,7 @@ import type { TrackerRecord } from "./trackerRecord";
 import type { BannerState, ContainerProps, ContainerState } from "./types";
 
 /** The screen. */
-export interface RequestHost {
+interface RequestHost {
   readonly props: Readonly<ContainerProps>;
   readonly state: Readonly<ContainerState>;
   readonly webViewHelper: Bridge;

@@ -4,7 +4,7 @@ import { getBannerStatus, updateBannerStatus } from "@/net/bannerStatus";
 import type { PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
 import type { BannerState, ContainerProps } from "./types";
 
-export type BannerType =
+type BannerType =
   | "benefit-coverage-slide-banner"
   | "e-health-card"
   | "fundHistory"
@@ -23,13 +23,12 @@ export const isComplete = (numbers: PolicyNumbers): boolean =>
   Boolean(numbers.policyNumber && numbers.certificateNumber && numbers.dependentNumber);
 
 /** What the screen's link says: "<policy>-<certificate>", and at times the policy alone. */
-export interface ScreenPolicy {
+interface ScreenPolicy {
   policyNumber?: string;
   onlyPolicyNumber?: string;
 }
 
-export const policyOf = ({ policyNumber, onlyPolicyNumber }: ScreenPolicy): string =>
-  onlyPolicyNumber || policyNumber || "";
+const policyOf = ({ policyNumber, onlyPolicyNumber }: ScreenPolicy): string => onlyPolicyNumber || policyNumber || "";
 const certificateOf = ({ policyNumber }: ScreenPolicy): string => policyNumber?.split("-")[1] ?? "";
 
 /** The values of the first two pairs behind "?", whatever their keys. */
@@ -40,7 +39,7 @@ function queryValues(piece: string | undefined): [first: string | undefined, sec
   return [value(pairs[0]), value(pairs[1])];
 }
 
-export function checkCoveragePage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+function checkCoveragePage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
   if (!address.includes("check-coverage") || !address.includes("eb")) return undefined;
   const pieces = address.split("/");
   return {
@@ -50,13 +49,13 @@ export function checkCoveragePage(address: string, policy: ScreenPolicy): Policy
   };
 }
 
-export function claimHistoryPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+function claimHistoryPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
   const [, dependentNumber] = queryValues(address.split("/").at(-1));
   if (!address.includes("claim-history") || !address.includes("eb") || dependentNumber === undefined) return undefined;
   return { policyNumber: policyOf(policy), certificateNumber: certificateOf(policy), dependentNumber };
 }
 
-export function healthCardPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
+function healthCardPage(address: string, policy: ScreenPolicy): PolicyNumbers | undefined {
   const pieces = address.split("/").slice(0, 8);
   const [, dependentNumber] = queryValues(pieces.at(-1));
   const isCard = pieces.at(-1)?.includes("e-health-card") && pieces.at(-3)?.includes("eb");

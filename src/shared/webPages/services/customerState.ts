@@ -21,13 +21,13 @@ async function readValue(reply: Reply): Promise<string> {
 }
 
 /** The stored text as it is, "{}" when nothing was written yet. */
-export async function fetchCustState(custKey: string, channel: string): Promise<string | Unanswered> {
+async function fetchCustState(custKey: string, channel: string): Promise<string | Unanswered> {
   const reply = await requestEntries(serviceUrl(), channel, custKey);
   return reply.status === 200 ? readValue(reply) : { status: reply.status };
 }
 
 /** Anything but a text is written as JSON. */
-export async function saveCustState(custKey: string, value: unknown, channel: string): Promise<unknown> {
+async function saveCustState(custKey: string, value: unknown, channel: string): Promise<unknown> {
   const text = typeof value === "string" ? value : JSON.stringify(value ?? null);
   const reply = await postCustState(serviceUrl(), channel, custKey, encodeURI(text));
   return reply.status === 200 ? reply.json() : { status: reply.status };
