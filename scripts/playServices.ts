@@ -33,3 +33,8 @@ export function playServices(answer: Service): void {
     answer(String(url), { method, headers: headers as Record<string, string>, body: String(body ?? "") });
   simulate({ http: { fetch } });
 }
+
+/** The app's steps get their turns, however long they take on a busy machine. */
+export async function settle(): Promise<void> {
+  for (let turn = 0; turn < 30; turn += 1) await new Promise((resolve) => setTimeout(resolve));
+}

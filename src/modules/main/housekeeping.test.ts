@@ -7,7 +7,7 @@ import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
 import { clearCache } from "@/platform/content";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
-import { holdToken } from "@/scripts/playServices";
+import { holdToken, settle } from "@/scripts/playServices";
 import { expectPhoto } from "@/src/modules/vimo-eb/actions/claimActions";
 import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import { answer, json, launch, prepare, untilSent } from "./testApp";
@@ -58,7 +58,7 @@ test.each<[what: string, setting: object, avators: object | null]>([
   answer(() => json(body));
   store.dispatch(fetchPostLoginConfigSuccess({ avators }));
   store.dispatch({ type: HOME_PAGE_LOADED });
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settle();
   const stored = getAvators(store.getState());
   expect(stored).toEqual(expected);
 });

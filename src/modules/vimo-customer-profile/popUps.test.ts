@@ -5,7 +5,7 @@ import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "@/framewor
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
-import { playServices } from "@/scripts/playServices";
+import { playServices, settle } from "@/scripts/playServices";
 import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import {
   fetchReadStateFailure,
@@ -143,7 +143,6 @@ test.each([
 });
 
 test("who has answered the reminder has seen it once more, and the server knows", async () => {
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
   resetForTests();
   setModuleList(moduleList);
   const url = "https://a.hk";

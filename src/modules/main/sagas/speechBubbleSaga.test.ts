@@ -8,7 +8,7 @@ import { newLoginSessionStart } from "@/framework/system/systemActions";
 import { systemReducer } from "@/framework/system/systemReducer";
 import * as system from "@/framework/system/systemSelectors";
 import type { ClosedSpeechBubbleState } from "@/framework/system/types";
-import { playServices, type Service } from "@/scripts/playServices";
+import { playServices, type Service, settle } from "@/scripts/playServices";
 import {
   fetchMuleCustStateRequest,
   UPDATE_MULE_CUST_STATE_REQUEST,
@@ -30,7 +30,6 @@ const answer = (status: number, body: unknown) => service.mockImplementation(() 
 let dispatch: jest.SpyInstance;
 const sent = () => dispatch.mock.calls.map(([action]) => action);
 const written = () => sent().filter(({ type }) => type === UPDATE_MULE_CUST_STATE_REQUEST);
-const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 /** The home screen loads, and the customer-state store answers. */
 async function loadHome(closed?: ClosedSpeechBubbleState) {
@@ -40,7 +39,7 @@ async function loadHome(closed?: ClosedSpeechBubbleState) {
       ? bubble.fetchClosedSpeechBubbleCustStateSuccess(closed)
       : bubble.fetchClosedSpeechBubbleCustStateFailure(undefined),
   );
-  await soon();
+  await settle();
 }
 
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { UserSession } from "@/net/UserSession";
-import { playServices, type Service } from "@/scripts/playServices";
+import { playServices, type Service, settle } from "@/scripts/playServices";
 import { fetchCustomerRequest, fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import * as features from "@/src/shared/customer/actions/featuresActions";
 import * as mule from "@/src/shared/customer/actions/muleCustStateActions";
@@ -42,7 +42,6 @@ const answer: Service = (url, { method, headers, body }) => {
 };
 
 const state = () => store.getState();
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 async function send(...actions: { type: string }[]) {
   for (const action of actions) store.dispatch(action);
   await settle();

@@ -3,7 +3,7 @@ import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
-import { playServices, type Service } from "@/scripts/playServices";
+import { playServices, type Service, settle } from "@/scripts/playServices";
 import * as actions from "../actions/featuresActions";
 import { appendServerConfig, configReducer } from "../definition";
 import { registerPersistedReducer } from "../persistedReducer";
@@ -13,7 +13,6 @@ import { tncSaga } from "./tncSaga";
 
 const service = jest.fn<ReturnType<Service>, Parameters<Service>>();
 const saved = () => store.getState().persistedReducer?.["vimo-tnc"];
-const soon = () => new Promise((resolve) => setTimeout(resolve, 20));
 const reply =
   (body: unknown, status = 200) =>
   () =>
@@ -31,7 +30,7 @@ beforeEach(() => {
   store.dispatch(appendServerConfig({ ...urls, channel: "vimo", custKey: "v2" }));
 });
 // What is still on its way would arrive in the next test.
-afterEach(soon);
+afterEach(settle);
 
 const encoded = "%7B%22terms%22:%22Y%22%7D";
 const entry = (custValue: unknown) => [{ custKey: "another", custValue }];
@@ -45,7 +44,7 @@ test.each([
 ])("a record that is %s is read", async (_kind, body, record) => {
   service.mockImplementation(reply(body));
   store.dispatch(actions.fetchTncStateRequest());
-  await soon();
+  await settle();
   expect(service.mock.lastCall?.[0]).toBe("https://a.hk/get?channel=vimo&custKey=v2");
   expect([getTncKey(store.getState()), getTncState(store.getState())]).toEqual(["v2", record]);
 });
@@ -57,7 +56,7 @@ test.each([
   store.dispatch(actions.fetchTncStateSuccess({ custKey: "v1", custValue: { terms: "Y" } }));
   service.mockImplementation(bad);
   store.dispatch(actions.fetchTncStateRequest());
-  await soon();
+  await settle();
   expect(saved()).toMatchObject({ tncKey: "v1", tncState: { terms: "Y" }, error: expect.any(Object) });
   expect(saved()?.error).not.toBeNull();
 });
@@ -75,7 +74,7 @@ test.each([
 ] as const)("a write that is answered with %i, of %j", async (status, record, directMarketing, key) => {
   service.mockImplementation(reply({}, status));
   store.dispatch(actions.putTncStateRequest(record));
-  await soon();
+  await settle();
   expect(written()).toEqual([
     ["v2", JSON.stringify(record)],
     ["VimoDM", directMarketing],
@@ -89,7 +88,7 @@ test("what arrives after the sign-out isn't the next customer's", async () => {
   store.dispatch(actions.fetchTncStateRequest());
   store.dispatch({ type: SIGN_OUT });
   answer(Response.json(entry(encoded)));
-  await soon();
+  await settle();
   expect(saved()).toEqual(tncInitState);
 });
 
@@ -104,6 +103,6 @@ test("a single key is emptied only when it's named in full", async () => {
   store.dispatch(actions.resetCustomerStateRequest({ custKey: "SubmittedForm" }));
   expect(service).not.toHaveBeenCalled();
   store.dispatch(actions.resetCustomerStateRequest({ channel: "vimo", custKey: "SubmittedForm" }));
-  await soon();
+  await settle();
   expect(service.mock.calls.map(([url]) => url.split("?")[0])).toEqual(["https://a.hk/set", "https://a.hk/get"]);
 });
