@@ -18,7 +18,7 @@ import { withoutTouches } from "../TapCover";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
-import { ScreenContainer, Screen as ScreenView } from "./screens";
+import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
 
 interface Props {
@@ -131,6 +131,6 @@ const Content = memo(function Content({ screen: { Component, id, passProps, opti
 });
 
 const styles = StyleSheet.create({
-  host: { flex: 1, overflow: "hidden" },
+  host: { flex: 1, ...clipped },
   fill: { flex: 1 },
 });
