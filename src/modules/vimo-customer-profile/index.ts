@@ -7,7 +7,7 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { registerDisableTopNavShadow } from "@/framework/wrappers/topNavShadow";
-import { ProfileAuthScreen } from "@/src/shared/identity/ProfileAuthScreen";
+import { ProfileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
 import { customerScreen } from "@/src/utils/tabScreen";
 import { showProfileUpdateReminderPopup } from "./actions/modalActions";
 import { configReducer, definition } from "./definition";

@@ -9,7 +9,7 @@ import {
 import { withLoadingCover } from "@/framework/wrappers/withLoadingCover";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { LoadingView } from "@/src/components/LoadingView";
-import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/homeOverlayBanner";
+import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
 import { documentReducer } from "@/src/shared/policies/group/documentReducer";
 import {
   getDocumentIsLoading,

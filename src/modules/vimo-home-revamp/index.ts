@@ -21,7 +21,7 @@ import {
   getReadStateIsLoaded,
   getReadTncDisclaimerIds,
 } from "@/src/shared/customer/selectors";
-import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/homeOverlayBanner";
+import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
 import {
   OVERLAY_BANNER_NAME,
   REQUEST_PERMISSIONS_MODAL_NAME,

@@ -8,7 +8,7 @@ import {
   settingComponentRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { ProfileAuthScreen } from "@/src/shared/identity/ProfileAuthScreen";
+import { ProfileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { customerScreen } from "@/src/utils/tabScreen";
 import { deepLinkToDeleteAccount, deepLinkToSetting } from "./actions/deepLinkActions";

@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { ProfileAuthScreen } from "@/src/shared/identity/ProfileAuthScreen";
+import { ProfileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
 import { definition } from "../definition";
 
 /** Asks the customer once more who he is, before a link opens. */

@@ -5,6 +5,6 @@ import { lateComponent } from "@/src/utils/lateComponent";
  * under a name of its own. It's evaluated when it first opens.
  */
 export const ProfileAuthScreen = lateComponent(
-  () => (require("./profileAuthScreen") as typeof import("./profileAuthScreen")).ProfileAuthScreen,
+  () => (require("./ProfileAuthScreen") as typeof import("./ProfileAuthScreen")).ProfileAuthScreen,
   "ProfileAuthScreen",
 );
