@@ -1,10 +1,6 @@
 // The system's own links: each key is the link's host and path, each creator the link's handler.
 import { createAction } from "@reduxjs/toolkit";
-import type { Origin } from "@/platform/links";
-
-const withLink = (componentId: string, url: string, origin: Origin = "outside") => ({
-  payload: { componentId, url, origin },
-});
+import { withLink } from "../withLink";
 
 export const QUEUE_IT_LINK = "system/campaign/queueIt";
 export const DEEPLINK_TO_QUEUE_IT = "app/system/actions/deepLinkActions/DEEPLINK_TO_QUEUE_IT";

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
+import { withLink } from "@/framework/withLink";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Origin } from "@/platform/links";
 import type { PageMessage } from "./types";
 
 const type = (file: string, name: string) => `app/vimo-cms/actions/${file}/${name}`;
@@ -17,10 +17,7 @@ export const WEBVIEW_CLOSING = type("navAction", "WEBVIEW_CLOSING");
 export const WEBVIEW_DID_DISAPPEAR = type("navAction", "NAV_COMPONENT_DID_DISAPPEAR");
 
 const DEEPLINK_CMS_WEBVIEW_REQUEST = type("deepLinkActions", "DEEPLINK_VIMO_WEBVIEW_REQUEST");
-export const deepLinkToCMSWebView = createAction(
-  DEEPLINK_CMS_WEBVIEW_REQUEST,
-  (componentId: string, url: string, origin: Origin = "outside") => ({ payload: { componentId, url, origin } }),
-);
+export const deepLinkToCMSWebView = createAction(DEEPLINK_CMS_WEBVIEW_REQUEST, withLink);
 const DEEPLINK_CMS_WEBVIEW_SUCCESS = type("deepLinkActions", "DEEPLINK_VIMO_WEBVIEW_SUCCESS");
 export const deepLinkToCMSWebViewSuccess = createAction(DEEPLINK_CMS_WEBVIEW_SUCCESS);
 const DEEPLINK_CMS_WEBVIEW_FAILURE = type("deepLinkActions", "DEEPLINK_VIMO_WEBVIEW_FAILURE");

@@ -1,9 +1,9 @@
 import { put } from "typed-redux-saga";
+import type { FollowedLink } from "@/framework/withLink";
 import type { Variables } from "@/net/stringFormatter";
 import { policyLoaded, policyLoading } from "@/src/shared/policies/actions/policyActions";
 import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/gi/selectors";
 import { openLineFeature } from "@/src/shared/policies/lineLinks";
-import type { FollowedLink } from "@/src/shared/policies/linkActions";
 
 /** Open lists of policies are covered meanwhile. */
 export function* openFeature(link: FollowedLink, values: Variables) {

@@ -1,11 +1,8 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { Origin } from "@/platform/links";
+import { withLink } from "@/framework/withLink";
 
 const type = (name: string) => `app/vimo-ps-teleconsultation/actions/deepLinkActions/${name}`;
-const link = (name: string) =>
-  createAction(type(name), (componentId: string, url: string, origin: Origin = "outside") => ({
-    payload: { componentId, url, origin },
-  }));
+const link = (name: string) => createAction(type(name), withLink);
 
 export type PartnerLink = ReturnType<ReturnType<typeof link>>;
 

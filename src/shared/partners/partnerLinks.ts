@@ -5,8 +5,8 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import { deepLinkActionRegistry, sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { withLink } from "@/framework/withLink";
 import { plainFailure } from "@/net/plainFailure";
-import type { Origin } from "@/platform/links";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { whilePresent } from "@/src/utils/guarded";
@@ -14,9 +14,7 @@ import { whilePresent } from "@/src/utils/guarded";
 /** The action of a link of this module, and the types of its outcomes. */
 export function partnerLink(moduleName: string, name: string) {
   const type = `app/${moduleName}/actions/deepLinkActions/${name}`;
-  const request = createAction(type, (componentId: string, url: string, origin: Origin = "outside") => ({
-    payload: { componentId, url, origin },
-  }));
+  const request = createAction(type, withLink);
   return {
     request,
     success: createAction(`${type}_SUCCESS`),

@@ -6,6 +6,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
+import type { FollowedLink } from "@/framework/withLink";
 import { getPageToken, renewForPage } from "@/net/auth/renewForPage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
@@ -13,7 +14,7 @@ import type { Variables } from "@/net/stringFormatter";
 import { type Handler, whileHere } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { inOneLine } from "./inOneLine";
-import type { FollowedLink, linkActions } from "./linkActions";
+import type { linkActions } from "./linkActions";
 import type { PolicyLinks } from "./sectionRow";
 
 /** Of a value that stands in a link more than once, the first. */

@@ -3,9 +3,9 @@ import { call, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import type { RootState } from "@/framework/state";
+import type { FollowedLink } from "@/framework/withLink";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, type WebViewOption, webViewProps } from "@/src/shared/webPages/webViewProps";
-import type { FollowedLink } from "./linkActions";
 
 /** The page lies on its stack like any other screen, whatever the link says. */
 const usualOptions = commonOptions.filter((option) => option !== "isModal");

@@ -10,6 +10,7 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import type { AnyReducer, RootState } from "@/framework/state";
+import type { FollowedLink } from "@/framework/withLink";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import type { Variables } from "@/net/stringFormatter";
 import type { Handler } from "@/src/utils/guarded";
@@ -18,7 +19,7 @@ import { openLinePage } from "./linePages";
 import { lineReducer } from "./lineReducer";
 import { lineSaga } from "./lineSaga";
 import type { LineConfig } from "./lineSelectors";
-import type { FollowedLink, linkActions } from "./linkActions";
+import type { linkActions } from "./linkActions";
 import type { PolicyLine } from "./policyLine";
 
 type LinkActions = ReturnType<typeof linkActions>;

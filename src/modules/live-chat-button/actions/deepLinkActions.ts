@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
+import { withLink } from "@/framework/withLink";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Origin } from "@/platform/links";
 import type { ChatMessage } from "../types";
 
 const type = (name: string) => `app/live-chat-button/actions/deepLinkActions/${name}`;
@@ -11,10 +11,7 @@ export const sendChatbotInjectMessageToChatbotWebView = createAction<ChatMessage
 
 /** Leads to the chat, with `message` as the JSON text of what the page is to receive. */
 const DEEPLINK_VIMO_CHAT_REQUEST = type("DEEPLINK_VIMO_CHAT_REQUEST");
-export const deepLinkToVimoChat = createAction(
-  DEEPLINK_VIMO_CHAT_REQUEST,
-  (componentId: string, url: string, origin?: Origin) => ({ payload: { componentId, url, origin } }),
-);
+export const deepLinkToVimoChat = createAction(DEEPLINK_VIMO_CHAT_REQUEST, withLink);
 
 const DEEPLINK_VIMO_CHAT_SUCCESS = type("DEEPLINK_VIMO_CHAT_SUCCESS");
 export const deepLinkVimoChatSuccess = createAction(DEEPLINK_VIMO_CHAT_SUCCESS);

@@ -1,18 +1,15 @@
 // The feature's links. Whatever they open next gets the origin of the link that began it.
 import { createAction } from "@reduxjs/toolkit";
+import { withLink } from "@/framework/withLink";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Origin } from "@/platform/links";
 
 const type = (name: string) => `app/vimo-common/actions/deepLinkActions/${name}`;
-const link = (componentId: string, url: string, origin: Origin = "outside") => ({
-  payload: { componentId, url, origin },
-});
 
-export type LinkRequest = ReturnType<typeof link>;
+export type LinkRequest = ReturnType<typeof withLink>;
 
 /** Shows a disclaimer before it leads on. */
 const DEEPLINK_VIMO_COMMON_REQUEST = type("DEEPLINK_VIMO_COMMON_REQUEST");
-export const deepLinkToVimoCommon = createAction(DEEPLINK_VIMO_COMMON_REQUEST, link);
+export const deepLinkToVimoCommon = createAction(DEEPLINK_VIMO_COMMON_REQUEST, withLink);
 
 const DEEPLINK_VIMO_COMMON_SUCCESS = type("DEEPLINK_VIMO_COMMON_SUCCESS");
 export const deepLinkVimoCommonSuccess = createAction(DEEPLINK_VIMO_COMMON_SUCCESS);
@@ -21,31 +18,31 @@ const DEEPLINK_VIMO_COMMON_FAILURE = type("DEEPLINK_VIMO_COMMON_FAILURE");
 export const deepLinkVimoCommonFailure = createAction<PlainFailure>(DEEPLINK_VIMO_COMMON_FAILURE);
 
 const DEEPLINK_TNC_MODAL_REQUEST = type("DEEPLINK_TNC_MODAL_REQUEST");
-export const deepLinkToTncModal = createAction(DEEPLINK_TNC_MODAL_REQUEST, link);
+export const deepLinkToTncModal = createAction(DEEPLINK_TNC_MODAL_REQUEST, withLink);
 
 const DEEPLINK_TNC_TEL_LIST_REQUEST = type("DEEPLINK_TNC_TEL_LIST_REQUEST");
-export const deepLinkToTelListModal = createAction(DEEPLINK_TNC_TEL_LIST_REQUEST, link);
+export const deepLinkToTelListModal = createAction(DEEPLINK_TNC_TEL_LIST_REQUEST, withLink);
 
 const DEEPLINK_TO_TEL_LIST_MAKE_CALL = type("DEEPLINK_TO_TEL_LIST_MAKE_CALL");
-export const deepLinkToMakeTelListCall = createAction(DEEPLINK_TO_TEL_LIST_MAKE_CALL, link);
+export const deepLinkToMakeTelListCall = createAction(DEEPLINK_TO_TEL_LIST_MAKE_CALL, withLink);
 
 const DEEPLINK_TO_OPEN_PDF = type("DEEPLINK_TO_OPEN_PDF");
-export const deepLinkToOpenPdf = createAction(DEEPLINK_TO_OPEN_PDF, link);
+export const deepLinkToOpenPdf = createAction(DEEPLINK_TO_OPEN_PDF, withLink);
 
 /** A web page whose answers come back to the app. */
 const DEEPLINK_TO_URL_CHANGE_WEBVIEW = type("DEEPLINK_TO_URL_CHANGE_WEBVIEW");
-export const deepLinkToUrlChangeWebView = createAction(DEEPLINK_TO_URL_CHANGE_WEBVIEW, link);
+export const deepLinkToUrlChangeWebView = createAction(DEEPLINK_TO_URL_CHANGE_WEBVIEW, withLink);
 
 const DEEPLINK_TO_SHARE_REQUEST = type("DEEPLINK_TO_SHARE_REQUEST");
-export const deepLinkToShare = createAction(DEEPLINK_TO_SHARE_REQUEST, link);
+export const deepLinkToShare = createAction(DEEPLINK_TO_SHARE_REQUEST, withLink);
 
 /** Shares with one app. */
 const DEEPLINK_TO_SHARE_SINGLE_REQUEST = type("DEEPLINK_TO_SHARE_SINGLE_REQUEST");
-export const deepLinkToShareSingle = createAction(DEEPLINK_TO_SHARE_SINGLE_REQUEST, link);
+export const deepLinkToShareSingle = createAction(DEEPLINK_TO_SHARE_SINGLE_REQUEST, withLink);
 
 /** Opens a configured link of the two kinds above. */
 const DEEPLINK_TO_SHARE_TEMPLATE = type("DEEPLINK_TO_SHARE_TEMPLATE");
-export const deepLinkToShareTemplate = createAction(DEEPLINK_TO_SHARE_TEMPLATE, link);
+export const deepLinkToShareTemplate = createAction(DEEPLINK_TO_SHARE_TEMPLATE, withLink);
 
 /** Also when the customer shared nothing in the end. */
 export const DEEPLINK_TO_SHARE_SUCCESS = type("DEEPLINK_TO_SHARE_SUCCESS");

@@ -1,15 +1,13 @@
 // The links to what customers change of their details and their sign-in. Nothing waits for the results.
 import { createAction } from "@reduxjs/toolkit";
 import { getLogger } from "@/framework/log/getLogger";
+import { withLink } from "@/framework/withLink";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { Origin } from "@/platform/links";
 
 const logger = getLogger("vimo-customer-profile");
 
 const type = (name: string) => `app/vimo-customer-profile/actions/deepLinkActions/${name}`;
-const link = (componentId: string, url: string, origin: Origin = "outside") => ({
-  payload: { componentId, url, origin },
-});
 
 export type LinkRequest = ReturnType<typeof deepLinkToProfile>;
 
@@ -20,12 +18,12 @@ export interface PolicyQuery {
 }
 
 const DEEPLINK_PROFILE_REQUEST = type("DEEPLINK_PROFILE_REQUEST");
-export const deepLinkToProfile = createAction(DEEPLINK_PROFILE_REQUEST, link);
+export const deepLinkToProfile = createAction(DEEPLINK_PROFILE_REQUEST, withLink);
 
 // What opens only behind the PIN
 
 const DEEPLINK_PROFILE_AUTH_REQUEST = type("DEEPLINK_PROFILE_AUTH_REQUEST");
-export const deepLinkToProfileAuth = createAction(DEEPLINK_PROFILE_AUTH_REQUEST, link);
+export const deepLinkToProfileAuth = createAction(DEEPLINK_PROFILE_AUTH_REQUEST, withLink);
 
 const RESET_LINK = "://vimo-customer-profile/profile-auth?url=vimo-customer-profile-resetusenameorpassword";
 /** Whatever the link says itself. */
@@ -46,19 +44,19 @@ const DEEPLINK_PROFILE_AUTH_FAILURE = type("DEEPLINK_PROFILE_AUTH_FAILURE");
 export const deepLinkToProfileAuthFailure = createAction<PlainFailure>(DEEPLINK_PROFILE_AUTH_FAILURE);
 
 const DEEPLINK_CHANGE_CONTACT_REQUEST = type("DEEPLINK_CHANGE_CONTACT_REQUEST");
-export const deepLinkToChangeContact = createAction(DEEPLINK_CHANGE_CONTACT_REQUEST, link);
+export const deepLinkToChangeContact = createAction(DEEPLINK_CHANGE_CONTACT_REQUEST, withLink);
 
 // Configured pages
 
 const DEEPLINK_INSURED_ACCESS_REQUEST = type("DEEPLINK_INSURED_ACCESS_REQUEST");
-export const deepLinkToInsuredAccess = createAction(DEEPLINK_INSURED_ACCESS_REQUEST, link);
+export const deepLinkToInsuredAccess = createAction(DEEPLINK_INSURED_ACCESS_REQUEST, withLink);
 const DEEPLINK_INSURED_ACCESS_SUCCESS = type("DEEPLINK_INSURED_ACCESS_SUCCESS");
 export const deepLinkToInsuredAccessSuccess = createAction(DEEPLINK_INSURED_ACCESS_SUCCESS);
 const DEEPLINK_INSURED_ACCESS_FAILURE = type("DEEPLINK_INSURED_ACCESS_FAILURE");
 export const deepLinkToInsuredAccessFailure = createAction<PlainFailure>(DEEPLINK_INSURED_ACCESS_FAILURE);
 
 const DEEPLINK_RENEWAL_UPDATE_REQUEST = type("DEEPLINK_RENEWAL_UPDATE_REQUEST");
-export const deepLinkToRenewalUpdate = createAction(DEEPLINK_RENEWAL_UPDATE_REQUEST, link);
+export const deepLinkToRenewalUpdate = createAction(DEEPLINK_RENEWAL_UPDATE_REQUEST, withLink);
 const DEEPLINK_RENEWAL_UPDATE_SUCCESS = type("DEEPLINK_RENEWAL_UPDATE_SUCCESS");
 export const deepLinkToRenewalUpdateSuccess = (payload: LinkRequest["payload"], query: object) => ({
   type: DEEPLINK_RENEWAL_UPDATE_SUCCESS,
@@ -74,14 +72,14 @@ export const deepLinkToRenewalSuccessCallback = createAction(
   DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST,
   (componentId: string, url: string, origin?: Origin) => {
     logger.info(`deepLinkToRenewalSuccessCallback componentId ${componentId} url ${url}`);
-    return link(componentId, url, origin);
+    return withLink(componentId, url, origin);
   },
 );
 
 // A new password: the customer has to sign in again
 
 const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST");
-export const deepLinkToUpdateForceLogoutFlag = createAction(DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST, link);
+export const deepLinkToUpdateForceLogoutFlag = createAction(DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST, withLink);
 const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS");
 export const deepLinkToUpdateForceLogoutFlagSuccess = createAction(DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS);
 const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE");
@@ -90,10 +88,10 @@ export const deepLinkToUpdateForceLogoutFlagFailure = createAction<PlainFailure>
 );
 
 const DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST = type("DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST");
-export const deepLinkToCheckForceLogout = createAction(DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST, link);
+export const deepLinkToCheckForceLogout = createAction(DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST, withLink);
 
 const DEEPLINK_RELOGIN_POPUP_REQUEST = type("DEEPLINK_RELOGIN_POPUP_REQUEST");
-export const deepLinkToReLoginDialog = createAction(DEEPLINK_RELOGIN_POPUP_REQUEST, link);
+export const deepLinkToReLoginDialog = createAction(DEEPLINK_RELOGIN_POPUP_REQUEST, withLink);
 /** The sign-out follows. */
 const DEEPLINK_RELOGIN_POPUP_SUCCESS = type("DEEPLINK_RELOGIN_POPUP_SUCCESS");
 export const deepLinkToReLoginDialogSuccess = createAction(DEEPLINK_RELOGIN_POPUP_SUCCESS);

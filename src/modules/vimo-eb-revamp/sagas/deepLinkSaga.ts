@@ -1,9 +1,9 @@
 import { call } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
+import type { FollowedLink } from "@/framework/withLink";
 import { getFeatureDeepLinkBase, getFeatures } from "@/src/shared/policies/groupCards/selectors";
 import { firstOf, followLinks, openLineFeature } from "@/src/shared/policies/lineLinks";
-import type { FollowedLink } from "@/src/shared/policies/linkActions";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { documentsLink, featureLink } from "../actions/deepLinkActions";
 import { documentScreen } from "../screens/documentScreen";

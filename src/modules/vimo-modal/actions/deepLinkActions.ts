@@ -1,13 +1,10 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { DeepLinkParts } from "@/framework/deepLinkParse";
-import type { Origin } from "@/platform/links";
+import { withLink } from "@/framework/withLink";
 
 const type = (name: string) => `app/vimo-modal/actions/deepLinkActions/${name}`;
 
-const linkCreator = (name: string) =>
-  createAction(type(name), (componentId: string, url: string, origin: Origin = "outside") => ({
-    payload: { componentId, url, origin },
-  }));
+const linkCreator = (name: string) => createAction(type(name), withLink);
 
 /** Shows the overlay that the link describes. */
 export const deepLinkToShowModal = linkCreator("DEEPLINK_SHOW_MODAL_REQUEST");

@@ -1,15 +1,12 @@
 // The short links of partner services.
 import { createAction } from "@reduxjs/toolkit";
+import { withLink } from "@/framework/withLink";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Origin } from "@/platform/links";
 
 const type = (name: string) => `app/vimo-partners/actions/deepLinkActions/${name}`;
 
 const DEEPLINK_PARNTER_SERVICES_REQUEST = type("DEEPLINK_PARNTER_SERVICES_REQUEST");
-export const deepLinkToParnterServices = createAction(
-  DEEPLINK_PARNTER_SERVICES_REQUEST,
-  (componentId: string, url: string, origin: Origin = "outside") => ({ payload: { componentId, url, origin } }),
-);
+export const deepLinkToParnterServices = createAction(DEEPLINK_PARNTER_SERVICES_REQUEST, withLink);
 
 /** Also when there was nothing to open. */
 const DEEPLINK_PARNTER_SERVICES_SUCCESS = type("DEEPLINK_PARNTER_SERVICES_SUCCESS");

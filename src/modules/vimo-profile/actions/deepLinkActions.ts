@@ -1,18 +1,15 @@
 // The links to the settings, and to what opens only behind the PIN.
 import { createAction } from "@reduxjs/toolkit";
+import { withLink } from "@/framework/withLink";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Origin } from "@/platform/links";
 
 const type = (name: string) => `app/vimo-profile/actions/deepLinkActions/${name}`;
-const link = (componentId: string, url: string, origin: Origin = "outside") => ({
-  payload: { componentId, url, origin },
-});
 
 const DEEPLINK_SETTING_REQUEST = type("DEEPLINK_SETTING_REQUEST");
-export const deepLinkToSetting = createAction(DEEPLINK_SETTING_REQUEST, link);
+export const deepLinkToSetting = createAction(DEEPLINK_SETTING_REQUEST, withLink);
 
 const DEEPLINK_DELETE_ACCOUNT_REQUEST = type("DEEPLINK_DELETE_ACCOUNT_REQUEST");
-export const deepLinkToDeleteAccount = createAction(DEEPLINK_DELETE_ACCOUNT_REQUEST, link);
+export const deepLinkToDeleteAccount = createAction(DEEPLINK_DELETE_ACCOUNT_REQUEST, withLink);
 
 /** The customer is being asked for his PIN. */
 const DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS = type("DEEPLINK_DELETE_ACCOUNT_AUTH_SUCCESS");

@@ -2,8 +2,8 @@
 import { put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { getLanguage } from "@/framework/system/getLanguage";
+import type { FollowedLink } from "@/framework/withLink";
 import { firstOf, followLinks, openLineFeature } from "@/src/shared/policies/lineLinks";
-import type { FollowedLink } from "@/src/shared/policies/linkActions";
 import { loadLineList } from "@/src/shared/policies/loadLineList";
 import { getFeatureDeepLinkBase, getFeatures, getPolicyListMap } from "@/src/shared/policies/tenholt/selectors";
 import type { PolicyEntry } from "@/src/shared/policies/tenholt/types";

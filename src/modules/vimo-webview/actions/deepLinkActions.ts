@@ -1,12 +1,9 @@
 // The feature's link opens any web page: "vimo-webview?url=…".
 import { createAction } from "@reduxjs/toolkit";
-import type { Origin } from "@/platform/links";
+import { withLink } from "@/framework/withLink";
 
 const DEEPLINK_VIMO_WEBVIEW_REQUEST = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_REQUEST";
-export const deepLinkToVimoWebView = createAction(
-  DEEPLINK_VIMO_WEBVIEW_REQUEST,
-  (componentId: string, url: string, origin?: Origin) => ({ payload: { componentId, url, origin } }),
-);
+export const deepLinkToVimoWebView = createAction(DEEPLINK_VIMO_WEBVIEW_REQUEST, withLink);
 
 const DEEPLINK_VIMO_WEBVIEW_SUCCESS = "app/vimo-webview/actions/deepLinkActions/DEEPLINK_VIMO_WEBVIEW_SUCCESS";
 export const deepLinkVimoWebViewSuccess = createAction(DEEPLINK_VIMO_WEBVIEW_SUCCESS);

@@ -1,14 +1,12 @@
 import { createAction } from "@reduxjs/toolkit";
+import { withLink } from "@/framework/withLink";
 import type { Origin } from "@/platform/links";
 
 const type = (name: string) => `app/vimo-deeplink-mapping/actions/deepLinkActions/${name}`;
 
 /** Opens the link for which this one stands. */
 const DEEPLINK_MAPPING = type("DEEPLINK_MAPPING");
-export const deepLinkMapping = createAction(
-  DEEPLINK_MAPPING,
-  (componentId: string, url: string, origin: Origin = "outside") => ({ payload: { componentId, url, origin } }),
-);
+export const deepLinkMapping = createAction(DEEPLINK_MAPPING, withLink);
 
 /** Runs what is registered for the link at once: it never leaves the app. */
 const OPEN_SENSITIVE_DEEPLINK = type("OPEN_SENSITIVE_DEEPLINK");
