@@ -6,7 +6,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ErrorPage } from "./ErrorPage";
 import { type OkAndReload, okAndReload } from "./PageButtons";
 
-export interface NetworkErrorViewProps extends OkAndReload {
+interface NetworkErrorViewProps extends OkAndReload {
   /** Instead of the usual message. */
   customMessage?: string;
   loading?: boolean;

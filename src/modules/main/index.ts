@@ -34,8 +34,14 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const UnderWay = lateComponent(() => require("./components/UnderWay").UnderWay);
-const SystemMessageOverlay = lateComponent(() => require("./components/SystemMessageOverlay").SystemMessageOverlay);
+const UnderWay = lateComponent(
+  () => (require("./components/UnderWay") as typeof import("./components/UnderWay")).UnderWay,
+);
+const SystemMessageOverlay = lateComponent(
+  () =>
+    (require("./components/SystemMessageOverlay") as typeof import("./components/SystemMessageOverlay"))
+      .SystemMessageOverlay,
+);
 
 // Bound once: the module loads again and again, and mounted screens must stay the same components.
 const beforeLogin = withSystemConfig()(withAppUpdate({ isWrappedBySystemConfigHOC: true })(beforeLoginScreen));

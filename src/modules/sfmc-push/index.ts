@@ -22,7 +22,10 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const SfmcSection = lateComponent(() => require("./components/SfmcSection").SfmcSection, "SfmcSection");
+const SfmcSection = lateComponent(
+  () => (require("./components/SfmcSection") as typeof import("./components/SfmcSection")).SfmcSection,
+  "SfmcSection",
+);
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);

@@ -77,7 +77,9 @@ const links = {
   [`${moduleName}/events-tab`]: deepLinkToBottomSheet,
 };
 
-const TutorialOverlay = lateComponent(() => require("./popups/TutorialOverlay").TutorialOverlay);
+const TutorialOverlay = lateComponent(
+  () => (require("./popups/TutorialOverlay") as typeof import("./popups/TutorialOverlay")).TutorialOverlay,
+);
 const VimoHomeTestSection = lateComponent(
   () =>
     (require("./components/VimoHomeTestSection") as typeof import("./components/VimoHomeTestSection"))

@@ -10,7 +10,7 @@ const { moduleName } = definition;
 
 const INTRO_SCREEN_NAME = "carousel";
 const introScreen = bindScreenInfo(moduleName, INTRO_SCREEN_NAME)(
-  lateComponent(() => require("./screens/IntroScreen").IntroScreen),
+  lateComponent(() => (require("./screens/IntroScreen") as typeof import("./screens/IntroScreen")).IntroScreen),
   null,
 );
 

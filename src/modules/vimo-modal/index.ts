@@ -22,9 +22,16 @@ export { appendServerConfig } from "./definition";
 const { moduleName } = definition;
 
 const overlays = {
-  [ACTION_MODAL]: lateComponent(() => require("./components/ActionModal").ActionModal),
-  [TRACKER_SETUP_MODAL]: lateComponent(() => require("./components/TrackerSetupModal").TrackerSetupModal),
-  [FULL_SCREEN_MODAL]: lateComponent(() => require("./components/FullScreenModal").FullScreenModal),
+  [ACTION_MODAL]: lateComponent(
+    () => (require("./components/ActionModal") as typeof import("./components/ActionModal")).ActionModal,
+  ),
+  [TRACKER_SETUP_MODAL]: lateComponent(
+    () =>
+      (require("./components/TrackerSetupModal") as typeof import("./components/TrackerSetupModal")).TrackerSetupModal,
+  ),
+  [FULL_SCREEN_MODAL]: lateComponent(
+    () => (require("./components/FullScreenModal") as typeof import("./components/FullScreenModal")).FullScreenModal,
+  ),
 };
 
 export const init: FeatureIndex["init"] = (config) => {

@@ -1,9 +1,6 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { WebPage } from "@/src/shared/webPages/WebPage";
 
 /** A partner's site in a screen of the partner's own. */
 export const partnerWebView = (moduleName: string, screenName: string) =>
-  bindScreenInfo(moduleName, screenName)(
-    lateComponent(() => (require("./PartnerPage") as typeof import("./PartnerPage")).PartnerPage),
-    null,
-  );
+  bindScreenInfo(moduleName, screenName)(WebPage, null);

@@ -10,7 +10,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isAdvisedUpgrade } from "../isShowUpgrade";
 import { type ScreenProps, SystemPage } from "./SystemPage";
 
-export interface AppUpdateViewProps {
+interface AppUpdateViewProps {
   screen: ScreenProps;
   appVersion: AppVersion;
   language: string;

@@ -7,7 +7,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 import { type ScreenProps, SystemPage } from "./SystemPage";
 
-export interface SystemMessageViewProps extends MaintenanceText {
+interface SystemMessageViewProps extends MaintenanceText {
   screen: ScreenProps;
 }
 

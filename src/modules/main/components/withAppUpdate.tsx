@@ -22,13 +22,15 @@ import { lateComponent } from "@/src/utils/lateComponent";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { maintenanceText } from "../maintenanceText";
 import type { AppUpdateOptions } from "../types";
-import type { AppUpdateViewProps } from "./AppUpdateView";
 import { KeptScreen } from "./KeptScreen";
-import type { SystemMessageViewProps } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
 
-const AppUpdateView = lateComponent<AppUpdateViewProps>(() => require("./AppUpdateView").AppUpdateView);
-const SystemMessageView = lateComponent<SystemMessageViewProps>(() => require("./SystemMessageView").SystemMessageView);
+const AppUpdateView = lateComponent(
+  () => (require("./AppUpdateView") as typeof import("./AppUpdateView")).AppUpdateView,
+);
+const SystemMessageView = lateComponent(
+  () => (require("./SystemMessageView") as typeof import("./SystemMessageView")).SystemMessageView,
+);
 
 /** Tells the tabs and the loading overlay that a page of the gate is up, which nobody can leave with the back key. */
 function usePageSwitch(isOn: boolean, componentId: string): void {

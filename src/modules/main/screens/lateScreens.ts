@@ -1,13 +1,14 @@
 // Screens whose code is evaluated when they first open, so that the app starts with its first one alone.
 import type { ComponentType } from "react";
 import { type BottomTabTextOptions, bindScreenInfo, type ScreenTitle } from "@/framework/navigation/screenInfo";
+import { WebPage } from "@/src/shared/webPages/WebPage";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 
-const late = (
+const late = <Props extends object>(
   screenName: string,
   title: ScreenTitle,
-  load: () => ComponentType<object>,
+  load: () => ComponentType<Props>,
   tabOptions?: BottomTabTextOptions,
 ) => bindScreenInfo(definition.moduleName, screenName, undefined, tabOptions)(lateComponent(load), title);
 
@@ -16,24 +17,32 @@ const withoutTabs = { hideBottomTabs: true };
 export const supportScreen = late(
   "supportScreen",
   "UI_CONTACT_US_TITLE",
-  () => require("./SupportScreen").SupportScreen,
+  () => (require("./SupportScreen") as typeof import("./SupportScreen")).SupportScreen,
   withoutTabs,
 );
 
 export const RequestNotiPermissionScreen = late(
   "requestNotiPermissionScreen",
   null,
-  () => require("./RequestNotiPermissionScreen").RequestNotiPermissionScreen,
+  () =>
+    (require("./RequestNotiPermissionScreen") as typeof import("./RequestNotiPermissionScreen"))
+      .RequestNotiPermissionScreen,
   withoutTabs,
 );
 export const RequestBioAuthPermissionScreen = late(
   "requestBioAuthPermissionScreen",
   null,
-  () => require("./RequestBioAuthPermissionScreen").RequestBioAuthPermissionScreen,
+  () =>
+    (require("./RequestBioAuthPermissionScreen") as typeof import("./RequestBioAuthPermissionScreen"))
+      .RequestBioAuthPermissionScreen,
   withoutTabs,
 );
 
 /** Shows a campaign's page before the web pages' own feature is loaded. */
-export const campaignWebview = late("campaignWebview", null, () => require("./CampaignWebview").CampaignWebview);
+export const campaignWebview = bindScreenInfo(definition.moduleName, "campaignWebview")(WebPage, null);
 
-export const screenNotFound = late("screenNotFound", null, () => require("./ScreenNotFound").ScreenNotFound);
+export const screenNotFound = late(
+  "screenNotFound",
+  null,
+  () => (require("./ScreenNotFound") as typeof import("./ScreenNotFound")).ScreenNotFound,
+);

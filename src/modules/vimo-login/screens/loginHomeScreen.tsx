@@ -4,14 +4,12 @@ import { mergeOptions } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 import { type LocalAuthProps, LocalAuthScreen } from "./localAuthScreen";
 
 /** Most configurations start elsewhere. */
-function Welcome({ componentId }: LocalAuthProps) {
-  const { WelcomeScreen } = require("./WelcomeScreen") as typeof import("./WelcomeScreen");
-  return <WelcomeScreen componentId={componentId} />;
-}
+const Welcome = lateComponent(() => (require("./WelcomeScreen") as typeof import("./WelcomeScreen")).WelcomeScreen);
 
 function HomeScreen(props: LocalAuthProps) {
   const { componentId } = props;

@@ -1,5 +1,5 @@
 import { connect } from "react-redux";
-import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
+import { VimoWebViewScreen } from "./VimoWebViewScreen";
 
 const { mapStateToProps, mapDispatchToProps } = VimoWebViewScreen;
 

@@ -1,6 +1,0 @@
-import { connect } from "react-redux";
-import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
-
-const { mapStateToProps, mapDispatchToProps } = VimoWebViewScreen;
-
-export const PartnerPage = connect(mapStateToProps, mapDispatchToProps)(VimoWebViewScreen);
