@@ -1,5 +1,4 @@
-// The texts of the system's screens. Some belong to features that load later. A key that comes twice takes the later
-// text, so the order counts.
+// The texts of the system's screens. Some belong to features that load later.
 import "./texts";
 import "./beforeLogin/texts";
 import "@/src/shared/identity/texts";

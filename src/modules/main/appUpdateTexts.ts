@@ -8,14 +8,12 @@ const texts = mergeTexts({
     UI_APP_VERSION_DESCRIPTION:
       "Please upgrade your Vimo by JOV app to the latest version to enjoy an enhanced digital experience.",
     UI_APP_VERSION_UPGRADE_BUTTON: "UPGRADE NOW",
-    UI_HOME_TABS_HOME: "Home",
   },
   zh: {
     UI_APP_UPDATE_CANCEL: "稍後",
     UI_APP_VERSION_TITLE: "有新版本可供使用",
     UI_APP_VERSION_DESCRIPTION: "請升級您的 Vimo by JOV 應用程式至最新版本，以享受更佳的數碼體驗。",
     UI_APP_VERSION_UPGRADE_BUTTON: "立即升級",
-    UI_HOME_TABS_HOME: "主頁",
   },
 });
 

@@ -1,5 +1,6 @@
 // The system's own texts, and those that every feature shares.
 import { mergeTexts } from "@/framework/texts";
+import "@/framework/buttonTexts";
 import { buildSetting } from "@/platform/buildSettings";
 
 const groupHotline = buildSetting("GROUP_MEDICAL_HOTLINE");
@@ -11,18 +12,8 @@ const unavailableInChinese = `[001] 對不起，我們無法取得您的保單�
 const texts = mergeTexts({
   en: {
     APP_TITLE: "DuVIR",
-    UI_OK: "OK",
-    UI_CONFIRM: "Confirm",
-    UI_SUBMIT: "Submit",
-    UI_CANCEL: "Cancel",
-    UI_YES: "YES",
-    UI_NO: "NO",
-    UI_ERROR_NETWORK_NOT_REACHABLE:
-      "There is a network connection issue detected. Please retry and confirm you are connected to internet.",
     UI_ERROR_FEATURE_UNAVAILABLE: unavailableInEnglish,
-    UI_ERROR_REFRESH_TOKEN_FAILED: "Your login session has expired, please try to login again.",
     UI_APP_VERSION_ADVISED_TITLE: "A new version of Vimo By JOV is available",
-    UI_APP_VERSION_UPGRADE_BUTTON: "Update",
     UI_APP_VERSION_MANDATORY_TITLE: "Your application must be upgraded",
     UI_MAIN_PRESS_BACK_TO_EXIT: "Press back again to exit Vimo by JOV",
     UI_CAMPAIGN_TITLE: "Welcome to Vimo by JOV",
@@ -54,17 +45,8 @@ const texts = mergeTexts({
   },
   zh: {
     APP_TITLE: "DuVIR",
-    UI_OK: "確定",
-    UI_CONFIRM: "確定",
-    UI_SUBMIT: "提交",
-    UI_CANCEL: "取消",
-    UI_YES: "是",
-    UI_NO: "否",
-    UI_ERROR_NETWORK_NOT_REACHABLE: "我們發現網絡連接出現了問題。請確認手機聯網後再試。",
     UI_ERROR_FEATURE_UNAVAILABLE: unavailableInChinese,
-    UI_ERROR_REFRESH_TOKEN_FAILED: "登入連線逾時，請重新登入",
     UI_APP_VERSION_ADVISED_TITLE: "可以使用新版本的 Vimo By JOV",
-    UI_APP_VERSION_UPGRADE_BUTTON: "更新",
     UI_APP_VERSION_MANDATORY_TITLE: "您的應用程序必須進行升級",
     UI_MAIN_PRESS_BACK_TO_EXIT: "再按一次返回退出Vimo by JOV",
     UI_CAMPAIGN_TITLE: "Vimo by JOV 歡迎您",

@@ -1,9 +1,8 @@
 import { mergeTexts } from "@/framework/texts";
+import "@/framework/buttonTexts";
 
 const texts = mergeTexts({
   en: {
-    UI_OK: "OK",
-    UI_CANCEL: "Cancel",
     UI_HOME_TABS_MY_PROFILE: "My Profile",
     UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE: "Would you like to sign out?",
     UI_USER_PROFILE_PRIVACY_REMINDER_TITLE: "A privacy reminder from Vimo:",
@@ -12,8 +11,6 @@ const texts = mergeTexts({
     UI_USER_PROFILE_PASSCODE_ENTER_PASSCODE_TITLE: "Edit Policy Info",
   },
   zh: {
-    UI_OK: "確定",
-    UI_CANCEL: "取消",
     UI_HOME_TABS_MY_PROFILE: "我的賬戶",
     UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE: "您想登出嗎？",
     UI_USER_PROFILE_PRIVACY_REMINDER_TITLE: "私隱提示",

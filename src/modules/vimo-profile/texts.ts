@@ -1,10 +1,9 @@
 // Other features show some of these, too: the trackers' row among the settings, and titles.
 import { mergeTexts } from "@/framework/texts";
+import "@/framework/buttonTexts";
 
 const texts = mergeTexts({
   en: {
-    UI_OK: "OK",
-    UI_CANCEL: "Cancel",
     UI_USER_SETTINGS: "Settings",
     UI_USER_SETTINGS_LANGUAGE: "Language",
     UI_USER_SETTINGS_CONNECT_TRACKER: "Connect Tracking Device",
@@ -19,7 +18,6 @@ const texts = mergeTexts({
     UI_USER_PROFILE_LANGUAGE: "Language / 語言",
     UI_USER_PROFILE_LANGUAGE_ENGLISH: "English",
     UI_USER_PROFILE_LANGUAGE_CHINESE: "中文",
-    UI_USER_PROFILE_APP_VERSION: "Version",
     UI_PRELOGIN_SETTINGS_HELP: "Let our Customer Care help you",
     UI_PRELOGIN_SETTINGS_EB: "Employee Benefit",
     UI_PRELOGIN_SETTINGS_INDIVIDUAL_POLICY: "Individual Policy",
@@ -28,8 +26,6 @@ const texts = mergeTexts({
     DELETE_ACCOUNT_TEXT: "Delete Account",
   },
   zh: {
-    UI_OK: "確定",
-    UI_CANCEL: "取消",
     UI_USER_SETTINGS: "設定",
     UI_USER_SETTINGS_LANGUAGE: "語言",
     UI_USER_SETTINGS_CONNECT_TRACKER: "連接追蹤裝置",
@@ -44,7 +40,6 @@ const texts = mergeTexts({
     UI_USER_PROFILE_LANGUAGE: "Language / 語言",
     UI_USER_PROFILE_LANGUAGE_ENGLISH: "English",
     UI_USER_PROFILE_LANGUAGE_CHINESE: "中文",
-    UI_USER_PROFILE_APP_VERSION: "版本",
     UI_PRELOGIN_SETTINGS_HELP: "讓我們支援您",
     UI_PRELOGIN_SETTINGS_EB: "僱員福利",
     UI_PRELOGIN_SETTINGS_INDIVIDUAL_POLICY: "個人保單",

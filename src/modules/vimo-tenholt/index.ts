@@ -20,6 +20,7 @@ import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { policyDetailSaga } from "./sagas/policyDetailSaga";
 import { policyDetailsScreen, webViewScreen } from "./screens/screens";
+import "@/src/shared/policies/group/texts";
 import "@/src/shared/policies/tenholt/texts";
 
 export { appendServerConfig } from "./definition";

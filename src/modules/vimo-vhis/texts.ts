@@ -1,14 +1,13 @@
 import { mergeTexts } from "@/framework/texts";
+import "@/framework/buttonTexts";
 
 const texts = mergeTexts({
   en: {
-    UI_CLOSE: "Close",
     UI_TNC: "Terms and Conditions",
     UI_I_AGREE: "I Agree",
     UI_VHIS_NO_POLICY: "None of your policies is part of this programme.",
   },
   zh: {
-    UI_CLOSE: "關閉",
     UI_TNC: "條款及細則",
     UI_I_AGREE: "我同意",
     UI_VHIS_NO_POLICY: "您的保單均未納入此計劃。",

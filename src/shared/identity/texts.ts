@@ -1,14 +1,10 @@
 // The login feature's texts. Other features show some of them, too.
 import { mergeTexts } from "@/framework/texts";
+import "@/framework/buttonTexts";
 
 const texts = mergeTexts({
   en: {
     VIMO_APP_TITLE: "Vimo by JOV",
-    UI_OK: "OK",
-    UI_CONFIRM: "Confirm",
-    UI_CANCEL: "Cancel",
-    UI_YES: "YES",
-    UI_NO: "NO",
     UI_ERROR_NETWORK_NOT_REACHABLE:
       "There is a network connection issue detected. Please retry and confirm you are connected to internet.",
     UI_ERROR_REFRESH_TOKEN_FAILED: "Your login session has expired, please try to login again.",
@@ -52,11 +48,6 @@ const texts = mergeTexts({
   },
   zh: {
     VIMO_APP_TITLE: "Vimo by JOV",
-    UI_OK: "確定",
-    UI_CONFIRM: "確定",
-    UI_CANCEL: "取消",
-    UI_YES: "是",
-    UI_NO: "否",
     UI_ERROR_NETWORK_NOT_REACHABLE: "我們發現網絡連接出現了問題。請確認手機聯網後再試。",
     UI_ERROR_REFRESH_TOKEN_FAILED: "登入連線逾時，請重新登入",
     UI_ERROR_SIGN_IN_FAILED: "我們未能為您登入，請再試一次。",

@@ -4,7 +4,6 @@ import { mergeTexts } from "@/framework/texts";
 const texts = mergeTexts({
   en: {
     UI_HOME_TABS_HOME: "Home",
-    APP_TITLE: "DuVIR",
     UI_CWP_CUSTOMER_WELCOME_TEXT: "Welcome to Vimo by JOV",
     UI_HEADER_GREETING_CWP: "Welcome to Vimo by JOV",
     UI_ERROR_CONSUMER_LOGIN_API_ERROR_TOP_BAR_TITLE: "Session Expired",
@@ -31,7 +30,6 @@ const texts = mergeTexts({
   },
   zh: {
     UI_HOME_TABS_HOME: "主頁",
-    APP_TITLE: "DuVIR",
     UI_CWP_CUSTOMER_WELCOME_TEXT: "歡迎來到Vimo by JOV！",
     UI_HEADER_GREETING_CWP: "歡迎來到 Vimo by JOV",
     UI_ERROR_CONSUMER_LOGIN_API_ERROR_TOP_BAR_TITLE: "登錄時段超時",

@@ -1,4 +1,5 @@
 import { mergeTexts } from "@/framework/texts";
+import "@/framework/buttonTexts";
 
 const texts = mergeTexts({
   en: {
@@ -8,11 +9,9 @@ const texts = mergeTexts({
     UI_RELOAD_FORM_TEXT:
       "They may have arrived already. If the page loads again, they can be sent a second time, and so can a payment.",
     UI_RELOAD_FORM_CONFIRM: "Load again",
-    UI_CLOSE: "Close",
     UI_TAKE_PHOTO: "Take Photo",
     UI_CHOOSE_FORM_LIBRARY: "Choose from Library",
     UI_CHOOSE_FORM_DOCUMENT: "Choose from Document",
-    UI_CANCEL: "Cancel",
   },
   zh: {
     UI_RELOAD_BUTTON: "重試",
@@ -20,11 +19,9 @@ const texts = mergeTexts({
     UI_RELOAD_FORM_TITLE: "再次傳送您的資料？",
     UI_RELOAD_FORM_TEXT: "您的資料可能已經送達。重新載入網頁，可能會再次傳送資料或重複付款。",
     UI_RELOAD_FORM_CONFIRM: "重新載入",
-    UI_CLOSE: "關閉",
     UI_TAKE_PHOTO: "拍攝相片",
     UI_CHOOSE_FORM_LIBRARY: "從相簿上傳",
     UI_CHOOSE_FORM_DOCUMENT: "從文件上傳",
-    UI_CANCEL: "取消",
   },
 });
 

@@ -21,7 +21,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 import { ImageTitleContent } from "./ImageTitleContent";
 import { PillButton } from "./PillButton";
-import "@/src/modules/vimo-common/texts";
+import "@/framework/buttonTexts";
 
 /** What the link opens belongs on the screen that's in view once the modals have gone. */
 async function openDeeplink(link: IntroModalConfig["buttonOneDeeplink"]): Promise<void> {

@@ -26,7 +26,7 @@ import { TncCheckbox, TncToggle } from "../components/TncItems";
 import { canPress, mustSave } from "../consent";
 import type { ShownButton, ShownTncItem, TransitionModalProps } from "../disclaimerProps";
 import { reportAcceptance } from "../reports";
-import "../texts";
+import "@/framework/buttonTexts";
 
 interface Props extends TransitionModalProps {
   componentId: string;

@@ -1,14 +1,9 @@
 // The employee-benefit feature's texts. Those of its claim lie in `claim/texts.ts`.
 import { mergeTexts } from "@/framework/texts";
+import "@/framework/buttonTexts";
 
 const texts = mergeTexts({
   en: {
-    UI_OK: "OK",
-    UI_CONFIRM: "Confirm",
-    UI_SUBMIT: "Submit",
-    UI_CANCEL: "Cancel",
-    UI_YES: "YES",
-    UI_NO: "NO",
     UI_AGREE: "I AGREE",
     UI_NEXT: "NEXT",
     UI_BACK: "BACK",
@@ -25,12 +20,6 @@ const texts = mergeTexts({
     UI_VIMMO_EB_POLICY_DETAILS_START_DATE: "Commencement Date",
   },
   zh: {
-    UI_OK: "確定",
-    UI_CONFIRM: "確定",
-    UI_SUBMIT: "提交",
-    UI_CANCEL: "取消",
-    UI_YES: "是",
-    UI_NO: "否",
     UI_AGREE: "同意",
     UI_NEXT: "繼續",
     UI_BACK: "返回",
