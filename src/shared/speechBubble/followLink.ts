@@ -3,9 +3,9 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { canOpenUrl, openUrl } from "@/platform/links";
 import { getDetailWebViewDeepLink } from "@/src/shared/messages/commonSelectors";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 
 const POST_MESSAGE = "VIMO_WEBVIEW_POST_MSG:";
 
@@ -18,11 +18,10 @@ function webPageLink(url: string, language: string): string {
 const appLink = (link: string): string =>
   `${globalAppConfigs().urlScheme}://${link.replace("[[#", "%5B%5B%23").replace("#]]", "%23%5D%5D")}`;
 
-export async function followLink(link: string, language: string): Promise<void> {
+export function followLink(link: string, language: string): void {
   if (link.startsWith(POST_MESSAGE)) {
     store.dispatch(sendPostMessageToWebView(link.slice(POST_MESSAGE.length)));
     return;
   }
-  const target = link.startsWith("http") ? webPageLink(link, language) : appLink(link);
-  if (await canOpenUrl(target)) openUrl(target);
+  openIfPossible(link.startsWith("http") ? webPageLink(link, language) : appLink(link));
 }

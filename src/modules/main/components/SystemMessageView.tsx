@@ -1,7 +1,7 @@
 // Says that the insurer's services are down, and how to reach somebody meanwhile.
 import { View } from "react-native";
 import type { MaintenanceText } from "@/framework/system/types";
-import { canOpenUrl, openUrl } from "@/platform/links";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
@@ -11,17 +11,17 @@ interface SystemMessageViewProps extends MaintenanceText {
   screen: ScreenProps;
 }
 
-async function follow(link = ""): Promise<void> {
-  if (await canOpenUrl(link)) await openUrl(link);
-}
-
 export function SystemMessageView({ screen, title, content, cs }: SystemMessageViewProps) {
   return (
     <SystemPage screen={screen} title={title} message={content}>
-      {Object.entries(cs ?? {}).map(([label, { text, deeplink }]) => (
+      {Object.entries(cs ?? {}).map(([label, { text, deeplink = "" }]) => (
         <View key={label} style={styles.contact}>
           <VimoText name="BodyTextS/short-paragraph-15em/Center/MineShaft">{label}</VimoText>
-          <JovTouchableOpacity disabled={!deeplink} hitSlop={{ top: 4, bottom: 12 }} onPress={() => follow(deeplink)}>
+          <JovTouchableOpacity
+            disabled={!deeplink}
+            hitSlop={{ top: 4, bottom: 12 }}
+            onPress={() => openIfPossible(deeplink)}
+          >
             <VimoText name="BodyTextS/short-paragraph-15em/Center/Indigo">{text}</VimoText>
           </JovTouchableOpacity>
         </View>

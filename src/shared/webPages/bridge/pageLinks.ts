@@ -4,16 +4,12 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { cleanLink } from "@/net/linkOrigins";
-import { canOpenUrl, type Link, openUrl } from "@/platform/links";
+import { type Link, openUrl } from "@/platform/links";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { isRecord, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
 import type { HostProps } from "./types";
 
 const linkOf = (url: string, isTrusted: boolean): Link => cleanLink({ url, origin: isTrusted ? "page" : "foreign" });
-
-/** Nobody waits for it, and the page isn't told. */
-export async function openIfPossible({ url, origin }: Link): Promise<void> {
-  if (await canOpenUrl(url)) openUrl(url, origin);
-}
 
 /** A link without a scheme is one of the app's own. */
 const withScheme = (link: string): string =>
@@ -26,7 +22,7 @@ export function followLink(host: HostProps, asked: string, isTrusted: boolean): 
   const [address = ""] = [url].flat();
   const target = address.startsWith("tel:") ? address : link.url;
   if (isSensitive === "true") host.onOpenSensitiveDeeplink(host.componentId, target, link.origin);
-  else openIfPossible({ ...link, url: target });
+  else openIfPossible(target, link.origin);
 }
 
 /** The app asks for the passcode first. */
@@ -57,7 +53,8 @@ export const linkActions: PageActions = {
     if (target) open(behindPasscode(target, host.language), isTrusted);
   }),
   "@VIMO_JS/OPEN_EXTERNAL_BROWSER": withPayload(({ payload, isTrusted }) => {
-    openIfPossible(linkOf(text(payload.url), isTrusted));
+    const { url, origin } = linkOf(text(payload.url), isTrusted);
+    openIfPossible(url, origin);
   }),
   "@CUST/DEEPLINK": (request) => open(format(request.message.deeplink, request), request.isTrusted),
 };

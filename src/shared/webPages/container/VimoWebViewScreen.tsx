@@ -18,11 +18,11 @@ import { os } from "@/platform/os";
 import { ask } from "@/platform/permissions";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import { hasCustomer } from "../bridge/hostProps";
 import { MessageQueue } from "../bridge/MessageQueue";
 import { checkIfGoingToDiffUrl, getPageId } from "../bridge/pageIds";
-import { openIfPossible } from "../bridge/pageLinks";
 import { isRecord, parse } from "../bridge/pageRequest";
 import type { Bridge } from "../bridge/types";
 import { WebViewHelper } from "../bridge/WebViewHelper";
@@ -239,7 +239,7 @@ export class VimoWebViewScreen<
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
     const { url, title } = request;
     const route = routeLink(request, this.props, (address) => this.isPDF(address));
-    if (route.to === "system") openIfPossible({ url, origin: "foreign" });
+    if (route.to === "system") openIfPossible(url, "foreign");
     // The link is the page's, whoever made that.
     if (route.to === "webView") openUrl(route.link, "foreign");
     if (route.to === "documentViewer") this.openPDF(url, title, !isDownload && !this.hasPage);
