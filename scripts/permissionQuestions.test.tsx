@@ -13,6 +13,7 @@ import { emit, simulate } from "@/platform/simulator";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { RequestBioAuthPermissionScreen, RequestNotiPermissionScreen } from "@/src/modules/main/screens/lateScreens";
 import { countSent, play, prepare, send, show } from "@/src/modules/main/testPhone";
+import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/bannerActions";
 import { type PromptedPermission, useRequestPermissions } from "@/src/modules/vimo-home-revamp/useRequestPermissions";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
 import type { BannerState } from "@/src/shared/customer/types";
@@ -22,7 +23,6 @@ import {
   setRequestBiometricPermissionTimestamp,
 } from "@/src/shared/identity/actions/authActions";
 import { getLocalAuth } from "@/src/shared/identity/selectors";
-import { setActiveOverlayName } from "@/src/shared/messages/actions/bannerActions";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
 import { requestNotificationPermission } from "@/src/shared/notifications/actions/sfmcActions";
 

@@ -9,8 +9,8 @@ import { setTabList } from "@/framework/system/appActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { getBottomSheetExpanded, getPromoTabState } from "@/src/shared/customer/selectors";
-import { setActiveOverlayName } from "@/src/shared/messages/actions/bannerActions";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
+import { setActiveOverlayName } from "./actions/bannerActions";
 import { init } from "./index";
 
 const screenOf = (moduleName: string, name: string, text: string) =>

@@ -15,12 +15,12 @@ import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActio
 import { getActiveOverlayName } from "@/src/shared/customer/selectors";
 import { LocalAuthenticationUtil } from "@/src/shared/identity/LocalAuthenticationUtil";
 import { getLocalAuth, getRequestBiometricPermissionTimestamp } from "@/src/shared/identity/selectors";
-import { setActiveOverlayName } from "@/src/shared/messages/actions/bannerActions";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
 import {
   getIsAskedOSLevelNotificationPermission,
   isNotiPermissionAutoGranted,
 } from "@/src/shared/notifications/notificationPermission";
+import { setActiveOverlayName } from "./actions/bannerActions";
 
 export type PromptedPermission = "pushNotification" | "biometric";
 

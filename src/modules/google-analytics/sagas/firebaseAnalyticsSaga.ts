@@ -11,12 +11,12 @@ import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 import { trackScreenView } from "@/src/shared/analytics/actions/analyticsEvents";
 import { setFirebaseAppId, setFirebaseInstallationToken } from "@/src/shared/analytics/actions/configActions";
 import { getRemoteConfigsInStr } from "@/src/shared/analytics/experimentSelectors";
-import { logger } from "@/src/shared/analytics/log";
 import { reportable, reportableText } from "@/src/shared/analytics/reportable";
 import { getFirebaseAppId, getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
 import type { AnalyticsEvent } from "@/src/shared/analytics/types";
 import type { Handler } from "@/src/utils/guarded";
 import { guardedForDebug } from "@/src/utils/guardedForDebug";
+import { logger } from "../log";
 
 interface ScreenView {
   currScreenName: string;

@@ -3,7 +3,6 @@ import { all, call, put, select, takeEvery } from "typed-redux-saga";
 import { FIREBASE_ANALYTICS_SCREEN, GOOGLE_ANALYTICS } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { googleAnalytics } from "@/framework/system/stateActions";
-import { logger } from "@/src/shared/analytics/log";
 import { reportableText } from "@/src/shared/analytics/reportable";
 import { getScreenNameAsync } from "@/src/shared/analytics/screenNames";
 import {
@@ -13,6 +12,7 @@ import {
   getScreenNameMapping,
 } from "@/src/shared/analytics/selectors";
 import { guardedForDebug } from "@/src/utils/guardedForDebug";
+import { logger } from "../log";
 
 function* screenName(path: string) {
   const mapping = yield* select(getScreenNameMapping);

@@ -7,7 +7,6 @@ import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBan
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { getPromoTabState } from "@/src/shared/customer/selectors";
 import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "@/src/shared/customer/types";
-import { setPromoTabState } from "@/src/shared/messages/actions/bannerActions";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
 import { NothingOn } from "@/src/shared/offers/NothingOn";
 import type { PromoLists } from "@/src/shared/offers/usePromoLists";
@@ -16,6 +15,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardBanner";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import { setPromoTabState } from "../actions/bannerActions";
 
 const AUTOPLAY_INTERVAL = 8000;
 const cardStyle = { width: 254 };

@@ -8,8 +8,8 @@ import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getTutorialCards } from "@/platform/content";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { getActiveOverlayName, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
-import { setActiveOverlayName } from "@/src/shared/messages/actions/bannerActions";
 import { TUTORIAL_OVERLAY_NAME } from "@/src/shared/messages/journeyNames";
+import { setActiveOverlayName } from "../actions/bannerActions";
 import { delayOf, type TutorialCard, toTutorialCards, withoutSeenCards } from "./tutorialCards";
 
 interface Tutorial {

@@ -2,8 +2,8 @@ import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { type BannerState, PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS } from "@/src/shared/customer/types";
-import * as actions from "@/src/shared/messages/actions/bannerActions";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
+import * as actions from "../actions/bannerActions";
 
 const initial: BannerState = {
   home: [],

@@ -1,9 +1,9 @@
 import { call, put, takeLatest } from "typed-redux-saga";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { plainFailure } from "@/net/plainFailure";
-import { setPromoTabState } from "@/src/shared/messages/actions/bannerActions";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
+import { setPromoTabState } from "../actions/bannerActions";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
 

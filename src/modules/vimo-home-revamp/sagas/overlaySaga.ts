@@ -21,12 +21,6 @@ import {
 } from "@/src/shared/customer/selectors";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import {
-  fetchHomeBannerFailed,
-  fetchHomeBannerStarted,
-  fetchHomeBannerSuccess,
-  setActiveOverlayName,
-} from "@/src/shared/messages/actions/bannerActions";
-import {
   OVERLAY_BANNER_NAME,
   REQUEST_PERMISSIONS_MODAL_NAME,
   TUTORIAL_OVERLAY_NAME,
@@ -34,6 +28,12 @@ import {
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
+import {
+  fetchHomeBannerFailed,
+  fetchHomeBannerStarted,
+  fetchHomeBannerSuccess,
+  setActiveOverlayName,
+} from "../actions/bannerActions";
 import { CWP_PROFILES } from "../contentProfiles";
 import { toHomeBanner } from "../popups/homeBanner";
 import { isSeen } from "../popups/tutorialCards";

@@ -3,7 +3,7 @@ import { pdfOf } from "@/net/pdfOf";
 import { stillHere } from "@/net/stillPresent";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/files";
-import { mimetypeMapping } from "@/src/utils/mimetypeMapping";
+import { mimetypeMapping } from "./mimetypeMapping";
 
 /** As it is written. Nothing for a name without a dot. */
 export const getFileExt = (fileName: string): string | undefined => /\.([^.]*)$/s.exec(fileName)?.[1];
