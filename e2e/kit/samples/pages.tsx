@@ -3,8 +3,8 @@ import { View } from "react-native";
 import { Checkbox } from "@/src/components/Checkbox";
 import { CurveContainer } from "@/src/components/CurveContainer";
 import { IconsSelector } from "@/src/components/IconsSelector";
-import { policyCardStyles as card } from "@/src/components/policyCardStyles";
 import { VimoHeader } from "@/src/components/VimoHeader";
+import { policyCardStyles as card } from "@/src/shared/policies/policyCardStyles";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { pressed, type Samples, text } from "../sample";
 

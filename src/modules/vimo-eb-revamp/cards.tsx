@@ -12,8 +12,8 @@ import { findList } from "@/src/shared/policies/lineSelectors";
 import { LOG_FILTERED_POLICY_LIST } from "@/src/shared/policies/log";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { PolicyGroup } from "@/src/shared/policies/policyGroups";
+import type { Policy } from "@/src/shared/policies/policyLists";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
-import type { Policy } from "@/src/utils/policyLists";
 import "./texts";
 
 const ENTITY = "DOD";

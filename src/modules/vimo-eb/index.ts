@@ -18,9 +18,9 @@ import {
   getPolicyError,
 } from "@/src/shared/policies/group/selectors";
 import { lineSaga } from "@/src/shared/policies/lineSaga";
+import type { Policy } from "@/src/shared/policies/policyLists";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import type { Policy } from "@/src/utils/policyLists";
 import * as links from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyActions";
 import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID } from "./definition";

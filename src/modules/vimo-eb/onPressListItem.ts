@@ -2,7 +2,7 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { EbFeature } from "@/src/shared/policies/group/types";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "@/src/shared/policies/policyLists";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
 import { definition } from "./definition";
 import { policyDetailsScreen } from "./screens/screens";

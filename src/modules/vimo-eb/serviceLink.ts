@@ -1,5 +1,5 @@
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "@/src/shared/policies/policyLists";
 
 /** The link behind the tile of a service. The configuration says where it leads. */
 export function serviceLink(host: string, featureId: string, policy: Partial<Policy> = {}): string {

@@ -8,8 +8,8 @@ import { findList, type PolicyCategory } from "@/src/shared/policies/lineSelecto
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import { groupByCategory } from "@/src/shared/policies/policyGroups";
 import { listKey } from "@/src/shared/policies/policyLine";
+import type { Policy } from "@/src/shared/policies/policyLists";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
-import type { Policy } from "@/src/utils/policyLists";
 import { giLine } from "./policyLine";
 import { RenewalHeading } from "./RenewalHeading";
 import "@/src/shared/policies/texts";

@@ -3,8 +3,8 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { getCardCategories, getFilterPolicyListByRegex } from "@/src/shared/policies/life/selectors";
 import { type PolicyLine, zestraPatterns } from "@/src/shared/policies/policyLine";
+import type { Policy, PolicyRider } from "@/src/shared/policies/policyLists";
 import { byTexts } from "@/src/shared/policies/textOrder";
-import type { Policy, PolicyRider } from "@/src/utils/policyLists";
 
 /** Adds the picture of each policy's category, and brings its riders into order. */
 function complete(policies: readonly Policy[], state: RootState): readonly Policy[] {

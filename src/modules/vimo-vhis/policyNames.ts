@@ -2,9 +2,9 @@ import { createSelector } from "@reduxjs/toolkit";
 import { emptyList } from "@/framework/empty";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { getPolicyListMapKey } from "@/net/policyKeys";
 import { getPolicyListMap } from "@/src/shared/policies/life/selectors";
 import { findList } from "@/src/shared/policies/lineSelectors";
+import { getPolicyListMapKey } from "@/src/shared/policies/policyKeys";
 
 const listKey = getPolicyListMapKey("mypolicy");
 

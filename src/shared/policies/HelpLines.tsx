@@ -7,9 +7,9 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { makeCallHandler, shownNumber } from "@/net/phones";
-import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { policyCardStyles } from "./policyCardStyles";
 import { getFeaturePolicies, getHelpLine, getPolicyMapping } from "./selectors";
 
 /** The companies whose policies are listed and that have a hotline, in the hotlines' order. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
-import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
-import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { policyCardStyles } from "./policyCardStyles";
+import type { Policy } from "./policyLists";
 
 interface Props
   extends Pick<

@@ -1,10 +1,10 @@
 import { Image, View } from "react-native";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
-import type { PolicyRider } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { policyCardStyles } from "./policyCardStyles";
+import type { PolicyRider } from "./policyLists";
 
 interface Props {
   policyRiders?: readonly PolicyRider[];

@@ -11,9 +11,9 @@ import { WindowProvider } from "@/platform/os";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
-import type { PolicyRecord } from "@/src/utils/policyLists";
 import { PolicyList } from "./PolicyList";
 import type { SectionProps } from "./PolicyListSection";
+import type { PolicyRecord } from "./policyLists";
 
 beforeEach(async () => {
   await signIn();

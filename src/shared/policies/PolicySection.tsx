@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
-import { policyCardStyles } from "@/src/components/policyCardStyles";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
-import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { policyCardStyles } from "./policyCardStyles";
+import type { Policy } from "./policyLists";
 
 interface Props {
   /** Counted beside the title, also those without a card of their own. */

@@ -1,12 +1,12 @@
 import type { ReactElement } from "react";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { policyCardStyles } from "@/src/components/policyCardStyles";
-import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { PolicyCard } from "./PolicyCard";
 import { PolicyCardRider } from "./PolicyCardRider";
 import { PolicySection } from "./PolicySection";
+import { policyCardStyles } from "./policyCardStyles";
 import type { DrawnGroup } from "./policyGroups";
+import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
 import type { SectionRow } from "./sectionRow";
 import type { Captions, RiderDetails } from "./types";

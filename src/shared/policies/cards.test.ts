@@ -1,10 +1,10 @@
 // Which cards a list shows, what its sections answer together, and where a tap leads.
 import { resetForTests } from "@/framework/resetForTests";
 import type { RootState } from "@/framework/state";
-import type { Policy } from "@/src/utils/policyLists";
 import { askSections, initialListState } from "./listState";
 import { chooseCards, groupByCategory } from "./policyGroups";
 import { policyLink } from "./policyLink";
+import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
 import type { PolicySectionRef } from "./sectionAnswers";
 import type { PolicyLinks } from "./sectionRow";

@@ -1,8 +1,8 @@
 import type { RootState } from "@/framework/state";
-import { filterByRegex } from "@/net/filterByRegex";
-import type { Policy, PolicyRecord } from "@/src/utils/policyLists";
 import type { PolicyRequest } from "./actions/policyActions";
+import { filterByRegex } from "./filterByRegex";
 import type { PolicyLine } from "./policyLine";
+import type { Policy, PolicyRecord } from "./policyLists";
 
 /** The policy's own fields win over those beside them. */
 const flatten =

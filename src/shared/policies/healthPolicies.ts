@@ -3,8 +3,8 @@ import { weakMapMemoize } from "@reduxjs/toolkit";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyGroup } from "./policyGroups";
+import type { Policy } from "./policyLists";
 import type { PolicyLinks } from "./sectionRow";
 import "./tenholt/texts";
 

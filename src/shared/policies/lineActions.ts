@@ -1,7 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyRequest } from "./actions/policyActions";
+import type { Policy } from "./policyLists";
 
 /** The actions of a line, under its own name. */
 export function lineActions(moduleName: string) {

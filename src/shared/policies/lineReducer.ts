@@ -3,10 +3,10 @@ import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { PolicyListMap } from "@/src/utils/policyLists";
 import { fetchPoliciesFailure, fetchPoliciesStarted, type PolicyRequest } from "./actions/policyActions";
 import { lineActions } from "./lineActions";
 import { listKey, type PolicyLine } from "./policyLine";
+import type { PolicyListMap } from "./policyLists";
 
 /** What every line keeps. Lists and their errors stand under the same keys. */
 export interface PolicyLineState {

@@ -4,8 +4,8 @@ import type { FeatureConfig, RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Policy, PolicyListMap } from "@/src/utils/policyLists";
 import type { Patterns } from "./policyLine";
+import type { Policy, PolicyListMap } from "./policyLists";
 
 /** One of the line's services. */
 export interface LineFeature {

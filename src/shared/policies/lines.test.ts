@@ -11,11 +11,11 @@ import { giLine } from "@/src/modules/vimo-gi/policyLine";
 import { policyReducer } from "@/src/modules/vimo-insurance/reducers/policyReducer";
 import { lifeLine } from "@/src/modules/vimo-life/policyLine";
 import { tenholtLine } from "@/src/modules/vimo-tenholt/policyLine";
-import type { PolicyRecord, PolicyRider } from "@/src/utils/policyLists";
 import { fetchPoliciesFailure, fetchPoliciesStarted, fetchPoliciesSuccess } from "./actions/policyActions";
 import { lineReducer } from "./lineReducer";
 import { lineSaga } from "./lineSaga";
 import type { PolicyLine } from "./policyLine";
+import type { PolicyRecord, PolicyRider } from "./policyLists";
 import { getFeaturePolicies, getPolicyMapping } from "./selectors";
 
 const lines: PolicyLine[] = [lifeLine, giLine, tenholtLine, ebLine, ebRevampLine];

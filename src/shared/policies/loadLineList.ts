@@ -1,11 +1,11 @@
 // A line's policies for somebody who needs them at once, such as a link.
 import { put, select, take } from "typed-redux-saga";
 import type { Action, RootState } from "@/framework/state";
-import type { PolicyListMap } from "@/src/utils/policyLists";
 import { fetchPoliciesFailure, fetchPolicyRequest } from "./actions/policyActions";
 import { lineActions } from "./lineActions";
 import { findList } from "./lineSelectors";
 import type { PolicyLine } from "./policyLine";
+import type { PolicyListMap } from "./policyLists";
 
 const isEndOfFetch = ({ moduleName }: PolicyLine, featureId: string) => {
   const { storeFilteredPolicies, filterPoliciesFailure } = lineActions(moduleName);

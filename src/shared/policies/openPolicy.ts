@@ -7,8 +7,8 @@ import { quiet } from "@/platform/quiet";
 import { trackSelectPolicy } from "@/src/shared/analytics/actions/analyticsEvents";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import type { Policy } from "@/src/utils/policyLists";
 import { type ListedFeature, policyLink } from "./policyLink";
+import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
 import type { SectionRow } from "./sectionRow";
 

@@ -1,9 +1,9 @@
 // The groups in which a line's cards stand.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { isInsuredPolicy, isOwnerPolicy } from "@/net/policyRoles";
-import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyCategory } from "./lineSelectors";
+import type { Policy } from "./policyLists";
+import { isInsuredPolicy, isOwnerPolicy } from "./policyRoles";
 import { byTexts } from "./textOrder";
 
 export interface PolicyGroup {

@@ -1,9 +1,9 @@
 // Each line of policies is a feature of its own and keeps its share of every reply. They all do it here, and this is
 // what tells one from another. A line's row stands in its folder, in `policyLine.ts`.
 import type { RootState } from "@/framework/state";
-import { getPolicyListMapKey } from "@/net/policyKeys";
-import type { Policy } from "@/src/utils/policyLists";
 import type { IhType, PolicyRequest } from "./actions/policyActions";
+import { getPolicyListMapKey } from "./policyKeys";
+import type { Policy } from "./policyLists";
 
 /** By field: a regular expression for texts, anything else by value. */
 export type Patterns = Readonly<Record<string, unknown>>;

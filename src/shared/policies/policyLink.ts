@@ -6,8 +6,8 @@ import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelec
 import { getPageToken } from "@/net/auth/renewForPage";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import type { Policy } from "@/src/utils/policyLists";
 import { inOneLine } from "./inOneLine";
+import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
 import type { PolicyLinks } from "./sectionRow";
 import { getFeatures } from "./selectors";

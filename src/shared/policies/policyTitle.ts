@@ -1,5 +1,5 @@
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "./policyLists";
 
 /** Categories of group and health policies can be read, those of all others are codes. */
 const namedByCategory = /^(DOD|G4HK)/;

@@ -1,5 +1,5 @@
-import { isInsuredPolicy, isOwnerPolicy } from "@/net/policyRoles";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "./policyLists";
+import { isInsuredPolicy, isOwnerPolicy } from "./policyRoles";
 import type { SectionRow } from "./sectionRow";
 
 /** What a list asks each of its sections. */

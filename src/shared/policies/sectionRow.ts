@@ -2,10 +2,10 @@
 import type { ComponentType } from "react";
 import type { RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyRequest } from "./actions/policyActions";
 import type { LineFeature } from "./lineSelectors";
 import type { CardChoice, CardRules, PolicyGroup } from "./policyGroups";
+import type { Policy } from "./policyLists";
 import type { Captions, RiderDetails } from "./types";
 
 /** Where a tap leads, for the policies of one line. */

@@ -2,8 +2,8 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { Policy, PolicyRecord } from "@/src/utils/policyLists";
 import type { IhType } from "./actions/policyActions";
+import type { Policy, PolicyRecord } from "./policyLists";
 
 export interface FeatureGroup {
   id?: string;

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "./policyLists";
 
 /** What is shown stays while the next list is on its way, and when it never comes. */
 export function useLastFilled(policies: readonly Policy[] | undefined): readonly Policy[] | undefined {

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import type { OnRef } from "@/framework/registries/ComponentRegistry";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "./policyLists";
 import { type PolicySectionRef, sectionAnswers } from "./sectionAnswers";
 import type { SectionRow } from "./sectionRow";
 

@@ -4,12 +4,12 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { CustomerPolicy } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import { isLapsedPolicy } from "@/net/policyRoles";
 import {
   getCustomerInsuredJovGoalPolicies,
   getCustomerIsCache,
   getIsCustomerStateReady,
 } from "@/src/shared/customer/selectors";
+import { isLapsedPolicy } from "@/src/shared/policies/policyRoles";
 import { getFeaturePolicies, getPolicyMapping } from "@/src/shared/policies/selectors";
 import type {
   BonusAlert,

@@ -13,8 +13,8 @@ import { trackDownloadDocuments } from "@/src/shared/analytics/actions/analytics
 import { NoDocuments } from "@/src/shared/policies/group/documentParts";
 import * as selectors from "@/src/shared/policies/groupCards/selectors";
 import type { DocumentListRequest, EbRevampPolicyState, PolicyDocument } from "@/src/shared/policies/groupCards/types";
+import type { Policy } from "@/src/shared/policies/policyLists";
 import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
-import type { Policy } from "@/src/utils/policyLists";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { downloadDocumentRequest, fetchDocumentListRequest } from "../actions/policyActions";

@@ -2,7 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "@/src/shared/policies/policyLists";
 
 const type = (name: string) => `app/vimo-eb/actions/policyActions/${name}`;
 

@@ -2,9 +2,9 @@
 import { call, put, takeLatest } from "typed-redux-saga";
 import { emptyList } from "@/framework/empty";
 import type { Action } from "@/framework/state";
-import { getBannerStatus } from "@/net/bannerStatus";
 import { plainFailure } from "@/net/plainFailure";
 import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
+import { getBannerStatus } from "@/src/shared/policies/group/bannerStatus";
 import { filterBanner } from "@/src/shared/policies/group/filterBanner";
 import { whilePresent } from "@/src/utils/guarded";
 import { type BannerPage, bannerPages } from "../banners/bannerPages";

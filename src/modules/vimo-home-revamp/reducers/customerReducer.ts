@@ -1,13 +1,13 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
-import { UserSession } from "@/net/UserSession";
 import {
   fetchCustomerFailure,
   fetchCustomerRequest,
   fetchCustomerSuccess,
 } from "@/src/shared/customer/actions/customerActions";
 import type { CustomerState } from "@/src/shared/customer/types";
+import { UserSession } from "@/src/shared/customer/UserSession";
 
 const initial: CustomerState = { customer: {}, error: {} };
 

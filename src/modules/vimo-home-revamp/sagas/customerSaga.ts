@@ -7,7 +7,6 @@ import { statusOf } from "@/net/auth/loginLog";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { readCustomer } from "@/net/readConfiguration";
-import { UserSession } from "@/net/UserSession";
 import { uuid } from "@/platform/uuid";
 import {
   fetchCustomerFailure,
@@ -15,6 +14,7 @@ import {
   fetchCustomerSuccess,
 } from "@/src/shared/customer/actions/customerActions";
 import { getCustomerApiUrl } from "@/src/shared/customer/selectors";
+import { UserSession } from "@/src/shared/customer/UserSession";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { definition } from "../definition";
 

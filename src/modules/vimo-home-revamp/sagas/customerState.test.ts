@@ -3,13 +3,13 @@ import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { UserSession } from "@/net/UserSession";
 import { playServices, type Service, settle } from "@/scripts/playServices";
 import { fetchCustomerRequest, fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import * as features from "@/src/shared/customer/actions/featuresActions";
 import * as mule from "@/src/shared/customer/actions/muleCustStateActions";
 import * as disclaimers from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import * as selectors from "@/src/shared/customer/selectors";
+import { UserSession } from "@/src/shared/customer/UserSession";
 import { appendServerConfig, init } from "../index";
 
 const entries = new Map<string, string>();

@@ -7,8 +7,8 @@ import { asRecords, asText, asTextPerLanguage, asTexts, type Readers, readFields
 import { uuid } from "@/platform/uuid";
 import { getHiddenRiders } from "@/src/shared/policies/life/selectors";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
+import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/shared/policies/policyLists";
 import { getApiUrl } from "@/src/shared/policies/selectors";
-import type { PolicyFields, PolicyRecord, PolicyRider } from "@/src/utils/policyLists";
 
 const judge: JudgeFailure = async (failure, reply) => {
   const body = (await reply?.json().catch(() => undefined)) as { code?: string; message?: string } | null | undefined;

@@ -7,7 +7,7 @@ import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
-import { UserSession } from "@/net/UserSession";
+import { UserSession } from "@/src/shared/customer/UserSession";
 import { NothingToAsk } from "@/src/shared/identity/components/NothingToAsk";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
 import { useStatusBar } from "@/src/utils/useStatusBar";

@@ -4,11 +4,11 @@ import { BOTTOM_TAB_SELECTED, HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED } from
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { UserSession } from "@/net/UserSession";
 import { calls, emit } from "@/platform/simulator";
 import { prepare, sent, show } from "@/src/modules/main/testPhone";
 import { FETCH_READ_STATE_SUCCESS, updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
+import { UserSession } from "@/src/shared/customer/UserSession";
 import { OFFER_OVERLAY_ID } from "../definition";
 import { appendServerConfig, init } from "../index";
 

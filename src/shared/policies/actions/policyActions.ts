@@ -2,7 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import * as types from "@/framework/actionTypes";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Policy, PolicyRecord } from "@/src/utils/policyLists";
+import type { Policy, PolicyRecord } from "../policyLists";
 
 /** The part that every action about one list has in common. */
 export interface PolicyRequest {

@@ -1,6 +1,6 @@
 // An out-patient claim: what the customer has entered, and what the insurer says for it.
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { Policy } from "@/src/utils/policyLists";
+import type { Policy } from "../policyLists";
 
 /** What the steps need to know of the policy. */
 export const claimedFields = [

@@ -1,8 +1,8 @@
 // The employee-benefit feature's settings from the server and its part of the state.
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyLineState } from "../lineReducer";
 import type { LineConfig } from "../lineSelectors";
+import type { Policy } from "../policyLists";
 import type { ClaimOffer, UnsentClaims } from "./claimTypes";
 import type { EbDocumentState } from "./documentReducer";
 

@@ -1,8 +1,8 @@
 // The newer employee-benefit cards' settings from the server and their part of the state.
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { Policy } from "@/src/utils/policyLists";
 import type { PolicyLineState } from "../lineReducer";
 import type { LineConfig } from "../lineSelectors";
+import type { Policy } from "../policyLists";
 
 export interface DocumentCategory {
   /** The type of its documents. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { type ComponentProps, useState } from "react";
-import { UserSession } from "@/net/UserSession";
 import { calls } from "@/platform/simulator";
+import { UserSession } from "@/src/shared/customer/UserSession";
 import { initialState } from "./initialState";
 import { PolicyBanners } from "./PolicyBanners";
 import { mayShow } from "./policyPages";

@@ -10,8 +10,8 @@ import { getPolicyListMap as getGiPolicies } from "@/src/shared/policies/gi/sele
 import { getPolicyListMap as getEbPolicies } from "@/src/shared/policies/group/selectors";
 import { getPolicyListMap as getEbRevampPolicies } from "@/src/shared/policies/groupCards/selectors";
 import { getPolicyListMap as getLifePolicies } from "@/src/shared/policies/life/selectors";
+import type { PolicyListMap } from "@/src/shared/policies/policyLists";
 import { getPolicyListMap as getHealthPolicies } from "@/src/shared/policies/tenholt/selectors";
-import type { PolicyListMap } from "@/src/utils/policyLists";
 import { getMaterialIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { selectFile } from "../bridge/filePicker";
 import { hasCustomer } from "../bridge/hostProps";

@@ -1,4 +1,4 @@
-import { UserSession } from "@/net/UserSession";
+import { UserSession } from "@/src/shared/customer/UserSession";
 import { closeBanner, noticePage, webinarPage, withBannerStatus } from "./policyPages";
 import type { ContainerProps } from "./types";
 

@@ -1,7 +1,8 @@
 // Pages about a customer's policy, known by their addresses. The app shows banners over some of them, and tells
 // others which of their own to show. Whose policy it is stands partly in the address, partly in the screen's link.
-import { getBannerStatus, updateBannerStatus } from "@/net/bannerStatus";
+
 import type { PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
+import { getBannerStatus, updateBannerStatus } from "@/src/shared/policies/group/bannerStatus";
 import type { BannerState, ContainerProps } from "./types";
 
 type BannerType =

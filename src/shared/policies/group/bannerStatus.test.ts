@@ -1,6 +1,5 @@
+import { UserSession } from "@/src/shared/customer/UserSession";
 import { getBannerStatus, updateBannerStatus } from "./bannerStatus";
-import { getVimoHeaders, setVimoHeaders } from "./requestHeaders";
-import { UserSession } from "./UserSession";
 
 test("a closed banner stays closed until the app is unlocked again", () => {
   updateBannerStatus("P", "D", "C", false, "card");
@@ -15,10 +14,4 @@ test("a closed banner stays closed until the app is unlocked again", () => {
 
   UserSession.initUserSession();
   expect(getBannerStatus("P", "D", "C", "card")).toBe(true);
-});
-
-test("a header replaces itself in any letter case", () => {
-  setVimoHeaders({ jovId: "42", DeviceID: "d" });
-  setVimoHeaders({ JOVID: "" });
-  expect(getVimoHeaders()).toEqual({ JOVID: "", DeviceID: "d" });
 });

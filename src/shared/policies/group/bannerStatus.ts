@@ -1,5 +1,5 @@
 // Which banners the customer has closed since unlocking the app.
-import { type BannerStatus, UserSession } from "./UserSession";
+import { type BannerStatus, UserSession } from "@/src/shared/customer/UserSession";
 
 function find(policyNumber: string, dependentNumber: string, certificateNumber: string, type: string): BannerStatus {
   const banners = UserSession.getUserSession().bannerStatus;

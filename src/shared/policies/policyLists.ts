@@ -1,6 +1,6 @@
 // The customer's policies: as the insurer's service sends them, and as the lines list them.
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { PolicyRoles } from "@/net/policyRoles";
+import type { PolicyRoles } from "./policyRoles";
 
 export interface PolicyRider {
   planCode?: string;
