@@ -9,17 +9,6 @@ import * as plainStore from "./plainStore";
 import { quiet } from "./quiet";
 import { onReset, record } from "./simulator";
 
-/** A link field: `link` is an address or, with `document`, the path of a content page. */
-export interface ContentLink {
-  link?: string;
-  document?: unknown;
-}
-
-export interface ContentPicture {
-  src: string;
-  dimensions?: { width: number; height: number };
-}
-
 /** The fields differ from type to type and may all be missing. */
 export interface ContentDocument<Data = Record<string, unknown>> {
   id: string;

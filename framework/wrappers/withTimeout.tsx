@@ -16,7 +16,7 @@ interface TimeoutProps {
   isFullScreen: boolean;
 }
 
-/** Until the login feature is loaded, nobody knows the customer: the framework can only ask for him by name. */
+/** Tokens are a matter of `net/`, which the framework doesn't know. So it asks by name. */
 const getTimeoutProps = (state: RootState): TimeoutProps => ({
   token: actionRegistry.getActionByName("getToken")?.(state) ?? "",
   timeoutInSeconds: actionRegistry.getActionByName("getTimeoutInSeconds")?.(state) || DEFAULT_SECONDS,

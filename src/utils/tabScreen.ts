@@ -4,7 +4,7 @@ import { withBackPressToExit } from "@/framework/wrappers/withBackPressToExit";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 
 /**
- * What a customer's screen has around it: the idle lock, and the pages for upgrades and maintenance. Those are the
+ * What a customer's screen has around it: who is signed in, and the pages for upgrades and maintenance. Those are the
  * system's; without it the screen shows all the same.
  */
 export function customerScreen(screen: ScreenComponent): ScreenComponent {

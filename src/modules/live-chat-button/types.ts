@@ -46,7 +46,7 @@ declare module "@/framework/state" {
   interface NamedOperations {
     wrapFloatingActionButton: Wrapper;
     showLiveChatButton(screen: Partial<FloatingButtonHost>): void;
-    /** Where the floating button leads instead of the chat. */
+    /** Where the floating button leads instead of the chat. So far no feature says. */
     getLiveChatDeepLink(state: RootState): string | undefined;
     getNumOfBottomTabs(state: RootState): number;
     getSelectedTabIndex(state: RootState): number;

@@ -158,7 +158,7 @@ declare module "@/framework/state" {
     getDisclaimerState(state: RootState): ConsentDocument;
     getJovGoalPolicies(state: RootState): readonly PolicyConsent[];
     getIsGetJovGoalPoliciesSuccess(state: RootState): boolean;
-    /** Whether the customer has an account of the wellness pages. */
+    /** Whether the customer has an account of the wellness pages. So far no feature knows. */
     getIsTivaraAccount(state: RootState): boolean;
   }
 }
