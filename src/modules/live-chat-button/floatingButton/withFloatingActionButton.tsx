@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useState } from "react";
 import { View } from "react-native";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
@@ -36,14 +36,14 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
     const [isVisible, setVisible] = useState(false);
     const [ownProps, setOwnProps] = useState<ButtonProps>({});
     const [isTopBarVisible, setTopBarVisible] = useState(false);
-    const [bars, setBars] = useState<Omit<Surroundings, "isTopBarVisible">>();
-    const height = useRef(windowSize().height);
+    const [bars, setBars] = useState<Omit<Surroundings, "isTopBarVisible" | "covered">>();
+    /** The screen may appear before it's measured. */
+    const [height, setHeight] = useState(() => windowSize().height);
 
     useScreenEvents(componentId, {
       async componentDidAppear() {
         const { statusBarHeight: statusBar, topBarHeight: topBar } = await constants();
-        const window = windowSize();
-        setBars({ window, statusBar, topBar, covered: window.height - height.current });
+        setBars({ window: windowSize(), statusBar, topBar });
       },
       componentDidDisappear: () => setBars(undefined),
     });
@@ -58,16 +58,15 @@ export const withFloatingActionButton = createWrapper("withFloatingActionButton"
       ownProps.onPress?.();
     };
     return (
-      <View
-        style={{ flex: 1 }}
-        onLayout={({ nativeEvent }) => {
-          height.current = nativeEvent.layout.height;
-        }}
-      >
+      <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         <Screen {...props} {...host} />
         {bars && (isFloatingActionButtonVisible || isVisible) && (
           <FloatingButton
-            surroundings={{ ...bars, isTopBarVisible: navigationTopBarVisible || isTopBarVisible }}
+            surroundings={{
+              ...bars,
+              covered: bars.window.height - height,
+              isTopBarVisible: navigationTopBarVisible || isTopBarVisible,
+            }}
             size={{ ...usualSize, ...floatingActionButtonProps, ...ownProps }}
             onPress={press}
           />
