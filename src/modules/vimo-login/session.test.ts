@@ -134,8 +134,11 @@ test.each<[reply: string, fault: Fault]>([
   await until(HOME);
 });
 
-test("a late configuration brings the failure page, from there the customer's screens, and the lock works", async () => {
-  const goOn = hold(USER_CONFIG);
+test.each<[what: string, routes: string[]]>([
+  ["a late configuration brings", [USER_CONFIG]],
+  ["late terms and a late configuration together bring", ["/api/customer-state", USER_CONFIG]],
+])("%s the failure page, from there the customer's screens, and the lock works", async (_what, routes) => {
+  const goOn = routes.map(hold).at(-1);
   await signIn();
   await until("vimo-login/passcode");
   store.dispatch(appendServerConfig({ fetchConnectionTimeout: 30 }));
@@ -148,7 +151,7 @@ test("a late configuration brings the failure page, from there the customer's sc
   await jest.advanceTimersByTimeAsync(1500);
   jest.useRealTimers();
   await until("app-start-failure/home");
-  goOn();
+  goOn?.();
   await until(HOME);
   await lock();
 });

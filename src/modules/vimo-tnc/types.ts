@@ -57,6 +57,6 @@ declare module "@/framework/state" {
     /** Creates the action that replaces the customer's record. */
     putTncStateRequest(record: TncRecord): Action;
     /** A workflow that ends once the customer may go on into the app. */
-    askForTerms(): SagaGenerator<void>;
+    askForTerms(): SagaGenerator<boolean>;
   }
 }

@@ -61,16 +61,24 @@ function* goToDestinationOrHome({ target = "", origin = "outside" }: Destination
 
 // ---- the app ----
 
+/** Gives the ms for which the customer has stood before the passcode screen. Who was asked has had something to do. */
+function* passTerms() {
+  const start = performance.now();
+  const askForTerms = actionRegistry.getActionByName("askForTerms");
+  const isAsked = askForTerms && (yield* call(askForTerms));
+  return isAsked ? 0 : performance.now() - start;
+}
+
 /** Nobody stands before a dead passcode screen any longer. */
-function* watchWait() {
-  yield* delay(LONGEST_WAIT);
+function* watchWait(waited: number) {
+  yield* delay(LONGEST_WAIT - waited);
   if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ message: "The customer's configuration is late" }));
 }
 
 /** What is still under way after the longest wait goes on, and leads the customer in from the failure page. */
-function* fetchUserConfig() {
+function* fetchUserConfig(waited: number) {
   const preLoginConfig = yield* select(getPreLoginConfig);
-  const watch = yield* fork(watchWait);
+  const watch = yield* fork(watchWait, waited);
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
   const outcome = yield* take([fetchUserConfigSuccess, fetchUserConfigFailure]);
   const isLate = !watch.isRunning();
@@ -82,8 +90,8 @@ function* fetchUserConfig() {
 }
 
 /** The customer's features. Nothing when he has to be told that they aren't there, or when the app has locked. */
-function* awaitPostLogin() {
-  if (!(yield* fetchUserConfig()) || !(yield* select(getIsUnlocked))) return undefined;
+function* awaitPostLogin(waited: number) {
+  if (!(yield* fetchUserConfig(waited)) || !(yield* select(getIsUnlocked))) return undefined;
   const userConfig = yield* select(getPostLoginModuleConfig);
   if (getModules(userConfig).length === 0) {
     yield* put(startAppFailure({ message: "The customer's configuration names no features" }));
@@ -92,8 +100,8 @@ function* awaitPostLogin() {
   return userConfig;
 }
 
-function* loadUserConfigSaga() {
-  if (!(yield* awaitPostLogin())) return;
+function* loadUserConfigSaga(waited = 0) {
+  if (!(yield* awaitPostLogin(waited))) return;
   yield* put({ type: PASSCODE_PASSED });
   // The system loads the features and builds the screens.
   yield* put({ type: LOAD_USER_CONFIG });
@@ -121,16 +129,15 @@ export function* loginSuccess() {
 }
 
 export function* passcodeSuccess() {
-  const askForTerms = actionRegistry.getActionByName("askForTerms");
-  if (askForTerms) yield* call(askForTerms);
+  const waited = yield* passTerms();
   const destination = (yield* select(getDestination)) ?? {};
   const { queue, mode } = destination;
   if (mode === "login") return yield* loginSuccess();
   // The system opens a service's page itself, over the home screen.
-  if (mode !== "passcode" || queue === "service") return yield* loadUserConfigSaga();
+  if (mode !== "passcode" || queue === "service") return yield* loadUserConfigSaga(waited);
 
   const known = yield* select(getPostLoginModuleConfig);
-  const userConfig = getModules(known).length > 0 ? known : yield* awaitPostLogin();
+  const userConfig = getModules(known).length > 0 ? known : yield* awaitPostLogin(waited);
   if (!userConfig) return;
   yield* call(loadModules, userConfig);
   yield* goToDestinationOrHome(destination);

@@ -27,13 +27,14 @@ function show(): void {
   if (!isOpen(tncScreenBinding.screenId)) showModal(tncScreenBinding);
 }
 
-/** Between the passcode and what it opens. */
+/** Between the passcode and what it opens. True when the customer had to accept them. */
 export function* askForTerms() {
-  if (!(yield* select(getIsActionRequired))) return;
+  if (!(yield* select(getIsActionRequired))) return false;
   const { isKnown } = yield* race({ isKnown: call(readRecord), isLate: delay(LONGEST_WAIT) });
-  if (!isKnown || !(yield* select(getIsActionRequired))) return;
+  if (!isKnown || !(yield* select(getIsActionRequired))) return false;
   show();
   while (yield* select(getIsActionRequired)) yield* take(actions.fetchTncStateSuccess);
+  return true;
 }
 
 function* askWhenKnown() {
