@@ -1,10 +1,12 @@
 // The top of an offer's page: its picture, what it is, and the way to take part.
 import { LinearGradient } from "expo-linear-gradient";
 import { View } from "react-native";
-import { useSelector } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { windowSize } from "@/platform/os";
+import { Unavailable } from "@/src/components/Unavailable";
+import { fetchReferralStateRequest } from "@/src/shared/offers/actions/myPrivilegesActions";
 import type { OfferDetails } from "@/src/shared/offers/privilegesTypes";
 import { getMyPrivilegesReferralEnrollmentState } from "@/src/shared/offers/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
@@ -45,10 +47,12 @@ function Picture({ offer: { privileges = {} }, language }: { offer: OfferDetails
 }
 
 export function OfferHeader({ offer, isFormSubmitted }: Props) {
+  const dispatch = useDispatch();
   const language = useSelector(getLanguage);
   const referral = useSelector((state: RootState) => getMyPrivilegesReferralEnrollmentState(state, offer.featureId));
   const { title, desc, highlightText } = offer.privileges ?? {};
-  const { label, link, isEnabled, isSharing, note } = getOfferButton(offer, isFormSubmitted, referral, language);
+  const button = getOfferButton(offer, isFormSubmitted, referral, language);
+  const { label, link, isEnabled, isSharing, isUnknown, note } = button;
   return (
     <View>
       <Picture offer={offer} language={language} />
@@ -57,16 +61,20 @@ export function OfferHeader({ offer, isFormSubmitted }: Props) {
       </JovText>
       <JovText style={styles.desc}>{desc?.[language]}</JovText>
       {highlightText ? <JovText style={styles.highlightText}>{highlightText[language]}</JovText> : null}
-      <JovTouchableOpacity
-        style={[styles.ctaButton, !isEnabled && styles.disabled]}
-        disabled={!isEnabled}
-        gaEnabled
-        gaText={label}
-        onPress={() => openIfPossible(link, "app")}
-      >
-        {isSharing ? <PrivilegesPicture name="/images/icon-whatsapp.png" style={styles.ctaButtonIcon} /> : null}
-        <JovText style={styles.ctaButtonText}>{label}</JovText>
-      </JovTouchableOpacity>
+      {isUnknown ? (
+        <Unavailable onReload={() => dispatch(fetchReferralStateRequest(offer.featureId))} />
+      ) : (
+        <JovTouchableOpacity
+          style={[styles.ctaButton, !isEnabled && styles.disabled]}
+          disabled={!isEnabled}
+          gaEnabled
+          gaText={label}
+          onPress={() => openIfPossible(link, "app")}
+        >
+          {isSharing ? <PrivilegesPicture name="/images/icon-whatsapp.png" style={styles.ctaButtonIcon} /> : null}
+          <JovText style={styles.ctaButtonText}>{label}</JovText>
+        </JovTouchableOpacity>
+      )}
       {note ? <JovText style={styles.warning}>{note}</JovText> : null}
     </View>
   );

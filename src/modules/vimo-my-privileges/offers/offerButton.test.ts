@@ -32,10 +32,21 @@ test.each`
   ${friends}                  | ${false} | ${mayJoin}                         | ${"Take part"} | ${true}   | ${""}
   ${friends}                  | ${false} | ${{ ...mayJoin, loading: true }}   | ${"Take part"} | ${false}  | ${""}
   ${friends}                  | ${true}  | ${hasJoined}                       | ${"Share"}     | ${true}   | ${""}
+  ${friends}                  | ${false} | ${{ ...hasJoined, loading: true }} | ${"Share"}     | ${true}   | ${""}
   ${friends}                  | ${false} | ${{ ...hasJoined, eligible: "N" }} | ${"Share"}     | ${false}  | ${""}
   ${{ ...friends, ...ended }} | ${false} | ${hasJoined}                       | ${"Share"}     | ${false}  | ${"It's over"}
 `("$flags, form sent: $sent, $referral: '$label', $isEnabled, '$note'", ({ flags, sent, referral, ...expected }) => {
   expect(getOfferButton(offer(flags), sent, referral, "en")).toMatchObject(expected);
+});
+
+test.each([
+  ["nobody has asked yet", {}, friends, false],
+  ["the service is asked", { loading: true }, friends, false],
+  ["the service has failed", { loading: false }, friends, true],
+  ["the service has answered", { ...mayJoin, loading: false }, friends, false],
+  ["the promotion has ended", { loading: false }, { ...friends, ...ended }, false],
+])("when %s, whether the customer has a code can.t be said: %#", (_when, referral, flags, isUnknown) => {
+  expect(getOfferButton(offer(flags), false, referral, "en").isUnknown).toBe(isUnknown);
 });
 
 test("the campaign learns which offer led to it, and friends get the code", () => {

@@ -9,6 +9,8 @@ interface OfferButton {
   isEnabled: boolean;
   /** It shares the customer's code with friends. */
   isSharing: boolean;
+  /** Nobody could say whether the customer has a code. */
+  isUnknown: boolean;
 }
 
 /** Leads to the campaign's form, once. */
@@ -18,6 +20,7 @@ function formButton({ privileges = {} }: OfferDetails, isFormSubmitted: boolean,
     link: deepLinkFormat(privileges.ctaDeepLink, language),
     isEnabled: Boolean(privileges.isCtaEnabled) && !isFormSubmitted,
     isSharing: false,
+    isUnknown: false,
   };
 }
 
@@ -37,8 +40,10 @@ function referralButton(offer: OfferDetails, referral: ReferralEnrollmentEntry, 
     link: isSharing
       ? deepLinkFormat(share)
       : deepLinkFormat(privileges.ctaDeepLink, language, { campaignKey, featureId }),
-    isEnabled: Boolean(privileges.isCtaEnabled) && referral.eligible === "Y" && !referral.loading,
+    // Who has a code keeps it, whatever is asked meanwhile.
+    isEnabled: Boolean(privileges.isCtaEnabled) && referral.eligible === "Y" && (isSharing || !referral.loading),
     isSharing,
+    isUnknown: Boolean(privileges.isCtaEnabled) && referral.loading === false && referral.eligible === undefined,
   };
 }
 

@@ -34,6 +34,12 @@ function withReferral(state: PrivilegesState, featureId: string, entry: Referral
   return { ...state, referralEnrollmentState: { ...state.referralEnrollmentState, [featureId]: entry } };
 }
 
+/** Who has a code keeps it. Who had none may have got one since. */
+function keptReferral({ referralEnrollmentState }: PrivilegesState, featureId: string): ReferralEnrollmentEntry {
+  const known = referralEnrollmentState?.[featureId];
+  return known?.campaignStatus === "Enrolled" ? known : {};
+}
+
 const withoutModule = ({ awaitedPageInfo }: PrivilegesState, moduleName: string): readonly string[] =>
   awaitedPageInfo.filter((name) => name !== moduleName);
 
@@ -68,7 +74,7 @@ export const myPrivilegesReducer = createReducer(initial, (builder) => {
       withReferral(state, featureId, { ...response, loading: false }),
     )
     .addCase(fetchReferralStateFailure, (state, { payload: { featureId } }) =>
-      withReferral(state, featureId, { loading: false }),
+      withReferral(state, featureId, { ...keptReferral(state, featureId), loading: false }),
     )
     .addCase(registrationFailed, (state, { payload }) => ({ ...state, modulesToRender: { err: payload } }))
     .addCase(fetchDetailsPageInfo, (state, { payload: { moduleName } }) => ({

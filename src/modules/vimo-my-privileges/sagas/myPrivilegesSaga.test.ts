@@ -112,6 +112,19 @@ test.each<[what: string, featureId: string, fault: object, entry: object]>([
   await waitFor(() => expect(getMyPrivilegesReferralEnrollmentState(state(), featureId)).toEqual(entry));
 });
 
+test.each([
+  ["Enrolled", { eligible: "Y", campaignStatus: "Enrolled", referralCode: "C1", loading: false }],
+  ["Open", { loading: false }],
+])("when the referral service fails at the next visit, what is left of '%s' still holds", async (status, left) => {
+  const entry = () => getMyPrivilegesReferralEnrollmentState(state(), "friendsreferral");
+  const response = { eligible: "Y", campaignStatus: status, referralCode: "C1" };
+  store.dispatch(actions.fetchReferralStateSuccess({ featureId: "friendsreferral", response }));
+  await playFault({ route: "/api/referrals", status: 403 });
+  store.dispatch(actions.fetchReferralStateRequest("friendsreferral"));
+  await waitFor(() => expect(entry().loading).toBe(false));
+  expect(entry()).toEqual(left);
+});
+
 test("no page stays covered when the app locks itself", async () => {
   await playFault({ route: "/api/*", delay: 200 });
   store.dispatch(actions.fetchDetailsPageInfo(CDP_MODULE_NAME));
