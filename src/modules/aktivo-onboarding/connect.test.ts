@@ -226,6 +226,20 @@ test("a watch that was connected elsewhere meanwhile counts, too", async () => {
   expect([opened(), alerts().length, statusOf("Garmin").connected]).toEqual([[], 1, true]);
 });
 
+test.each<[string, chosen: TrackerDevice[], replaced: string[]]>([
+  ["is chosen last", ["Garmin", "Fitbit"], ["garmin"]],
+  ["was chosen on another phone", [], []],
+])("of two connected watches the one that %s stays", async (_what, chosen, replaced) => {
+  await beginOn("ios", "waikeung.ng@example.com");
+  for (const device of chosen) store.dispatch(actions.watchChosen({ device }));
+  const devices = { garmin: "connected", fitbit: "connected" };
+  await playFault({ route: "/phone/tracker/devices", body: { devices } });
+  store.dispatch(actions.fetchConnectInfo());
+  await settle(150);
+  const disconnected = calls("tracker").filter(({ name }) => name === "disconnectDevice");
+  expect(disconnected.map(({ args }) => args[0])).toEqual(replaced);
+});
+
 test("both revoked watches are disconnected, though they come at once", async () => {
   await beginOn("ios", "waikeung.ng@example.com");
   store.dispatch(actions.disconnectTracker({ device: "Fitbit" }));

@@ -3,6 +3,9 @@ import type { DeviceStatus, TrackerDevice } from "@/src/shared/tracker/types";
 
 type Statuses = Readonly<Record<TrackerDevice, DeviceStatus>>;
 
+/** Steps count once. */
+export const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
+
 /** What the settings screen offers. A phone that could count steps itself comes before the watches. */
 export function sourceRules(system: OperatingSystem, { AppleHealth, GoogleFit, Fitbit, Garmin }: Statuses) {
   const isMissing = system === "android" && GoogleFit.isPlayStorePackageInstalled === false;

@@ -169,6 +169,8 @@ export interface AktivoState extends AktivoCredentials, AgreedTerms, Partial<Rec
   disclaimerCustomerState: ConsentDocument;
   /** Of the settings screen. */
   componentId?: string;
+  /** To whose partner the customer was led last. */
+  chosenWatch?: TrackerDevice;
 }
 
 export interface AktivoPersistState {

@@ -66,6 +66,8 @@ export const connectDevice = createAction(
 export const setIsBusy = createAction<OfDevice & { isBusy: boolean }>(type("SET_IS_BUSY"));
 /** The customer wants this phone's own steps to count for him, and for nobody else. */
 export const phoneConnected = createAction<PhoneState>(type("PHONE_CONNECTED"));
+/** The customer is led to this watch's partner, and gives up the other one. */
+export const watchChosen = createAction<OfDevice>(type("WATCH_CHOSEN"));
 /** How the partner's page has ended. */
 export const connectDeviceSuccess = createAction<OfDevice>(type("CONNECT_DEVICE_SUCCESS"));
 export const connectDeviceFailure = createAction<OfDevice>(type("CONNECT_DEVICE_FAILURE"));

@@ -80,6 +80,9 @@ export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
     .addCase(actions.setIsBusy, (state, { payload: { device, isBusy } }) =>
       change(state, device, { isBusy, loading: isBusy }),
     )
+    .addCase(actions.watchChosen, (state, { payload }) => {
+      state.chosenWatch = payload.device;
+    })
     .addCase(actions.connectSuccess, (state, { payload }) =>
       change(state, payload?.device, { connected: true, loading: false }),
     )

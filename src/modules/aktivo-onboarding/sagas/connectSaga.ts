@@ -127,6 +127,7 @@ function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
     const platform = device === "Fitbit" ? "fitbit" : "garmin";
     const { signIn } = yield* all({ signIn: call(() => findSignIn(platform)), others: checkOtherDevicesConnected() });
     if (!(yield* releaseRivalOf(device))) return;
+    yield* put(actions.watchChosen({ device }));
     yield* closeEarlierPage();
     const query = {
       url: signIn.authWebURL,

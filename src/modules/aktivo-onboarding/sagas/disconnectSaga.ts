@@ -7,6 +7,7 @@ import * as actions from "../actions/aktivoActions";
 import { answerInTime } from "../answerInTime";
 import { logger } from "../logger";
 import { inOwnAccount } from "../ownAccount";
+import { rivals } from "../sourceRules";
 import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
 import { beSignedIn } from "./signInSaga";
 import { whileBusy } from "./statusSaga";
@@ -56,9 +57,6 @@ export function* disconnectRequestSaga({ payload }: { payload?: { device?: Track
   if (!(yield* showChangeDeviceAlert(yield* select(getChangeDeviceAlert)))) return false;
   return yield* disconnectTrakerSage({ payload });
 }
-
-/** Steps count once. */
-const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
 
 /** False when the customer keeps the other watch, or it can't be disconnected. */
 export function* releaseRivalOf(device: TrackerDevice) {

@@ -5,12 +5,19 @@ import { digest } from "@/platform/digest";
 import { androidApiLevel, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
 import { TrackerDevices } from "@/src/shared/tracker/devices";
-import { getAktivoAgreedTnc, getDeviceConfig, getOwnAccount, getPhoneOwner } from "@/src/shared/tracker/selectors";
+import {
+  getAktivoAgreedTnc,
+  getChosenWatch,
+  getDeviceConfig,
+  getOwnAccount,
+  getPhoneOwner,
+} from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
 import { answerInTime } from "../answerInTime";
 import { logger } from "../logger";
 import { inOwnAccount, uploadSteps } from "../ownAccount";
+import { rivals } from "../sourceRules";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
 
@@ -91,6 +98,17 @@ function* endLoading() {
   }
 }
 
+/**
+ * A partner's page can stay open in the phone's browser, and be answered when the customer has long chosen the other
+ * watch.
+ */
+function* keepChosenWatch() {
+  const chosen = yield* select(getChosenWatch);
+  const rival = chosen && rivals[chosen];
+  if (!rival || !(yield* select(getDeviceConfig, chosen)).connected) return;
+  if ((yield* select(getDeviceConfig, rival)).connected) yield* put(actions.disconnectTracker({ device: rival }));
+}
+
 export function* checkOtherDevicesConnected() {
   try {
     const devices = yield* call(() => answerInTime(() => inOwnAccount(tracker.loadConnectedDevice)));
@@ -104,6 +122,7 @@ export function* checkOtherDevicesConnected() {
     logger.error(`Fetch other devices connected error: ${error}`);
   }
   yield* endLoading();
+  yield* keepChosenWatch();
 }
 
 export function* fetchConnectInfoSaga() {
