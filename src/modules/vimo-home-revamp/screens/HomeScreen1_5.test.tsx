@@ -11,6 +11,7 @@ import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlog
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { fetchReadStateRequest } from "@/src/shared/customer/actions/featuresActions";
 import { fetchMuleRedDotStateRequest } from "@/src/shared/customer/actions/muleCustStateActions";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import { fetchTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage } from "@/src/shared/notifications/types";
@@ -126,6 +127,15 @@ test("the saved to-do list is there at once, and a newer one only at the next vi
   await play(() => navigate(getComponentId(store.getState()), { screenId: "sample/list" }));
   await play(() => popToRoot(getComponentId(store.getState())));
   expect(shown()).toEqual(["The new one", "The old one"]);
+});
+
+test.each<[what: string, language: string | undefined, expected: string[]]>([
+  ["in another language doesn't show the list of the last one", "zh", []],
+  ["that is only built anew has its list at once", undefined, ["The old one"]],
+])("a home screen %s", async (_what, language, expected) => {
+  await act(async () => void store.dispatch(changeLocale(language)));
+  await show(homeScreen);
+  expect(shown()).toEqual(expected);
 });
 
 test("what the phone was asked while the features loaded is there with the first picture", async () => {
