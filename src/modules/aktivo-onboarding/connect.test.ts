@@ -226,18 +226,39 @@ test("a watch that was connected elsewhere meanwhile counts, too", async () => {
   expect([opened(), alerts().length, statusOf("Garmin").connected]).toEqual([[], 1, true]);
 });
 
-test.each<[string, chosen: TrackerDevice[], replaced: string[]]>([
-  ["is chosen last", ["Garmin", "Fitbit"], ["garmin"]],
-  ["was chosen on another phone", [], []],
-])("of two connected watches the one that %s stays", async (_what, chosen, replaced) => {
-  await beginOn("ios", "waikeung.ng@example.com");
-  for (const device of chosen) store.dispatch(actions.watchChosen({ device }));
-  const devices = { garmin: "connected", fitbit: "connected" };
-  await playFault({ route: "/phone/tracker/devices", body: { devices } });
-  store.dispatch(actions.fetchConnectInfo());
-  await settle(150);
-  const disconnected = calls("tracker").filter(({ name }) => name === "disconnectDevice");
-  expect(disconnected.map(({ args }) => args[0])).toEqual(replaced);
+const disconnections = () =>
+  calls("tracker")
+    .filter(({ name }) => name === "disconnectDevice")
+    .map(({ args }) => args[0]);
+
+describe("of two connected watches", () => {
+  const refresh = async () => {
+    store.dispatch(actions.fetchConnectInfo());
+    await settle(150);
+  };
+
+  beforeEach(async () => {
+    await beginOn("ios", "waikeung.ng@example.com");
+    const devices = { garmin: "connected", fitbit: "connected" };
+    await playFault({ route: "/phone/tracker/devices", body: { devices } });
+  });
+
+  test.each<[string, chosen: TrackerDevice[], replaced: string[]]>([
+    ["the one that was chosen last stays", ["Garmin", "Fitbit"], ["garmin"]],
+    ["both stay when they were chosen on another phone", [], []],
+  ])("%s", async (_what, chosen, replaced) => {
+    for (const device of chosen) store.dispatch(actions.watchChosen({ device }));
+    await refresh();
+    expect(disconnections()).toEqual(replaced);
+  });
+
+  test("one that can't be disconnected is tried once", async () => {
+    simulate({ tracker: { disconnectDevice: "rejects" } });
+    store.dispatch(actions.watchChosen({ device: "Fitbit" }));
+    await refresh();
+    await refresh();
+    expect(disconnections()).toEqual(["garmin"]);
+  });
 });
 
 test("both revoked watches are disconnected, though they come at once", async () => {

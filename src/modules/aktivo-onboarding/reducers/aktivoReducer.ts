@@ -92,7 +92,11 @@ export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
     .addCase(actions.disconnectSuccess, (state, { payload }) =>
       change(state, payload?.device, { connected: false, loading: false, revoked: false }),
     )
-    .addCase(actions.disconnectFailure, (state, { payload }) => change(state, payload?.device, { loading: false }))
+    .addCase(actions.disconnectFailure, (state, { payload }) => {
+      change(state, payload?.device, { loading: false });
+      // He was told, and isn't told again at each return to the app.
+      state.chosenWatch = undefined;
+    })
     .addCase(actions.aktivoDeviceConnectAttempt, (state, { payload }) =>
       change(state, payload?.device, { newAttempt: false }),
     )
