@@ -22,8 +22,8 @@ export const getAktivoRefreshToken = (state: RootState): string => tracker(state
 export const getAktivoExpiresIn = (state: RootState): number => tracker(state).expiresIn ?? 0;
 export const getDeviceConfig = (state: RootState, device: TrackerDevice): DeviceStatus =>
   tracker(state)[device] ?? DeviceStatusInitialState;
-/** "" until the settings screen has shown. Nobody asks for it yet. */
 export const getChosenWatch = (state: RootState): TrackerDevice | undefined => tracker(state).chosenWatch;
+/** "" until the settings screen has shown. Nobody asks for it yet. */
 export const getTrackerSetupScreenComponentId = (state: RootState): string => tracker(state).componentId ?? "";
 
 /** On either phone its own source counts, and everywhere the watches do. The cloud link doesn't. */
