@@ -62,7 +62,7 @@ export const ImageBanner = memo(function ImageBanner(props: ImageBannerProps) {
     list.current?.scrollTo(currentIndex);
   }, [isError, isReady, currentIndex]);
 
-  const region = useAutoplay({
+  const { region } = useAutoplay({
     isOn: autoplay && hasBanners,
     item: `${currentIndex} ${banners.map(({ id }) => id).join()}`,
     dwell: banners[currentIndex]?.duration || DEFAULT_DWELL_TIME,

@@ -1,7 +1,6 @@
 // A card that leads through a few slides. Its button belongs to the last one.
 import { memo, useEffect, useRef, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useScreenReader } from "@/platform/readingAids";
 import { SnapList, type SnapListHandle } from "@/platform/SnapList";
 import { CarouselIndicator } from "./CarouselIndicator";
 import { dwellTime, useAutoplay } from "./inner/autoplay";
@@ -34,8 +33,6 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
   const slideWidth = width - 2 * PADDING;
   const isLast = currentIndex === slides.length - 1;
   const hasSlides = slides.length > 0;
-  // Who listens to the slides finds the way on among them.
-  const hasButton = useScreenReader() || isLast;
 
   const report = (index: number) => onTutorialCardsChange?.(slides[index]?.cardId, slides[index]?.bannerId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the card begins to show
@@ -49,7 +46,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
     report(index);
   }
 
-  const region = useAutoplay({
+  const { isStill, region } = useAutoplay({
     isOn: autoplay && hasSlides && !isLast,
     item: String(currentIndex),
     dwell: dwellTime(slides[currentIndex]?.durationInMs, props.defaultAutoplayInterval),
@@ -58,6 +55,8 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
       show(currentIndex + 1);
     },
   });
+  // Slides that stand still lead nobody to the last one.
+  const hasButton = isStill || isLast;
 
   if (!hasSlides) return null;
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth(layout.width || width);

@@ -138,10 +138,14 @@ it.each<[string, ReactElement, string[]]>([
   expect(screen.getAllByText(/./).map((text) => text.textContent)).toEqual(titles);
 });
 
-it("a screen reader finds the last slide's button at once", () => {
-  simulate({ readingAids: { screenReader: true } });
+it.each<[string, prepare: () => unknown, touch?: () => unknown]>([
+  ["a screen reader", () => simulate({ readingAids: { screenReader: true } })],
+  ["a keyboard", () => {}, () => act(() => screen.getByText("Go").closest("button")?.focus())],
+])("%s finds the last slide's button at once", (_who, prepare, touch) => {
+  prepare();
   const leave = jest.fn();
   render(tutorial({ onPress: leave }));
+  touch?.();
   fireEvent.click(screen.getByRole("button", { name: "Go" }));
   expect(leave).toHaveBeenCalledTimes(1);
 });

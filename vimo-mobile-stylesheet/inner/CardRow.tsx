@@ -56,7 +56,7 @@ export function CardRow<Item extends RowCard>(props: CardRowProps<Item>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: other cards begin with the first
   useEffect(() => list.current?.scrollTo(0), [names]);
 
-  const region = useAutoplay({
+  const { region } = useAutoplay({
     isOn: Boolean(props.autoplay) && items.length > 2,
     item: `${currentIndex} ${names}`,
     dwell: dwellTime(items[currentIndex]?.durationInMs, props.defaultAutoplayInterval),

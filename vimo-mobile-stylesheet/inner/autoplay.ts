@@ -17,7 +17,7 @@ interface Autoplay {
   turn: () => void;
 }
 
-/** What it gives belongs to the view around the items. */
+/** The `region` belongs to the view around the items. `isStill`: nothing turns by itself now. */
 export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
   const { isStill, region } = useStillness();
   const turns = isOn && !isStill;
@@ -30,5 +30,5 @@ export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
     const timer = setInterval(() => latest.current(), dwell);
     return () => clearInterval(timer);
   }, [turns, item, dwell]);
-  return region;
+  return { isStill, region };
 }

@@ -70,8 +70,10 @@ export function ClaimDocuments({ category, label, hint }: Props) {
   const documents = documentsOf(form, category);
   useAnnouncedPhotos(documents.length);
   const [isAdding, setIsAdding] = useState(false);
-  const isClosed = isAdding || documents.length >= MOST_DOCUMENTS;
+  const isFull = documents.length >= MOST_DOCUMENTS;
+  const isClosed = isAdding || isFull;
   const add = async () => {
+    if (isAdding) return;
     setIsAdding(true);
     await addPhoto({ claimId, category }).finally(() => setIsAdding(false));
   };
@@ -79,7 +81,8 @@ export function ClaimDocuments({ category, label, hint }: Props) {
     <View style={styles.documents}>
       <JovTouchableOpacity
         aria-label={hint ? `${label}, ${hint}` : label}
-        disabled={isClosed}
+        // Disabled while a photo is added, it would lose the keyboard's focus.
+        disabled={isFull}
         gaEnabled
         gaText={label}
         onPress={add}
