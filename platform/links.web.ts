@@ -1,5 +1,6 @@
 // Web addresses open a new tab. What only a phone can do, such as a call, shows as a short notice.
 import { showNotice } from "./host/notices";
+import { say } from "./host/say";
 import {
   addLinkListener,
   deliver,
@@ -42,7 +43,7 @@ function openTab(url: string): void {
   const tab = window.open(url, "_blank");
   // The page mustn't reach back into the app.
   if (tab) tab.opener = null;
-  else showNotice(`The browser keeps this page from opening: ${url}`);
+  else showNotice(`${say("The browser keeps this page from opening:")} ${url}`);
 }
 
 async function open(url: string, origin: Origin): Promise<void> {
@@ -50,12 +51,12 @@ async function open(url: string, origin: Origin): Promise<void> {
   if (!canOpen(url)) throw new Error(`This link can't be opened: ${url}`);
   if (isOwnLink(url)) deliver({ url, origin });
   else if (/^https?$/.test(schemeOf(url))) openTab(url);
-  else showNotice(`On a phone this opens ${url}`);
+  else showNotice(`${say("On a phone this opens")} ${url}`);
 }
 
 async function showSettings(): Promise<void> {
   record("links", "openSettings");
-  showNotice("On a phone this opens the system settings");
+  showNotice(say("On a phone this opens the system settings"));
 }
 
 export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => quiet(open(url, origin));

@@ -98,7 +98,7 @@ export const clinics: readonly Clinic[] = [
     "macau",
     "2888 1100",
     ["Taipa Medical Centre", "氹仔醫務中心"],
-    ["Ground floor, 18 Rua de Braganca, Taipa", "氹仔巴波沙街18號地下"],
+    ["Ground floor, 18 Rua de Braganca, Taipa", "氹仔布拉干薩街18號地下"],
   ),
   clinic(
     "macau",
@@ -110,7 +110,7 @@ export const clinics: readonly Clinic[] = [
     "macau",
     "2871 1100",
     ["Nam Van Doctors", "南灣湖醫務所"],
-    ["6/F, 30 Avenida Panoramica, Macau", "澳門觀光大馬路30號6樓"],
+    ["6/F, 30 Avenida Panoramica, Macau", "澳門南灣湖景大馬路30號6樓"],
   ),
   clinic(
     "macau",

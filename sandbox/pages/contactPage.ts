@@ -18,7 +18,7 @@ const texts = {
   zh: {
     title: "聯絡客戶服務主任",
     hello: "您好，",
-    known: "我們已確認您的身份，您毋須再次提供個人資料。",
+    known: "我們已確認您的身份，您無須再次提供個人資料。",
     unknown: "請準備您的保單號碼。",
     app: (name: string) => `您正透過應用程式聯絡我們（${name}）。`,
     phone: "致電",

@@ -30,7 +30,7 @@ const texts = {
     number: "保單號碼",
     lapsed: "此保單已期滿或失效。",
     active: "此保單現正生效。",
-    riders: "附加保障",
+    riders: "附加契約",
     notDue: "我們會於期滿前45日通知您，現時無須辦理任何手續。",
     unknown: "請登入以查閱此保單。",
   },

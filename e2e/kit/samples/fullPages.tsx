@@ -54,7 +54,7 @@ export const samples: Samples = {
           topIllustrationKey="illustration/general-successful"
           bottomCtaBtnLabel={text("Back to home", "返回主頁")}
           onPressBottomBtn={pressed("home")}
-          secondaryBottomCtaBtnLabel={text("See your claims", "查看索償記錄")}
+          secondaryBottomCtaBtnLabel={text("See your claims", "查看索償紀錄")}
           onPressSecondaryBottomBtn={pressed("claims")}
         >
           <VimoText name="SmallModuleTitle/LooseContent/Center/MineShaft">

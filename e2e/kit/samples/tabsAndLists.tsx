@@ -39,7 +39,7 @@ const claims = {
       redDot: true,
       onPress: pressed("claim"),
     },
-    { iconKey: "policyservice/claim-history", label: text("Claim history", "索償記錄") },
+    { iconKey: "policyservice/claim-history", label: text("Claim history", "索償紀錄") },
     {
       iconKey: "policyservice/application-status",
       label: text("Application status", "申請進度查詢"),

@@ -61,7 +61,7 @@ const preloginBanners: Banner[] = [
     title: { en: "One check-up a year", zh: "每年一次身體檢查" },
     text: {
       en: "Found early, most conditions are easier to treat. See what is covered.",
-      zh: "及早發現，治療更輕鬆。查看計劃保障。",
+      zh: "及早發現，治療更輕鬆。查看保障。",
     },
     page: {
       points: [

@@ -45,7 +45,7 @@ const healthProgrammeLinks = (origin: string) => ({
   },
 });
 
-const again: Texts = { en: "OK", zh: "好" };
+const again: Texts = { en: "OK", zh: "確定" };
 
 export function handOffPartners(origin: string) {
   const plan = healthPlan(origin);
