@@ -20,10 +20,6 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
     });
     return c.json(names);
   });
-  /** In the language of the browser. */
-  app.get("/web/privacy", (c) =>
-    c.redirect(`/web/${languageOf(c.req.header("accept-language")?.slice(0, 2))}/privacy`),
-  );
   app.get(`${site}/privacy`, (c) => c.html(pages.privacyPage(languageOf(c.req.param("language")))));
   app.get(`${site}/terms`, (c) => c.html(pages.termsPage(languageOf(c.req.param("language")))));
   app.get(`${site}/find-my-policy`, (c) => c.html(findPolicyPage(languageOf(c.req.param("language")))));

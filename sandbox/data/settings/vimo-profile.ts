@@ -10,14 +10,13 @@ const deleteAccount = "delete-account";
 export const settingsSettings = (origin: string) => ({
   supportedLanguages: { en: "English", zh: "繁體中文" },
   termsConditionsDeepLink: pageLink(origin, "terms", { en: "Terms & Conditions", zh: "條款及細則" }),
-  // Opens in the phone's browser.
-  picsDeepLink: `${origin}/web/privacy`,
+  picsDeepLink: pageLink(origin, "privacy", { en: "Privacy Policy & Data Usage", zh: "私隱政策及資料使用" }),
   securityAwarenessDeepLink: pageLink(origin, "customerprofile/scams", { en: "Anti-Scam Tips", zh: "防詐騙貼士" }),
   deleteAccountDeepLink: { host: "vimo-profile", pathname: "/profile-auth", query: { url: deleteAccount } },
   authRedirect: {
     [deleteAccount]: pageLink(origin, "customerprofile/delete-account?customer=${jovId}", {
       en: "Delete Account",
-      zh: "刪除賬戶",
+      zh: "刪除帳戶",
     }),
   },
   ebContactInfo: [
