@@ -11,7 +11,13 @@ import { beginClaim } from "./beginClaim";
 import { findSending, forgetSending } from "./sendings";
 
 export const SERVICE = "/api/claims/outpatient";
-export const POLICY = { id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001", companyCode: "1" };
+export const POLICY = {
+  id: "EB012345-0001",
+  policyName: { en: "Group Medical Plan", zh: "團體醫療計劃" },
+  policyNumber: "EB012345",
+  certificateNumber: "0001",
+  companyCode: "1",
+};
 
 export const OTHER_POLICY = { ...POLICY, id: "EB2-1", policyNumber: "EB2" };
 

@@ -5,6 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import "@/src/shared/customer/texts";
 import { addDocument, changeClaim } from "../claim/changeClaim";
 import { chooseConsultationType } from "../claim/loadClaim";
@@ -50,6 +51,12 @@ test("the wheel of iOS passes many consultation types, and the last one counts",
   await waitFor(() => expect(claim().diagnosisList).not.toEqual([]));
   expect(await diagnosesAsked()).toEqual([`${SERVICE}/types/Pharmacy/diagnoses`]);
   expect(screen.getByText("Remarks: Referral Letter Is Required")).toBeTruthy();
+});
+
+test("the policy has its name in the customer's language", async () => {
+  store.dispatch(changeLocale("zh"));
+  await open();
+  expect(screen.getByText(/^團體醫療計劃 PN\.EB012345/)).toBeTruthy();
 });
 
 test("diagnoses that don't come can be asked for again, and nothing else is lost", async () => {
