@@ -27,7 +27,7 @@ test("a message leads to the chat with its question, from there to other pages a
   await chat(page).getByRole("button", { name: "Talk to our people" }).click();
   const people = await loadedPage(page, "Talk to our people");
   await expect(people.getByText("Hello, Chan Tai Man")).toBeVisible();
-  await expect(people.getByText("hk.jov.vimo")).toBeVisible();
+  await expect(people.getByText("You are writing from the app.")).toBeVisible();
   await phone.emit({ type: "back" });
   await expect(chat(page).getByRole("log")).toContainText(SUNDAY);
 

@@ -9,7 +9,7 @@ const texts = {
     hello: "Hello, ",
     known: "We know who you are, so there's no need to give us your details again.",
     unknown: "Please have your policy number at hand.",
-    app: (name: string) => `You are writing from the app (${name}).`,
+    app: "You are writing from the app.",
     phone: "By phone",
     hours: "Every day from 8 a.m. to 10 p.m.",
     visit: "In person",
@@ -20,7 +20,7 @@ const texts = {
     hello: "您好，",
     known: "我們已確認您的身份，您無須再次提供個人資料。",
     unknown: "請準備您的保單號碼。",
-    app: (name: string) => `您正透過應用程式聯絡我們（${name}）。`,
+    app: "您正透過應用程式聯絡我們。",
     phone: "致電",
     hours: "每日上午8時至晚上10時",
     visit: "親臨",
@@ -41,7 +41,7 @@ export function contactPage(language: Language, { customer, app }: Visitor) {
     <h1>${t.title}</h1>
     ${customer && html`<p><b>${t.hello}${customer.profile.englishName ?? customer.loginId}</b></p>`}
     <p>${customer ? t.known : t.unknown}</p>
-    ${app && html`<p class="note">${t.app(app)}</p>`}
+    ${app && html`<p class="note">${t.app}</p>`}
     <h2>${t.phone}</h2><p>${t.hours}</p>${hotline(language)}
     <h2>${t.visit}</h2><p>${t.address}</p>`;
   return insurerPage(language, t.title, content);
