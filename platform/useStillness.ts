@@ -5,6 +5,7 @@ import { isKeyboardFocus, useReducedMotion, useScreenReader } from "./readingAid
 /**
  * For what turns by itself: whether it has to stand still. It does while a screen reader runs, the customer wants less
  * motion, or a keyboard's focus is inside the view that gets `region`. Nothing changes under somebody who is on it.
+ * `isExplored`: a screen reader or a keyboard goes through what's inside.
  */
 export function useStillness() {
   const hasReader = useScreenReader();
@@ -14,5 +15,6 @@ export function useStillness() {
     () => ({ onFocus: (event: FocusEvent) => setFocus(isKeyboardFocus(event)), onBlur: () => setFocus(false) }),
     [],
   );
-  return { isStill: hasReader || isCalm || hasFocus, region };
+  const isExplored = hasReader || hasFocus;
+  return { isStill: isExplored || isCalm, isExplored, region };
 }

@@ -46,7 +46,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
     report(index);
   }
 
-  const { isStill, region } = useAutoplay({
+  const { isExplored, region } = useAutoplay({
     isOn: autoplay && hasSlides && !isLast,
     item: String(currentIndex),
     dwell: dwellTime(slides[currentIndex]?.durationInMs, props.defaultAutoplayInterval),
@@ -55,8 +55,8 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
       show(currentIndex + 1);
     },
   });
-  // Slides that stand still lead nobody to the last one.
-  const hasButton = isStill || isLast;
+  // Who goes through the slides without seeing or touching them finds the way on among them.
+  const hasButton = isExplored || isLast;
 
   if (!hasSlides) return null;
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth(layout.width || width);

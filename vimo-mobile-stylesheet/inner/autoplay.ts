@@ -17,9 +17,9 @@ interface Autoplay {
   turn: () => void;
 }
 
-/** The `region` belongs to the view around the items. `isStill`: nothing turns by itself now. */
+/** The `region` belongs to the view around the items. */
 export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
-  const { isStill, region } = useStillness();
+  const { isStill, isExplored, region } = useStillness();
   const turns = isOn && !isStill;
   // An effect event would do, but React forgets to renew those of memoised components.
   const latest = useRef(turn);
@@ -30,5 +30,5 @@ export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
     const timer = setInterval(() => latest.current(), dwell);
     return () => clearInterval(timer);
   }, [turns, item, dwell]);
-  return { isStill, region };
+  return { isExplored, region };
 }

@@ -55,6 +55,8 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
           withGaClickBanner({ title: bannerId, cmsProfile, action: "display" });
         }}
         onPress={() => {
+          // Screen readers and keyboards find the button before the last card.
+          for (const { cardId } of cards) markAsSeen(cardId);
           last?.onPress?.();
           withGaClickCtaBtn({ gaText: "Take a look - tutorial popup dismissed", onPress: onDismiss });
         }}

@@ -260,6 +260,15 @@ test("a second home load begins anew, without the cards that were seen", async (
   expect(await answerAll()).toEqual(["banner"]);
 });
 
+test("who leaves the tutorial at its first card, as screen readers can, doesn't meet the others again", async () => {
+  simulate({ readingAids: { screenReader: true } });
+  content.tutorial.push({ card_id: "sheet", items: [{ title: "Pull up", button_label: "Take a look" }] });
+  await open();
+  await until(() => inView().includes("tutorial"));
+  press("tutorial");
+  await until(() => stored.some(({ id }) => id === readIdOf("sheet")));
+});
+
 test("a turn that comes while the loading overlay still lies over the home screen isn't missed", async () => {
   registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, () => null);
   await open();
