@@ -57,3 +57,8 @@ it("refuses a variable that doesn't exist", () => {
   // @ts-expect-error: the compiler finds it, too
   expect(() => StyleSheet.create({ a: { color: "$textColour" } })).toThrow("$textColour");
 });
+
+it("takes no variable for a style that doesn't exist", () => {
+  // @ts-expect-error: only the compiler can find it
+  StyleSheet.create({ a: { colour: "$textColor" } });
+});

@@ -24,11 +24,11 @@ type MediaBlock = `@media ${string}`;
 
 /** The style that is written, held to what it may say. `Own`: the variables that the sheet defines itself. */
 type StyleSource<Written, Own extends string> = {
-  [K in keyof Written]: Written[K] extends Variable
-    ? Reference | Reference<Own>
-    : K extends keyof AnyStyle
-      ? AnyStyle[K]
-      : never;
+  [K in keyof Written]: K extends keyof AnyStyle
+    ? Written[K] extends Variable
+      ? Reference | Reference<Own>
+      : AnyStyle[K]
+    : never;
 };
 type SheetSource<S, Own extends string = Extract<keyof S, Variable>> = {
   [Name in keyof S]: Name extends Variable
