@@ -1,6 +1,6 @@
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "../actionTypes";
 import { reducerRegistry } from "../registries";
-import type { AnyReducer } from "../state";
+import type { AnyReducer, PersistedState } from "../state";
 import { persistedReducerName } from "./savedState";
 
 /** After these somebody else may hold the phone. */
@@ -16,7 +16,14 @@ interface Options {
   outlivesCustomer?: boolean;
 }
 
+// biome-ignore lint/suspicious/noExplicitAny: each reducer knows the actions that it takes
+type SliceReducer<Key extends keyof PersistedState> = (state: PersistedState[Key], action: any) => PersistedState[Key];
+
 /** A part of the state that the phone keeps when the app ends. It's emptied when the customer leaves. */
-export function saveSlice(key: string, reducer: AnyReducer, { outlivesCustomer = false }: Options = {}): void {
+export function saveSlice<Key extends keyof PersistedState>(
+  key: Key,
+  reducer: SliceReducer<Key>,
+  { outlivesCustomer = false }: Options = {},
+): void {
   reducerRegistry.register(persistedReducerName, key, outlivesCustomer ? reducer : emptiedAtDepartures(reducer));
 }
