@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
@@ -8,6 +8,7 @@ import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCta
 import { getAllFeaturesTabLabel } from "@/src/shared/policies/selectors";
 import { pressServiceIcon } from "@/src/shared/services/pressServiceIcon";
 import type { ServiceIcon } from "@/src/shared/services/serviceIcon";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ServiceCardList } from "@/vimo-mobile-stylesheet/ServiceCardList";
 import { getServiceGroups } from "./serviceGroups";
 
