@@ -10,7 +10,10 @@ test.each([...moduleList])("%s loads and registers under its own name", (name, e
   simulate({ buildSettings: { IS_ENABLE_AB_TEST: "true" } });
   const { init, appendServerConfig }: FeatureIndex = entry.load();
   init?.({});
-  const isKnown = reducerRegistry.getReducers().modules.has(name) || screenRegistry.getScreensByModule(name).size > 0;
+  const slices = reducerRegistry.getReducers().modules.get(name);
+  const isKnown = slices !== undefined || screenRegistry.getScreensByModule(name).size > 0;
   expect(isKnown).toBe(name !== withoutRegistrations);
+  // Its settings need both: who brings them, and who keeps them.
+  expect(slices?.has("config") ?? false).toBe(appendServerConfig !== undefined);
   if (appendServerConfig) expect(appendServerConfig({}).type).toContain(`app/${name}/`);
 });
