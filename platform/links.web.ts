@@ -48,6 +48,8 @@ function openTab(url: string): void {
 
 async function open(url: string, origin: Origin): Promise<void> {
   record("links", "openUrl", url, origin);
+  // A press that does nothing is hard to explain.
+  if (__DEV__ && !schemeOf(url)) console.warn(`This link has no scheme: "${url}"`);
   if (!canOpen(url)) throw new Error(`This link can't be opened: ${url}`);
   if (isOwnLink(url)) deliver({ url, origin });
   else if (/^https?$/.test(schemeOf(url))) openTab(url);

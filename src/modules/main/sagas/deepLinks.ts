@@ -19,6 +19,7 @@ import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { processDeeplink } from "@/framework/system/requests";
 import { setDeeplink } from "@/framework/system/stateActions";
 import { getDeepLink, getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { isAnybodys, isFromOutside, isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
@@ -108,6 +109,7 @@ function* processDeepLinkSaga(url: string, componentId: string) {
   const screen = found && mayOpen(found, origin) ? found : notFound;
   // Otherwise the link waits for the next screen.
   if (!screen) return;
+  if (!found) warnDevelopers(`Neither a screen nor a handler is registered for ${url}`);
   if (!isEntrance(screen.component) && (yield* isForCustomerAlone(origin))) return;
   yield* accept(url, componentId);
   yield* open(screen, componentId, url);
