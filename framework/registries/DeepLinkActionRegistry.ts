@@ -10,7 +10,8 @@ export type DeepLinkHandler = (componentId: string, url: string, origin?: Origin
 export class DeepLinkActionRegistry {
   private table = new NamespacedTable<DeepLinkHandler>();
 
-  register(moduleName: string | null | undefined, linkKey: string, handler: DeepLinkHandler): void {
+  /** A link is answered in the name of all features: a handler of one module alone would never be asked. */
+  register(moduleName: null, linkKey: string, handler: DeepLinkHandler): void {
     this.table.set(moduleName, linkKey, handler);
   }
 
