@@ -38,6 +38,7 @@ const screen = bindScreenInfo(definition.moduleName, "sections")(Sections);
 function SectionsRow({ componentId }: { componentId: string }) {
   return <Textlink title={t("SAMPLE_SECTIONS")} onPress={() => navigate(componentId, screen, t("SAMPLE_SECTIONS"))} />;
 }
+SectionsRow.displayName = "SectionsRow";
 
 export function init(): void {
   reducerRegistry.register(definition.moduleName, "config", configReducer);

@@ -2,6 +2,7 @@
 // owns them draws them in the order of their priority.
 import type { ComponentType, ReactElement } from "react";
 import { getComponentName } from "../componentNames";
+import { warnDevelopers } from "../warnDevelopers";
 
 // biome-ignore lint/suspicious/noExplicitAny: sections take properties of every kind
 type Section = ComponentType<any>;
@@ -42,6 +43,8 @@ export class ComponentRegistry {
     const entries = this.components.get(moduleName) ?? [];
     this.components.set(moduleName, entries);
     if (!component) return;
+    // Builds are minified. There two sections could have one name, and the second wouldn't be added.
+    if (!component.displayName) warnDevelopers(`A section of ${moduleName} has no displayName`);
 
     const componentName = getComponentName(component);
     const key = `${moduleName}-${componentName}-${priority}-${uid}`;

@@ -21,7 +21,10 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const PolicySection = lateComponent(() => (require("./cards") as typeof import("./cards")).PolicySection);
+const PolicySection = lateComponent(
+  () => (require("./cards") as typeof import("./cards")).PolicySection,
+  "PolicySection",
+);
 
 const policySaga = lineSaga(ebRevampLine);
 
