@@ -11,8 +11,8 @@ interface FeatureDefinition {
 interface Options<Config> {
   /** The settings before the server has sent any. */
   initial?: Config;
-  /** Whether signing out forgets what the server sent. */
-  resetOnSignOut?: boolean;
+  /** What the server sent holds for everybody, and a sign-out doesn't forget it. */
+  outlivesCustomer?: boolean;
 }
 
 /** A feature's definition: its name and constants. `extends` adds fields and never renames the feature. */
@@ -37,7 +37,7 @@ export function defineFeature<Config extends object = FeatureConfig>(
   /** Settings add up: a key stays until a later configuration brings it again. */
   function configReducer(state: Config = initial, action: Action): Config {
     if (action.type === APPEND_SERVER_CONFIG) return { ...state, ...(action.payload as Partial<Config>) };
-    if (options.resetOnSignOut && action.type === SIGN_OUT) return initial;
+    if (action.type === SIGN_OUT && !options.outlivesCustomer) return initial;
     return state;
   }
 

@@ -15,6 +15,9 @@ const OUTLIVE = [
   "vimo-profile",
 ];
 
+/** The same in memory. */
+const OUTLIVE_IN_MEMORY = ["vimo-webview/webview", "qualtrics-analytics/qualtrics-analytics"];
+
 test("every saved part of the state forgets the customer, unless it says that it outlives him", () => {
   resetForTests();
   for (const { registerPersistedReducer } of moduleList.values()) registerPersistedReducer?.();
@@ -26,4 +29,18 @@ test("every saved part of the state forgets the customer, unless it says that it
   );
   expect(remembering.filter((key) => !OUTLIVE.includes(key))).toEqual([]);
   expect(slices.length).toBeGreaterThan(OUTLIVE.length);
+});
+
+test("so does what features hold in memory, but for their settings, which say it themselves", () => {
+  resetForTests();
+  for (const [name, feature] of moduleList) feature.load().init?.({ [name]: { config: {} } });
+  const slices = [...reducerRegistry.getReducers().modules].flatMap(([name, reducers]) =>
+    [...reducers].map(([key, reducer]) => [`${name}/${key}`, reducer] as const),
+  );
+  const remembering = slices.filter(([key, reducer]) => {
+    if (key.endsWith("/config")) return false;
+    const state = { ...reducer(undefined, { type: "" }), name: "Chan Tai Man" };
+    return JSON.stringify(reducer(state, { type: SIGN_OUT })).includes("Chan Tai Man");
+  });
+  expect(remembering.map(([key]) => key)).toEqual(OUTLIVE_IN_MEMORY);
 });

@@ -10,5 +10,4 @@ const initial: AktivoConfig = {
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<AktivoConfig>("aktivo-onboarding", {
   initial,
-  resetOnSignOut: true,
 });

@@ -1,6 +1,4 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { ContactCenterConfig } from "./types";
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<ContactCenterConfig>("contact-center", {
-  resetOnSignOut: true,
-});
+export const { definition, appendServerConfig, configReducer } = defineFeature<ContactCenterConfig>("contact-center");

@@ -8,4 +8,4 @@ export const {
   APPEND_SERVER_CONFIG,
   appendServerConfig,
   configReducer: settingsReducer,
-} = defineFeature("google-analytics", { initial, resetOnSignOut: true });
+} = defineFeature("google-analytics", { initial });

@@ -6,4 +6,4 @@ export const {
   APPEND_SERVER_CONFIG,
   appendServerConfig,
   configReducer: settingsReducer,
-} = defineFeature<ChatConfig>("live-chat-button", { resetOnSignOut: true });
+} = defineFeature<ChatConfig>("live-chat-button");

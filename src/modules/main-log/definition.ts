@@ -5,5 +5,5 @@ const DefaultInitialState = { logLevel: "INFO", logQueueSize: 180, flushLogInter
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<LogConfig>(
   "main-log",
-  { initial: DefaultInitialState },
+  { initial: DefaultInitialState, outlivesCustomer: true },
 );

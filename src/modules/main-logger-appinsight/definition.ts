@@ -5,5 +5,5 @@ const initial: AppenderConfig = { logLevel: "INFO", logQueueSize: 180, flushLogC
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature(
   "main-logger-appinsight",
-  { initial },
+  { initial, outlivesCustomer: true },
 );

@@ -1,4 +1,6 @@
 import { defineFeature } from "@/framework/defineFeature";
 
-export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } =
-  defineFeature("main-logger-console");
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature(
+  "main-logger-console",
+  { outlivesCustomer: true },
+);

@@ -1,8 +1,10 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { SystemConfig } from "@/framework/system/types";
 
-export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } =
-  defineFeature<SystemConfig>("system");
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<SystemConfig>(
+  "system",
+  { outlivesCustomer: true },
+);
 
 /** The overlay that covers everything while the app leads the customer somewhere. */
 export const GLOBAL_LOADING_OVERLAY_ID = `${definition.moduleName}/loading`;

@@ -8,4 +8,4 @@ export const {
   APPEND_SERVER_CONFIG,
   appendServerConfig,
   configReducer: settingsReducer,
-} = defineFeature<SfmcConfig>("sfmc-push", { initial: DefaultInitialState });
+} = defineFeature<SfmcConfig>("sfmc-push", { initial: DefaultInitialState, outlivesCustomer: true });

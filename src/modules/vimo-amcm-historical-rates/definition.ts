@@ -21,7 +21,5 @@ declare module "@/framework/state" {
   }
 }
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<HistoricalRatesConfig>(
-  "vimo-amcm-historical-rates",
-  { resetOnSignOut: true },
-);
+export const { definition, appendServerConfig, configReducer } =
+  defineFeature<HistoricalRatesConfig>("vimo-amcm-historical-rates");

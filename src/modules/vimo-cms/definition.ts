@@ -1,4 +1,6 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { CmsConfig } from "./types";
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<CmsConfig>("vimo-cms");
+export const { definition, appendServerConfig, configReducer } = defineFeature<CmsConfig>("vimo-cms", {
+  outlivesCustomer: true,
+});

@@ -2,10 +2,8 @@ import { defineFeature } from "@/framework/defineFeature";
 import type { CommonConfig } from "@/src/shared/messages/commonTypes";
 import { telListExt, tncExt } from "@/src/utils/overlayNames";
 
-export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<CommonConfig>(
-  "vimo-common",
-  { resetOnSignOut: true },
-);
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } =
+  defineFeature<CommonConfig>("vimo-common");
 
 /** The overlays' ids, under which they are also pop-ups of the home screen. */
 export const TNC_MODAL_ID = definition.moduleName + tncExt;

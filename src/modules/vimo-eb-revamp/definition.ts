@@ -1,6 +1,4 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { EbRevampConfig } from "@/src/shared/policies/groupCards/types";
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<EbRevampConfig>("vimo-eb-revamp", {
-  resetOnSignOut: true,
-});
+export const { definition, appendServerConfig, configReducer } = defineFeature<EbRevampConfig>("vimo-eb-revamp");

@@ -3,7 +3,6 @@ import type { EbConfig } from "@/src/shared/policies/group/types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<EbConfig>("vimo-eb", {
   initial: { welcomeMessage: "" },
-  resetOnSignOut: true,
 });
 
 /** Covers everything while a claim is being sent. */

@@ -1,7 +1,5 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { InsuranceConfig } from "@/src/shared/policies/types";
 
-export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<InsuranceConfig>(
-  "vimo-insurance",
-  { resetOnSignOut: true },
-);
+export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } =
+  defineFeature<InsuranceConfig>("vimo-insurance");

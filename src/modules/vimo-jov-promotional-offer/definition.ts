@@ -3,5 +3,5 @@ import type { PromoConfig } from "./types";
 
 export const { definition, appendServerConfig, configReducer } = defineFeature<PromoConfig>(
   "vimo-jov-promotional-offer",
-  { initial: { welcomeMessage: "" }, resetOnSignOut: true },
+  { initial: { welcomeMessage: "" } },
 );

@@ -3,5 +3,5 @@ import type { LoginConfig } from "@/net/auth/types";
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<LoginConfig>(
   "vimo-login",
-  { initial: { welcomeMessage: "" } },
+  { initial: { welcomeMessage: "" }, outlivesCustomer: true },
 );

@@ -22,6 +22,4 @@ declare module "@/framework/state" {
   }
 }
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<MockDateConfig>("vimo-mock-date", {
-  resetOnSignOut: true,
-});
+export const { definition, appendServerConfig, configReducer } = defineFeature<MockDateConfig>("vimo-mock-date");

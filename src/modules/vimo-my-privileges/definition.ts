@@ -2,7 +2,7 @@ import { defineFeature } from "@/framework/defineFeature";
 import type { MyPrivilegesConfig } from "@/src/shared/offers/types";
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } =
-  defineFeature<MyPrivilegesConfig>("vimo-my-privileges", { resetOnSignOut: true });
+  defineFeature<MyPrivilegesConfig>("vimo-my-privileges");
 
 export const MY_PRIVILEDGES_MODULE_NAME = definition.moduleName;
 

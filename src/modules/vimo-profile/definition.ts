@@ -4,5 +4,5 @@ import type { ProfileConfig } from "./types";
 
 export const { definition, APPEND_SERVER_CONFIG, appendServerConfig, configReducer } = defineFeature<ProfileConfig>(
   "vimo-profile",
-  { initial: { supportDeepLink: `${globalAppConfigs().urlScheme}://contactjov` }, resetOnSignOut: true },
+  { initial: { supportDeepLink: `${globalAppConfigs().urlScheme}://contactjov` } },
 );

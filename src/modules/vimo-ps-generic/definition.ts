@@ -1,6 +1,4 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { PsGenericConfig } from "./types";
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<PsGenericConfig>("vimo-ps-generic", {
-  resetOnSignOut: true,
-});
+export const { definition, appendServerConfig, configReducer } = defineFeature<PsGenericConfig>("vimo-ps-generic");

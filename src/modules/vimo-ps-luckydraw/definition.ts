@@ -26,9 +26,7 @@ declare module "@/framework/state" {
   }
 }
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<LuckydrawConfig>("vimo-ps-luckydraw", {
-  resetOnSignOut: true,
-});
+export const { definition, appendServerConfig, configReducer } = defineFeature<LuckydrawConfig>("vimo-ps-luckydraw");
 
 const type = (name: string) => `app/vimo-ps-luckydraw/actions/deepLinkActions/${name}`;
 const link = (_componentId: string, url: string, origin: Origin = "outside") => ({ payload: { url, origin } });

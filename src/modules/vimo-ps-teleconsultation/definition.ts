@@ -25,10 +25,8 @@ declare module "@/framework/state" {
   }
 }
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<TeleconsultationConfig>(
-  "vimo-ps-teleconsultation",
-  { resetOnSignOut: true },
-);
+export const { definition, appendServerConfig, configReducer } =
+  defineFeature<TeleconsultationConfig>("vimo-ps-teleconsultation");
 
 const initial: SelectedPolicy = { policyNumber: "", certificateNumber: "", dependentNo: "" };
 

@@ -1,6 +1,4 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { TenholtConfig } from "@/src/shared/policies/tenholt/types";
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<TenholtConfig>("vimo-tenholt", {
-  resetOnSignOut: true,
-});
+export const { definition, appendServerConfig, configReducer } = defineFeature<TenholtConfig>("vimo-tenholt");

@@ -1,6 +1,4 @@
 import { defineFeature } from "@/framework/defineFeature";
 import type { WebinarConfig } from "@/src/shared/services/webinarTypes";
 
-export const { definition, appendServerConfig, configReducer } = defineFeature<WebinarConfig>("vimo-webinar", {
-  resetOnSignOut: true,
-});
+export const { definition, appendServerConfig, configReducer } = defineFeature<WebinarConfig>("vimo-webinar");

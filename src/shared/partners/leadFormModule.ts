@@ -29,7 +29,7 @@ interface Options {
 
 /** A partner whose product pages lead to the app's form. */
 export function leadFormModule({ moduleName, screenName, link }: Options) {
-  const feature = defineFeature<LeadFormPageConfig>(moduleName, { resetOnSignOut: true });
+  const feature = defineFeature<LeadFormPageConfig>(moduleName);
   const getSettings = (state: RootState): LeadFormPageConfig =>
     (state as Record<string, { config?: LeadFormPageConfig } | undefined>)[moduleName]?.config ?? emptyRecord;
   const screen = bindScreenInfo(moduleName, screenName)(

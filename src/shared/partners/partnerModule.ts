@@ -19,7 +19,7 @@ interface Options {
 
 export function partnerModule<Config extends PartnerServiceConfig>(moduleName: string, options: Options = {}) {
   const { hasDetails = true } = options;
-  const feature = defineFeature<Config>(moduleName, { resetOnSignOut: true });
+  const feature = defineFeature<Config>(moduleName);
   const { eHubReducer, ehubSaga } = cardContent(moduleName);
   const init = () => {
     reducerRegistry.register(moduleName, "config", feature.configReducer);

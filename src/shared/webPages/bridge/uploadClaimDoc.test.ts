@@ -23,7 +23,7 @@ beforeEach(async () => {
     ["vimo-eb", { ebUploadDocUrl: "http://localhost/api/claims/eb/documents" }],
     ["vimo-gi", { pncUploadDocUrl: "http://localhost/api/claims/pnc/documents" }],
   ] as const) {
-    const feature = defineFeature(name);
+    const feature = defineFeature(name, { outlivesCustomer: true });
     reducerRegistry.register(name, "config", feature.configReducer);
     reducerRegistry.replaceReducers();
     store.dispatch(feature.appendServerConfig(settings));
