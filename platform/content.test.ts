@@ -52,13 +52,16 @@ test("a service that never answers is given up", async () => {
   jest.useRealTimers();
 });
 
-test("nothing of a customer's content is left after the clearing", async () => {
+test("nothing of a customer's content is left after the clearing, also when the app ends at once", async () => {
+  const kept = () => plainStore.get("prismic-api-client");
   await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
-  await waitFor(async () => expect(await plainStore.get("prismic-api-client")).toContain("health-news"), {
-    timeout: 3000,
-  });
+  await getOfferBanners({ ...banners, lang: "en" }).call();
+  await waitFor(async () => expect(await kept()).toContain("yearly-check-up"), { timeout: 3000 });
+  // It saves at most once a second, and then at once.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
   await clearCache();
-  expect(await plainStore.get("prismic-api-client")).toBeNull();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await kept()).toBeNull();
 });
 
 test("what isn't there: a support document is a failure, a promotion code nothing", async () => {

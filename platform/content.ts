@@ -2,7 +2,11 @@
 import { createClient, filter } from "@prismicio/client";
 import { createAsyncStoragePersister } from "@tanstack/query-async-storage-persister";
 import { QueryClient, useQuery } from "@tanstack/react-query";
-import { persistQueryClient } from "@tanstack/react-query-persist-client";
+import {
+  persistQueryClient,
+  persistQueryClientSave,
+  persistQueryClientSubscribe,
+} from "@tanstack/react-query-persist-client";
 import { buildSetting } from "./buildSettings";
 import { request } from "./http";
 import * as plainStore from "./plainStore";
@@ -195,11 +199,16 @@ export const getPromoCode = (args: Audience & { bannerId: string }): Query<Conte
   );
 
 async function clearAll(): Promise<void> {
-  const { queryClient, persister, restored } = theCache();
+  const cleared = theCache();
+  const { queryClient, persister, restored } = cleared;
   // What is still being read would come back after the clearing.
   await restored.catch(() => undefined);
+  // The cache loses one result after the other. At the first it would save all others, and not again within a second.
+  cleared.stop();
   queryClient.clear();
+  await persistQueryClientSave({ queryClient, persister });
   await persister.removeClient();
+  cleared.stop = persistQueryClientSubscribe({ queryClient, persister });
 }
 
 export const clearCache = (): Promise<void> => quiet(clearAll());
