@@ -10,6 +10,7 @@ test("from an article the way back leads through its pages, and a page without a
   // They have a page that tries all bars.
   await phone.open({ os: "android", configuration: "testers" });
   await reachHomeScreen(page, hoSukYi);
+  await page.getByRole("button", { name: "My Privileges", expanded: false }).click();
   await page.getByRole("button", { name: /^Five ways through the flu season/ }).click();
   const article = await loadedPage(page, "Five ways through the flu season");
   await expect(heading(page, "Health News")).toHaveCount(0);

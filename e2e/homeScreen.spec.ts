@@ -78,7 +78,7 @@ test("nothing moves once it can be pressed: what comes late waits for the next v
   await expect(reminders).toHaveCount(2);
 });
 
-test("the sheet opens with the page or by its handle, and is closed after a visit to another tab", async ({
+test("the sheet opens with the page, by its handle or for a keyboard, and is closed after a visit to another tab", async ({
   phone,
   page,
 }) => {
@@ -102,7 +102,9 @@ test("the sheet opens with the page or by its handle, and is closed after a visi
   await sheet(page, false).click();
   await expect(sheet(page, true)).toBeVisible();
   await phone.emit({ type: "back" });
-  await expect(sheet(page, false)).toBeVisible();
+  await sheet(page, false).focus();
+  await page.keyboard.press("Tab");
+  await expect(sheet(page, true)).toBeVisible();
 });
 
 test("offers and news that didn't come are asked for again by pulling the page down", async ({ phone, page }) => {

@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "re
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
 import { nativeDriver } from "@/platform/os";
 import { onMousePull } from "@/platform/pullEnd";
+import { isKeyboardFocus } from "@/platform/readingAids";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useStartAtTop } from "./useStartAtTop";
 
@@ -128,6 +129,10 @@ export function Sheet(props: Props) {
         overScrollMode="never"
         scrollEnabled={isExpanded}
         showsVerticalScrollIndicator={false}
+        // A keyboard also reaches what lies below the screen's edge.
+        onFocus={(event) => {
+          if (!isExpanded && isKeyboardFocus(event)) onMove(true);
+        }}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
