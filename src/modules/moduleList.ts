@@ -6,6 +6,7 @@ import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
 import { leaveTracker, restoreTracker } from "./aktivo-onboarding/session";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
+import { nameCustomer } from "./main-log/nameCustomer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { startAppInsight } from "./main-logger-appinsight/startAppInsight";
@@ -100,7 +101,10 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["live-chat-button", { load: () => require("./live-chat-button") }],
   ["google-analytics", { load: () => require("./google-analytics") }],
   ["firebase-ab-test", { load: () => require("./firebase-ab-test") }],
-  ["main-log", { load: () => require("./main-log"), registerPersistedReducer: registerLog }],
+  [
+    "main-log",
+    { load: () => require("./main-log"), registerPersistedReducer: registerLog, farewell: () => nameCustomer("") },
+  ],
   ["main-logger-console", { load: () => require("./main-logger-console") }],
   [
     "main-logger-appinsight",

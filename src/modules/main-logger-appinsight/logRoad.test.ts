@@ -1,6 +1,6 @@
 // The way of a line from a feature's logger to telemetry.
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
-import { loadModules, setModuleList } from "@/framework/loadModules";
+import { loadModules, sayFarewells, setModuleList } from "@/framework/loadModules";
 import { getLogger } from "@/framework/log/getLogger";
 import { logRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
@@ -63,6 +63,18 @@ test("five lines go at a time, with the phone and the customer", async () => {
     "iOS 18.5",
     "DUVIR LOCAL IOS 1.2.3",
   ]);
+});
+
+test("what happens after a sign-out isn't reported in the customer's name", async () => {
+  await load();
+  holdToken("A12345678");
+  store.dispatch({ type: APP_START_COMPLETED });
+  logger.info("his");
+  await sayFarewells();
+  logger.info("the next one's");
+  await intervals(1);
+  const customerOf = (line: string) => sent("jovId")[sent().indexOf(line)];
+  expect([customerOf("his"), customerOf("the next one's")]).toEqual(["A12345678", ""]);
 });
 
 const parts = ["message_1", "message_2", "message_3", "message_4"];
