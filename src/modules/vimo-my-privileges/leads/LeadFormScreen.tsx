@@ -43,12 +43,16 @@ function useLeadValues() {
   const [values, setValues] = useState(() => initialValues(loginId));
   const [touched, setTouched] = useState<ReadonlySet<LeadField>>(new Set());
   const [isValidated, setIsValidated] = useState(false);
+  const [transactionId, setTransactionId] = useState(uuid);
   const errors = validate(values);
   return {
     values,
+    /** The same for as long as nothing changes: who presses again after a failure may have reached the insurer. */
+    transactionId,
     errors,
     change(part: Partial<LeadValues>) {
       setValues((current) => ({ ...current, ...part }));
+      setTransactionId(uuid());
       setIsValidated(true);
     },
     touch(...fields: readonly LeadField[]) {
@@ -99,13 +103,12 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
   const { messageHtml, disclaimer } = useSelector((state: Parameters<typeof getLanguage>[0]) =>
     getLeadFormConfig(state, form),
   );
-  const { values, errors, change, touch, errorOf, isWrong } = useLeadValues();
+  const { values, transactionId, errors, change, touch, errorOf, isWrong } = useLeadValues();
   const { submit, screenName, label } = leadForms[form];
 
   const onSubmit = () => {
     touch(...ALL_FIELDS);
     if (Object.keys(errors).length > 0) return;
-    const transactionId = uuid();
     const payload = {
       event: "trackEvent",
       eventCategory: "lead submission",
