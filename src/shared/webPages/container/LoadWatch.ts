@@ -1,5 +1,6 @@
 // A load covers the page until it's over. Pages report the end several times, or never, and some loads bring no page.
 import { debounce } from "es-toolkit/function/debounce";
+import { LONGEST_WAIT } from "@/net/withRetries";
 import type { NavigationType, WebViewEvent } from "@/platform/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
 import type { ContainerState } from "./types";
@@ -77,7 +78,12 @@ export class LoadWatch {
   private cover(): void {
     this.stop();
     this.screen.setState({ loading: true, loadEndOnce: false });
-    this.longest = setTimeout(() => this.report(), MAX_WEBVIEW_LOADING_IN_SECOND * 1000);
+    this.endWithin(MAX_WEBVIEW_LOADING_IN_SECOND * 1000);
+  }
+
+  private endWithin(ms: number): void {
+    clearTimeout(this.longest);
+    this.longest = setTimeout(() => this.report(), ms);
   }
 
   /** The new page takes the place of the one before. */
@@ -88,6 +94,8 @@ export class LoadWatch {
     clearTimeout(this.silence);
     // It has taken so long that the one before was uncovered.
     if (this.screen.getState().loadEndOnce) this.cover();
+    // A picture that never comes keeps nobody from reading.
+    this.endWithin(LONGEST_WAIT);
   }
 
   private report(): void {

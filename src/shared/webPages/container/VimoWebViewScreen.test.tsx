@@ -135,6 +135,17 @@ test("a page that never ends shows after a minute, counted from the last load", 
   expect(isLoading()).toBe(false);
 });
 
+test("a page that is there shows after 15 s, whatever of it is still missing", async () => {
+  open();
+  start();
+  await passed(20_000);
+  act(() => mockView.props.onArrive?.());
+  await passed(15_499);
+  expect(isLoading()).toBe(true);
+  await passed(1);
+  expect(isLoading()).toBe(false);
+});
+
 test("steps in the history show no loading, failures take it away", async () => {
   open();
   start(TRUSTED, { navigationType: "backforward" });
