@@ -107,7 +107,7 @@ test("a partner's page and the terms open in web views of their own", async ({ p
   await expect(heading(page, "Links of all kinds")).toBeVisible();
 });
 
-test("a page that never finishes shows after a minute", async ({ phone, page }) => {
+test("a page that is there but never finishes shows after 15 s", async ({ phone, page }) => {
   await page.clock.install();
   await openPage(phone, page, "Pages with troubles");
   const loading = page.getByRole("progressbar");
@@ -115,9 +115,9 @@ test("a page that never finishes shows after a minute", async ({ phone, page }) 
   await framed(page).getByText("A page that never finishes").click();
   await expect(heading(page, "Still loading")).toBeAttached();
   // The clock also runs by itself, while a busy machine takes its time.
-  await page.clock.runFor(40_000);
+  await page.clock.runFor(5000);
   await expect(loading).toBeVisible();
-  await page.clock.runFor(21_000);
+  await page.clock.runFor(11_000);
   await expect(loading).toHaveCount(0);
 });
 
