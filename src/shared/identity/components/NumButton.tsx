@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Pressable, View } from "react-native";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -17,7 +18,8 @@ interface NumButtonProps {
 }
 
 /** One key. The whole cell takes the press, and none is reported: it would tell the passcode. */
-export function NumButton({ text = "", text2, iconName, accessibilityLabel, disabled, onPress }: NumButtonProps) {
+export const NumButton = memo(function NumButton(props: NumButtonProps) {
+  const { text = "", text2, iconName, accessibilityLabel, disabled, onPress } = props;
   return (
     <Pressable
       accessibilityRole="button"
@@ -44,7 +46,7 @@ export function NumButton({ text = "", text2, iconName, accessibilityLabel, disa
       )}
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: "center" },

@@ -1,5 +1,5 @@
 // The keys for a passcode. Every press reports the whole entry.
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -27,23 +27,29 @@ interface NumPadProps {
 
 export function NumPad({ passcode, disabled = false, paused = false, onPasscodeChange }: NumPadProps) {
   // Fast fingers are ahead of the next drawing.
-  const latest = useRef(passcode);
-  latest.current = passcode;
-  const change = (next: string) => {
-    latest.current = next;
-    onPasscodeChange(next);
-  };
-  const addDigit = (digit: string) => change((latest.current + digit).slice(0, PASSCODE_LENGTH));
-  const removeDigit = () => change(latest.current.slice(0, -1));
-  const isDead = disabled || paused;
+  const latest = useRef({ passcode, paused, onPasscodeChange });
+  latest.current = { passcode, paused, onPasscodeChange };
+  /** The same for all drawings: a press draws no key anew. */
+  const [keys] = useState(() => {
+    const change = (next: (passcode: string) => string) => {
+      const { current } = latest;
+      if (current.paused) return;
+      current.passcode = next(current.passcode);
+      current.onPasscodeChange(current.passcode);
+    };
+    return {
+      addDigit: (digit: string) => change((entered) => (entered + digit).slice(0, PASSCODE_LENGTH)),
+      removeDigit: () => change((entered) => entered.slice(0, -1)),
+    };
+  });
   const digit = (text: string) => (
     <NumButton
       key={text}
       text={text}
       text2={letters.get(text)}
       accessibilityLabel={text}
-      disabled={isDead}
-      onPress={addDigit}
+      disabled={disabled}
+      onPress={keys.addDigit}
     />
   );
   return (
@@ -59,8 +65,8 @@ export function NumPad({ passcode, disabled = false, paused = false, onPasscodeC
         <NumButton
           iconName="backspace"
           accessibilityLabel={t("UI_SPOKEN_PASSCODE_BACKSPACE")}
-          disabled={isDead}
-          onPress={removeDigit}
+          disabled={disabled}
+          onPress={keys.removeDigit}
         />
       </View>
     </View>
