@@ -8,7 +8,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { onLink } from "@/platform/links";
 import { windowSize } from "@/platform/os";
-import { emit } from "@/platform/simulator";
+import { emit, simulate } from "@/platform/simulator";
 import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen as emptyScreen } from "@/src/modules/main/testScreens";
 import type { AktivoConfig, IntroModalConfig } from "@/src/shared/tracker/types";
@@ -164,6 +164,14 @@ test.each([
     swipeTo(index);
   }
   await waitFor(() => expect(has("Read the terms")).toBe(hasButtons));
+});
+
+test("who listens to the introduction finds its buttons and all pages from the start", async () => {
+  await begin();
+  simulate({ readingAids: { screenReader: true } });
+  await introduce(introduction(2));
+  expect(screen.getByRole("button", { name: "Read the terms" })).toBeTruthy();
+  expect(screen.getAllByRole("heading").map(({ textContent }) => textContent)).toEqual(["Page 1", "Page 2"]);
 });
 
 test.each<[string, () => unknown]>([

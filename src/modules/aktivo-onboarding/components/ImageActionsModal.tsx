@@ -12,6 +12,7 @@ import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { canOpenUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
+import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import type { IntroModalConfig, IntroSection } from "@/src/shared/tracker/types";
@@ -39,11 +40,12 @@ interface PagerProps {
 
 function Pager({ sections, shown, onTurn }: PagerProps) {
   const { width } = useSafeAreaFrame();
+  const hasReader = useScreenReader();
   return (
     <SnapList horizontal isPaged pitch={width} onRest={onTurn} style={styles.pager}>
       {sections.map((section, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order
-        <View key={index} aria-hidden={index !== shown}>
+        <View key={index} aria-hidden={!hasReader && index !== shown}>
           <ImageTitleContent {...section} />
         </View>
       ))}
@@ -72,6 +74,8 @@ function Buttons({ buttonOneText, buttonOneDeeplink, buttonTwoText, buttonTwoDee
 export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig & { onClose(): void }) {
   const { top, bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState(0);
+  // Who listens finds all pages, and the way on below them.
+  const hasReader = useScreenReader();
   const { sections = emptyList } = introduction;
   const [only] = sections;
   const isSingle = sections.length === 1;
@@ -86,7 +90,7 @@ export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig
         {isPaged && <Pager sections={sections} shown={shown} onTurn={setShown} />}
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
-        {(isSingle || shown === 1) && <Buttons {...introduction} />}
+        {(hasReader || isSingle || shown === 1) && <Buttons {...introduction} />}
         {isPaged && <CarouselIndicator horizontal total={sections.length} currentIndex={shown} />}
       </View>
     </View>
