@@ -84,7 +84,7 @@ describe("waiting", () => {
   });
 });
 
-test("a claim tells its step, a photo that was added, and whether its terms are accepted", async () => {
+test("a claim tells its step, a photo that was added or deleted, and whether its terms are accepted", async () => {
   const customer = getJovId(store.getState()) ?? "";
   const claimWith = (form: EBClaimForm) => ({
     persistedReducer: { "vimo-eb-claims": { claims: [{ id: "1", customer, policy: {}, form }] } },
@@ -111,4 +111,6 @@ test("a claim tells its step, a photo that was added, and whether its terms are 
   await act(async () => claims.dispatch({ type: "change", payload: { agreed: true, files } }));
   expect(announced()).toEqual(["Document\u00a01 added"]);
   expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
+  await act(async () => claims.dispatch({ type: "change", payload: { agreed: true } }));
+  expect(announced().at(-1)).toBe("Deleted, 0 left");
 });

@@ -54,6 +54,8 @@ function useAnnouncedPhotos(count: number): void {
   const last = useRef(count);
   useEffect(() => {
     if (count > last.current) announce(t("UI_EB_MAKE_CLAIM_DOCUMENT_ADDED", { name: documentName(count) }));
+    // The others move up, and take its name.
+    if (count < last.current) announce(t("UI_EB_MAKE_CLAIM_DOCUMENT_DELETED", { count }));
     last.current = count;
   }, [count]);
 }
