@@ -1,8 +1,9 @@
 // A customer who has a passcode comes back: he enters it, or shows his face or finger.
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useSyncExternalStore } from "react";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { logger } from "@/net/auth/loginLog";
+import { appState, onAppState } from "@/platform/appState";
 import { LoadingView } from "@/src/components/LoadingView";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { localAuthLog } from "@/src/shared/identity/actions/authActions";
@@ -22,6 +23,8 @@ interface Props {
 /** Starts the phone's prompt by itself, once, when the customer wants it and nothing covers the screen. */
 function useAutomaticPrompt({ mode, isOffered, detect, check }: Biometrics, { appUpdate, hasAppeared }: Props): void {
   const isStarted = useRef(false);
+  // The app locks itself behind others, too, as long as a sound plays. There the phone refuses to ask.
+  const isInFront = useSyncExternalStore(onAppState, appState) === "active";
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, when nothing covers the screen
   useEffect(() => {
@@ -29,7 +32,7 @@ function useAutomaticPrompt({ mode, isOffered, detect, check }: Biometrics, { ap
   }, [appUpdate]);
 
   useEffect(() => {
-    if (isStarted.current || appUpdate || !hasAppeared || !isOffered) return;
+    if (isStarted.current || appUpdate || !hasAppeared || !isOffered || !isInFront) return;
     isStarted.current = true;
     check();
   });

@@ -4,7 +4,7 @@ import { SIGN_OUT } from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import * as secureStore from "@/platform/secureStore";
-import { calls, simulate } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import { setLocalAuthMode } from "@/src/shared/identity/actions/authActions";
 import { LocalAuthenticationUtil, type SupportMode } from "@/src/shared/identity/LocalAuthenticationUtil";
 import type { BiometricFailure } from "@/src/shared/identity/passcode/biometricFailures";
@@ -147,6 +147,15 @@ describe("face and finger", () => {
     await open(os, mode);
     expect(prompts()).toBe(count);
     expect(screen.queryByText(/^F.* (Login|Help)$/)?.textContent ?? null).toBe(button);
+  });
+
+  test("aren't asked for while the app is behind others, but once it's back", async () => {
+    simulate({ biometrics: { next: "cancel" } });
+    emit({ type: "appState", state: "background" });
+    await open("ios", "FACE_ID");
+    expect(prompts()).toBe(0);
+    await act(async () => emit({ type: "appState", state: "active" }));
+    expect(prompts()).toBe(1);
   });
 
   test("open the app", async () => {
