@@ -491,6 +491,17 @@ tryServices({
       }),
     },
     {
+      when: "the text is about a page, for which the sheet of an iPhone doesn't wait",
+      on: "ios",
+      async call() {
+        await share({ message: "Look", url: "https://a.example" });
+        return calls("RNShare.open")[0]?.[1];
+      },
+      gives: expect.objectContaining({
+        activityItemSources: [expect.objectContaining({ placeholderItem: { type: "text", content: "Look" } })],
+      }),
+    },
+    {
       when: "the customer chooses no app",
       phone: { "RNShare.open": { success: false, message: "CANCELED" } },
       call: () => share({ message: "Hi" }),

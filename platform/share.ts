@@ -17,7 +17,8 @@ const COPY = "com.apple.UIKit.activity.CopyToPasteboard";
 function previewed({ title, message, url }: SharedText) {
   const text = { type: "text", content: message } as const;
   return {
-    placeholderItem: url ? ({ type: "url", content: url } as const) : text,
+    // With an address here, the sheet would wait until its page has come.
+    placeholderItem: text,
     item: { default: text },
     linkMetadata: url ? { originalUrl: url, url, title } : { title },
   };
