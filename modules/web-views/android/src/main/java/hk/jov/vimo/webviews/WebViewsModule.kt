@@ -23,9 +23,16 @@ class WebViewsModule : Module() {
     }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("clearData") { promise: Promise ->
+      deletePictures()
       WebStorage.getInstance().deleteAllData()
       clearCookies(promise)
     }.runOnQueue(Queues.MAIN)
+  }
+
+  /** What the customer has taken with the camera for a page. The web view's package keeps it for good. */
+  private fun deletePictures() {
+    val files = appContext.reactContext?.getExternalFilesDir(null)?.listFiles() ?: return
+    files.filter { it.name.startsWith("image-") || it.name.startsWith("video-") }.forEach { it.delete() }
   }
 
   /** The callback comes on the calling thread, which has to be able to wait for it: the main one is. */
