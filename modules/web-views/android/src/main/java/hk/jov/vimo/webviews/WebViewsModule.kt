@@ -3,6 +3,9 @@ package hk.jov.vimo.webviews
 import android.webkit.CookieManager
 import android.webkit.WebSettings
 import android.webkit.WebStorage
+import android.webkit.WebView
+import androidx.webkit.WebStorageCompat
+import androidx.webkit.WebViewFeature
 import expo.modules.kotlin.Promise
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
@@ -24,9 +27,23 @@ class WebViewsModule : Module() {
 
     AsyncFunction("clearData") { promise: Promise ->
       deletePictures()
-      WebStorage.getInstance().deleteAllData()
-      clearCookies(promise)
+      val storage = WebStorage.getInstance()
+      if (WebViewFeature.isFeatureSupported(WebViewFeature.DELETE_BROWSING_DATA)) {
+        WebStorageCompat.deleteBrowsingData(storage) { clearCookies(promise) }
+      } else {
+        // Older web views can't delete what service workers keep.
+        storage.deleteAllData()
+        clearCache()
+        clearCookies(promise)
+      }
     }.runOnQueue(Queues.MAIN)
+  }
+
+  /** Any web view clears that of all. */
+  private fun clearCache() {
+    val view = WebView(appContext.reactContext ?: return)
+    view.clearCache(true)
+    view.destroy()
   }
 
   /** What the customer has taken with the camera for a page. The web view's package keeps it for good. */
