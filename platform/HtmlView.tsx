@@ -90,6 +90,7 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         overScrollMode="never"
         showsVerticalScrollIndicator={fill}
         injectedJavaScript={reporter}
+        decelerationRate={0.998}
         onMessage={hear}
         onContentProcessDidTerminate={renew}
         onRenderProcessGone={renew}

@@ -153,6 +153,8 @@ export function WebView(props: WebViewProps) {
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
+      // As all lists of iPhones. The package leaves it 0, with which each swipe ends at once.
+      decelerationRate={0.998}
       setSupportMultipleWindows={false}
       injectedJavaScriptBeforeContentLoaded={REPORTER}
       onShouldStartLoadWithRequest={page.shouldStart}

@@ -85,6 +85,14 @@ describe("web view", () => {
     expect(heard).toEqual([`${START}#b`]);
   });
 
+  test("pages and texts go on after a swipe as lists do", () => {
+    if (!isIos) return;
+    for (const page of [<WebView key="1" source={{ uri: START }} />, <HtmlView key="2" html="Hello" fill />]) {
+      render(page);
+      expect(native("RNCWebView").props.decelerationRate).toBe(0.998);
+    }
+  });
+
   test("pages post, fail and end", async () => {
     const heard: unknown[] = [];
     render(
