@@ -1,6 +1,6 @@
 // A film of YouTube's, in YouTube's own player.
 import { applicationId } from "expo-application";
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { type LayoutChangeEvent, View } from "react-native";
 import YoutubeIframe, { getYoutubeMeta, type YoutubeIframeRef } from "react-native-youtube-iframe";
 
@@ -35,6 +35,7 @@ const webView = {
 
 export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState, onLayout }: YouTubeVideoProps) {
   const player = useRef<YoutubeIframeRef>(null);
+  const [players, setPlayers] = useState(1);
   const asked = (question: "getCurrentTime" | "getDuration") =>
     player.current ? player.current[question]() : Promise.reject(new Error("There is no player."));
   useImperativeHandle(ref, () => ({
@@ -46,9 +47,15 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
     const state = STATES.find((name) => name === next);
     if (state) onState(state);
   };
+  /** The system ends the processes of web views behind other apps, and leaves them white. */
+  const renew = () => {
+    onState("paused");
+    setPlayers(players + 1);
+  };
   return (
     <View onLayout={onLayout}>
       <YoutubeIframe
+        key={players}
         {...page}
         ref={player}
         // It becomes part of the page's script.
@@ -57,7 +64,7 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
         width={width}
         height={height}
         onChangeState={change}
-        webViewProps={webView}
+        webViewProps={{ ...webView, onContentProcessDidTerminate: renew, onRenderProcessGone: renew }}
       />
     </View>
   );

@@ -249,6 +249,15 @@ describe("films", () => {
     await post("getCurrentTime", 12.5);
     expect(await time).toBe(12.5);
   });
+
+  test("YouTube's player comes anew when the system has ended its process", async () => {
+    const onState = jest.fn();
+    render(<YouTubeVideo videoId="abc" play onState={onState} />);
+    const before = native("RNCWebView");
+    await tell("RNCWebView", isIos ? "onContentProcessDidTerminate" : "onRenderProcessGone", {});
+    expect(native("RNCWebView")).not.toBe(before);
+    expect(onState).toHaveBeenCalledWith("paused");
+  });
 });
 
 test("the app is opened on a phone that lies on its side, and finds the upper edge when it stands", () => {
