@@ -2,6 +2,7 @@
 // player is evaluated with the first sound. Until then all answers come from here.
 import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { Listeners } from "./listeners";
+import { os } from "./os";
 import { beginAlone } from "./playsAlone";
 
 export interface Track {
@@ -30,7 +31,8 @@ let isSetUp = false;
 const listeners = new Listeners<PlaybackState>();
 
 export async function setUp(): Promise<void> {
-  if (isSetUp) return;
+  // A film leaves an iPhone mixing all sounds, and then the lock screen has no buttons for ours.
+  if (isSetUp && os() === "android") return;
   // Another app's music ends. iPhones play on when the app leaves the screen, and when they are silenced.
   await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: "doNotMix" });
   isSetUp = true;

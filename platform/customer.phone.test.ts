@@ -233,6 +233,16 @@ tryServices({
       ],
     },
     {
+      when: "a film has played between two sounds, and has left them mixing with other apps'",
+      on: "ios",
+      async call() {
+        await listen(() => audioPlayer()?.load());
+        await listen(() => audioPlayer()?.load());
+        return calls("ExpoAudio.setAudioModeAsync").length;
+      },
+      gives: 2,
+    },
+    {
       when: "a sound that plays is ended",
       async call() {
         await listen(() => audioPlayer()?.load());
