@@ -36,6 +36,9 @@ export interface PickedDocument {
 
 const pictures = (): string => `${folders().temporary}/pictures`;
 
+/** Pictures with ten bits for each colour, such as an iPhone's HDR screenshots, can't be made smaller. JPEGs can. */
+const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
+
 /** The package's copy in full size goes, and so does what the phone holds in memory for it. */
 async function shrink(asset: ImagePicker.ImagePickerAsset, options: PictureOptions, format: SaveFormat) {
   const context = ImageManipulator.manipulate(asset.uri);
@@ -68,7 +71,11 @@ type Launch = typeof ImagePicker.launchCameraAsync;
 
 async function pick(launch: Launch, options: PictureOptions): Promise<Picked> {
   try {
-    const { canceled, assets } = await launch({ mediaTypes: ["images"], quality: 1 });
+    const { canceled, assets } = await launch({
+      mediaTypes: ["images"],
+      quality: 1,
+      preferredAssetRepresentationMode: Compatible,
+    });
     if (canceled) return { didCancel: true };
     return { assets: await Promise.all(assets.map((asset) => keep(asset, options))) };
   } catch (error) {
