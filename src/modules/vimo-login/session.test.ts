@@ -18,6 +18,7 @@ import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectS
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
 import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { REGISTER_PRIVILEGES_VIEWS } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   FETCH_POST_LOGIN_CONFIG_ERROR,
   FETCH_USER_CONFIG_FAILURE,
@@ -239,6 +240,16 @@ test("a page that has found policies opens nothing while the app is locked", asy
   const fetches = sent(types.FETCH_USER_CONFIG_REQUEST).length;
   store.dispatch({ type: types.POLICY_FOUND });
   await untilSent(types.FETCH_USER_CONFIG_REQUEST, fetches + 1);
+});
+
+test("a configuration that changes later brings its partners, too", async () => {
+  await signIn();
+  await createPasscode();
+  await until(HOME);
+  await untilSent(REGISTER_PRIVILEGES_VIEWS);
+  const registrations = sent(REGISTER_PRIVILEGES_VIEWS).length;
+  store.dispatch({ type: types.LOAD_USER_CONFIG });
+  await untilSent(REGISTER_PRIVILEGES_VIEWS, registrations + 1);
 });
 
 test("the passcode for one page opens nothing else once that page is closed", async () => {

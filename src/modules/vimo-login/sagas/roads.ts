@@ -22,9 +22,7 @@ import { LONGEST_WAIT } from "@/net/withRetries";
 import { openUrl } from "@/platform/links";
 import { isOpen } from "@/platform/navigation/navigation";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
-import { reloadPostLoginConfigSuccess } from "@/src/shared/identity/actions/authActions";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
-import { registerPrivilegeViews } from "@/src/shared/offers/actions/myPrivilegesActions";
 import { fetchUserConfigFailure, fetchUserConfigSuccess } from "../actions/userActions";
 import { showPasscode } from "../showPasscode";
 import { fetchUserConfigSaga } from "./fetchUserConfig";
@@ -105,9 +103,6 @@ function* loadUserConfigSaga(waited = 0) {
   yield* put({ type: PASSCODE_PASSED });
   // The system loads the features and builds the screens.
   yield* put({ type: LOAD_USER_CONFIG });
-  yield* take(reloadPostLoginConfigSuccess);
-  const detailScreenId = "vimo-my-privileges/vimo-my-privileges-details-container";
-  yield* put(registerPrivilegeViews({ homeScreenId: "vimo-my-privileges/home", detailScreenId }));
 }
 
 /** A page has found further policies of the customer's. Any page can say so, also one over the locked app. */

@@ -1,6 +1,6 @@
 // Leads the customer from the sign-in or the passcode into the app, and keeps the app up to date with what the
 // insurer offers him.
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import * as types from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
@@ -11,6 +11,7 @@ import { getReloadConfigState } from "@/src/shared/identity/selectors";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { postLocalAuthLog } from "../services/userService";
 import { fetchUserConfigFromServerSaga, fetchUserConfigSaga } from "./fetchUserConfig";
+import { registerPartners } from "./registerPartners";
 import { loginSuccess, passcodeSuccess, reloadUserConfigSaga } from "./roads";
 
 const HOME_SCREEN_ID = "vimo-home-revamp/home";
@@ -50,6 +51,7 @@ export function* userSaga() {
   yield* takeLatest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, whilePresent(fetchUserConfigFromServerSaga));
   yield* takeLatest(types.VIMO_HOME_REVAMP_APPEARED, guarded(enterHomePageSaga));
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
+  yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(registerPartners));
   yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));
   // The app can't be built from a copy that has just failed.
   const ends = [auth.CLEAR_CACHE_POST_LOGIN, loadUserConfigFailure.type];
