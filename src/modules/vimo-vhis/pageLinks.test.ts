@@ -3,6 +3,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { openUnavailableOverlay } from "@/framework/system/requests";
 import type { Origin } from "@/platform/links";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
@@ -109,6 +110,7 @@ test("pages that aren't configured, or can't be read, open nothing, and the next
   await follow("vivuzizersit://vhis-webview?url=https%3A%2F%2Fa.hk&injectCss=%7B");
   expect([shown(), calls("links").filter(({ name }) => name === "openUrl")]).toEqual([[], []]);
   expect(sent.filter((type) => type.endsWith("WEBVIEW_FAILURE"))).toHaveLength(3);
+  expect(sent.filter((type) => type === openUnavailableOverlay().type)).toHaveLength(3);
 
   await follow("vivuzizersit://vhis-webview?url=https%3A%2F%2Fa.hk&moduleName=vimo-vhis&screenName=rulesWebView");
   expect(shown()[0]?.passProps).toMatchObject({ webViewUrl: "https://a.hk" });

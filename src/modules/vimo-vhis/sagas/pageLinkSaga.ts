@@ -5,10 +5,12 @@ import { navigate, pop, showModal } from "@/framework/navigation/navigationServi
 import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { openUnavailableOverlay } from "@/framework/system/requests";
 import { renewForPage } from "@/net/auth/renewForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
+import { NobodyWaits } from "@/net/stillPresent";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { getDisclaimers } from "@/src/shared/messages/commonSelectors";
@@ -135,7 +137,7 @@ function* openSupport() {
 
 type Open = (action: Link) => Generator;
 
-/** Says what became of the link. Nobody else does. */
+/** Says what became of the link, also to the customer, who has pressed it and waits. */
 const announcing = (open: Open, { success, failure }: typeof links.vhisWebView): Open =>
   function* (action) {
     try {
@@ -143,6 +145,7 @@ const announcing = (open: Open, { success, failure }: typeof links.vhisWebView):
       yield* put(success());
     } catch (error) {
       yield* put(failure(plainFailure(error)));
+      if (!(error instanceof NobodyWaits)) yield* put(openUnavailableOverlay());
     }
   };
 
