@@ -9,7 +9,7 @@ import { getIsRequestedOSNotification } from "@/framework/system/permissionReque
 import { systemReducer } from "@/framework/system/systemReducer";
 import { getIsUserRespondedNotiPermission } from "@/framework/system/systemSelectors";
 import * as notifications from "@/platform/notifications";
-import { setContactKey } from "@/platform/pushInbox";
+import { setAttribute, setContactKey } from "@/platform/pushInbox";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
@@ -58,6 +58,13 @@ test("the service learns whose phone it is", async () => {
     contactKey: "JOV1000001",
     attributes: { LoginId: EMAIL, JOVId: "JOV1000001", Language: "EN", EmailAddress: EMAIL },
   });
+});
+
+test("the service forgets the telephone number of the customer before him", async () => {
+  setAttribute("MobilePhone", "85292345678");
+  send(types.HOME_PAGE_LOADED);
+  await isPushOn(true);
+  expect((await registration())?.attributes).toMatchObject({ EmailAddress: EMAIL, MobilePhone: "" });
 });
 
 test("without the vendor's settings nothing is registered", async () => {

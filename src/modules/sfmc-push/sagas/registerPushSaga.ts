@@ -26,7 +26,10 @@ function* describeContact(jovId: string) {
   SFMC.setAttribute("LoginId", loginId);
   SFMC.setAttribute("JOVId", jovId);
   SFMC.setAttribute("Language", yield* select(getSfmcLanguage));
-  SFMC.setAttribute(loginId.includes("@") ? "EmailAddress" : "MobilePhone", loginId);
+  // The one that he hasn't signed in with could still be the last customer's.
+  const isEmail = loginId.includes("@");
+  SFMC.setAttribute("EmailAddress", isEmail ? loginId : "");
+  SFMC.setAttribute("MobilePhone", isEmail ? "" : loginId);
 }
 
 function* removeExpiredMessages() {
