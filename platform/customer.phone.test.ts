@@ -336,6 +336,7 @@ tryServices({
       call: abandonNotifications,
       asks: [
         ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
+        ["ExpoNotificationPresenter.dismissAllNotificationsAsync"],
         ["ExpoPushTokenManager.unregisterForNotificationsAsync"],
       ],
     },

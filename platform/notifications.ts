@@ -76,7 +76,11 @@ export function onNotification(handler: NotificationHandler): () => void {
 async function abandon(): Promise<void> {
   // A tap that still waits was the last customer's.
   Notifications.clearLastNotificationResponse();
-  await Notifications.unregisterForNotificationsAsync();
+  await Promise.all([
+    Notifications.dismissAllNotificationsAsync(),
+    // Without a network it takes its time.
+    Notifications.unregisterForNotificationsAsync(),
+  ]);
 }
 
 /** Below 1 there is none. iOS refuses negative numbers. */
@@ -85,7 +89,7 @@ const showBadge = async (count: number): Promise<boolean> =>
 
 /** Android only: what the customer finds in the system's settings. */
 export const createChannel = (channel: Channel): Promise<void> => quiet(create(channel));
-/** From now on no message reaches the phone, until somebody listens again. */
+/** Messages that lie on the phone go, and no other one reaches it until somebody listens again. */
 export const abandonNotifications = (): Promise<void> => quiet(abandon());
 /** The number at the app's icon, on iOS. */
 export const setBadge = (count: number): Promise<boolean> => quiet(showBadge(count));

@@ -110,6 +110,7 @@ async function create(channel: Channel): Promise<void> {
 
 async function abandon(): Promise<void> {
   record("notifications", "abandonNotifications");
+  closeBanner();
   keepTap();
   storage.set(ABANDONED, "yes");
 }

@@ -232,7 +232,7 @@ export const expoModules: Modules = {
     getPermissionsAsync: async () => ({ ...notYetAsked, ...(isIos && { ios: { status: 0 } }) }),
     requestPermissionsAsync: async () => ({ ...allowed, ...(isIos && { ios: { status: 2 } }) }),
   },
-  ExpoNotificationPresenter: {},
+  ExpoNotificationPresenter: { dismissAllNotificationsAsync: nothing },
   ExpoNotificationScheduler: {},
   ExpoNotificationsEmitter: {
     getLastNotificationResponse: () => null,
