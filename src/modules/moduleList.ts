@@ -99,7 +99,10 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   ["contact-center", { load: () => require("./contact-center") }],
   ["live-chat-button", { load: () => require("./live-chat-button") }],
-  ["google-analytics", { load: () => require("./google-analytics") }],
+  [
+    "google-analytics",
+    { load: () => require("./google-analytics"), farewell: () => require("@/platform/analytics").setUserId("") },
+  ],
   ["firebase-ab-test", { load: () => require("./firebase-ab-test") }],
   [
     "main-log",
