@@ -7,6 +7,7 @@ const {
   IOSConfig,
   withAndroidManifest,
   withDangerousMod,
+  withMainActivity,
   withPlugins,
   withXcodeProject,
 } = require("expo/config-plugins");
@@ -77,6 +78,33 @@ function withQueries(config) {
     ];
     const [queries] = result.modResults.manifest.queries;
     queries.intent = [...(queries.intent ?? []), ...intents];
+    return result;
+  });
+}
+
+/** Stands at the beginning of `onCreate`. */
+const freshIntent = `    // Android begins an app that it had ended, and one from the list of open apps, with the link or the message that
+    // opened it the first time.
+    if (savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+      intent = Intent(Intent.ACTION_MAIN)
+    }
+`;
+
+/** Stands behind it. */
+const newIntent = `
+
+  /** The link that has really been pressed follows, before the app asks for it. */
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+function withFreshLinks(config) {
+  return withMainActivity(config, (result) => {
+    result.modResults.contents = result.modResults.contents
+      .replace("import android.os.Build\n", "import android.content.Intent\nimport android.os.Build\n")
+      .replace(/(onCreate\(savedInstanceState: Bundle\?\) \{\n)([\s\S]*?\n {2}\})\n/, `$1${freshIntent}$2${newIntent}`);
     return result;
   });
 }
@@ -192,6 +220,7 @@ module.exports = (config) =>
     withSoundEnd,
     ...packages,
     withQueries,
+    withFreshLinks,
     withDynamicLinks,
     withSettingsPage,
   ]);

@@ -56,6 +56,7 @@ test("a release without addresses isn't built, and says which ones are missing",
 
 const IOS = "ios/VimobyJOV";
 const WEB_VIEW = "node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview";
+const ACTIVITY = "android/app/src/main/java/hk/jov/vimo/MainActivity.kt";
 const MANIFEST = "android/app/src/main/AndroidManifest.xml";
 
 test.each([
@@ -72,6 +73,7 @@ test.each([
     `${WEB_VIEW}/RNCWebChromeClient.java`,
     /!mWebView\.mayUseDevices\) {\s*request\.deny/,
   ],
+  ["no old link opens again", ACTIVITY, /Intent\.ACTION_MAIN\)[\s\S]*super\.onCreate[\s\S]*\n {4}setIntent\(intent\)/],
   ["sounds end with the app", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
 ])("%s", (_what, path, text) => {
   expect(project(path)).toMatch(text);
