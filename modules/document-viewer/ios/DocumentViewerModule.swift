@@ -7,15 +7,15 @@ public final class DocumentViewerModule: Module {
     Name("DocumentViewer")
 
     AsyncFunction("close") {
-      var page = self.appContext?.utilities?.currentViewController()
+      // From the app's own window up: alerts have another one, from which no way leads to the viewer.
+      var page = UIApplication.shared.delegate?.window??.rootViewController
       while let shown = page {
-        let below = shown.presentingViewController
-        // What the viewer has opened itself, such as its share sheet, goes with it.
         if (shown as? UINavigationController)?.viewControllers.first is QLPreviewController {
-          below?.dismiss(animated: false)
+          // What the viewer has opened itself, such as its share sheet, goes with it.
+          shown.presentingViewController?.dismiss(animated: false)
           return
         }
-        page = below
+        page = shown.presentedViewController
       }
     }.runOnQueue(.main)
   }
