@@ -19,7 +19,8 @@ function RaisedView({ children }: { children: ReactNode }) {
   const edge = useRef(Number.POSITIVE_INFINITY);
   const [covered, setCovered] = useState(0);
   const measure = useCallback(() => {
-    view.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - edge.current)));
+    // From the screen's upper edge, as the keyboard. `measureInWindow` counts from below the status bar.
+    view.current?.measure((_x, _y, _width, height, _pageX, y) => setCovered(Math.max(0, y + height - edge.current)));
   }, []);
   useEffect(() => {
     const shown = Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) => {

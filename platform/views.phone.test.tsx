@@ -300,9 +300,9 @@ test("a form makes room for the keyboard", async () => {
     expect(native("RCTScrollView").props.automaticallyAdjustKeyboardInsets).toBe(true);
     return;
   }
-  const measure = jest.spyOn(View.prototype as never, "measureInWindow" as never);
+  const measure = jest.spyOn(View.prototype as never, "measure" as never);
   let height = 700;
-  measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 80, 390, height)) as never);
+  measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 0, 390, height, 0, 80)) as never);
   const isRaisedBy = (padding: number) => expect(screen.root).toHaveStyle({ paddingBottom: padding });
   await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 500, height: 344 } }));
   isRaisedBy(280);

@@ -7,8 +7,8 @@ import { PageColumn } from "./PageColumn";
 const isIos = process.env.EXPO_OS === "ios";
 
 test("a page ends where the keyboard begins", async () => {
-  const measure = jest.spyOn(View.prototype as never, "measureInWindow" as never);
-  measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 0, 390, 844)) as never);
+  const measure = jest.spyOn(View.prototype as never, "measure" as never);
+  measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 0, 390, 844, 0, 0)) as never);
   render(
     <WindowProvider>
       <PageColumn componentId="Component1" hasKeyboardSpacer={isIos}>
