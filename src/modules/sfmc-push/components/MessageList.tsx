@@ -43,29 +43,31 @@ export const MessageList = memo(function MessageList({ tab, isShown }: { tab: st
   const groups = useMemo(() => groupsOf(tab, messages), [tab, messages]);
   const open = useOpenMessage();
   return (
-    <SectionList
-      sections={groups}
-      style={[styles.list, !isShown && styles.hidden]}
-      contentContainerStyle={styles.content}
-      stickySectionHeadersEnabled={false}
-      keyExtractor={({ id }) => `${tab}${id}`}
-      ListHeaderComponent={HeaderBanner}
-      renderSectionHeader={({ section }) => (
-        <JovText role="heading" style={styles.heading}>
-          {t(section.label)}
-        </JovText>
-      )}
-      renderItem={({ item }) => <Notification message={item} onPress={open} />}
-      ListEmptyComponent={EmptyView}
-      ListFooterComponent={groups.length > 0 ? <View style={styles.footer} /> : null}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={() => dispatch(fetchAllInboxMessages())}
-          {...signColours()}
-        />
-      }
-    />
+    // Hidden itself, a list keeps its place on Android: the sign for refreshing stands around it.
+    <View style={isShown ? styles.list : styles.hidden}>
+      <SectionList
+        sections={groups}
+        contentContainerStyle={styles.content}
+        stickySectionHeadersEnabled={false}
+        keyExtractor={({ id }) => `${tab}${id}`}
+        ListHeaderComponent={HeaderBanner}
+        renderSectionHeader={({ section }) => (
+          <JovText role="heading" style={styles.heading}>
+            {t(section.label)}
+          </JovText>
+        )}
+        renderItem={({ item }) => <Notification message={item} onPress={open} />}
+        ListEmptyComponent={EmptyView}
+        ListFooterComponent={groups.length > 0 ? <View style={styles.footer} /> : null}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={() => dispatch(fetchAllInboxMessages())}
+            {...signColours()}
+          />
+        }
+      />
+    </View>
   );
 });
 
