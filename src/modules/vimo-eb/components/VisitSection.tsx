@@ -82,7 +82,7 @@ export function VisitSection() {
         <View style={styles.question}>
           <JovText style={[claimStyles.label, styles.grows]}>{maternity}</JovText>
           <VimoSwitch
-            aria-label={maternity}
+            accessibilityLabel={maternity}
             value={form.maternity ?? false}
             onValueChange={(isRelated) => changeClaim(claimId, { maternity: isRelated })}
           />
