@@ -5,6 +5,7 @@ import { fetchSupportInfoRequest } from "@/framework/system/requests";
 import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
 import { getAvators, getSupportInfo } from "@/framework/system/systemSelectors";
 import { clearCache } from "@/platform/content";
+import * as plainStore from "@/platform/plainStore";
 import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
 import { holdToken, settle } from "@/scripts/playServices";
@@ -39,6 +40,13 @@ test("support content comes in each language, and from the device when the servi
   store.dispatch(fetchSupportInfoRequest());
   await untilSent(FETCH_SUPPORT_INFO_SUCCESS);
   expect(getSupportInfo(store.getState())).toEqual({ en });
+});
+
+test("support content that the device can't read any more is fetched anew", async () => {
+  plainStore.set("enSupportInfo", '{"slices":[{"fields"');
+  store.dispatch(fetchSupportInfoRequest());
+  await untilSent(FETCH_SUPPORT_INFO_SUCCESS);
+  expect(getSupportInfo(store.getState())?.en).toMatchObject({ slices: expect.any(Array) });
 });
 
 test("Android opens the app anew after its camera, and the app asks for the photo", async () => {

@@ -57,8 +57,12 @@ export function* loadPagoraAvators() {
 export function* fetchSupportInfo() {
   const lang = yield* select(getLanguage);
   const storageKey = `${lang}SupportInfo`;
-  const stored = yield* call(plainStore.get, storageKey);
-  if (stored) yield* put(fetchSupportInfoSuccess({ [lang]: JSON.parse(stored) }));
+  try {
+    const stored = yield* call(plainStore.get, storageKey);
+    if (stored) yield* put(fetchSupportInfoSuccess({ [lang]: JSON.parse(stored) }));
+  } catch {
+    // What can't be read is fetched anew.
+  }
   try {
     // A large client, and this file is evaluated before the first screen shows.
     const content: typeof import("@/platform/content") = require("@/platform/content");
