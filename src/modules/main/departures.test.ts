@@ -120,6 +120,7 @@ test("who asks for a reset while the app is open is signed out", async () => {
   await setSetting("ResetData", "1");
   store.dispatch(appStateForeground(Date.now()));
   await untilSent(types.APP_START_COMPLETED, 2);
+  expect(sent(types.CLEAR_PERSISTED_DATA)).toHaveLength(1);
   expect([getIsLogin(store.getState()), await getSetting("ResetData"), await plainStore.get(NAME)]).toEqual([
     false,
     "0",

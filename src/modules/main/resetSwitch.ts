@@ -12,9 +12,10 @@ export async function isResetAsked(): Promise<boolean> {
   return String(await getSetting(SWITCH).catch(() => "")) === "1";
 }
 
-/** A sign-out leaves the customer's name to the next sign-in, if he wishes. This doesn't. */
-export async function endReset(): Promise<void> {
-  if (!(await isResetAsked())) return;
+/** A sign-out leaves the customer's name to the next sign-in, if he wishes. This doesn't. True when it was asked for. */
+export async function endReset(): Promise<boolean> {
+  if (!(await isResetAsked())) return false;
   await forgetLoginName();
   await setSetting(SWITCH, "0");
+  return true;
 }

@@ -1,6 +1,7 @@
 // The one way out for a customer, whoever starts it: features get time for their own farewells, and then his data go.
 import { all, call, delay, put, race, take } from "typed-redux-saga";
 import {
+  CLEAR_PERSISTED_DATA,
   PRE_SIGN_OUT_COMPLETED,
   PRE_SIGN_OUT_START,
   SIGN_OUT,
@@ -28,7 +29,8 @@ export function* takeLeave() {
   const writeDown = async () => persistor()?.flush();
   try {
     yield* race([all([call(writeDown), call(sayFarewells)]), delay(LONGEST_WAIT)]);
-    yield* call(endReset);
+    // What outlives a sign-out, such as whose steps the phone counts, goes with a reset.
+    if (yield* call(endReset)) yield* put({ type: CLEAR_PERSISTED_DATA });
   } catch (error) {
     logFailure("The farewells failed", error, SIGN_OUT_START);
   }
