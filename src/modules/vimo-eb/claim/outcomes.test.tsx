@@ -152,6 +152,7 @@ test("each page tells of the claim that it was opened for", async () => {
   await send(OTHER_POLICY, { status: 500 });
   await screen.findByText(/^Oops/);
   expect(told()).toHaveLength(2);
+  for (const { policyNumber } of [POLICY, OTHER_POLICY]) screen.getByText(new RegExp(`PN.${policyNumber}\\b`));
   expect([isUnsent(), isUnsent(OTHER_POLICY)]).toEqual([false, true]);
   await press("GO TO HOMEPAGE");
   await press("GOT IT");

@@ -1,23 +1,12 @@
 import { View } from "react-native";
-import { store } from "@/framework/store/storeIndex";
-import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
-import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { ChoiceField } from "@/src/components/ChoiceField";
-import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { choosePatient } from "../claim/changeClaim";
+import { describePolicy } from "../claim/describePolicy";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
-
-function describe(claimed: ClaimedPolicy): string {
-  const { policyName, policyCategory = "", policyNumber = "", certificateNumber = "" } = claimed;
-  const name = resolveMultiLangStringByLang(policyName, getLanguage(store.getState())) || policyCategory;
-  const policy = t("UI_VIMO_EB_DOCUMENT_POLICYNO") + policyNumber;
-  const certificate = t("UI_VIMO_EB_DOCUMENT_CERTIFICATENO") + certificateNumber;
-  return `${name} ${policy}\u00a0\u00a0\u00a0 ${certificate}`;
-}
 
 /** Who is insured by the policy, of whom one has seen the doctor. */
 export function PatientSection() {
@@ -30,7 +19,7 @@ export function PatientSection() {
         {t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_INFORMATION")}
       </JovText>
       <LabelledField label={t("UI_EB_MAKE_CLAIM_EXPANSION_SELECTED_POLICY")}>
-        <JovText style={claimStyles.text}>{describe(policy)}</JovText>
+        <JovText style={claimStyles.text}>{describePolicy(policy)}</JovText>
       </LabelledField>
       <LabelledField label={label}>
         {insureds.length > 1 ? (

@@ -12,6 +12,7 @@ import { getClaimSubmissionBanner } from "@/src/shared/policies/group/selectors"
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
+import { describePolicy } from "../claim/describePolicy";
 import { forgetSending, type Sending } from "../claim/sendings";
 import { ClaimButton } from "../components/ClaimButton";
 import { claimStyles } from "../components/claimStyles";
@@ -98,6 +99,8 @@ export function ClaimConfirmation({ componentId, sending }: Props) {
           {text(title)}
         </JovText>
         <JovText style={[claimStyles.text, styles.centred]}>{text(message)}</JovText>
+        {/* He may have sent another claim meanwhile. */}
+        <JovText style={[claimStyles.hint, styles.centred]}>{describePolicy(policy)}</JovText>
       </View>
       {isSent && <Progress />}
       <ClaimButton label={text(button)} onPress={leave} />
