@@ -1,4 +1,5 @@
 import { call, put, type SagaGenerator, select } from "typed-redux-saga";
+import { rememberPlace } from "@/platform/navigation/place";
 import * as tracker from "@/platform/tracker";
 import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "@/src/shared/tracker/configSelectors";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
@@ -12,8 +13,8 @@ import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
 import { beSignedIn } from "./signInSaga";
 import { whileBusy } from "./statusSaga";
 
-/** True when the source has gone. */
-function* release(device: TrackerDevice, ask: () => Promise<void>): SagaGenerator<boolean> {
+/** True when the source has gone. A failure is told where the customer has asked for it: elsewhere it names no watch. */
+function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () => boolean): SagaGenerator<boolean> {
   try {
     yield* call(answerInTime, ask);
     yield* put(actions.disconnectSuccess(device));
@@ -21,15 +22,16 @@ function* release(device: TrackerDevice, ask: () => Promise<void>): SagaGenerato
   } catch (error) {
     logger.error(`Disconnect ${device} error: ${error}`);
     yield* put(actions.disconnectFailure(device));
-    yield* put(actions.aktivoCallFailure("EXP-A01", true));
+    yield* put(actions.aktivoCallFailure("EXP-A01", isHere()));
     return false;
   }
 }
 
 function* releaseWatch(device: TrackerDevice): SagaGenerator<boolean> {
+  const isHere = rememberPlace();
   yield* beSignedIn();
   const platform = device.toLowerCase() as tracker.DevicePlatform;
-  return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)));
+  return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
 }
 
 /** Without a question. */
@@ -42,7 +44,7 @@ export function* disconnectTrakerSage({ payload }: { payload?: { device?: Tracke
 function* disconnectGoogleFitSaga() {
   if (!(yield* select(getDeviceConfig, "GoogleFit")).connected) return;
   if (!(yield* showChangeDeviceAlert(yield* select(getDisconnectGoogleFitAlert)))) return;
-  yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit));
+  yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit, rememberPlace()));
 }
 
 /** Asks first. True when a partner's device has gone. */
