@@ -1,5 +1,6 @@
 // The app's one store. Its reducers and workflows come from the registries, and one branch is saved on the device.
 import { configureStore } from "@reduxjs/toolkit";
+import { setAutoFreeze } from "immer";
 import {
   persistStore as createPersistor,
   FLUSH,
@@ -19,6 +20,9 @@ import { combine } from "./combine";
 import { fitSaved } from "./fitSaved";
 import { createSagaRunner } from "./sagas";
 import { savedBranch } from "./savedState";
+
+// Who changes state by mistake is told so in development. Customers needn't wait for it.
+setAutoFreeze(__DEV__);
 
 const persistConfig = {
   ...savedBranch,
