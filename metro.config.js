@@ -31,8 +31,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 // A file is evaluated when something of it is first used. So a start pays for what it shows, not for all that the app
 // can do. What a file does by itself happens that late, too: if it's needed from the start, import it without a name.
+// Features' indexes are the exception: `init` uses all that they import, and they are evaluated while nobody waits.
+const features = path.join(root, "src/modules");
+const indexes = fs.readdirSync(features).map((name) => path.join(features, name, "index.ts"));
+const blockList = Object.fromEntries(indexes.map((index) => [index, true]));
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList } },
 });
 
 module.exports = config;

@@ -48,6 +48,20 @@ export function initModule(name: string, config?: Config): boolean {
   return isReady;
 }
 
+/**
+ * Evaluates the features' files one after the other, with room for touches between them. So `init` finds them ready.
+ */
+export function prepareFeatures(): void {
+  const waiting = [...moduleList];
+  const next = () => {
+    const [name, entry] = waiting.shift() ?? [];
+    if (!name || !entry) return;
+    attempt(name, () => loadLate(entry.load));
+    setTimeout(next, 0);
+  };
+  setTimeout(next, 0);
+}
+
 /** All features at once. Done when those are that the sign-out has to wait for. */
 export async function sayFarewells(): Promise<void> {
   const say = async ([name, { farewell }]: [string, FeatureEntry]) => {

@@ -1,5 +1,6 @@
 // A customer who has a passcode comes back: he enters it, or shows his face or finger.
 import { useEffect, useRef, useSyncExternalStore } from "react";
+import { prepareFeatures } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { logger } from "@/net/auth/loginLog";
@@ -52,6 +53,8 @@ export function EnterPasscode(props: Props) {
     },
   });
   useAutomaticPrompt(biometrics, props);
+  // He types for a while, and all that follows waits for them.
+  useEffect(prepareFeatures, []);
 
   if (phase === "leaving") return <LoadingView />;
   return (
