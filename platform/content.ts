@@ -62,7 +62,15 @@ function createCache() {
   });
   const storage = { getItem: plainStore.get, setItem: plainStore.set, removeItem: plainStore.remove };
   const persister = createAsyncStoragePersister({ storage, key: STORAGE_KEY });
-  const [stop, restored] = persistQueryClient({ queryClient, persister, maxAge: KEPT_MS });
+  const [stop, restored] = persistQueryClient({
+    queryClient,
+    persister,
+    maxAge: KEPT_MS,
+    // Each launch begins to count anew for what nobody asks for any more.
+    dehydrateOptions: {
+      shouldDehydrateQuery: ({ state }) => state.status === "success" && Date.now() - state.dataUpdatedAt < KEPT_MS,
+    },
+  });
   return { queryClient, persister, stop, restored: quiet(restored) };
 }
 
