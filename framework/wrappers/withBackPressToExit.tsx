@@ -1,5 +1,5 @@
 // On a top-level screen Android's back key would leave the app at once. Here it asks first.
-import { useLayoutEffect, useRef, useState } from "react";
+import { memo, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { exitApp, onBack } from "@/platform/back";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -38,11 +38,13 @@ function useBackPressToExit(componentId: string): boolean {
 }
 
 export const withBackPressToExit = createWrapper("withBackPressToExit", (Screen) => {
+  // Coming into view and going out of it changes nothing on the screen itself.
+  const Kept = memo(Screen);
   return function BackPressToExit(props: { componentId: string }) {
     const isAsking = useBackPressToExit(props.componentId);
     return (
       <View style={styles.container}>
-        <Screen {...props} />
+        <Kept {...props} />
         {isAsking && (
           <View style={styles.bottom} pointerEvents="none" accessibilityLiveRegion="polite">
             <JovText style={styles.prompt}>{t("UI_MAIN_PRESS_BACK_TO_EXIT")}</JovText>
