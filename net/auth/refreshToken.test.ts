@@ -4,7 +4,7 @@ import { calls, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { arrivals, configure, newCodes, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
 import { getIsLogin, getJovId, getRefreshToken, getToken } from "./authSelectors";
-import { refreshToken } from "./refreshToken";
+import { refreshToken, renewIfDue } from "./refreshToken";
 import { requestToken } from "./requestToken";
 
 type Fault = Omit<Parameters<typeof playFault>[0], "route">;
@@ -44,6 +44,26 @@ test.each<[name: string, fault: Fault, sent: number[], result: object | undefine
   else expect(await end).toBeUndefined();
   expect(await arrivals(/renewal/)).toEqual(sent);
   expect([calls("dialogs").length, signOuts()]).toEqual([alerts, expectedSignOuts]);
+});
+
+test.each<[when: string, renewAgain: () => Promise<void>, signOuts: number]>([
+  ["stays signed in while his token holds", refreshToken, 0],
+  [
+    "is signed out when it has ended",
+    () => {
+      startClock(900);
+      return refreshToken();
+    },
+    1,
+  ],
+  ["is signed out when a service refuses it", () => renewIfDue(true), 1],
+])("a customer whose renewed token was lost on its way %s", async (_, renewAgain, expectedSignOuts) => {
+  const old = getRefreshToken(store.getState());
+  await renewal({ cut: true, times: 1 });
+  expect(await settled(refreshToken(0))).toBeInstanceOf(Error);
+  // The service knows only the new one by now.
+  expect(await settled(renewAgain())).toMatchObject({ status: 401 });
+  expect([signOuts(), getRefreshToken(store.getState())]).toEqual([expectedSignOuts, old]);
 });
 
 test("a renewed token is saved before anybody hears of it", async () => {

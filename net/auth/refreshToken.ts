@@ -5,7 +5,7 @@ import { quiet } from "@/platform/quiet";
 import { getRetryCount } from "../requestSettings";
 import { secureAddress } from "../secureAddress";
 import { withRetries } from "../withRetries";
-import { getRefreshToken } from "./authSelectors";
+import { getRefreshToken, getToken } from "./authSelectors";
 import { getRefreshAccessTokenApiUrl } from "./loginConfigSelectors";
 import { logged, logger, REFRESH_TOKEN, statusOf } from "./loginLog";
 import { refreshTokenFailure } from "./refreshTokenFailure";
@@ -16,6 +16,15 @@ import { askForToken, isForceLogoutRequired, readToken } from "./tokenService";
 
 /** The renewal under way, with its retries. */
 let renewal: Promise<void> | undefined;
+
+/** The refresh token whose last use got no answer. The service may have used it up, and refuses it from then on. */
+let doubtful = "";
+
+/** The token that a service took for expired, whatever the clock says. */
+let refused = "";
+
+/** With such a token the customer can still finish what he is doing. */
+const isUsable = () => tokenHolds() && getToken(store.getState()) !== refused;
 
 /** Somebody may have signed out, or in again, since the renewal began. What it brings is nobody's then. */
 const isHeld = (refreshToken: string) => getRefreshToken(store.getState()) === refreshToken;
@@ -38,7 +47,7 @@ async function request(url: string, refreshToken: string, processName: string): 
     await persistor()?.flush();
     return;
   }
-  if (endsSession) quiet(refreshTokenFailure());
+  if (endsSession && !(refreshToken === doubtful && isUsable())) quiet(refreshTokenFailure());
   throw reply;
 }
 
@@ -53,6 +62,7 @@ async function renew(chances: number): Promise<void> {
       try {
         await asTokenRequest("renewal", () => request(url, refreshToken, processName));
       } catch (failure) {
+        if (!(await isForceLogoutRequired(failure))) doubtful = refreshToken;
         const duration = logger.measure(processName);
         const message = `Fetch refresh token - Vimo app error, chance: ${left}, e: ${statusOf(failure)}, duration: ${duration}ms`;
         logger.error(message, processName);
@@ -91,6 +101,7 @@ export async function renewalEnd(): Promise<void> {
  * stored one for expired.
  */
 export async function renewIfDue(isRefused = false): Promise<void> {
+  if (isRefused) refused = getToken(store.getState());
   if (isRefused || !tokenHolds()) {
     await refreshToken();
     await renewalEnd();
