@@ -2,6 +2,7 @@
 import * as types from "@/framework/actionTypes";
 import { bootstrap } from "@/framework/navigation/navigationService";
 import { persistor, store } from "@/framework/store/storeIndex";
+import { cachePostLogin, getCachedPostLogin } from "@/framework/system/configCaches";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
@@ -13,6 +14,7 @@ import { getSetting, setSetting } from "@/platform/nativeSettings";
 import { isOpen } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
 import { isAsking } from "@/platform/questions";
+import * as secureStore from "@/platform/secureStore";
 import { simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess, updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
 import { launch, prepare, sent, start, until, untilSent } from "./testApp";
@@ -78,6 +80,18 @@ test.each<[who: string, play: () => unknown, name: string | null]>([
   await launch();
   // Once, with all that his farewells need, and before the first screen.
   expect(found).toEqual([[true, 0]]);
+});
+
+test("a customer whom the phone has forgotten leaves as others do, and only once", async () => {
+  const farewell = jest.fn(async () => undefined);
+  await cachePostLogin({ moduleConfig: { version: "1" } });
+  for (const key of await secureStore.keys()) await secureStore.remove(key);
+  for (let launches = 0; launches < 2; launches += 1) {
+    endApp(farewell);
+    await launch();
+    await persistor()?.flush();
+  }
+  expect([farewell.mock.calls.length, await getCachedPostLogin()]).toEqual([1, null]);
 });
 
 test("during the farewells the customer's screens are closed, and what arrives is for nobody", async () => {

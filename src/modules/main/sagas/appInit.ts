@@ -6,6 +6,7 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { getInitialModuleConfig, loadModules } from "@/framework/loadModules";
 import { screenRegistry } from "@/framework/registries";
 import { checkSysInt } from "@/framework/system/checkSysInt";
+import { getCachedPostLogin } from "@/framework/system/configCaches";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getAppInitDone } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
@@ -34,11 +35,19 @@ function* isNewInstallation() {
   }
 }
 
+/**
+ * A phone that was restored, or has another screen lock, may have lost the key of its secure store, and with it who was
+ * signed in. The rest of him is still there, and nobody could sign him out.
+ */
+function* isForgotten() {
+  return !(yield* select(getIsLogin)) && (yield* call(getCachedPostLogin)) !== null;
+}
+
 /** Whoever comes next finds nothing of a customer who has left, or who never quite came. */
 function* seeOffLastCustomer() {
   const isNew = yield* isNewInstallation();
   const isThere = yield* select(isNew ? getIsLogin : getIsCutShort);
-  const isLeaving = isThere || (yield* call(isResetAsked));
+  const isLeaving = isThere || (yield* isForgotten()) || (yield* call(isResetAsked));
   if (isLeaving) yield* takeLeave();
   if (isNew) yield* put({ type: types.CLEAR_PERSISTED_DATA_FOR_REINSTALL });
   else if (isLeaving) yield* put({ type: types.CLEAR_PERSISTED_DATA });
