@@ -16,6 +16,7 @@ import { onAppState } from "@/platform/appState";
 import { logQueue } from "../log/LogQueue";
 import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "../registries";
 import type { AnyReducer, RootState } from "../state";
+import { logger } from "../system/logger";
 import { combine } from "./combine";
 import { fitSaved } from "./fitSaved";
 import { createSagaRunner } from "./sagas";
@@ -34,6 +35,8 @@ const persistConfig = {
   timeout: 0,
   // Changes come in bursts, and each save encrypts everything. Whoever needs it sooner calls `flush`.
   throttle: 500,
+  // Whoever waits for a save goes on without it, so nobody else would tell.
+  writeFailHandler: ({ message }: Error) => logger.error(`The state couldn't be saved: ${message}`),
 };
 
 // A new persisting reducer saves nothing until it's told to. So there is one for good, and it calls the newest

@@ -1,5 +1,6 @@
 // Who leaves is gone, also when the app ends in the middle of it.
 import * as types from "@/framework/actionTypes";
+import { logQueue } from "@/framework/log/LogQueue";
 import { bootstrap } from "@/framework/navigation/navigationService";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { cachePostLogin, getCachedPostLogin } from "@/framework/system/configCaches";
@@ -140,6 +141,21 @@ test("who asks for a reset while the app is open is signed out", async () => {
     "0",
     null,
   ]);
+});
+
+test("a phone that can't save anything still lets the farewells end, and the log tells of it", async () => {
+  const farewell = jest.fn(soon);
+  endApp(farewell);
+  await launch();
+  await setSetting("ResetData", "1");
+  jest.spyOn(console, "error").mockImplementation(() => undefined);
+  jest.spyOn(secureStore, "set").mockRejectedValue(new Error("The disk is full"));
+  store.dispatch({ type: types.SIGN_OUT_START });
+  await farewell.mock.results[0]?.value;
+  expect([sent(types.SIGN_OUT).length, await getSetting("ResetData")]).toEqual([0, "1"]);
+  await untilSent(types.SIGN_OUT);
+  expect(await getSetting("ResetData")).toBe("0");
+  expect(logQueue.getLogs().map(({ message }) => message)).toContain("The state couldn't be saved: The disk is full");
 });
 
 test("on Android a sign-in without its passcode ends also when the process lives on", async () => {
