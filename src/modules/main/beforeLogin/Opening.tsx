@@ -13,6 +13,16 @@ const press = () => {
   processState.isLoginPressed = true;
 };
 
+/** What can't be read counts as nobody: so it does for the store. */
+function isSignedIn(saved: RootState): boolean {
+  try {
+    // Who hasn't finished his sign-in or his sign-out is gone when the app is there.
+    return getIsLogin(saved) && !getIsCutShort(saved);
+  } catch {
+    return false;
+  }
+}
+
 interface Props {
   saved: RootState;
   /** The customer sees it: work that holds up drawing may begin. */
@@ -25,7 +35,5 @@ export function Opening({ saved, onPaint }: Props) {
     const frame = requestAnimationFrame(() => setTimeout(onPaint));
     return () => cancelAnimationFrame(frame);
   }, [onPaint]);
-  // Who hasn't finished his sign-in or his sign-out is gone when the app is there.
-  const isLogin = getIsLogin(saved) && !getIsCutShort(saved);
-  return <Frame language={getLanguage(saved)} isLogin={isLogin} onPressIn={press} onPress={press} />;
+  return <Frame language={getLanguage(saved)} isLogin={isSignedIn(saved)} onPressIn={press} onPress={press} />;
 }
