@@ -1,6 +1,7 @@
 // What the customer is reminded of: messages of the inbox that he hasn't closed here.
 import dayjs from "dayjs";
 import { orderBy } from "es-toolkit/array/orderBy";
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 
 export interface Reminder {
@@ -12,17 +13,22 @@ export interface Reminder {
   lastDay: string;
 }
 
+const FIELDS = ["id", "message", "type", "link", "lastDay"] satisfies (keyof Reminder)[];
+
+export const isReminder = (value: unknown): value is Reminder =>
+  isPlainObject(value) && FIELDS.every((field) => typeof value[field] === "string");
+
 const SHOWN = 2;
 const types = ["inboxreminder", "reminder"];
 
-const isReminder = ({ isExpired, isDeleted, isReminderExpired, messageType }: InboxMessage): boolean =>
+const remindsOfSomething = ({ isExpired, isDeleted, isReminderExpired, messageType }: InboxMessage): boolean =>
   // A message that isn't due by any day reminds of nothing: it has null there.
   [isExpired, isDeleted, isReminderExpired].every((flag) => flag === false) &&
   types.includes(messageType.toLowerCase());
 
 /** All that the inbox holds, newest first. */
 export const remindersIn = (messages: readonly InboxMessage[]): Reminder[] =>
-  orderBy(messages.filter(isReminder), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
+  orderBy(messages.filter(remindsOfSomething), [({ msgDate }) => Date.parse(msgDate)], ["desc"]).map((message) => ({
     id: message.id,
     message: message.messageShortDes,
     type: message.reminderCategory,
