@@ -108,10 +108,14 @@ test.each([
   "who allows messages %s before he is registered doesn't get those of the customer before him",
   async (_how, allow) => {
     await setContactKey("JOV1000005");
+    await setAttribute("MobilePhone", "85292345678");
     emit({ type: "permission", permission: "notifications", status: "granted" });
     allow();
     await isPushOn(true);
-    expect((await registration())?.contactKey).toBe("JOV1000001");
+    expect(await registration()).toMatchObject({
+      contactKey: "JOV1000001",
+      attributes: { EmailAddress: EMAIL, MobilePhone: "" },
+    });
   },
 );
 

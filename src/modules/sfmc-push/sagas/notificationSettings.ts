@@ -4,7 +4,6 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { getGuid } from "@/net/auth/tokenClaims";
 import { trackModifyPushNotificationSetting } from "@/src/shared/analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { fetchNotificationPermissionsSuccess } from "@/src/shared/notifications/actions/sfmcActions";
@@ -13,23 +12,13 @@ import { guarded, type Handler } from "@/src/utils/guarded";
 import { getPermissionAllowNotification } from "../selectors";
 import { pushNotificationHandler } from "../services/pushNotificationHandler";
 import { SFMC } from "../services/SFMC";
+import { registerCustomer } from "./registerCustomer";
 
 const OVERLAY_NAME = "pushNotificationPermissionScreen";
 
 export function* fetchNotificationPermissions() {
   const permissions = yield* call(pushNotificationHandler.checkPermissions);
   yield* put(fetchNotificationPermissionsSuccess({ permissions }));
-}
-
-/**
- * In the name of who is signed in: until he is registered, the service takes the phone for that of the customer before
- * him.
- */
-function* switchPushOn() {
-  const jovId = yield* select(getGuid);
-  if (!jovId) return;
-  yield* call(SFMC.setContactKey, jovId);
-  yield* call(SFMC.setPush);
 }
 
 /** Messages come while the phone may show them, and never once their customer has signed out. */
@@ -39,7 +28,7 @@ export function* followPermission() {
   const now = yield* select(getPermissionAllowNotification);
   if (now === before) return;
   if (!now) yield* call(SFMC.disablePush);
-  else yield* switchPushOn();
+  else yield* registerCustomer();
 }
 
 export function* trackPermission() {
@@ -80,7 +69,7 @@ function* askCustomer() {
   yield* put(setIsUserRespondedNotiPermission(true));
   if (isGranted === undefined) return;
   withGaClickCtaBtn({ gaText: isGranted ? "Allow" : "Don't Allow" });
-  if (isGranted) yield* switchPushOn();
+  if (isGranted) yield* registerCustomer();
   yield* fetchNotificationPermissions();
 }
 

@@ -9,7 +9,7 @@ import {
 } from "@/framework/actionTypes";
 import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
 import { bottomTabSelected } from "@/framework/system/stateActions";
-import { getGuid, getLoginId } from "@/net/auth/tokenClaims";
+import { getGuid } from "@/net/auth/tokenClaims";
 import { getCustomerInfo } from "@/src/shared/customer/selectors";
 import * as actions from "@/src/shared/notifications/actions/sfmcActions";
 import { whilePresent } from "@/src/utils/guarded";
@@ -18,19 +18,7 @@ import { getSfmc, getSfmcIsFetching, getSfmcLanguage } from "../selectors";
 import { SFMC } from "../services/SFMC";
 import { refreshInbox } from "./inboxRefresh";
 import * as settings from "./notificationSettings";
-
-/** What the service knows of the customer. Nobody waits for it. */
-function* describeContact(jovId: string) {
-  const loginId = yield* select(getLoginId);
-  SFMC.setAttribute("MDMId", (yield* select(getCustomerInfo)).mdmId ?? "");
-  SFMC.setAttribute("LoginId", loginId);
-  SFMC.setAttribute("JOVId", jovId);
-  SFMC.setAttribute("Language", yield* select(getSfmcLanguage));
-  // The one that he hasn't signed in with could still be the last customer's.
-  const isEmail = loginId.includes("@");
-  SFMC.setAttribute("EmailAddress", isEmail ? loginId : "");
-  SFMC.setAttribute("MobilePhone", isEmail ? "" : loginId);
-}
+import { registerCustomer } from "./registerCustomer";
 
 function* removeExpiredMessages() {
   const messages = yield* call(SFMC.getAllMessages);
@@ -45,12 +33,9 @@ function* registerPush() {
   yield* call(SFMC.initializePush, config);
   const deviceId = yield* call(SFMC.getDeviceID);
   yield* put({ type: REGISTER_NOTIFICATION_SUCCESS, payload: deviceId });
-  const jovId = yield* select(getGuid);
-  if (!deviceId || !jovId) return;
+  if (!deviceId || !(yield* select(getGuid))) return;
 
-  yield* call(SFMC.setContactKey, jovId);
-  yield* describeContact(jovId);
-  yield* call(SFMC.setPush);
+  yield* registerCustomer();
   yield* settings.followPermission();
   yield* refreshInbox();
   yield* removeExpiredMessages();
