@@ -10,7 +10,7 @@ import { nameCustomer } from "./main-log/nameCustomer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { startAppInsight } from "./main-logger-appinsight/startAppInsight";
-import { leavePush } from "./sfmc-push/farewell";
+import { finishLeaving, leavePush } from "./sfmc-push/farewell";
 import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
 import { removeAllPhotos } from "./vimo-eb/photoFiles";
 import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
@@ -83,7 +83,10 @@ const features: [name: string, entry: FeatureEntry][] = [
     },
   ],
   ["find-my-policy", { load: () => require("./find-my-policy") }],
-  ["sfmc-push", { load: () => require("./sfmc-push"), farewell: () => leavePush() }],
+  [
+    "sfmc-push",
+    { load: () => require("./sfmc-push"), launched: () => void finishLeaving(), farewell: () => leavePush() },
+  ],
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   ["vimo-jov-promotional-offer", { load: () => require("./vimo-jov-promotional-offer") }],
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],

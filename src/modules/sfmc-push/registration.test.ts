@@ -91,6 +91,23 @@ test("who signs out while the phone is being registered gets no more messages, t
   await farewell;
 });
 
+test("who signs out without a network gets no more messages from the next launch on, unless somebody has signed in", async () => {
+  const abandon = jest.spyOn(notifications, "abandonNotifications").mockRejectedValue(new Error("No network"));
+  const feature = moduleList.get("sfmc-push");
+  await expect(feature?.farewell?.()).rejects.toThrow("No network");
+  const launch = async () => {
+    abandon.mockClear();
+    feature?.launched?.();
+    await settle();
+    return abandon.mock.calls.length;
+  };
+  expect(await launch()).toBe(0);
+  send(types.SIGN_OUT);
+  expect(await launch()).toBe(1);
+  abandon.mockResolvedValue();
+  expect([await launch(), await launch()]).toEqual([1, 0]);
+});
+
 test("push follows the phone's settings", async () => {
   emit({ type: "permission", permission: "notifications", status: "granted" });
   send(types.APP_STATE_FOREGROUND);
