@@ -8,6 +8,7 @@ import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { stillPresent } from "@/net/stillPresent";
+import * as analytics from "@/platform/analytics";
 import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { folders, remove, writeText } from "@/platform/files";
@@ -18,7 +19,7 @@ import { isAsking } from "@/platform/questions";
 import * as secureStore from "@/platform/secureStore";
 import { simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess, updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
-import { launch, prepare, sent, start, until, untilSent } from "./testApp";
+import { answer, configured, json, launch, prepare, sent, start, until, untilSent } from "./testApp";
 
 const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";
 
@@ -29,16 +30,10 @@ function endApp(farewell: () => Promise<unknown>): void {
   prepare([["sample-farewell", { load: () => ({}), farewell }]]);
 }
 
+const tokens = { token: "t", refreshToken: "r", fetchTime: "", expiresIn: 900, refreshTokenExpiresIn: 900 };
+
 async function signIn(): Promise<void> {
-  store.dispatch(
-    fetchAccessTokenSuccess({
-      token: "t",
-      refreshToken: "r",
-      fetchTime: "",
-      expiresIn: 900,
-      refreshTokenExpiresIn: 900,
-    }),
-  );
+  store.dispatch(fetchAccessTokenSuccess(tokens));
   store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "hash", passcodeSalt: "salt" }));
   await plainStore.set(NAME, "taiman.chan");
   await persistor()?.flush();
@@ -119,6 +114,31 @@ test("questions to the customer go with him, and what tells him why he is out st
   expect(await question).toBeNull();
   await untilSent(types.APP_START_COMPLETED, 2);
   expect(isAsking()).toBe(true);
+});
+
+test("no screen that comes after him is counted for him", async () => {
+  const modules = { system: {}, sample: {}, "google-analytics": { appId: "app" } };
+  endApp(async () => undefined);
+  answer(() => json(configured({ modules })));
+  let userId = "";
+  const views: [screen: unknown, userId: string][] = [];
+  jest.spyOn(analytics, "setUserId").mockImplementation((id) => {
+    userId = id;
+  });
+  jest.spyOn(analytics, "logEvent").mockImplementation(async (_event, params) => {
+    views.push([params.screen_path, userId]);
+  });
+  await launch();
+  store.dispatch(fetchAccessTokenSuccess({ ...tokens, token: `.${btoa('{"sub":"JOV1"}')}.` }));
+  await start();
+  await soon();
+  expect(userId).toBe("JOV1");
+  views.length = 0;
+  store.dispatch({ type: types.SIGN_OUT_START });
+  await untilSent(types.APP_START_COMPLETED, 2);
+  await soon();
+  expect(views).toContainEqual(["sample/home", ""]);
+  expect(views.filter(([, id]) => id)).toEqual([]);
 });
 
 test("a customer who has only locked the app stays", async () => {
