@@ -1,5 +1,7 @@
 package hk.jov.vimo.webviews
 
+import android.os.Handler
+import android.os.Looper
 import android.webkit.CookieManager
 import android.webkit.WebSettings
 import android.webkit.WebStorage
@@ -11,9 +13,12 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
+import java.util.concurrent.Executor
 
 /** What the system keeps for all web views together. */
 class WebViewsModule : Module() {
+  private val mainThread = Executor { Handler(Looper.getMainLooper()).post(it) }
+
   override fun definition() = ModuleDefinition {
     Name("WebViews")
 
@@ -29,7 +34,7 @@ class WebViewsModule : Module() {
       deletePictures()
       val storage = WebStorage.getInstance()
       if (WebViewFeature.isFeatureSupported(WebViewFeature.DELETE_BROWSING_DATA)) {
-        WebStorageCompat.deleteBrowsingData(storage) { clearCookies(promise) }
+        WebStorageCompat.deleteBrowsingData(storage, mainThread) { clearCookies(promise) }
       } else {
         // Older web views can't delete what service workers keep.
         storage.deleteAllData()
