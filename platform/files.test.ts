@@ -1,4 +1,16 @@
-import { download, exists, folders, move, readBase64, remove, safeName, size, writeBase64, writeText } from "./files";
+import {
+  clearCache,
+  download,
+  exists,
+  folders,
+  move,
+  readBase64,
+  remove,
+  safeName,
+  size,
+  writeBase64,
+  writeText,
+} from "./files";
 import { simulate } from "./simulator";
 
 const picture = `${folders().cache}/picture.png`;
@@ -36,6 +48,15 @@ test("an error page and a cut transfer leave nothing, and an older file stays wh
   reply(cutTransfer());
   await expect(download("https://example.com/a", { to: picture })).rejects.toThrow();
   expect(await size(picture)).toBe(3);
+});
+
+test("what arrives after the customer has gone isn't kept", async () => {
+  const { readable, writable } = new TransformStream();
+  reply(readable);
+  const arrival = download("https://example.com/a", { to: picture });
+  await clearCache();
+  await writable.getWriter().close();
+  expect([await arrival, await exists(picture)]).toEqual([{ status: 200, headers: {} }, false]);
 });
 
 test("a transfer may take long while something comes, and ends after 15 s without", async () => {

@@ -96,14 +96,26 @@ async function transfer(url: string, path: string, headers: Record<string, strin
   }
 }
 
+/** How often the customer's files have gone. */
+let clearings = 0;
+
+async function clear(): Promise<void> {
+  clearings += 1;
+  await deleteFile(folders().cache);
+}
+
 async function fetchFile(url: string, { headers = {}, to }: DownloadOptions): Promise<Download> {
+  const before = clearings;
   const part = `${to ? folderOf(plainPath(to)) : folders().temporary}/${uuid()}.part`;
   try {
     const reply = await transfer(url, part, headers);
     if (reply.status >= 400) return reply;
     const path = to ?? `${folders().temporary}/${uuid()}${extensionFor(url, reply.headers)}`;
     await moveFile(part, path);
-    return { ...reply, path };
+    if (clearings === before) return { ...reply, path };
+    // It was for a customer who has gone.
+    await deleteFile(path);
+    return reply;
   } finally {
     // After a move there is nothing left to delete.
     await deleteFile(part).catch(() => undefined);
@@ -127,8 +139,8 @@ export const size = (path: string): Promise<number> => quiet(sizeOf(path));
 export const remove = (path: string): Promise<void> => quiet(deleteFile(path));
 /** With all that lies in it. */
 export const removeFolder = remove;
-/** Removes every file in the folders `cache` and `temporary`. */
-export const clearCache = (): Promise<void> => removeFolder(folders().cache);
+/** Removes every file in the folders `cache` and `temporary`. Downloads that are under way leave none either. */
+export const clearCache = (): Promise<void> => quiet(clear());
 /** Replaces a file at the new place. */
 export const move = (from: string, to: string): Promise<void> => quiet(moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>

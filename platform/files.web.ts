@@ -94,13 +94,23 @@ async function transfer(url: string, headers: DownloadOptions["headers"]) {
   }
 }
 
+let clearings = 0;
+
+async function clear(): Promise<void> {
+  clearings += 1;
+  await eraseFolder(folders().cache);
+}
+
 async function fetchFile(url: string, { headers, to }: DownloadOptions): Promise<Download> {
+  const before = clearings;
   const { response, content } = await transfer(url, headers);
   const reply = { status: response.status, headers: headersOf(response) };
   if (reply.status >= 400) return reply;
   const path = to ?? `${folders().temporary}/${uuid()}${extensionFor(url, reply.headers)}`;
   await write(path, content);
-  return { ...reply, path };
+  if (clearings === before) return { ...reply, path };
+  await erase(path);
+  return reply;
 }
 
 async function addressOf(path: string): Promise<string> {
@@ -125,7 +135,7 @@ export const exists = (path: string): Promise<boolean> =>
 export const size = (path: string): Promise<number> => run("size", [path], async () => (await read(path)).size);
 export const remove = (path: string): Promise<void> => run("remove", [path], () => erase(path));
 export const removeFolder = (path: string): Promise<void> => run("removeFolder", [path], () => eraseFolder(path));
-export const clearCache = (): Promise<void> => run("clearCache", [], () => eraseFolder(folders().cache));
+export const clearCache = (): Promise<void> => run("clearCache", [], clear);
 export const move = (from: string, to: string): Promise<void> => run("move", [from, to], () => moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
   run("readBase64", [path], async () => toBase64(new Uint8Array(await (await read(path)).arrayBuffer())));

@@ -195,6 +195,19 @@ tryServices({
       ],
     },
     {
+      when: "a document arrives after the customer has gone",
+      phone: {
+        "ExponentFileSystem.downloadResumableStartAsync": async (url: string, address: string) => {
+          await clearCache();
+          // Somebody else's.
+          await writeText(`${folders().temporary}/a.txt`, "new");
+          return finish(url, address);
+        },
+      },
+      call: async () => [(await download(PICTURE)).path, ...Object.values(filesOnDisk())],
+      gives: [undefined, "new"],
+    },
+    {
       when: "the server sends half a picture, slowly, and then nothing more",
       async call() {
         jest.useFakeTimers();
