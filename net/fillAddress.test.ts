@@ -3,7 +3,11 @@ import { fillAddress } from "./fillAddress";
 
 const values = { env: "app", jovId: "a&b $& c", token: "s3cret", absent: undefined };
 
-beforeEach(() => simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk" } }));
+beforeEach(() => {
+  jest.spyOn(console, "warn").mockImplementation();
+  simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk" } });
+});
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ["https://jov.hk/?id=${jovId}&t=${token}", "https://jov.hk/?id=a%26b%20%24%26%20c&t=s3cret"],
@@ -20,4 +24,12 @@ test("a value never brings the placeholder of a token", () => {
   expect(fillAddress("https://jov.hk/?q=${q}", { q: "${token}", token: "s3cret" })).toBe(
     "https://jov.hk/?q=%24%7Btoken%7D",
   );
+});
+
+test("developers read of a host that gets no token since nobody has named it", () => {
+  fillAddress("https://new.hk/?id=${jovId}", values);
+  fillAddress("https://named.jov.hk/?t=${token}", values);
+  expect(console.warn).not.toHaveBeenCalled();
+  fillAddress("https://new.hk/?t=${token}", values);
+  expect(jest.mocked(console.warn).mock.calls).toEqual([[expect.stringContaining("https://new.hk/")]]);
 });

@@ -1,3 +1,4 @@
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import { isTrustedAddress } from "./isTrustedAddress";
 import type { Variables } from "./stringFormatter";
 
@@ -16,6 +17,9 @@ const fill = (template: string, values: Variables) =>
 export function fillAddress(template: string, values: Variables): string {
   const address = fill(template, values);
   if (isTrustedAddress(address)) return address;
+  if (Object.keys(values).some((name) => isToken(name) && template.includes(`\${${name}}`))) {
+    warnDevelopers(`No trusted host, so it gets no token: ${template.split("?")[0]}`);
+  }
   const withoutTokens = Object.entries(values).map(([name, value]) => [name, isToken(name) ? "" : value]);
   return fill(template, Object.fromEntries(withoutTokens));
 }
