@@ -46,7 +46,8 @@ function* fetchAccessTokenSaga({ payload: { authCodes } }: ReturnType<typeof fet
 }
 
 /** Without a word he'd think that his password is wrong. */
-function* fetchAccessTokenFailureSaga() {
+function* fetchAccessTokenFailureSaga({ payload }: ReturnType<typeof fetchAccessTokenFailure>) {
+  logger.error(`The sign-in failed: ${JSON.stringify(payload)}`, LOGIN_PROCESS);
   yield* call(notify, t("UI_ERROR_SIGN_IN_FAILED"), t("VIMO_APP_TITLE"));
   yield* put(signOut(true));
 }
