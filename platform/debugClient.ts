@@ -16,10 +16,11 @@ declare global {
   var commands: Record<string, Command> | undefined;
 }
 
-const isOffered = (): boolean => __DEV__ || buildSetting("APP_VERSION_ENV") === "LOCAL";
+/** Not for customers: development and LOCAL builds. */
+export const isForDevelopers = (): boolean => __DEV__ || buildSetting("APP_VERSION_ENV") === "LOCAL";
 
 export function registerCommand({ command, handler, ...help }: DebugCommand): void {
-  if (!isOffered()) return;
+  if (!isForDevelopers()) return;
   globalThis.commands ??= Object.create(null) as Record<string, Command>;
   const run = handler as Command;
   // The help shows when the console prints the command.
@@ -28,5 +29,5 @@ export function registerCommand({ command, handler, ...help }: DebugCommand): vo
 
 /** `console.log` is silent once the app has started. */
 export function log(message: string): void {
-  if (isOffered()) console.warn(message);
+  if (isForDevelopers()) console.warn(message);
 }

@@ -1,10 +1,12 @@
 // The app behind the opening.
 import { Provider } from "react-redux";
+import { showLogOnConsole } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
 import { renewLastAccess } from "@/framework/system/idleTime";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { withSecurityScreen } from "@/framework/wrappers/withSecurityScreen";
+import { isForDevelopers } from "@/platform/debugClient";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { WatchedView } from "@/platform/WatchedView";
@@ -29,6 +31,7 @@ export const App = withSecurityScreen(({ onOpen }: Props) => (
 ));
 
 export function launchApp(): typeof App {
+  if (isForDevelopers()) showLogOnConsole();
   startApp(moduleList);
   return App;
 }

@@ -6,6 +6,13 @@ import { logQueue } from "./LogQueue";
 import type { LogLevel } from "./types";
 import { withoutSecrets } from "./withoutSecrets";
 
+let isOnConsole = false;
+
+/** Lines leave the phone only once a configuration has come. Whoever connects the services needs them before. */
+export function showLogOnConsole(): void {
+  isOnConsole = true;
+}
+
 /** How often each process has run. */
 const counts = new Map<string, number>();
 
@@ -57,9 +64,13 @@ export class Logger {
   }
 
   private write(level: LogLevel, message: string, processName?: string): void {
-    if (!logQueue.checkLogLevel(level)) return;
+    const isKept = logQueue.checkLogLevel(level);
+    if (!isKept && !isOnConsole) return;
     // Ahead of the prefix, in which "PASSCODE: 1." looks like one.
     const clean = withoutSecrets(message);
+    const isTrouble = level === "ERROR" || level === "WARN";
+    if (isOnConsole) console[isTrouble ? "warn" : "info"](`${this.moduleName}: ${clean}`);
+    if (!isKept) return;
     logQueue.push({
       level,
       module: this.moduleName,

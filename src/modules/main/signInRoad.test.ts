@@ -1,5 +1,6 @@
 // From the before-login screen to the sign-in page, with the sandbox's services.
 import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
+import { showLogOnConsole } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_APP_CONFIG_SUCCESS } from "@/framework/system/appActions";
 import { isInView } from "@/framework/system/navigationSelectors";
@@ -8,6 +9,7 @@ import { cancelAppUpgrade, SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT } from "@/fra
 import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
 import { currentTree } from "@/platform/navigation/navigation";
 import * as waitingRoom from "@/platform/waitingRoom";
+import type { AppInfo } from "@/sandbox/data/configuration";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { GLOBAL_LOADING_OVERLAY_ID } from "./definition";
 import { launch, prepare, sent, until, untilSent } from "./testApp";
@@ -16,6 +18,7 @@ type Fault = Parameters<typeof playFault>[0];
 
 beforeEach(async () => {
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  jest.spyOn(console, "info").mockImplementation(() => undefined);
   prepare();
   await connectSandbox();
 });
@@ -64,6 +67,28 @@ test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<F
   await untilEnd();
   await nextTurn();
   expect([isAtSignIn(), sent(OPEN_SYSTEM_MESSAGE_OVERLAY).length]).toEqual(ends[end]);
+});
+
+const withoutVersion = async () => {
+  const { moduleConfig, ...info } = (await readSandbox(CONFIG)) as AppInfo;
+  return { body: { ...info, moduleConfig: { ...moduleConfig, version: undefined } } };
+};
+
+test.each<[what: string, play: () => object | Promise<object>, line: RegExp]>([
+  ["isn't there", () => ({ status: 404 }), /404.* from http.*app-info/],
+  ["breaks off, as a host does that doesn't exist", () => ({ cut: true }), /res: \S.* from http.*app-info/],
+  ["is a page", () => ({ body: "<h1>Sorry</h1>" }), /JSON.* from http.*app-info/],
+  ["has another shape", () => ({ body: { modules: [] } }), /names no features from http.*app-info/],
+  ["has no version", withoutVersion, /no moduleConfig\.version/],
+])("whoever connects the services reads in one line that the configuration %s", async (_what, play, line) => {
+  const fault = await play();
+  await launch();
+  showLogOnConsole();
+  await playFault({ route: CONFIG, ...fault });
+  pressLogin();
+  await untilEnd();
+  const lines = jest.mocked(console.warn).mock.calls.map(([text]) => String(text));
+  expect(lines.filter((text) => line.test(text))).toHaveLength(1);
 });
 
 test("an advised upgrade holds the road until the customer puts it off", async () => {

@@ -9,7 +9,7 @@ import { appReducer } from "@/framework/system/appReducer";
 import { t } from "@/framework/texts";
 import { setBottomTabsWrapper } from "@/framework/wrappers/wrapDefaultHOC";
 import { installErrorToJson } from "@/net/errorToJson";
-import { buildSetting } from "@/platform/buildSettings";
+import { isForDevelopers } from "@/platform/debugClient";
 import { trackClickBanner } from "@/src/shared/analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { type Port, port } from "@/vimo-mobile-stylesheet/app/port";
@@ -30,7 +30,7 @@ function handIn(moduleList: ModuleList): void {
 
 /** Customers' builds don't even evaluate them. */
 function offerDebugCommands(): void {
-  if (!__DEV__ && buildSetting("APP_VERSION_ENV") !== "LOCAL") return;
+  if (!isForDevelopers()) return;
   const { registerDebugCommands }: typeof import("./debugCommands") = require("./debugCommands");
   registerDebugCommands();
 }

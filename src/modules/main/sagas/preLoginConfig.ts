@@ -1,5 +1,6 @@
 // The configuration before login: which features the app starts with.
 import { call, put, select } from "typed-redux-saga";
+import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { fetchAppConfigFailure, fetchAppConfigStarted, fetchAppConfigSuccess } from "@/framework/system/appActions";
 import * as configCaches from "@/framework/system/configCaches";
 import { isVersionChanged } from "@/framework/system/isVersionChanged";
@@ -21,10 +22,15 @@ import { cachePreLogin, cacheSystemStatus } from "@/src/shared/identity/actions/
 import { fetchAppConfig } from "../services/systemFetchService";
 
 function* takeAppConfig(config: PreLoginConfig) {
-  logger.info(`Fetched profile version: ${selectModuleConfigVersion(config)}`, PRE_LOGIN);
+  const version = selectModuleConfigVersion(config);
+  logger.info(`Fetched profile version: ${version}`, PRE_LOGIN);
   yield* put(fetchAppConfigSuccess());
   if (!config.isCache) yield* put(cacheSystemStatus(config));
-  if (!isVersionChanged(yield* select(getPreLoginConfig), config)) return;
+  if (!isVersionChanged(yield* select(getPreLoginConfig), config)) {
+    if (version) logger.info("It's the version that the app has already, so nothing of it is taken", PRE_LOGIN);
+    else logger.warn("The configuration has no moduleConfig.version, so nothing of it is taken", PRE_LOGIN);
+    return;
+  }
   yield* put(fetchPreLoginConfigSuccess(config));
   if (!config.isCache) yield* put(cachePreLogin({ ...config, deviceVersion: app.version }));
 }
@@ -57,7 +63,8 @@ function* fetchAppConfigSaga() {
     const what = stored ? "Fetch error and fallback to cache" : "Fetch error";
     const { status = "", message = "" } = failure;
     const duration = logger.measure(PRE_LOGIN);
-    logger.error(`${what}, statusCode: ${status}, res: ${message}, duration: ${duration}ms`, PRE_LOGIN);
+    const answer = `${message} from ${globalAppConfigs().appInfoApiUrl}`.trimStart();
+    logger.error(`${what}, statusCode: ${status}, res: ${answer}, duration: ${duration}ms`, PRE_LOGIN);
     if (!stored) {
       yield* put(fetchAppConfigFailure({ error: failure }));
       throw error;
