@@ -145,6 +145,10 @@ test("a page that leads on ends once, and a link to a file leaves the page where
   await expect.poll(async () => (await opened(phone)).at(-1)).toMatch(/appointment\.ics$/);
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await expect(heading(page, "Pages with troubles")).toBeVisible();
+
+  await framed(page).getByText("Download statement").click();
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await expect(heading(page, "Pages with troubles")).toBeVisible();
 });
 
 test("a page comes back after the system has ended it, and a form isn't sent again unasked", async ({

@@ -3,6 +3,7 @@ import * as FileSystem from "expo-file-system/legacy";
 import { extensionFor, fileAddress, folderOf, movedHome, plainPath } from "./paths";
 import { quiet } from "./quiet";
 import { uuid } from "./uuid";
+import { downloadAsPage } from "./webViews";
 import { whileDataComes } from "./whileDataComes";
 
 export { safeName } from "./paths";
@@ -22,6 +23,11 @@ export interface DownloadOptions {
   headers?: Record<string, string>;
   /** The file to write. Without it, a new one in the temporary folder. */
   to?: string;
+  /**
+   * The user agent of a web page that leads to the file: its cookies go along, so that it also comes from behind a
+   * portal's own sign-in. In place of `headers`, and on iPhones only, since Android's web view saves files itself.
+   */
+  asPage?: string;
 }
 
 export interface Download {
@@ -96,6 +102,11 @@ async function transfer(url: string, path: string, headers: Record<string, strin
   }
 }
 
+async function transferAsPage(url: string, path: string, userAgent: string): Promise<Download> {
+  await makeFolderOf(path);
+  return { status: await downloadAsPage(url, address(path), userAgent), headers: {} };
+}
+
 /** How often the customer's files have gone. */
 let clearings = 0;
 
@@ -104,11 +115,11 @@ async function clear(): Promise<void> {
   await deleteFile(folders().cache);
 }
 
-async function fetchFile(url: string, { headers = {}, to }: DownloadOptions): Promise<Download> {
+async function fetchFile(url: string, { headers = {}, to, asPage }: DownloadOptions): Promise<Download> {
   const before = clearings;
   const part = `${to ? folderOf(plainPath(to)) : folders().temporary}/${uuid()}.part`;
   try {
-    const reply = await transfer(url, part, headers);
+    const reply = await (asPage ? transferAsPage(url, part, asPage) : transfer(url, part, headers));
     if (reply.status >= 400) return reply;
     const path = to ?? `${folders().temporary}/${uuid()}${extensionFor(url, reply.headers)}`;
     await moveFile(part, path);

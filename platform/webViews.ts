@@ -7,6 +7,8 @@ interface NativeWebViews {
   getUserAgent(): Promise<string>;
   clearCookies(): Promise<void>;
   clearData(): Promise<void>;
+  /** On iPhones only: Android's web view saves files itself. */
+  download(url: string, file: string, userAgent: string): Promise<number>;
 }
 
 const native = requireNativeModule<NativeWebViews>("WebViews");
@@ -16,3 +18,6 @@ export const getUserAgent = (): Promise<string> => quiet(native.getUserAgent());
 export const clearCookies = (): Promise<void> => quiet(native.clearCookies());
 /** All that pages have kept goes, the cookies with it. */
 export const clearWebData = (): Promise<void> => quiet(native.clearData());
+/** Into the file, with the cookies that pages have there. Gives the status, and from 400 on there is no file. */
+export const downloadAsPage = (url: string, file: string, userAgent: string): Promise<number> =>
+  quiet(native.download(url, file, userAgent));

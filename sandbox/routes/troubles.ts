@@ -4,6 +4,7 @@ import type { Context, Hono } from "hono";
 import { html, raw } from "hono/html";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { type Env, perBrowser } from "../browsers";
+import { pdf } from "../data/pdf";
 import { plainPage } from "../pages/plainPage";
 
 const formsOf = perBrowser(() => ({ count: 0 }));
@@ -85,6 +86,12 @@ export function troublesRoutes(app: Hono<Env>): void {
     c.body(appointment, 200, {
       "content-type": "text/calendar",
       "content-disposition": 'attachment; filename="appointment.ics"',
+    }),
+  );
+  app.get("/pages/statement", (c) =>
+    c.body(new Uint8Array(pdf("Annual statement", ["Nothing is due."])), 200, {
+      "content-type": "application/pdf",
+      "content-disposition": 'attachment; filename="statement.pdf"',
     }),
   );
   app.get("/pages/nothing", (c) => c.body(null, 204));

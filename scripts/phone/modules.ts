@@ -2,7 +2,7 @@
 // on which nothing has been asked or kept yet.
 import { buildSettings } from "../buildSettings";
 import { emptyDisk, fileSystem } from "./disk";
-import { connect, download, fetchModule, HOST, networking } from "./requests";
+import { connect, download, downloadAsPage, fetchModule, HOST, networking } from "./requests";
 
 const isIos = process.env.EXPO_OS === "ios";
 const nothing = async () => undefined;
@@ -215,7 +215,7 @@ export const expoModules: Modules = {
   WebViews: {
     clearCookies: nothing,
     clearData: nothing,
-    ...(!isIos && { getUserAgent: async () => WEB_VIEW }),
+    ...(isIos ? { download: downloadAsPage } : { getUserAgent: async () => WEB_VIEW }),
   },
   ExpoWebBrowser: {
     openAuthSessionAsync: async () => ({ type: "success" }),

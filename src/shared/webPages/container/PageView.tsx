@@ -5,7 +5,6 @@ import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
-import { openUrl } from "@/platform/links";
 import { isInFront } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
 import { type WebSource, WebView, type WebViewEvent, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
@@ -14,6 +13,7 @@ import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import { holdLockOff } from "@/src/utils/holdLockOff";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { FloatingBackButton } from "./FloatingBackButton";
+import { openDownload } from "./pageDocument";
 import { hasWayBack } from "./topBar";
 import { useFailure } from "./useFailure";
 import { useReload } from "./useReload";
@@ -35,6 +35,8 @@ interface Props {
   onBack?(): void;
   /** Where there is no page that could be loaded again. */
   onReload?(): void;
+  /** The customer is done with a file that has come in place of a page. */
+  onFileClose?(): void;
 }
 
 export function PageView({
@@ -47,6 +49,7 @@ export function PageView({
   topBar,
   onBack,
   onReload,
+  onFileClose,
   ...page
 }: Props) {
   const { view, lost, notice, reload } = useReload(componentId, renew);
@@ -83,8 +86,9 @@ export function PageView({
           ref={take}
           onTerminated={end}
           onDownload={(url) => {
-            if (isInFront(componentId)) openUrl(url, "foreign");
             events.onDownload?.(url);
+            if (isInFront(componentId)) openDownload(url, { userAgent: page.userAgent, onClose: onFileClose });
+            else onFileClose?.();
           }}
           onTouch={renewLastAccess}
           onTyping={() => isInFront(componentId) && holdLockOff("writing")}

@@ -308,6 +308,19 @@ test.each([
   expect(commands.filter((name) => name !== "mergeOptions")).toEqual(left);
 });
 
+test("a screen that came for a file alone closes with that", async () => {
+  simulate({ http: { fetch: async () => new Response("%PDF") } });
+  const { componentId } = await place();
+  open({ componentId });
+  render(<PhoneHost />);
+  act(() => mockView.props.onDownload?.(PDF));
+  await passed(100);
+  expect(commands).not.toContain("pop");
+  fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  await passed(0);
+  expect(commands).toContain("pop");
+});
+
 test.each<[what: string, meanwhile: (cover: () => unknown) => unknown]>([
   ["another page lies over this one", (cover) => cover()],
   ["the customer has given it up", () => giveUpWaits()],

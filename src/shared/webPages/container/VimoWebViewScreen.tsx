@@ -452,10 +452,13 @@ export class VimoWebViewScreen<
       this.#load.events.onTerminated(event);
       this.hasPage = false;
     },
-    /** A screen that is there for the file alone closes with it. */
-    onDownload: () => (this.hasPage ? this.#load.end() : this.handleClosePress()),
     onNavigationState: this.#navigated,
     onMessage: (event: PageMessage) => this.#messages.add(event),
+  };
+
+  /** A screen that was there for the file alone closes with it. */
+  #fileClosed = (): void => {
+    if (!this.hasPage) this.handleClosePress();
   };
 
   override render(): ReactNode {
@@ -476,6 +479,7 @@ export class VimoWebViewScreen<
           topBar={topNavBarState}
           onBack={this.hasHeader ? undefined : () => this.handleBackPress()}
           onReload={isPageMissing ? this.tryAgain : undefined}
+          onFileClose={this.#fileClosed}
         />
         <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />
       </PageColumn>

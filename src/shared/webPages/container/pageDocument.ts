@@ -1,9 +1,10 @@
 import { downloadDocument } from "@/net/downloadDocument";
 import { pdfOf } from "@/net/pdfOf";
-import { stillHere } from "@/net/stillPresent";
+import { NobodyWaits, stillHere } from "@/net/stillPresent";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { openDocument } from "@/platform/documentViewer";
-import { download, folders, safeName } from "@/platform/files";
+import { type Download, download, folders, safeName } from "@/platform/files";
+import { openUrl } from "@/platform/links";
 
 function fileName(title: string | undefined): string {
   const now = String(Date.now());
@@ -27,6 +28,10 @@ interface Options extends Viewer {
   hosts?: readonly string[];
 }
 
+async function show(loading: Promise<Download>, onClose: Viewer["onClose"]): Promise<void> {
+  await openDocument(await stillHere(loading.then(pdfOf)), { title: "", onClose });
+}
+
 /** Shows a page's PDF in the phone's viewer. */
 export async function openPageDocument(
   address: string,
@@ -34,6 +39,22 @@ export async function openPageDocument(
 ): Promise<void> {
   const to = `${folders().cache}/${fileName(title)}.pdf`;
   const source = encodeUrlIfNeed(address, encoded);
-  const loading = hasCustomer ? downloadDocument(source, { to, hosts }) : download(source, { to });
-  await openDocument(await stillHere(loading.then(pdfOf)), { title: "", onClose });
+  await show(hasCustomer ? downloadDocument(source, { to, hosts }) : download(source, { to }), onClose);
+}
+
+interface DownloadOptions {
+  userAgent: string;
+  /** Called once, when the customer is done with it. */
+  onClose?(): void;
+}
+
+/** What a link has brought in place of a page. A PDF shows as others do, the phone's browser takes all else. */
+export async function openDownload(address: string, { userAgent, onClose }: DownloadOptions): Promise<void> {
+  const to = `${folders().cache}/${fileName(undefined)}.pdf`;
+  try {
+    await show(download(address, { to, asPage: userAgent }), onClose);
+  } catch (error) {
+    if (!(error instanceof NobodyWaits)) openUrl(address, "foreign");
+    onClose?.();
+  }
 }

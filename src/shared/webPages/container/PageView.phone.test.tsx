@@ -1,0 +1,36 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
+import { WindowProvider } from "@/platform/os";
+import { calls } from "@/scripts/phone/native";
+import { connect } from "@/scripts/phone/requests";
+import { PageView } from "./PageView";
+
+const isIos = process.env.EXPO_OS === "ios";
+const STATEMENT = "https://portal.example/statement?month=3";
+
+const passed = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+test.each([
+  ["a PDF shows in the phone's viewer", new Response("%PDF"), "FileViewerTurbo.open"],
+  ["the browser takes a page in its place", new Response("<h1>Sign in</h1>"), "LinkingManager.openURL"],
+  ["the browser takes what can't be had", new Response("", { status: 403 }), "LinkingManager.openURL"],
+])("of a link to a file: %s", async (_what, reply, opened) => {
+  // Android's web view saves files itself.
+  if (!isIos) return;
+  const server = jest.fn(() => reply);
+  connect(server);
+  register("web", () => () => null);
+  setRoot({ stack: { children: [{ name: "web" }] } });
+  await passed();
+  const componentId = currentTree().tabs[0]?.at(-1)?.id ?? "";
+  const page = { componentId, isLoading: false, scrollEnabled: true, events: {}, topBar: undefined };
+  render(<PageView {...page} userAgent="Vimo" ref={() => {}} source={{ uri: "https://portal.example/" }} />, {
+    wrapper: WindowProvider,
+  });
+  const view = screen.UNSAFE_getByType("RNCWebView" as never);
+  view.props.onFileDownload({ nativeEvent: { downloadUrl: STATEMENT } });
+  await passed();
+  // With the name under which the page knows the phone, or the cookies may not count.
+  expect(server.mock.calls).toEqual([[STATEMENT, { headers: { "user-agent": "Vimo" } }]]);
+  expect(calls().flatMap(([name]) => (/\.open/.test(name) ? name : []))).toEqual([opened]);
+});
