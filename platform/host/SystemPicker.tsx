@@ -1,6 +1,7 @@
 // The system's own view for choosing one of several items: on Android a field that opens a list, on iOS a wheel.
 import { Picker } from "@react-native-picker/picker";
 import type { TextStyle } from "react-native";
+import { os } from "../os";
 import type { SelectItem } from "../Select";
 
 export interface SystemPickerProps {
@@ -19,7 +20,15 @@ export function SystemPicker({ items, value, disabled, label, style, onChange }:
     if (next !== value) onChange(next);
   };
   return (
-    <Picker selectedValue={value} enabled={!disabled} accessibilityLabel={label} onValueChange={change} style={style}>
+    <Picker
+      selectedValue={value}
+      enabled={!disabled}
+      accessibilityLabel={label}
+      // As many as an item needs. On a wheel each item would be as high.
+      numberOfLines={os() === "android" ? 10 : 1}
+      onValueChange={change}
+      style={style}
+    >
       {items.map((item) => (
         <Picker.Item key={item.value} {...item} />
       ))}
