@@ -49,6 +49,13 @@ export interface WebViewHandle {
   stop(): void;
 }
 
+/** What Android says of a file that it saves. */
+export interface DownloadTexts {
+  begun: string;
+  /** The customer keeps the app from saving files. Asked up to Android 9. */
+  refused: string;
+}
+
 type Handler = (event: WebViewEvent) => void;
 
 /** Callers may hand over any other properties too. They are ignored. */
@@ -58,6 +65,8 @@ export interface WebViewProps {
   userAgent?: string;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** English, when they're left out. */
+  downloadTexts?: DownloadTexts;
   /** Drawn in place of a page that couldn't be loaded. */
   renderError?(): ReactElement;
   /**
@@ -121,7 +130,7 @@ function nativeSource({ uri, method = "GET", headers, body }: WebSource) {
 const renderNothing = () => <></>;
 
 export function WebView(props: WebViewProps) {
-  const { ref, userAgent, scrollEnabled = true, style, renderError } = props;
+  const { ref, userAgent, scrollEnabled = true, style, downloadTexts, renderError } = props;
   const [renewal, setRenewal] = useState<Renewal>({ view: 0 });
   const [hasDevices, allowDevices] = useState(props.mayUseDevices?.(props.source.uri) ?? false);
   const renew = (uri?: string) =>
@@ -156,6 +165,8 @@ export function WebView(props: WebViewProps) {
       // As all lists of iPhones. The package leaves it 0, with which each swipe ends at once.
       decelerationRate={0.998}
       setSupportMultipleWindows={false}
+      downloadingMessage={downloadTexts?.begun}
+      lackPermissionToDownloadMessage={downloadTexts?.refused}
       injectedJavaScriptBeforeContentLoaded={REPORTER}
       onShouldStartLoadWithRequest={page.shouldStart}
       onLoadStart={({ nativeEvent }) => page.started(nativeEvent)}

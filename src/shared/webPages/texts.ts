@@ -9,6 +9,8 @@ const texts = mergeTexts({
     UI_RELOAD_FORM_TEXT:
       "They may have arrived already. If the page loads again, they can be sent a second time, and so can a payment.",
     UI_RELOAD_FORM_CONFIRM: "Load again",
+    UI_FILE_COMES: "Downloading…",
+    UI_FILE_REFUSED: "The file can't be saved. Please allow this app to use the storage in your phone's settings.",
     UI_TAKE_PHOTO: "Take Photo",
     UI_CHOOSE_FORM_LIBRARY: "Choose from Library",
     UI_CHOOSE_FORM_DOCUMENT: "Choose from Document",
@@ -19,6 +21,8 @@ const texts = mergeTexts({
     UI_RELOAD_FORM_TITLE: "再次傳送您的資料？",
     UI_RELOAD_FORM_TEXT: "您的資料可能已經送達。重新載入網頁，可能會再次傳送資料或重複付款。",
     UI_RELOAD_FORM_CONFIRM: "重新載入",
+    UI_FILE_COMES: "正在下載…",
+    UI_FILE_REFUSED: "無法儲存檔案，請在手機設定中允許本應用程式使用儲存空間。",
     UI_TAKE_PHOTO: "拍攝相片",
     UI_CHOOSE_FORM_LIBRARY: "從相簿上傳",
     UI_CHOOSE_FORM_DOCUMENT: "從文件上傳",

@@ -1,4 +1,5 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { I18n } from "@/framework/texts";
 import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { calls } from "@/scripts/phone/native";
@@ -10,6 +11,19 @@ const STATEMENT = "https://portal.example/statement?month=3";
 
 const passed = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
+/** A page in the screen in view. Gives what the system's web view was told. */
+async function open() {
+  register("web", () => () => null);
+  setRoot({ stack: { children: [{ name: "web" }] } });
+  await passed();
+  const componentId = currentTree().tabs[0]?.at(-1)?.id ?? "";
+  const page = { componentId, isLoading: false, scrollEnabled: true, events: {}, topBar: undefined };
+  render(<PageView {...page} userAgent="Vimo" ref={() => {}} source={{ uri: "https://portal.example/" }} />, {
+    wrapper: WindowProvider,
+  });
+  return screen.UNSAFE_getByType("RNCWebView" as never).props;
+}
+
 test.each([
   ["a PDF shows in the phone's viewer", new Response("%PDF"), "FileViewerTurbo.open"],
   ["the browser takes a page in its place", new Response("<h1>Sign in</h1>"), "LinkingManager.openURL"],
@@ -19,18 +33,18 @@ test.each([
   if (!isIos) return;
   const server = jest.fn(() => reply);
   connect(server);
-  register("web", () => () => null);
-  setRoot({ stack: { children: [{ name: "web" }] } });
-  await passed();
-  const componentId = currentTree().tabs[0]?.at(-1)?.id ?? "";
-  const page = { componentId, isLoading: false, scrollEnabled: true, events: {}, topBar: undefined };
-  render(<PageView {...page} userAgent="Vimo" ref={() => {}} source={{ uri: "https://portal.example/" }} />, {
-    wrapper: WindowProvider,
-  });
-  const view = screen.UNSAFE_getByType("RNCWebView" as never);
-  view.props.onFileDownload({ nativeEvent: { downloadUrl: STATEMENT } });
+  const { onFileDownload } = await open();
+  onFileDownload({ nativeEvent: { downloadUrl: STATEMENT } });
   await passed();
   // With the name under which the page knows the phone, or the cookies may not count.
   expect(server.mock.calls).toEqual([[STATEMENT, { headers: { "user-agent": "Vimo" } }]]);
   expect(calls().flatMap(([name]) => (/\.open/.test(name) ? name : []))).toEqual([opened]);
+});
+
+test("Android saves files without a word of English in a Chinese app", async () => {
+  if (isIos) return;
+  I18n.locale = "zh";
+  const { downloadingMessage, lackPermissionToDownloadMessage } = await open();
+  I18n.locale = "en";
+  for (const text of [downloadingMessage, lackPermissionToDownloadMessage]) expect(text).toMatch(/^[^a-z]+$/i);
 });

@@ -95,6 +95,7 @@ export function PageView({
           mayUseDevices={isTrustedAddress}
           source={source}
           style={styles.webView}
+          downloadTexts={{ begun: t("UI_FILE_COMES"), refused: t("UI_FILE_REFUSED") }}
           renderError={renderError}
         />
       )}
