@@ -2,6 +2,7 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
+import { EMPTY_WINDOWS } from "./emptyWindows";
 import { eventOf, NativePage, scrollScript } from "./nativePage";
 import { REPORTER } from "./pageReports";
 
@@ -167,7 +168,7 @@ export function WebView(props: WebViewProps) {
       setSupportMultipleWindows={false}
       downloadingMessage={downloadTexts?.begun}
       lackPermissionToDownloadMessage={downloadTexts?.refused}
-      injectedJavaScriptBeforeContentLoaded={REPORTER}
+      injectedJavaScriptBeforeContentLoaded={REPORTER + EMPTY_WINDOWS}
       onShouldStartLoadWithRequest={page.shouldStart}
       onLoadStart={({ nativeEvent }) => page.started(nativeEvent)}
       onLoadProgress={({ nativeEvent }) => page.progressed(nativeEvent)}

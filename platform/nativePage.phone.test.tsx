@@ -158,6 +158,25 @@ test("only the insurer's pages may ask for position and camera", async () => {
   expect(mayAsk()).toBe(false);
 });
 
+test("what a page puts into an empty window comes in its own place", () => {
+  open();
+  const document = { implementation: { createHTMLDocument: () => ({ write() {} }) } };
+  const page = Object.assign(new EventTarget(), { document, location: { href: FIRST }, open: jest.fn() });
+  const { open: openWindow } = page;
+  new Function("window", view().props.injectedJavaScriptBeforeContentLoaded)(page);
+  for (const address of [undefined, "", "about:blank"]) {
+    const empty = page.open(address);
+    empty.document.write("One moment");
+    expect(page.location.href).toBe(FIRST);
+    empty.location = NEXT;
+    expect(page.location.href).toBe(NEXT);
+    page.location.href = FIRST;
+  }
+  expect(openWindow).not.toHaveBeenCalled();
+  page.open(FOREIGN, "_blank");
+  expect(openWindow).toHaveBeenCalledWith(FOREIGN, "_blank");
+});
+
 test("the page's own script reports keys, and what the page says is something else", async () => {
   const { heard } = open();
   const say = (data: string) => tell("onMessage", { data });
