@@ -31,6 +31,8 @@ export const fetchEBClaimSubmitStarted = createAction<OfClaim & { messageId: str
 export const fetchEBClaimSubmitSuccess = createAction<OfClaim>(type("FETCH_EB_CLAIM_SUBMIT_SUCCESS"));
 /** It stays as it is. */
 export const fetchEBClaimSubmitFailure = createAction<OfClaim>(type("FETCH_EB_CLAIM_SUBMIT_FAILURE"));
+/** The customer has read which of the two it was. */
+export const readEBClaimOutcome = createAction<OfClaim>(type("READ_EB_CLAIM_OUTCOME"));
 /** The customer doesn't want to make it any more. */
 export const giveUpClaim = createAction<OfClaim>(type("GIVE_UP_CLAIM"));
 

@@ -3,6 +3,7 @@ import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
 import { giveUpClaim } from "../actions/claimActions";
 import { removePhotos } from "../photoFiles";
+import { readOutcome } from "./sendings";
 import "./texts";
 
 const DELETE = 1;
@@ -16,6 +17,7 @@ export async function dropClaim(claimId: string): Promise<boolean> {
   });
   if (answer !== DELETE) return false;
   store.dispatch(giveUpClaim({ claimId }));
+  readOutcome(claimId);
   removePhotos(claimId);
   return true;
 }

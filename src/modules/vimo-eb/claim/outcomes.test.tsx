@@ -1,6 +1,7 @@
 // What the customer reads of the claims that he has sent, wherever he is by then.
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
+import { END } from "redux-saga";
 import { SIGN_OUT, USER_CHANGE_LOCALE, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import {
   dismissAllOverlays,
@@ -11,7 +12,7 @@ import {
   showCustomOverlay,
 } from "@/framework/navigation/navigationService";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
-import { reducerRegistry, screenRegistry } from "@/framework/registries";
+import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { getComponentId } from "@/framework/system/navigationSelectors";
@@ -19,12 +20,16 @@ import { requestToken } from "@/net/auth/requestToken";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { isInFront, register } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
+import { emit } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
+import { init } from "..";
+import { fetchEBClaimSubmitStarted } from "../actions/claimActions";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
+import { forgetSendings } from "./sendings";
 import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
@@ -137,6 +142,54 @@ test("who reads another message on the home screen is told after it", async () =
   expect(told()).toEqual([]);
   act(() => dismissCustomOverlay("note"));
   await screen.findByText("Success!");
+});
+
+/** What was saved is all that is left of the process. */
+async function endProcess(): Promise<void> {
+  await turnLock(false);
+  forgetSendings();
+  sagaRegistry.clearAll();
+  store.dispatch(END);
+  init();
+  await turnLock(true);
+}
+
+test.each<[what: string, fault: object | undefined, outcome: string | RegExp, button: string]>([
+  ["had arrived", {}, "Success!", "GOT IT"],
+  ["had failed", { status: 500 }, /^Oops/, "GO TO HOMEPAGE"],
+  ["was on its way", undefined, /^Oops/, "GO TO HOMEPAGE"],
+])(
+  "when the phone ends the app, the next start tells of a claim that %s, and so does the way into it",
+  async (...row) => {
+    const [, fault, outcome, button] = row;
+    if (fault) await send(POLICY, fault);
+    else store.dispatch(fetchEBClaimSubmitStarted({ claimId: await begin(), messageId: "1" }));
+    await turnLock(false);
+    await pause(300);
+    await endProcess();
+    await screen.findByText(outcome);
+    await act(() => openOutpatientClaim("", POLICY));
+    expect(told()).toHaveLength(1);
+    await press(button);
+    await endProcess();
+    expect([told(), isUnsent()]).toEqual([[], outcome !== "Success!"]);
+  },
+);
+
+test.each<[what: string, fault: object, state: "active" | "background", ms: number, times: number]>([
+  ["success that the customer has read", {}, "active", 1000, 0],
+  ["success behind which the app has locked itself", {}, "active", 0, 1],
+  ["success that came while the app wasn't in front", {}, "background", 1000, 1],
+  ["failure whose button he hasn't pressed", { status: 500 }, "active", 1000, 1],
+])("a %s", async (_what, fault, state, ms, times) => {
+  act(() => emit({ type: "appState", state }));
+  await send(POLICY, fault);
+  await screen.findByText(/^Success!|^Oops/);
+  await pause(ms);
+  await lockAndUnlock();
+  expect(told()).toHaveLength(times);
+  await endProcess();
+  expect(told()).toHaveLength(times);
 });
 
 test("the next customer hears nothing of it", async () => {

@@ -7,10 +7,7 @@ import { getClaim } from "@/src/shared/policies/group/selectors";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { hasAllPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
-import { findSending, type Sending, startSending } from "./sendings";
-
-/** The page that says how the claim has ended is open, maybe below others or in another tab. */
-export const isTold = ({ page }: Sending): boolean => page !== undefined && isOpenScreen(page);
+import { findSending, isTold, type Sending, startSending } from "./sendings";
 
 /** Opens that page, or returns to it. There's no way back from it, not even before it's drawn. */
 export async function tellOutcome(sending: Sending, componentId: string): Promise<void> {

@@ -1,11 +1,13 @@
-// The claims that were sent since the app was opened, each with what has become of it. They lie outside the store: who
-// signs out meanwhile is told at his next sign-in. Nothing of this is saved.
+// The claims that were sent, each with what has become of it. They lie outside the store: who signs out meanwhile is told
+// at his next sign-in. For the next process the claims themselves keep what their customer hasn't read yet.
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";
 import { plainFailure } from "@/net/plainFailure";
+import { isOpenScreen } from "@/platform/navigation/navigation";
 import { uuidV1 } from "@/platform/uuid";
 import type { ClaimedPolicy, ClaimState, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { getSavedClaims } from "@/src/shared/policies/group/selectors";
 import * as actions from "../actions/claimActions";
 import { logger } from "../log";
 import { removePhotos } from "../photoFiles";
@@ -24,9 +26,11 @@ export interface Sending {
   ended: Promise<void>;
   /** The last page that told the outcome. */
   page?: string;
+  /** The customer knows it. */
+  isRead?: boolean;
 }
 
-/** By the claim's id, until the customer has been told. */
+/** By the claim's id. */
 const sendings = new Map<string, Sending>();
 
 /** As it's saved: without what is undefined. */
@@ -57,8 +61,8 @@ async function finish(sending: Sending, claim: ClaimState): Promise<void> {
     return;
   }
   store.dispatch(actions.fetchEBClaimSubmitSuccess({ claimId }));
-  // An app that ended now would offer the claim again.
-  persistor()?.flush();
+  // An app that ended before would offer the claim again. With other photos it would be another one to the insurer.
+  await persistor()?.flush();
   removePhotos(claimId);
 }
 
@@ -73,9 +77,38 @@ export function startSending(claim: ClaimState): Sending {
   return sending;
 }
 
-/** Of the customer who is signed in now: one on its way, or whose outcome he hasn't read. */
+/**
+ * After each start. The process that was sending may have ended. Should the claim have arrived all the same, the insurer
+ * recognises it when it's sent again. Where the process lives on, it knows better.
+ */
+export function restoreSendings(): void {
+  for (const { id: claimId, customer, policy, outcome } of getSavedClaims(store.getState())) {
+    if (!outcome || sendings.has(claimId)) continue;
+    const isSent = outcome === "sent";
+    sendings.set(claimId, {
+      claimId,
+      customer,
+      policy,
+      outcome: isSent ? "sent" : "failed",
+      ended: Promise.resolve(),
+    });
+    if (isSent) removePhotos(claimId);
+  }
+}
+
+/** The page that says how the claim has ended is open, maybe below others or in another tab. */
+export const isTold = ({ page }: Sending): boolean => page !== undefined && isOpenScreen(page);
+
+/** Of the customer who is signed in now. */
 export const findSending = (isMeant: (sending: Sending) => boolean): Sending | undefined =>
   [...sendings.values()].find((sending) => sending.customer === getJovId(store.getState()) && isMeant(sending));
 
-/** The customer has read what has become of his claim. */
-export const forgetSending = (claimId: string): void => void sendings.delete(claimId);
+/** Nobody needs to tell the customer any more what has become of his claim. */
+export function readOutcome(claimId: string): void {
+  const sending = sendings.get(claimId);
+  if (sending) sending.isRead = true;
+  store.dispatch(actions.readEBClaimOutcome({ claimId }));
+}
+
+/** For tests: as in a new process. */
+export const forgetSendings = (): void => sendings.clear();

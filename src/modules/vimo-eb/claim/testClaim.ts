@@ -8,7 +8,7 @@ import { getClaim, getUnsentClaim } from "@/src/shared/policies/group/selectors"
 import { appendServerConfig, init } from "..";
 import { registerPersistedReducer } from "../persistedReducer";
 import { beginClaim } from "./beginClaim";
-import { findSending, forgetSending } from "./sendings";
+import { forgetSendings } from "./sendings";
 
 export const SERVICE = "/api/claims/outpatient";
 export const POLICY = {
@@ -33,11 +33,6 @@ export function claim({ id } = POLICY): ClaimState {
 export const until = async (isDone: () => boolean) => {
   while (!isDone()) await new Promise((resolve) => setTimeout(resolve, 5));
 };
-
-/** An earlier test's claims, of whose end nobody has read, would be told in this one. */
-function forgetSendings(): void {
-  for (let left = findSending(() => true); left; left = findSending(() => true)) forgetSending(left.claimId);
-}
 
 export async function prepareClaims(): Promise<void> {
   await signIn();

@@ -22,9 +22,21 @@ function change(state: UnsentClaims, action: Action): Partial<UnsentClaims> | un
   if (actions.expectPhoto.match(action)) return { photoPlace: action.payload };
   if (actions.fetchEBClaimSubmitStarted.match(action)) {
     const { claimId, messageId } = action.payload;
-    return { claims: changed(state, claimId, ({ form }) => ({ lastSent: { messageId, form } })) };
+    return { claims: changed(state, claimId, ({ form }) => ({ lastSent: { messageId, form }, outcome: "pending" })) };
   }
-  if (actions.fetchEBClaimSubmitSuccess.match(action) || actions.giveUpClaim.match(action)) {
+  if (actions.fetchEBClaimSubmitSuccess.match(action)) {
+    return {
+      claims: changed(state, action.payload.claimId, () => ({ form: {}, lastSent: undefined, outcome: "sent" })),
+    };
+  }
+  if (actions.fetchEBClaimSubmitFailure.match(action)) {
+    return { claims: changed(state, action.payload.claimId, () => ({ outcome: "failed" })) };
+  }
+  if (actions.readEBClaimOutcome.match(action)) {
+    const claims = without(state, ({ id, outcome }) => id === action.payload.claimId && outcome === "sent");
+    return { claims: changed({ claims }, action.payload.claimId, () => ({ outcome: undefined })) };
+  }
+  if (actions.giveUpClaim.match(action)) {
     return { claims: without(state, ({ id }) => id === action.payload.claimId) };
   }
   return undefined;

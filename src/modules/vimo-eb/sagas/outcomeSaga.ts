@@ -10,8 +10,8 @@ import { isInFront } from "@/platform/navigation/navigation";
 import { whilePresent } from "@/src/utils/guarded";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { fetchEBClaimSubmitFailure, fetchEBClaimSubmitSuccess } from "../actions/claimActions";
-import { isTold, tellOutcome } from "../claim/sendClaim";
-import { findSending } from "../claim/sendings";
+import { tellOutcome } from "../claim/sendClaim";
+import { findSending, isTold, restoreSendings } from "../claim/sendings";
 
 /** A claim has ended, or the home screen has come into view or lost what lay over it. */
 const occasions = [
@@ -26,10 +26,11 @@ function* tellWhatIsDue() {
   yield* delay(0);
   const componentId = yield* select(getComponentId);
   const isAtHome = ScreenIdStack.getCurrentScreenId() === HOME_SCREEN_ID && isInFront(componentId);
-  const sending = findSending((each) => each.outcome !== undefined && !isTold(each));
+  const sending = findSending((each) => each.outcome !== undefined && !each.isRead && !isTold(each));
   if (sending && isAtHome && (yield* select(getIsUnlocked))) yield* call(tellOutcome, sending, componentId);
 }
 
 export function* outcomeSaga() {
+  yield* call(restoreSendings);
   yield* takeLeading(occasions, whilePresent(tellWhatIsDue));
 }

@@ -1,9 +1,12 @@
 // The end of a claim: whether the insurer has it, and what comes next. There's no way back into it.
-import { useEffect } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { useIsInView } from "@/framework/navigation/useIsInView";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { type KeyAfter, t } from "@/framework/texts";
+import { appState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { isInFront } from "@/platform/navigation/navigation";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/bannerActions";
@@ -13,7 +16,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
 import { describePolicy } from "../claim/describePolicy";
-import { forgetSending, type Sending } from "../claim/sendings";
+import { readOutcome, type Sending } from "../claim/sendings";
 import { ClaimButton } from "../components/ClaimButton";
 import { claimStyles } from "../components/claimStyles";
 import { NoClaimView } from "../components/NoClaimView";
@@ -71,6 +74,22 @@ function Banner({ policy }: { policy: ClaimedPolicy }) {
   return banner.text ? <FeaturePageStaticBanner {...banner} /> : null;
 }
 
+/** In ms. Who comes back to the app may find it locked a moment later, and has read nothing. */
+const READ_AFTER = 1000;
+
+/** A success before the customer's eyes is read. A failure mustn't be missed: it comes until he presses its button. */
+function useReading(componentId: string, { claimId = "", outcome }: Partial<Sending> = {}): void {
+  const isInView = useIsInView(componentId);
+  const isUnlocked = useSelector(getIsUnlocked);
+  const isAppInFront = useSyncExternalStore(onAppState, appState) === "active";
+  const isReading = outcome === "sent" && isInView && isUnlocked && isAppInFront;
+  useEffect(() => {
+    if (!isReading) return undefined;
+    const timer = setTimeout(readOutcome, READ_AFTER, claimId);
+    return () => clearTimeout(timer);
+  }, [isReading, claimId]);
+}
+
 interface Props {
   componentId: string;
   /** The claim and what has become of it. Missing when a link has opened the page by its name. */
@@ -80,6 +99,7 @@ interface Props {
 export function ClaimConfirmation({ componentId, sending }: Props) {
   const dispatch = useDispatch();
   const isTold = sending?.outcome !== undefined;
+  useReading(componentId, sending);
   // In another tab the key does what it does there.
   useEffect(() => onBack(() => isTold && isInFront(componentId)), [componentId, isTold]);
   if (!sending?.outcome) return <NoClaimView componentId={componentId} />;
@@ -88,7 +108,7 @@ export function ClaimConfirmation({ componentId, sending }: Props) {
   const { title, message, button } = outcomes[outcome];
   const isSent = outcome === "sent";
   const leave = () => {
-    forgetSending(claimId);
+    readOutcome(claimId);
     // The first screen is built anew, and nothing of the claim's steps stays.
     dispatch({ type: USER_CHANGE_LOCALE });
   };

@@ -109,7 +109,7 @@ export interface ClaimOffer {
   isDiagnosisLoading: boolean;
 }
 
-/** What the customer has begun and the insurer doesn't have yet. It's saved with the state. */
+/** What the customer has begun, until the insurer has it and he knows. It's saved with the state. */
 export interface UnsentClaim {
   /** Tells this claim from every other one. */
   id: string;
@@ -119,6 +119,8 @@ export interface UnsentClaim {
   form: EBClaimForm;
   /** What was sent last, and under which id. */
   lastSent?: { messageId: string; form: EBClaimForm };
+  /** What has become of that, until he has read it. */
+  outcome?: "pending" | "sent" | "failed";
 }
 
 export interface ClaimState extends UnsentClaim, ClaimOffer {}

@@ -47,9 +47,13 @@ export const getPolicyDetailIsLoading = (state: RootState): boolean => state["vi
 
 // ---- claims ----
 
+/** All that are saved, also another customer's and those that the insurer has. */
+export const getSavedClaims = (state: RootState): readonly UnsentClaim[] =>
+  state.persistedReducer?.["vimo-eb-claims"]?.claims ?? emptyList;
+
 const findClaim = (state: RootState, isMeant: (claim: UnsentClaim) => boolean): UnsentClaim | undefined =>
-  state.persistedReducer?.["vimo-eb-claims"]?.claims.find(
-    (claim) => claim.customer === getJovId(state) && isMeant(claim),
+  getSavedClaims(state).find(
+    (claim) => claim.customer === getJovId(state) && claim.outcome !== "sent" && isMeant(claim),
   );
 
 /** The one that the customer has begun for a policy. */
