@@ -5,21 +5,25 @@ import { Provider } from "react-redux";
 import { OPEN_SYSTEM_MESSAGE_OVERLAY, PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
 import { navigate, pop, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
-import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
+import { deepLinkActionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { type Link, onLink } from "@/platform/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { currentTree, register } from "@/platform/navigation/navigation";
+import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { PhoneHost } from "@/platform/PhoneHost";
+import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { FETCH_CLAIM_HISTORY_BANNER, fetchPolicyDetailBanner } from "@/src/shared/policies/group/bannerActions";
 import { lineActions } from "@/src/shared/policies/lineActions";
 import { moduleList } from "../moduleList";
+import { beginClaim } from "./claim/beginClaim";
 import { onSubmitClaim } from "./claim/onSubmitClaim";
+import { openClaimStep } from "./claim/openClaimStep";
+import { registerPersistedReducer } from "./persistedReducer";
 
 // Their fonts are the bundler's.
 jest.mock("@/src/components/IconsSelector", () => ({ IconsSelector: () => null }));
@@ -171,6 +175,31 @@ test.each([
     onSubmitClaim(screens()[0]?.id ?? "", "en", [policy]);
   });
   await waitFor(() => expect([screens().at(-1)?.name, links[0]?.url].join(" ")).toContain(target));
+});
+
+test("a claim that is deleted closes all of its pages, and the customer is where he was before the first", async () => {
+  registerPersistedReducer();
+  reducerRegistry.replaceReducers();
+  const tabs = () => currentTree().tabs.map((stack) => stack.map(({ name }) => name));
+  const stack = { children: [{ name: "home" }] };
+  await act(() => setRoot({ bottomTabs: { id: "BottomTabs", children: [stack, stack] } }));
+  const claimId = beginClaim({ id: "EB012345-0001", policyNumber: "EB012345", certificateNumber: "0001" });
+  const openClaim = (componentId = "") => openClaimStep(componentId, "makeNewClaim", { claimId });
+  const openHome = (componentId = "") => navigate(componentId, { screenId: "home" });
+  const [here, there] = currentTree().tabs.map(([first]) => first?.id);
+  await act(async () => {
+    await openClaim(await openHome(await openClaim(here)));
+    await openHome(await openClaim(there));
+  });
+  const page = "vimo-eb/makeNewClaim";
+  expect(tabs()).toEqual([
+    ["home", page, "home", page],
+    ["home", page, "home"],
+  ]);
+  simulate({ dialogs: { alert: 1 } });
+  fireEvent.change(await screen.findByRole("textbox", { name: /Total Bill/ }), { target: { value: "7" } });
+  fireEvent.click(screen.getByRole("button", { name: "Delete this claim" }));
+  await waitFor(() => expect(tabs()).toEqual([["home"], ["home", "home"]]));
 });
 
 test("two documents of the same name stay two, and a second press sends no request", async () => {

@@ -1,9 +1,9 @@
-import { pop } from "@/framework/navigation/navigationService";
 import { t } from "@/framework/texts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { hasEntries } from "../claim/claimRules";
+import { closeClaimPages } from "../claim/closeClaimPages";
 import { dropClaim } from "../claim/dropClaim";
 import { useClaim } from "./claimStep";
 
@@ -13,7 +13,7 @@ export function DropClaimLink({ componentId }: { componentId: string }) {
   if (!hasEntries(form)) return null;
   const label = t("UI_EB_MAKE_CLAIM_DROP_LINK");
   const drop = async () => {
-    if (await dropClaim(id)) pop(componentId);
+    if (await dropClaim(id)) closeClaimPages(id, componentId);
   };
   return (
     <JovTouchableOpacity gaEnabled gaText={label} onPress={drop} style={styles.link}>
