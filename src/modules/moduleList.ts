@@ -65,7 +65,10 @@ const features: [name: string, entry: FeatureEntry][] = [
     {
       load: () => require("./vimo-eb"),
       registerPersistedReducer: registerClaims,
-      launched: () => require("./vimo-eb/pendingPhoto").addPendingPhoto(),
+      launched() {
+        require("./vimo-eb/pendingPhoto").addPendingPhoto();
+        require("./vimo-eb/claim/dropOldClaims").dropOldClaims();
+      },
       farewell: () => removeAllPhotos(),
     },
   ],

@@ -19,7 +19,8 @@ export function beginClaim(policy: ClaimedPolicy): string {
     customer: getJovId(state),
     form: { policy: policy.id, companyCode: policy.companyCode },
   };
-  store.dispatch(initClaimState({ id, customer, policy: pick(policy, [...claimedFields]), form, lastSent }));
+  const claimed = pick(policy, [...claimedFields]);
+  store.dispatch(initClaimState({ id, customer, policy: claimed, opened: Date.now(), form, lastSent }));
   loadClaimForm(id);
   if (form.consultationType) loadDiagnoses(id);
   hasAllPhotos(id);

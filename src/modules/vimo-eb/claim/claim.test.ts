@@ -9,10 +9,12 @@ import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
 import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import type { DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { fetchEBClaimSubmitFailure, initClaimState } from "../actions/claimActions";
 import { photoFolder } from "../photoFiles";
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
 import { dropClaim } from "./dropClaim";
+import { dropOldClaims } from "./dropOldClaims";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
 import { sendClaim } from "./sendClaim";
 import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, SERVICE, until } from "./testClaim";
@@ -189,6 +191,18 @@ describe("who enters the claim again", () => {
     expect(claim().form.receiptAmount).toBe(goesOn ? "150.50" : undefined);
     expect(claim().form.files).toEqual(goesOn ? { receipt: [expect.anything()] } : undefined);
   });
+});
+
+test.each<[what: string, days: number, change: () => unknown, isKept: boolean]>([
+  ["90 days ago", 90, () => undefined, true],
+  ["91 days ago", 91, () => undefined, false],
+  ["91 days ago, and failed unread", 91, () => store.dispatch(fetchEBClaimSubmitFailure({ claimId: id })), true],
+])("a claim that was last opened %s", async (_what, days, change, isKept) => {
+  await addPhotos("receipt", "a.jpg");
+  store.dispatch(initClaimState({ ...claim(), opened: dayjs().subtract(days, "day").valueOf() }));
+  change();
+  dropOldClaims();
+  expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([isKept, isKept]);
 });
 
 test("the photo of a document leaves the phone with it", async () => {

@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import type { EBClaimForm, EBClaimInitForm } from "@/src/shared/policies/group/claimTypes";
 
 /** Claims have to reach the insurer within this time. */
-const DAYS = 90;
+export const DAYS_TO_CLAIM = 90;
 
 /** The days on which the patient may have seen the doctor: the last ones of the membership. */
 export function consultationDays(initForm: EBClaimInitForm, patientId: EBClaimForm["patientId"]) {
@@ -11,7 +11,7 @@ export function consultationDays(initForm: EBClaimInitForm, patientId: EBClaimFo
   const end = dayjs(patient?.endDate ?? today);
   const last = end.isBefore(today) ? end : today;
   const start = dayjs(patient?.startDate ?? 0);
-  const earliest = today.subtract(DAYS, "day");
+  const earliest = today.subtract(DAYS_TO_CLAIM, "day");
   const first = start.isAfter(earliest) ? start : earliest;
   return {
     min: (first.isAfter(last) ? last : first).startOf("day").toDate(),

@@ -116,6 +116,8 @@ export interface UnsentClaim {
   /** Whose it is: somebody else may sign in without a sign-out before. */
   customer: string;
   policy: ClaimedPolicy;
+  /** When he has last begun it or come back to it, in ms. */
+  opened: number;
   form: EBClaimForm;
   /** What was sent last, and under which id. */
   lastSent?: { messageId: string; form: EBClaimForm };
