@@ -28,6 +28,9 @@ export const androidApiLevel = (): number => (Platform.OS === "android" ? Number
 /** The device's locale, such as "zh-Hant-HK". */
 export const locale = (): string => getLocales()[0]?.languageTag ?? "";
 
+/** What the phone's number pad puts before the cents: "." or ",". It has no key for the other one. */
+export const decimalSign = (): string => getLocales()[0]?.decimalSeparator ?? ".";
+
 export function windowSize(): Size {
   const { width, height } = Dimensions.get("window");
   return { width, height };

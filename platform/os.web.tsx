@@ -40,6 +40,7 @@ const INSETS: Record<OperatingSystem, Insets> = {
 export const os = (): OperatingSystem => device().os;
 export const androidApiLevel = (): number => (os() === "android" ? device().apiLevel : 0);
 export const locale = (): string => device().locale;
+export const decimalSign = (): string => (0.5).toLocaleString(locale()).charAt(1);
 export const windowSize = (): Size => device().window;
 export const initialInsets = (): Insets => INSETS[os()];
 export const statusBarHeight = (): number => initialInsets().top;

@@ -14,7 +14,7 @@ import { openInAppBrowser } from "./inAppBrowser";
 import { onKeyboard } from "./keyboard";
 import { canOpenUrl, type Link, onLink, openSettings, openUrl, readLaunchingLink } from "./links";
 import { network, onNetwork } from "./network";
-import { androidApiLevel, fontScale, initialInsets, locale, os, statusBarHeight, windowSize } from "./os";
+import { androidApiLevel, decimalSign, fontScale, initialInsets, locale, os, statusBarHeight, windowSize } from "./os";
 import { protectSnapshots } from "./snapshots";
 import { setStatusBar } from "./statusBar";
 import * as telemetry from "./telemetry";
@@ -338,11 +338,11 @@ tryServices({
     {
       when: "the phone is asked about",
       call: () => ({
-        system: [os(), androidApiLevel(), locale(), fontScale()],
+        system: [os(), androidApiLevel(), locale(), decimalSign(), fontScale()],
         window: [windowSize(), initialInsets().bottom, statusBarHeight()],
       }),
       gives: {
-        system: [process.env.EXPO_OS, isIos ? 0 : 35, "en-HK", 1.2],
+        system: [process.env.EXPO_OS, isIos ? 0 : 35, "en-HK", ",", 1.2],
         window: [{ width: 390, height: 844 }, isIos ? 34 : 16, isIos ? 47 : 24],
       },
     },

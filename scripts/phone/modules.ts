@@ -174,7 +174,7 @@ export const expoModules: Modules = {
     supportedAuthenticationTypesAsync: async () => [isIos ? 2 : 1],
     authenticateAsync: async () => ({ success: true }),
   },
-  ExpoLocalization: { getLocales: () => [{ languageTag: "en-HK" }] },
+  ExpoLocalization: { getLocales: () => [{ languageTag: "en-HK", decimalSeparator: "," }] },
   ExpoLocation: {
     getForegroundPermissionsAsync: async () => notYetAsked,
     requestForegroundPermissionsAsync: async () => allowed,

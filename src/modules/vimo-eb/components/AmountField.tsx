@@ -1,4 +1,5 @@
 import { TextInput, View } from "react-native";
+import { decimalSign } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isAmount } from "../claim/amounts";
@@ -16,7 +17,9 @@ interface Props {
 /** Takes amounts only, behind their currency. */
 export function AmountField({ value = "", currency, isLenient, onChange, "aria-label": label }: Props) {
   const change = (text: string) => {
-    const amount = isLenient ? text.replace(/[^\d.]/g, "") : text;
+    // Without its comma, 12,50 would become 1250.
+    const typed = decimalSign() === "," ? text.replace(",", ".") : text;
+    const amount = isLenient ? typed.replace(/[^\d.]/g, "") : typed;
     if (isAmount(amount)) onChange(amount);
   };
   return (

@@ -22,7 +22,9 @@ export function DateField({ "aria-label": label }: { "aria-label": string }) {
 
   const confirm = (day: Date) => {
     setIsOpen(false);
-    changeClaim(id, { consultationDate: day.toISOString() });
+    // From Hawaii to New Zealand it's the same day then: he may send the claim from abroad.
+    const moment = Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 10);
+    changeClaim(id, { consultationDate: new Date(moment).toISOString() });
   };
   return (
     <>

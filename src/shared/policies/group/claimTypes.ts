@@ -43,7 +43,7 @@ export interface EBClaimForm {
   patientId?: string;
   patientName?: string;
   dependentNumber?: string;
-  /** The moment in UTC, of which the day counts. */
+  /** In UTC. The day counts, at an hour at which it's the same one nearly everywhere. */
   consultationDate?: string;
   /** The type's id. */
   consultationType?: string;
