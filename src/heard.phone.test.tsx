@@ -15,6 +15,7 @@ import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
 import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
 import { claimStep } from "./modules/vimo-eb/components/claimStep";
+import { OtherInsurerSection } from "./modules/vimo-eb/components/OtherInsurerSection";
 import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
@@ -84,7 +85,7 @@ describe("waiting", () => {
   });
 });
 
-test("a claim tells its step, a photo that was added or deleted, and whether its terms are accepted", async () => {
+test("a claim tells its step, its answers, a photo that was added or deleted, and whether its terms are accepted", async () => {
   const customer = getJovId(store.getState()) ?? "";
   const claimWith = (form: EBClaimForm) => ({
     persistedReducer: { "vimo-eb-claims": { claims: [{ id: "1", customer, policy: {}, form }] } },
@@ -98,6 +99,8 @@ test("a claim tells its step, a photo that was added or deleted, and whether its
       <ClaimStepHeader reached={2} />
       <ClaimDocuments category="receipt" label="Receipt" />
       <TermsSwitch isLink onPress={() => undefined} />
+      <TermsSwitch onPress={() => undefined} />
+      <OtherInsurerSection />
     </>
   ));
   render(
@@ -108,9 +111,11 @@ test("a claim tells its step, a photo that was added or deleted, and whether its
   expect(screen.getByRole("img", { name: "Step 2 of 2, documents" })).toBeTruthy();
   expect(screen.getByRole("button", { name: "Terms and Conditions, not accepted yet" })).toBeTruthy();
   const files = { receipt: [{ uri: "file:///a.jpg", fileName: "a.jpg" }] };
-  await act(async () => claims.dispatch({ type: "change", payload: { agreed: true, files } }));
+  await act(async () => claims.dispatch({ type: "change", payload: { agreed: true, secondClaim: "false", files } }));
   expect(announced()).toEqual(["Document\u00a01 added"]);
   expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
+  expect(screen.getByRole("switch", { name: "I agreed the Terms and Conditions" })).toBeChecked();
+  expect(screen.getByRole("radio", { name: /^No, / })).toBeChecked();
   await act(async () => claims.dispatch({ type: "change", payload: { agreed: true } }));
   expect(announced().at(-1)).toBe("Deleted, 0 left");
 });

@@ -2,7 +2,9 @@
 // and report presses to analytics.
 import { createContext, useCallback, useContext, useLayoutEffect, useRef } from "react";
 import {
+  type AccessibilityRole,
   type GestureResponderEvent,
+  type Role,
   TouchableHighlight,
   type TouchableHighlightProps,
   TouchableOpacity,
@@ -18,6 +20,8 @@ const GUARD_MS = 1000;
 interface Extras extends Tagged {
   /** Accepted from callers and not read: a tag names the current screen. */
   gaScreen?: string;
+  /** Phones hear of it under the toolkit's older name alone. */
+  role?: Role & AccessibilityRole;
 }
 interface Press extends Tagged {
   onPress?: ((event: GestureResponderEvent) => void) | null;
@@ -54,14 +58,17 @@ function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
 
 /** A browser allows no button inside a button, so only the outermost touchable is one by default. */
 const InsideTouchable = createContext(false);
-const useRole = () => (useContext(InsideTouchable) ? undefined : "button");
+function useRole(role: Extras["role"]): Extras["role"] {
+  const isInside = useContext(InsideTouchable);
+  return role ?? (isInside ? undefined : "button");
+}
 
 export type JovTouchableOpacityProps = TouchableOpacityProps & Extras & { debounceDisabled?: boolean };
 
 export function JovTouchableOpacity(props: JovTouchableOpacityProps) {
   const { onPress, gaEnabled, gaText, debounceDisabled, ...rest } = props;
   const press = useGuardedPress({ onPress, gaEnabled, gaText, debounceDisabled });
-  const role = useRole();
+  const role = useRole(props.role);
   return (
     <InsideTouchable value={true}>
       <TouchableOpacity accessibilityRole={role} {...rest} onPress={press} />
@@ -72,7 +79,7 @@ export function JovTouchableOpacity(props: JovTouchableOpacityProps) {
 export function JovTouchableWithoutFeedback(props: TouchableWithoutFeedbackProps & Extras) {
   const { onPress, gaEnabled, gaText, ...rest } = props;
   const press = useGuardedPress({ onPress, gaEnabled, gaText });
-  const role = useRole();
+  const role = useRole(props.role);
   return (
     <InsideTouchable value={true}>
       <TouchableWithoutFeedback accessibilityRole={role} {...rest} onPress={press} />
@@ -83,7 +90,7 @@ export function JovTouchableWithoutFeedback(props: TouchableWithoutFeedbackProps
 export function JovTouchableHighlight(props: TouchableHighlightProps & Extras) {
   const { onPress, gaEnabled, gaText, ...rest } = props;
   const press = useGuardedPress({ onPress, gaEnabled, gaText });
-  const role = useRole();
+  const role = useRole(props.role);
   return (
     // Not around the child: the toolkit dims that one itself.
     <InsideTouchable value={true}>
