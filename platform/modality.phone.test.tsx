@@ -5,6 +5,7 @@ import { showPanel } from "./host/panels";
 import { NavigationHost } from "./navigation/NavigationHost";
 import { currentTree, dismissOverlay, push, register, setRoot, showOverlay } from "./navigation/navigation";
 import { PhoneHost } from "./PhoneHost";
+import { moveReaderFocus } from "./readerFocus";
 import { ShownControl } from "./ShownControl";
 import { TapCover } from "./TapCover";
 import { WatchedView } from "./WatchedView";
@@ -46,13 +47,16 @@ test("they find only what can be touched", async () => {
   expect(heard()).toEqual(["Home", "Message"]);
 });
 
-test.each([
-  ["back to what was pressed before it", true],
-  ["nowhere when that has gone", false],
-])("they are led into what opens, and %s", async (_what, isConnected) => {
-  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
+const press = (target: unknown) => fireEvent(screen.getByText("Home"), "touchStartCapture", { target });
+
+test.each<[what: string, come: (target: never) => void, isConnected: boolean]>([
+  ["back to what was pressed before it", press, true],
+  ["back to where the app had led them", moveReaderFocus, true],
+  ["nowhere when that has gone", press, false],
+])("they are led into what opens, and %s", async (_what, come, isConnected) => {
   const button = { isConnected };
-  fireEvent(screen.getByText("Home"), "touchStartCapture", { target: button });
+  come(button as never);
+  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
   await open("Pop-up", true);
   await act(async () => dismissOverlay("Pop-up"));
   expect(focus.mock.calls).toEqual([[expect.anything(), "focus"], ...(isConnected ? [[button, "focus"]] : [])]);

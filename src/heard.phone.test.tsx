@@ -2,6 +2,7 @@
 import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
+import { AccessibilityInfo } from "react-native";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -116,6 +117,11 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
   expect(screen.getByRole("switch", { name: "I agreed the Terms and Conditions" })).toBeChecked();
   expect(screen.getByRole("radio", { name: /^No, / })).toBeChecked();
+  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
+  fireEvent.press(screen.getByRole("button", { name: "Delete Document\u00a01" }));
+  expect(focus.mock.calls).toEqual([
+    [expect.objectContaining({ props: expect.objectContaining({ accessibilityLabel: "Receipt" }) }), "focus"],
+  ]);
   await act(async () => claims.dispatch({ type: "change", payload: { agreed: true } }));
   expect(announced().at(-1)).toBe("Deleted, 0 left");
 });

@@ -1,6 +1,6 @@
 // The touchables of all features: the toolkit's own, which take a second press only after a second
 // and report presses to analytics.
-import { createContext, useCallback, useContext, useLayoutEffect, useRef } from "react";
+import { createContext, type RefAttributes, useCallback, useContext, useLayoutEffect, useRef } from "react";
 import {
   type AccessibilityRole,
   type GestureResponderEvent,
@@ -11,6 +11,7 @@ import {
   type TouchableOpacityProps,
   TouchableWithoutFeedback,
   type TouchableWithoutFeedbackProps,
+  type View,
 } from "react-native";
 import { coverTaps } from "@/platform/TapCover";
 import { type Tagged, tagPress } from "./tagPress";
@@ -63,7 +64,9 @@ function useRole(role: Extras["role"]): Extras["role"] {
   return role ?? (isInside ? undefined : "button");
 }
 
-export type JovTouchableOpacityProps = TouchableOpacityProps & Extras & { debounceDisabled?: boolean };
+export type JovTouchableOpacityProps = TouchableOpacityProps &
+  RefAttributes<View> &
+  Extras & { debounceDisabled?: boolean };
 
 export function JovTouchableOpacity(props: JovTouchableOpacityProps) {
   const { onPress, gaEnabled, gaText, debounceDisabled, ...rest } = props;

@@ -4,8 +4,9 @@ import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { announce } from "@/platform/announce";
 import { viewable } from "@/platform/files";
+import { moveReaderFocus } from "@/platform/readerFocus";
 import { IconsSelector } from "@/src/components/IconsSelector";
-import type { DocumentCategory } from "@/src/shared/policies/group/claimTypes";
+import type { DocumentCategory, EBClaimDocument } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
@@ -70,6 +71,12 @@ interface Props {
 export function ClaimDocuments({ category, label, hint }: Props) {
   const { id: claimId, form } = useClaim();
   const documents = documentsOf(form, category);
+  const box = useRef<View>(null);
+  const [deletions, setDeletions] = useState(0);
+  // The button that was pressed has gone, and the next one deletes another photo.
+  useEffect(() => {
+    if (deletions > 0) moveReaderFocus(box.current);
+  }, [deletions]);
   useAnnouncedPhotos(documents.length);
   const [isAdding, setIsAdding] = useState(false);
   const isFull = documents.length >= MOST_DOCUMENTS;
@@ -79,9 +86,14 @@ export function ClaimDocuments({ category, label, hint }: Props) {
     setIsAdding(true);
     await addPhoto({ claimId, category }).finally(() => setIsAdding(false));
   };
+  const remove = (document: EBClaimDocument) => {
+    removeDocument(claimId, category, document);
+    setDeletions((count) => count + 1);
+  };
   return (
     <View style={styles.documents}>
       <JovTouchableOpacity
+        ref={box}
         aria-label={hint ? `${label}, ${hint}` : label}
         // Disabled while a photo is added, it would lose the keyboard's focus.
         disabled={isFull}
@@ -105,7 +117,7 @@ export function ClaimDocuments({ category, label, hint }: Props) {
           key={document.uri}
           path={document.uri}
           name={documentName(index + 1)}
-          onDelete={() => removeDocument(claimId, category, document)}
+          onDelete={() => remove(document)}
         />
       ))}
     </View>

@@ -82,6 +82,17 @@ test.each([
   expect(claim().form.receiptAmount).toBe(kept);
 });
 
+test("who deletes a photo goes on at the box above, and not at the next photo", async () => {
+  await open();
+  act(() => {
+    for (const name of "abcde") addDocument(claimId, "settlementAdvice", { ...letter, uri: `/${name}.jpg` });
+    changeClaim(claimId, { secondClaim: "true" });
+  });
+  fireEvent.click(screen.getByRole("button", { name: "Delete Document\u00a01" }));
+  expect(screen.getAllByRole("button", { name: /^Delete Document/ })).toHaveLength(4);
+  expect(document.activeElement).toBe(screen.getByRole("button", { name: "ADD CLAIMS SETTLEMENT LETTER" }));
+});
+
 test("who claims from one insurer drops the other one's letters and amount, and keeps his receipts", async () => {
   await open();
   act(() => {
