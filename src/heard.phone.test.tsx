@@ -13,6 +13,7 @@ import "@/framework/spokenTexts";
 import { getJovId } from "@/net/auth/authSelectors";
 import { announced } from "@/scripts/phone/announced";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
 import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
 import { claimStep } from "./modules/vimo-eb/components/claimStep";
@@ -117,11 +118,17 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
   expect(screen.getByRole("switch", { name: "I agreed the Terms and Conditions" })).toBeChecked();
   expect(screen.getByRole("radio", { name: /^No, / })).toBeChecked();
-  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
+  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation(() => undefined);
   fireEvent.press(screen.getByRole("button", { name: "Delete Document\u00a01" }));
   expect(focus.mock.calls).toEqual([
     [expect.objectContaining({ props: expect.objectContaining({ accessibilityLabel: "Receipt" }) }), "focus"],
   ]);
   await act(async () => claims.dispatch({ type: "change", payload: { agreed: true } }));
   expect(announced().at(-1)).toBe("Deleted, 0 left");
+});
+
+test("the gray area around the panel over the claim history isn't one large button", () => {
+  render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
+  const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
+  expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
 });

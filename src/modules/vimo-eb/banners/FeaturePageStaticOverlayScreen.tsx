@@ -40,7 +40,14 @@ export function FeaturePageStaticOverlayScreen(props: Partial<PolicyNumbers>) {
   useBackKey(close);
 
   return (
-    <JovTouchableWithoutFeedback gaEnabled gaText={title} onPress={close} accessible={false} accessibilityRole="none">
+    <JovTouchableWithoutFeedback
+      gaEnabled
+      gaText={title}
+      onPress={close}
+      accessible={false}
+      focusable={false}
+      accessibilityRole="none"
+    >
       <View style={styles.area}>
         <FeaturePageStaticOverlayBanner
           {...banner}
