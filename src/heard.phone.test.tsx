@@ -20,6 +20,7 @@ import { claimStep } from "./modules/vimo-eb/components/claimStep";
 import { OtherInsurerSection } from "./modules/vimo-eb/components/OtherInsurerSection";
 import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
+import { VisitSection } from "./modules/vimo-eb/components/VisitSection";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
 import "@/src/shared/identity/texts";
 
@@ -102,6 +103,7 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
       <ClaimDocuments category="receipt" label="Receipt" />
       <TermsSwitch isLink onPress={() => undefined} />
       <TermsSwitch onPress={() => undefined} />
+      <VisitSection />
       <OtherInsurerSection />
     </>
   ));
@@ -117,6 +119,9 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   expect(announced()).toEqual(["Document\u00a01 added"]);
   expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
   expect(screen.getByRole("switch", { name: "I agreed the Terms and Conditions" })).toBeChecked();
+  // The system's own switch takes its name from nowhere else.
+  const maternity = "Related to Maternity?";
+  expect(screen.getByLabelText(maternity).props.accessibilityLabel).toBe(maternity);
   expect(screen.getByRole("radio", { name: /^No, / })).toBeChecked();
   const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation(() => undefined);
   fireEvent.press(screen.getByRole("button", { name: "Delete Document\u00a01" }));
