@@ -189,17 +189,34 @@ const withLanguages = (config) => ({
   locales: { ...config.locales, en: { ios: en }, "zh-Hant": { ios: zh } },
 });
 
-/** Phones know no page whose origin could complete an address, and nobody's phone reaches these hosts. */
-function checkSettings(config) {
-  const open = Object.entries(config.extra ?? {}).filter(([, value]) => /^\/|\blocalhost\b|\.example\b/.test(value));
-  if (open.length === 0) return;
-  const names = open.map(([name]) => `  ${name}`).join("\n");
-  throw new Error(`The app would find nobody. Set these in the environment (see scripts/buildSettings.js):\n${names}`);
+/** Addresses are whole and encrypted, hosts stand alone. Nobody's phone reaches the usual ones. */
+function isUsable([name, value]) {
+  if (/^\/|\blocalhost\b|\.example\b/.test(value)) return false;
+  // The app can do without the others.
+  if (value === "") return name !== "URL_APP_INFO_API";
+  if (name.includes("URL")) return /^(?!http:)[a-z]+:\/\//.test(value);
+  return !/DOMAIN|HOSTS/.test(name) || !/[:/]/.test(value);
+}
+
+function checkSettings({ extra = {} }) {
+  // The back end that comes with the app has the usual ones.
+  if (process.env.SANDBOX && extra.APP_VERSION_ENV === "LOCAL") return;
+  const wrong = Object.entries(extra).filter((setting) => !isUsable(setting));
+  if (wrong.length === 0) return;
+  throw new Error(
+    [
+      "The app would find nobody. Set these in the environment (see scripts/buildSettings.js).",
+      'Addresses begin with "https://", hosts stand alone:',
+      ...wrong.map(([name, value]) => `  ${name}=${value}`),
+    ].join("\n"),
+  );
 }
 
 /** Bundles are also made without a phone in mind, so only the projects insist. */
-const withCheckedSettings = (config) =>
-  ["ios", "android"].reduce(
+function withCheckedSettings(config) {
+  // Gradle and Xcode read the settings anew, with the environment of whoever starts them there.
+  if (process.argv[1]?.includes("expo-constants")) checkSettings(config);
+  return ["ios", "android"].reduce(
     (checked, platform) =>
       withDangerousMod(checked, [
         platform,
@@ -210,6 +227,7 @@ const withCheckedSettings = (config) =>
       ]),
     config,
   );
+}
 
 module.exports = (config) =>
   withPlugins(config, [

@@ -1,5 +1,5 @@
 // Every build setting with its usual value. The environment overrides them one by one. A value that begins with "/" is
-// completed with the page's own origin in the browser.
+// completed with the page's own origin in the browser, and with `SANDBOX` for phones that try the app.
 const release = {
   APP_VERSION_ENV: "PROD",
   APP_VERSION_USER_AGENT_PREFIX: "DUVIR",
@@ -43,9 +43,11 @@ const local = {
 };
 
 function buildSettings(environment = process.env) {
-  const isTried = Boolean(environment.SAMPLES) || environment.NODE_ENV === "test";
+  const { SAMPLES, SANDBOX, NODE_ENV } = environment;
+  const isTried = Boolean(SAMPLES || SANDBOX) || NODE_ENV === "test";
+  const complete = (value) => (SANDBOX && value.startsWith("/") ? new URL(value, SANDBOX).href : value);
   const usual = { ...release, ...(isTried && local) };
-  return Object.fromEntries(Object.entries(usual).map(([name, value]) => [name, environment[name] ?? value]));
+  return Object.fromEntries(Object.entries(usual).map(([name, value]) => [name, complete(environment[name] ?? value)]));
 }
 
 module.exports = { buildSettings };

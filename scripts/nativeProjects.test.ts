@@ -47,11 +47,34 @@ test("a release without addresses isn't built, and says which ones are missing",
     symlinkSync(join(root, name), join(folder, name));
   }
   try {
-    expect(() => prebuild(others)).toThrow(/URL_APP_INFO_API\n\s*SIGN_IN_DOMAIN/);
+    expect(() => prebuild(others)).toThrow(/URL_APP_INFO_API=.*\n\s*SIGN_IN_DOMAIN=/);
   } finally {
     rmSync(folder, { recursive: true, force: true });
     folder = copy;
   }
+});
+
+test("Gradle and Xcode, which read the settings anew, name those that are missing or misspelt, too", () => {
+  const script = join(root, "node_modules/expo-constants/scripts/getAppConfig.js");
+  const android = join(folder, "android");
+  const read = (env: Record<string, string>) => {
+    execFileSync(process.execPath, [script, android, android], { env: env as never, stdio: "pipe" });
+    return JSON.parse(project("android/app.config")).extra;
+  };
+  expect(() => read({})).toThrow(/\n {2}URL_APP_INFO_API=/);
+  expect(() => read({ ...settings, URL_APP_INFO_API: "" })).toThrow(/\n {2}URL_APP_INFO_API=\n/);
+  const misspelt = {
+    URL_APP_INFO_API: "api.jov.hk/app-info",
+    PRISMIC_API_URL: "http://content.jov.hk",
+    TRUSTED_HOSTS: "https://www.jov.hk",
+  };
+  const names = Object.entries(misspelt).map(([name, value]) => `  ${name}=${value}\n`);
+  expect(() => read({ ...settings, ...misspelt })).toThrow(`stand alone:\n${names.join("")}    at`);
+
+  expect(read(settings)).toMatchObject(settings);
+  const tried = { SANDBOX: "http://localhost:4000" };
+  expect(read(tried).URL_APP_INFO_API).toBe("http://localhost:4000/api/app-info");
+  expect(() => read({ ...tried, APP_VERSION_ENV: "PROD" })).toThrow(/URL_APP_INFO_API=/);
 });
 
 const IOS = "ios/VimobyJOV";
