@@ -61,12 +61,17 @@ export function resetBrowser(browser: Browser): void {
   browser.data.clear();
 }
 
-const isPage = (c: Context) => c.req.header("accept")?.includes("text/html");
+/** The pages that a browser begins with. */
+const isFirstPage = (c: Context) =>
+  c.req.header("accept")?.includes("text/html") && /^\/(app|kit|sandbox\/.*)?$/.test(c.req.path);
 
-/** Pages hand out the cookie. Callers without one, such as phones and unit tests, share a record. */
+/**
+ * These hand out the cookie. Callers without one, such as phones and unit tests, share a record. An iPhone's web views
+ * have cookies of their own, so with one from any page they would find nothing of what the app has done.
+ */
 export const identifyBrowser: MiddlewareHandler<Env> = async (c, next) => {
   let id = getCookie(c, BROWSER_COOKIE) ?? "";
-  if (!id && isPage(c)) {
+  if (!id && isFirstPage(c)) {
     id = crypto.randomUUID();
     setCookie(c, BROWSER_COOKIE, id, { path: "/", httpOnly: true, sameSite: "Lax" });
   }

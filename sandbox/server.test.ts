@@ -58,8 +58,9 @@ test("what arrived is kept until the reset, which also mends the faults", async 
   expect(await statuses(1)).toEqual([200]);
 });
 
-test("a page gives a new browser its name, a call doesn't", async () => {
-  const page = await sandbox.request("/", { headers: { accept: "text/html" } });
-  expect(page.headers.get("set-cookie")).toContain(BROWSER_COOKIE);
+test("the app's page gives a new browser its name. Calls and pages in a phone's web views don't", async () => {
+  const headers = { accept: "text/html" };
+  expect((await sandbox.request("/", { headers })).headers.get("set-cookie")).toContain(BROWSER_COOKIE);
+  expect((await sandbox.request("/sign-in", { headers })).headers.get("set-cookie")).toBeNull();
   expect((await sandbox.request(SERVICE)).headers.get("set-cookie")).toBeNull();
 });
