@@ -119,10 +119,10 @@ function withSoundEnd(config) {
   });
 }
 
-/** Web addresses on the domain of the dynamic links open the app. */
+/** Web addresses on the domain of the dynamic links open the app. With one, even simulators want a signed app. */
 function withDynamicLinks(config) {
   const host = config.extra?.DYNAMIC_LINK_DOMAIN;
-  if (!host) return config;
+  if (!host || host.endsWith(".example")) return config;
   const filter = {
     action: "VIEW",
     autoVerify: true,

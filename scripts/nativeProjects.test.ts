@@ -59,7 +59,7 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
   const android = join(folder, "android");
   const read = (env: Record<string, string>) => {
     execFileSync(process.execPath, [script, android, android], { env: env as never, stdio: "pipe" });
-    return JSON.parse(project("android/app.config")).extra;
+    return JSON.parse(project("android/app.config"));
   };
   expect(() => read({})).toThrow(/\n {2}URL_APP_INFO_API=/);
   expect(() => read({ ...settings, URL_APP_INFO_API: "" })).toThrow(/\n {2}URL_APP_INFO_API=\n/);
@@ -71,9 +71,12 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
   const names = Object.entries(misspelt).map(([name, value]) => `  ${name}=${value}\n`);
   expect(() => read({ ...settings, ...misspelt })).toThrow(`stand alone:\n${names.join("")}    at`);
 
-  expect(read(settings)).toMatchObject(settings);
+  expect(read(settings)).toMatchObject({ extra: settings, ios: { associatedDomains: ["applinks:www.jov.hk"] } });
   const tried = { SANDBOX: "http://localhost:4000" };
-  expect(read(tried).URL_APP_INFO_API).toBe("http://localhost:4000/api/app-info");
+  const { extra, ios } = read(tried);
+  expect(extra.URL_APP_INFO_API).toBe("http://localhost:4000/api/app-info");
+  // With one, simulators want a signed app.
+  expect(ios.associatedDomains).toBeUndefined();
   expect(() => read({ ...tried, APP_VERSION_ENV: "PROD" })).toThrow(/URL_APP_INFO_API=/);
 });
 
