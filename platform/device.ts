@@ -2,10 +2,8 @@
 import * as Application from "expo-application";
 import Constants from "expo-constants";
 import * as Device from "expo-device";
-import { getAdvertisingId, requestTrackingPermissionsAsync } from "expo-tracking-transparency";
 import { fontScale, os } from "./os";
 import { quiet } from "./quiet";
-import { hasStandIns } from "./standIn";
 import { getUserAgent } from "./webViews";
 
 export interface AppInfo {
@@ -74,16 +72,10 @@ async function read(): Promise<DeviceInfo> {
   };
 }
 
-async function askForAdvertisingId(): Promise<string | null> {
-  // The vendor's analytics alone want it. Without them nobody follows the customer, so nobody asks him either.
-  if (!hasStandIns()) return null;
-  const { granted } = await requestTrackingPermissionsAsync();
-  const id = granted ? getAdvertisingId() : null;
-  // Phones that keep it to themselves answer with zeros.
-  return id && /[^0-]/.test(id) ? id : null;
-}
-
 export const readDevice = (): Promise<DeviceInfo> => quiet(read());
 
-/** Asks the customer the first time. Null when they don't want to be followed. */
-export const advertisingId = (): Promise<string | null> => quiet(askForAdvertisingId());
+/**
+ * Null, since nobody follows the customer. A vendor's package that does brings the id, and the question whether it may:
+ * the stores refuse an app that could ask and never does.
+ */
+export const advertisingId = async (): Promise<string | null> => null;

@@ -23,7 +23,6 @@ const en = {
   // Nothing asks for it yet. But the package for places could, and then the App Store wants a reason.
   NSMotionUsageDescription: "Count your steps towards your activity goals.",
   NSFaceIDUsageDescription: "Log in with your face instead of your PIN.",
-  NSUserTrackingUsageDescription: "Learn which of our offers brought you to the app.",
 };
 
 const zh = {
@@ -34,7 +33,6 @@ const zh = {
   NSLocationWhenInUseUsageDescription: "尋找您附近的醫生及服務。",
   NSMotionUsageDescription: "計算您的步數，以達成您的運動目標。",
   NSFaceIDUsageDescription: "以面容代替編碼登入。",
-  NSUserTrackingUsageDescription: "了解您經由哪項優惠認識本應用程式。",
 };
 
 const packages = [
@@ -57,7 +55,6 @@ const packages = [
     },
   ],
   ["expo-audio", { microphonePermission: en.NSMicrophoneUsageDescription, recordAudioAndroid: false }],
-  ["expo-tracking-transparency", { userTrackingPermission: en.NSUserTrackingUsageDescription }],
 ];
 
 /** What the document viewer hands to other apps. */

@@ -1,12 +1,11 @@
 // What the system tells the app, and what the app tells the system.
-import Constants from "expo-constants";
-import { calls, emit } from "@/scripts/phone/native";
+import { emit } from "@/scripts/phone/native";
 import { connect, HOST } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { appState, onAppState } from "./appState";
 import { exitApp, onBack } from "./back";
 import { buildSetting } from "./buildSettings";
-import { advertisingId, app, readDevice } from "./device";
+import { app, readDevice } from "./device";
 import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
 import { folders } from "./files";
 import { request, upload } from "./http";
@@ -24,13 +23,6 @@ const DYNAMIC = "https://go.jov.example/abc";
 const isIos = process.env.EXPO_OS === "ios";
 const PHOTO = `${folders().temporary}/a.jpg`;
 const LINKS = isIos ? "LinkingManager" : "IntentAndroid";
-
-test("nobody is asked whether he may be followed where nothing follows him", async () => {
-  jest.replaceProperty(Constants.expoConfig?.extra as { STAND_IN_URL: string }, "STAND_IN_URL", "");
-  expect(await advertisingId()).toBeNull();
-  jest.restoreAllMocks();
-  expect(calls()).toEqual([]);
-});
 
 test("the vendor's telemetry runs on phones", async () => {
   const reports = new Promise((resolve) => {
@@ -129,20 +121,6 @@ tryServices({
       gives: "Dalvik/2.1.0",
     },
     { when: "the app is asked about", call: () => app.id, gives: "hk.jov.vimo.sit" },
-    { when: "the customer may be followed", call: advertisingId, gives: "ad-id" },
-    {
-      when: "the customer doesn't want to be followed",
-      on: "ios",
-      phone: { "ExpoTrackingTransparency.requestPermissionsAsync": { granted: false } },
-      call: advertisingId,
-      gives: null,
-    },
-    {
-      when: "the phone keeps the id to itself",
-      phone: { "ExpoTrackingTransparency.getAdvertisingId": () => "00000000-0000-0000-0000-000000000000" },
-      call: advertisingId,
-      gives: null,
-    },
   ],
   dynamicLinks: [
     {

@@ -189,10 +189,6 @@ export const expoModules: Modules = {
     deleteValueWithKeyAsync: async (key: string, options: SecretOptions) =>
       void secrets.delete(secretName(key, options)),
   },
-  ExpoTrackingTransparency: {
-    getAdvertisingId: () => "ad-id",
-    ...(isIos && { requestPermissionsAsync: async () => allowed }),
-  },
   ExpoVideo: { VideoPlayer },
   ExponentConstants: {
     getWebViewUserAgentAsync: async () => (isIos ? WEB_VIEW : "Dalvik/2.1.0"),
