@@ -30,11 +30,14 @@ let sound: Sound | undefined;
 let isSetUp = false;
 const listeners = new Listeners<PlaybackState>();
 
+/** Another app's music ends. iPhones play on when the app leaves the screen, and when they are silenced. */
 export async function setUp(): Promise<void> {
+  const isAndroid = os() === "android";
   // A film leaves an iPhone mixing all sounds, and then the lock screen has no buttons for ours.
-  if (isSetUp && os() === "android") return;
-  // Another app's music ends. iPhones play on when the app leaves the screen, and when they are silenced.
-  await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: "doNotMix" });
+  if (isSetUp && isAndroid) return;
+  // Android's player itself silences other apps, and gives way to calls: see the package's patch.
+  const interruptionMode = isAndroid ? "mixWithOthers" : "doNotMix";
+  await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode });
   isSetUp = true;
 }
 
@@ -65,8 +68,12 @@ function release(): void {
 }
 
 /** Browsers refuse to play what they haven't got yet. */
-function playIfReady({ player, isAwaited }: Sound): void {
-  if (isAwaited && player.isLoaded && !player.playing) player.play();
+function playIfReady(own: Sound): void {
+  const { player, isAwaited } = own;
+  if (!isAwaited || !player.isLoaded || player.playing) return;
+  player.play();
+  // Android refuses during a call, and doesn't tell.
+  if (os() === "android" && !player.playing) own.isAwaited = false;
 }
 
 function follow(own: Sound, { playing, error, didJustFinish }: AudioStatus): void {

@@ -228,7 +228,11 @@ tryServices({
       asks: [
         [
           "ExpoAudio.setAudioModeAsync",
-          { playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: "doNotMix" },
+          {
+            playsInSilentMode: true,
+            shouldPlayInBackground: true,
+            interruptionMode: isIos ? "doNotMix" : "mixWithOthers",
+          },
         ],
       ],
     },
@@ -241,6 +245,18 @@ tryServices({
         return calls("ExpoAudio.setAudioModeAsync").length;
       },
       gives: 2,
+    },
+    {
+      when: "the customer presses play during a call, which Android's player refuses",
+      on: "android",
+      async call() {
+        await listen(() => {
+          Object.assign(audioPlayer() ?? {}, { play: () => undefined });
+          audioPlayer()?.load();
+        });
+        return audio.state();
+      },
+      gives: "paused",
     },
     {
       when: "a sound that plays is ended",

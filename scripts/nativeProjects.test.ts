@@ -107,6 +107,21 @@ test.each([
   expect(project(path)).toMatch(text);
 });
 
+test("what patches change is compiled, though some of Expo's packages come ready-made", () => {
+  const patches = readdirSync(join(root, "patches")).map((name) => readFileSync(join(root, "patches", name), "utf8"));
+  const changed = (folder: string) =>
+    patches.flatMap((patch) => new RegExp(`^diff --git a/node_modules/(\\S+?)/${folder}/`, "m").exec(patch)?.[1] ?? []);
+  expect(changed("ios").filter((name) => existsSync(join(root, "node_modules", name, "prebuilds")))).toEqual([]);
+
+  const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
+  const said = execFileSync(bin, ["resolve", "--json", "--platform", "android"], { cwd: root });
+  const { configuration, modules } = JSON.parse(String(said));
+  const readyMade = modules
+    .filter(({ projects }: { projects: { publication?: object }[] }) => projects.some((each) => each.publication))
+    .map(({ packageName }: { packageName: string }) => packageName);
+  expect(changed("android").filter((name) => readyMade.includes(name))).toEqual(configuration?.buildFromSource);
+});
+
 interface Linked {
   root: string;
   platforms: { ios?: { podspecPath: string } | null };
