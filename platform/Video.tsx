@@ -1,6 +1,6 @@
 // A film at an address. A press starts and pauses it, a long one fills the screen, and its controls stay in view.
 import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PlayerIcon } from "./PlayerIcon";
 import { usePlaysAlone } from "./playsAlone";
@@ -78,11 +78,17 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart, onWatch }:
   }, [hasStarted]);
 
   const watch = useEffectEvent(() => onWatch?.());
-  useEffect(() => {
+  // Ends before the player is released, which then refuses everything.
+  useLayoutEffect(() => {
     if (!fillsScreen || !isPlaying) return;
-    const timer = setInterval(() => watch(), 1000);
-    return () => clearInterval(timer);
-  }, [fillsScreen, isPlaying]);
+    // The player's own clock: Android stops the app's behind its full screen.
+    const moments = player.addListener("timeUpdate", () => watch());
+    player.timeUpdateEventInterval = 1;
+    return () => {
+      player.timeUpdateEventInterval = 0;
+      moments.remove();
+    };
+  }, [player, fillsScreen, isPlaying]);
 
   const hasFailed = status === "error";
   const press = () => (isPlaying ? player.pause() : quiet(start(player, url)));

@@ -210,22 +210,21 @@ describe("films", () => {
     expect(hasButtons()).toBe(false);
   });
 
-  test("a film is watched while it plays and fills the screen", async () => {
-    jest.useFakeTimers();
+  test("a film is watched while it plays and fills the screen, and may go meanwhile", () => {
     const onWatch = jest.fn();
     render(<Video url="https://a.example/a.mp4" onWatch={onWatch} />);
-    const pass = () => act(() => jest.advanceTimersByTimeAsync(3500));
-    const watched = async (step: () => void) => {
+    const watched = (step: () => void) => {
       onWatch.mockClear();
       step();
-      await pass();
+      act(() => videoPlayer()?.tick());
       return onWatch.mock.calls.length;
     };
     const fill = (event: string) => fireEvent(screen.UNSAFE_getByType(VideoView), event);
-    expect(await watched(() => fill("fullscreenEnter"))).toBe(0);
-    expect(await watched(() => fireEvent.press(button("Play")))).toBe(3);
-    expect(await watched(() => fill("fullscreenExit"))).toBe(0);
-    jest.useRealTimers();
+    expect(watched(() => fill("fullscreenEnter"))).toBe(0);
+    expect(watched(() => fireEvent.press(button("Play")))).toBe(1);
+    expect(watched(() => fill("fullscreenExit"))).toBe(0);
+    expect(watched(() => fill("fullscreenEnter"))).toBe(1);
+    expect(watched(() => screen.unmount())).toBe(0);
   });
 
   test("YouTube's player gets a harmless name, tells its states and answers", async () => {

@@ -38,10 +38,13 @@ type Done = (errors: null, entries?: [key: string, text: string | null][]) => vo
 class VideoPlayer extends globalThis.expo.SharedObject<{
   playingChange(event: { isPlaying: boolean }): void;
   statusChange(event: { status: string }): void;
+  timeUpdate(event: { currentTime: number }): void;
 }> {
   status = "readyToPlay";
   currentTime = 0;
   duration = 3;
+  private interval = 0;
+  private isReleased = false;
   constructor(readonly source: { uri: string }) {
     super();
     VideoPlayer.latest = this;
@@ -60,6 +63,20 @@ class VideoPlayer extends globalThis.expo.SharedObject<{
   replace() {}
   async replaceAsync() {
     this.status = "readyToPlay";
+  }
+  get timeUpdateEventInterval() {
+    return this.interval;
+  }
+  set timeUpdateEventInterval(seconds: number) {
+    if (this.isReleased) throw new Error("There is no native object any more");
+    this.interval = seconds;
+  }
+  /** The player's clock runs on, also where those of the app stand still. */
+  tick() {
+    if (this.interval > 0) this.emit("timeUpdate", { currentTime: this.currentTime });
+  }
+  override release() {
+    this.isReleased = true;
   }
 }
 

@@ -1,7 +1,8 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
+import { idleTime, renewLastAccess } from "@/framework/system/idleTime";
 import { updateSystemConnectionType } from "@/framework/system/systemActions";
 import { calls, simulate } from "@/platform/simulator";
 import { prepare, send, sent } from "@/src/modules/main/testPhone";
@@ -61,4 +62,20 @@ test("several changes at once are one, and while nobody knows the title there is
   press("Pause");
   await hasReported(1);
   expect(reports()[0]).toMatch(/^Pause - First visit/);
+});
+
+test("the app doesn't lock itself while the film plays", async () => {
+  await open("android", "wifi");
+  simulate({ youTube: { title: "First visit", seconds: 600 } });
+  jest.useFakeTimers();
+  renewLastAccess();
+  const minutesAlone = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(4 * 60_000));
+    return Math.round(idleTime() / 60_000);
+  };
+  press("Play");
+  expect(await minutesAlone()).toBe(0);
+  press("Pause");
+  expect(await minutesAlone()).toBe(4);
+  jest.useRealTimers();
 });

@@ -7,6 +7,7 @@ import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/mult
 import { os } from "@/platform/os";
 import { usePlaysAlone } from "@/platform/playsAlone";
 import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/YouTubeVideo";
+import { holdLockOff } from "@/src/utils/holdLockOff";
 import { VideoReport } from "./videoReport";
 
 interface Props {
@@ -24,6 +25,13 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
   const [autoplay] = useState(os() === "ios" && connectionType === "wifi");
   const [isPlaying, setPlaying] = useState(autoplay);
   usePlaysAlone(isPlaying, () => setPlaying(false));
+  /** The other one is what it's told. It may wait for the network, or not begin by itself. */
+  const [isRunning, setRunning] = useState(false);
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => holdLockOff("watching"), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
   const firstPlay = useRef(true);
   const player = useRef<YouTubeVideoHandle>(null);
   const current = useRef(id);
@@ -46,6 +54,7 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
     }
     if (state === "playing") setPlaying(true);
     if (state === "ended" || state === "paused") setPlaying(false);
+    setRunning(state === "playing");
     report.hear(state);
   };
   return (
