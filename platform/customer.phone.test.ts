@@ -8,7 +8,7 @@ import * as audio from "./audioPlayer";
 import { authenticate, biometricKind } from "./biometrics";
 import { copyText } from "./clipboard";
 import { alert, choose } from "./dialogs";
-import { closeDocuments, openDocument } from "./documentViewer";
+import { closeDocuments, isDocumentOpen, openDocument } from "./documentViewer";
 import { folders, readBase64 } from "./files";
 import { abandonNotifications, createChannel, type NotificationEvent, onNotification, setBadge } from "./notifications";
 import { ask, check, notificationRecord } from "./permissions";
@@ -546,14 +546,21 @@ test("a document's viewer takes a plain path, and only the one that was shown is
   simulate({ "FileViewerTurbo.open": new Error("No app associated with this mime type") });
   const [failed, shown] = [jest.fn(), jest.fn()];
   await expect(openDocument("/a/b.xyz", { onClose: failed })).rejects.toThrow("No app");
+  expect(isDocumentOpen()).toBe(false);
   simulate({ "FileViewerTurbo.open": undefined });
   await openDocument("file:///a/Claim%201.pdf", { title: "Claim", onClose: shown });
   expect(calls("FileViewerTurbo.open").at(-1)?.slice(1)).toEqual(["/a/Claim 1.pdf", { displayName: "Claim" }]);
 
+  // Android shows it in another app.
+  expect(isDocumentOpen()).toBe(isIos);
+
   for (const [, listener] of calls("FileViewerTurbo.onViewerDidDismiss")) (listener as () => void)();
   expect([failed.mock.calls.length, shown.mock.calls.length]).toEqual([0, 1]);
+  expect(isDocumentOpen()).toBe(false);
 
-  // Android shows it in another app.
+  const opening = openDocument("/a/b.pdf");
   closeDocuments();
+  await opening;
+  expect(isDocumentOpen()).toBe(false);
   expect(calls("DocumentViewer.close")).toHaveLength(isIos ? 1 : 0);
 });

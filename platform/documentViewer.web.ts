@@ -3,6 +3,7 @@ import type { DocumentOptions } from "./documentViewer";
 import { viewable } from "./files";
 import { DocumentPanel } from "./host/DocumentPanel";
 import { showPanel } from "./host/panels";
+import { os } from "./os";
 import { quiet } from "./quiet";
 import { record } from "./simulator";
 
@@ -30,5 +31,7 @@ async function show(path: string, { title, onClose }: DocumentOptions): Promise<
 export function closeDocuments(): void {
   for (const close of [...open]) close();
 }
+
+export const isDocumentOpen = (): boolean => os() === "ios" && open.size > 0;
 
 export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> => quiet(show(path, options));

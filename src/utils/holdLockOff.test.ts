@@ -8,11 +8,13 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** The lock comes after five. */
-test.each<[occupation: "watching" | "writing", minutes: number, alone: number]>([
+test.each<[occupation: "watching" | "writing" | "reading", minutes: number, alone: number]>([
   ["watching", 59, 0],
   ["watching", 64, 4],
   ["writing", 29, 0],
   ["writing", 34, 4],
+  ["reading", 14, 0],
+  ["reading", 19, 4],
 ])("who is %s for %i minutes without a touch has left the app alone for %i", (occupation, minutes, alone) => {
   const report = setInterval(() => holdLockOff(occupation), 1000);
   jest.advanceTimersByTime(minutes * 60_000);

@@ -9,10 +9,10 @@ export const isTimeOver = (state: RootState): boolean =>
   idleTime() > (getTimeoutInSeconds(state) || DEFAULT_SECONDS) * 1000;
 
 /** In ms without a touch. Nobody watches for longer, and any page could say that somebody writes in it. */
-const LONGEST = { watching: 60 * 60_000, writing: 30 * 60_000 };
+const LONGEST = { watching: 60 * 60_000, writing: 30 * 60_000, reading: 15 * 60_000 };
 
 /**
- * For each moment in which the customer watches or writes, and touches nothing of the app's. When his time is over all
+ * For each moment in which the customer watches, writes or reads, and touches nothing of the app's. When his time is over all
  * the same, the phone has slept meanwhile, and anybody may have woken it.
  */
 export function holdLockOff(occupation: keyof typeof LONGEST): void {

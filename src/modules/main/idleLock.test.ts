@@ -9,7 +9,7 @@ import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { writeText } from "@/platform/files";
 import { isOpen } from "@/platform/navigation/navigation";
-import { emit } from "@/platform/simulator";
+import { emit, simulate } from "@/platform/simulator";
 import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
 import { showPasscode } from "@/src/modules/vimo-login/showPasscode";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
@@ -92,15 +92,20 @@ test("locks after five minutes when no time is configured, in this order", async
   expect(sentTypes.filter((type, index) => order.includes(type) && sentTypes.indexOf(type) === index)).toEqual(order);
 });
 
-test("nobody reads on in the customer's document", async () => {
+test.each([
+  ["ios", 15 * 60 + 3],
+  // Another app shows the document there, and the lock waits behind it.
+  ["android", 3],
+] as const)("on %s, who left a document open %i seconds ago doesn't read on in it", async (os, seconds) => {
+  simulate({ device: { os } });
   signIn();
   unlock();
   const onClose = jest.fn();
   await writeText("/documents/Contract.pdf", "%PDF");
   await openDocument("/documents/Contract.pdf", { onClose });
-  await pass(2);
+  await pass(seconds - 1);
   expect(onClose).not.toHaveBeenCalled();
-  await pass(2);
+  await pass(3);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 

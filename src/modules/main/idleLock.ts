@@ -11,11 +11,11 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { onAppState } from "@/platform/appState";
-import { closeDocuments } from "@/platform/documentViewer";
+import { closeDocuments, isDocumentOpen } from "@/platform/documentViewer";
 import { canGoBack, findOpen } from "@/platform/navigation/navigation";
 import { dismissQuestions } from "@/platform/questions";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
-import { isTimeOver } from "@/src/utils/holdLockOff";
+import { holdLockOff, isTimeOver } from "@/src/utils/holdLockOff";
 
 const CHECK_MS = 1000;
 
@@ -55,6 +55,7 @@ function check(): void {
 
 function tick(): void {
   const state = store.getState();
+  if (isDocumentOpen()) holdLockOff("reading");
   // Behind the lock no time runs.
   if (!getIsPasscodeMissing(state) && !isOpen(state) && !findSignIn()) renewLastAccess();
   check();
