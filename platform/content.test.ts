@@ -64,6 +64,18 @@ test("nothing of a customer's content is left after the clearing, also when the 
   expect(await kept()).toBeNull();
 });
 
+test("what nobody has asked for in a week isn't kept any longer, though the rest is", async () => {
+  const kept = () => plainStore.get("prismic-api-client");
+  await getQuickLinks({ lang: "en", tags: ["CWP"] }).call();
+  await waitFor(async () => expect(await kept()).toContain("getQuickLinks"), { timeout: 3000 });
+  const { now } = Date;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + 8 * 24 * 60 * 60 * 1000);
+  await getOfferBanners({ ...banners, lang: "en" }).call();
+  await waitFor(async () => expect(await kept()).toContain("getOfferBanners"), { timeout: 3000 });
+  jest.restoreAllMocks();
+  expect(await kept()).not.toContain("getQuickLinks");
+});
+
 test("what isn't there: a support document is a failure, a promotion code nothing", async () => {
   await expect(getCustomerSupport({ slug: "other", lang: "en" }).call()).rejects.toThrow("no support document");
   expect(await getPromoCode({ lang: "en", tags: ["CWP"], bannerId: "none" }).call()).toBeNull();

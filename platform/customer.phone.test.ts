@@ -428,6 +428,22 @@ tryServices({
       gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
     },
     {
+      when: "an HDR screenshot is chosen, of which only the album can make a picture that everybody reads",
+      on: "ios",
+      phone: {
+        "ExponentImagePicker.launchImageLibraryAsync": async (options: {
+          preferredAssetRepresentationMode: string;
+        }) => {
+          if (options.preferredAssetRepresentationMode !== "compatible")
+            throw new Error("Too many bits for each colour");
+          return { canceled: false, assets: [photo] };
+        },
+        "ExpoImageManipulator.manipulate": manipulate,
+      },
+      call: () => withPhoto(choosePicture),
+      gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
+    },
+    {
       when: "the customer refuses the camera",
       phone: { "ExponentImagePicker.requestCameraPermissionsAsync": { granted: false, canAskAgain: true } },
       call: () => takePicture(BOX),
