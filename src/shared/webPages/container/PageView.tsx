@@ -1,5 +1,5 @@
 // The page itself, with what stands in its place while it loads and when it can't.
-import { useCallback } from "react";
+import { useCallback, useLayoutEffect } from "react";
 import { View } from "react-native";
 import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
@@ -7,6 +7,7 @@ import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { isInFront } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
+import { coverTaps } from "@/platform/TapCover";
 import { type WebSource, WebView, type WebViewEvent, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
@@ -73,12 +74,20 @@ export function PageView({
     notice();
     watched.onTerminated?.(event);
   };
+  const isCovered = isLoading || lost === "waits";
+  // Who still taps what has led here hasn't seen the page's buttons yet.
+  useLayoutEffect(() => {
+    if (!isCovered) return;
+    return () => {
+      if (isInFront(componentId)) coverTaps();
+    };
+  }, [isCovered, componentId]);
   // A page that has failed can't lead the customer out.
   const isTrap = (!source || hasFailed) && !hasWayBack(topBar);
   return (
     <View style={styles.page}>
       {isTrap && onBack && <FloatingBackButton topBar={topBar} onPress={onBack} />}
-      {(isLoading || lost === "waits") && <LoadingView />}
+      {isCovered && <LoadingView />}
       {source && (
         <WebView
           {...page}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { currentTree, pop, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { calls, emit, simulate } from "@/platform/simulator";
+import { TapCover } from "@/platform/TapCover";
 import type { WebViewProps } from "@/platform/WebView";
 import { PageView } from "./PageView";
 
@@ -24,14 +25,20 @@ const page = { uri: "https://www.jov.example/", userAgent: "" };
 const front = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
 
 /** A page in it. */
-async function open() {
+async function open(isLoading = false) {
   register("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });
   await passed(0);
   const componentId = front();
-  const view = { componentId, isLoading: false, userAgent: "", scrollEnabled: true, events: {}, topBar: undefined };
-  render(<PageView {...view} ref={() => {}} source={{ uri: page.uri }} />, { wrapper: WindowProvider });
-  return componentId;
+  const view = { componentId, userAgent: "", scrollEnabled: true, events: {}, topBar: undefined };
+  const draw = (loads: boolean) => (
+    <>
+      <PageView {...view} isLoading={loads} ref={() => {}} source={{ uri: page.uri }} />
+      <TapCover />
+    </>
+  );
+  const { rerender } = render(draw(isLoading), { wrapper: WindowProvider });
+  return { componentId, load: (loads: boolean) => rerender(draw(loads)) };
 }
 const endProcess = () => act(() => mockView.props.onTerminated?.({ url: page.uri, canGoBack: false }));
 const reloads = () => mockView.reload.mock.calls.length;
@@ -45,7 +52,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test("a page whose process has ended loads again when it's in view, and not for ever", async () => {
-  const componentId = await open();
+  const { componentId } = await open();
   endProcess();
   expect(reloads()).toBe(1);
   endProcess();
@@ -60,11 +67,11 @@ test("a page whose process has ended loads again when it's in view, and not for 
   expect(reloads()).toBe(2);
 
   await passed(10_000);
-  push(componentId, { name: "web" });
+  act(() => void push(componentId, { name: "web" }));
   await passed(0);
   endProcess();
   expect(reloads()).toBe(2);
-  pop(front());
+  act(() => void pop(front()));
   await passed(0);
   expect(reloads()).toBe(3);
 });
@@ -81,4 +88,20 @@ test.each([
   fireEvent.click(button() as HTMLElement);
   await passed(0);
   expect([calls("dialogs").length, reloads()]).toEqual([1, times]);
+});
+
+test("a tap that comes with a page presses nothing in it, and one on another screen counts", async () => {
+  const isCovered = () => screen.queryByTestId("tapCover") !== null;
+  const { componentId, load } = await open(true);
+  expect(isCovered()).toBe(false);
+  load(false);
+  expect(isCovered()).toBe(true);
+  await passed(500);
+  expect(isCovered()).toBe(false);
+
+  load(true);
+  act(() => void push(componentId, { name: "web" }));
+  await passed(1000);
+  load(false);
+  expect(isCovered()).toBe(false);
 });
