@@ -169,7 +169,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
             placeholder={t("MEET_OUR_CONSULTANT_MOBILE_FIELD_PLACEHOLDER")}
             inputMode="tel"
             value={values.mobile}
-            onChangeText={(text) => change({ mobile: enterMobile(values, text) })}
+            onChangeText={(text) => change(enterMobile(values, text))}
             onBlur={() => touch("mobile")}
             style={styles.mobile}
           />

@@ -42,5 +42,26 @@ test.each`
   ${"+852"}   | ${"13912345678"} | ${"139123456789"}  | ${"13912345678"}
   ${"+852"}   | ${"13912345678"} | ${"1391234567"}    | ${"1391234567"}
 `("behind $countryCode '$mobile', '$text' becomes '$entered'", ({ text, entered, ...known }) => {
-  expect(enterMobile({ ...initialValues(""), ...known }, text)).toBe(entered);
+  expect(enterMobile({ ...initialValues(""), ...known }, text)).toMatchObject({ mobile: entered });
+});
+
+test.each`
+  chosen    | text                   | countryCode | mobile
+  ${"+852"} | ${"+852 5123 4567"}    | ${"+852"}   | ${"51234567"}
+  ${"+86"}  | ${"+852 5123 4567"}    | ${"+852"}   | ${"51234567"}
+  ${"+852"} | ${"(853) 6612 3456"}   | ${"+853"}   | ${"66123456"}
+  ${"+852"} | ${"+86 139 1234 5678"} | ${"+86"}    | ${"13912345678"}
+  ${"+86"}  | ${"0085251234567"}     | ${"+852"}   | ${"51234567"}
+`("'$text', pasted behind $chosen, brings its country", ({ chosen, text, ...entered }) => {
+  expect(enterMobile({ ...initialValues(""), countryCode: chosen }, text)).toEqual(entered);
+});
+
+test.each([
+  ["+852", "+44 7911 123456"],
+  ["+852", "+65 9123 4567"],
+  ["+852", "+852 5123 45678"],
+  ["+86", "+1 415 555 2671"],
+])("behind %s, '%s' is wrong instead of somebody else's", (countryCode, text) => {
+  const values = { ...initialValues(""), name: "Chan Tai Man", countryCode };
+  expect(validate({ ...values, ...enterMobile(values, text) })).toHaveProperty("mobile");
 });

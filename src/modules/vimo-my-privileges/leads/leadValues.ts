@@ -46,12 +46,20 @@ export function initialValues(loginId: string): LeadValues {
 export const isChinese = (countryCode: string): boolean => countryCode === CHINA;
 
 /**
- * The digits of what was typed or pasted, and no more than a number has. One that is too long already, as after another
- * country was chosen, only gets shorter.
+ * What was typed or pasted. A number may bring its country; where it's one that we don't call, all of it stays, or what
+ * is left could be a stranger's. Others have no more digits than they should, and one that is too long already, as after
+ * another country was chosen, only gets shorter.
  */
-export function enterMobile({ countryCode, mobile }: LeadValues, text: string): string {
-  const longest = isChinese(countryCode) ? 11 : 8;
-  return text.replace(/\D/g, "").slice(0, Math.max(longest, mobile.length));
+export function enterMobile({ countryCode, mobile }: LeadValues, text: string): Partial<LeadValues> {
+  const digits = text.replace(/\D/g, "");
+  if (/^\D*(\+|00)/.test(text)) {
+    const whole = digits.replace(/^00/, "");
+    const known = COUNTRY_CODES.find((code) => whole.startsWith(code.slice(1)));
+    return known ? { countryCode: known, mobile: whole.slice(known.length - 1) } : { mobile: text };
+  }
+  const known = parseMobile(digits);
+  if (known.countryCode) return { countryCode: `+${known.countryCode}`, mobile: known.mobile };
+  return { mobile: digits.slice(0, Math.max(isChinese(countryCode) ? 11 : 8, mobile.length)) };
 }
 
 /** With the country code, and without its "+". */
