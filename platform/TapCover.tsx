@@ -7,6 +7,9 @@ const SEEN_AFTER_MS = 500;
 
 /** Counts what the customer hasn't seen yet. */
 let unseen = 0;
+/** How long the cover stays, from its next drawing on. */
+let stay = SEEN_AFTER_MS;
+let touchedAt = Number.NEGATIVE_INFINITY;
 let redraw: (() => void) | undefined;
 
 function change(next: number): void {
@@ -14,10 +17,33 @@ function change(next: number): void {
   redraw?.();
 }
 
-/** For whoever puts something else under the customer's finger. */
-export function coverTaps(): void {
+function cover(ms: number): void {
+  stay = ms;
   if (redraw) change(unseen + 1);
 }
+
+/** For whoever puts something else under the customer's finger. */
+export const coverTaps = (): void => cover(SEEN_AFTER_MS);
+
+/** For where a cover, if there is one now, has to go earlier. */
+export function uncoverIn(ms: number): void {
+  if (unseen > 0) cover(ms);
+}
+
+/** When the customer has touched anything, by `performance.now()`. */
+export const lastTouch = (): number => touchedAt;
+
+export function noteTouch(): void {
+  touchedAt = performance.now();
+}
+
+/** For the view around the whole app: it hears of each touch, and leaves it to the others. */
+export const withTouchesNoted = {
+  onStartShouldSetResponderCapture() {
+    noteTouch();
+    return false;
+  },
+};
 
 /** For what is covered by now: on a busy phone a touch can have been under way to it, and must not arrive. */
 export const withoutTouches = { onStartShouldSetResponderCapture: () => true };
@@ -35,7 +61,7 @@ export function TapCover() {
   const latest = useSyncExternalStore(attach, () => unseen);
   useEffect(() => {
     if (latest === 0) return;
-    const timer = setTimeout(change, SEEN_AFTER_MS, 0);
+    const timer = setTimeout(change, stay, 0);
     return () => clearTimeout(timer);
   }, [latest]);
   return latest > 0 && <View aria-hidden collapsable={false} testID="tapCover" style={StyleSheet.absoluteFill} />;

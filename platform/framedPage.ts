@@ -4,6 +4,7 @@ import { isForPage } from "./linkRules";
 import { isOffline } from "./network.web";
 import { os } from "./os";
 import { onPhoneEvent, record } from "./simulator";
+import { noteTouch } from "./TapCover";
 import type { LoadRequest, NavigationType, WebSource, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
 
 declare module "./simulator" {
@@ -241,6 +242,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   }
 
   touched(): void {
+    noteTouch();
     this.props.onTouch?.();
   }
 

@@ -7,7 +7,7 @@ import type { RootState } from "@/framework/state";
 import { readSavedState } from "@/framework/store/savedState";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { WindowProvider } from "@/platform/os";
-import { TapCover } from "@/platform/TapCover";
+import { TapCover, withTouchesNoted } from "@/platform/TapCover";
 import { Opening } from "./modules/main/beforeLogin/Opening";
 
 /** Once per process, also when Android opens the app anew in one that lives on. */
@@ -27,15 +27,17 @@ export function AppRoot() {
   const loadApp = useCallback(() => setIsPainted(true), []);
   return (
     <WindowProvider>
-      <Suspense>{isPainted && <App onOpen={() => setIsOpen(true)} />}</Suspense>
-      {isOpen ? (
-        // Not before: the first screen looks like the opening, and a press on it counts at once.
-        <TapCover />
-      ) : (
-        <View style={StyleSheet.absoluteFill}>
-          {saved ? <Opening saved={saved} onPaint={loadApp} /> : <AppDefaultBg />}
-        </View>
-      )}
+      <View {...withTouchesNoted} style={StyleSheet.absoluteFill}>
+        <Suspense>{isPainted && <App onOpen={() => setIsOpen(true)} />}</Suspense>
+        {isOpen ? (
+          // Not before: the first screen looks like the opening, and a press on it counts at once.
+          <TapCover />
+        ) : (
+          <View style={StyleSheet.absoluteFill}>
+            {saved ? <Opening saved={saved} onPaint={loadApp} /> : <AppDefaultBg />}
+          </View>
+        )}
+      </View>
     </WindowProvider>
   );
 }

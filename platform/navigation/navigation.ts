@@ -157,6 +157,10 @@ export function mergeOptions(id: string, options: Options): void {
 /** The screen that the customer sees, be it under an overlay. The event that it came follows once it's drawn. */
 export const isInFront = (componentId: string): boolean => trees.frontStack(tree).at(-1)?.id === componentId;
 
+/** Whether the customer's touches reach the screen. */
+export const isWithinReach = (componentId: string): boolean =>
+  isInFront(componentId) && !tree.overlays.some(trees.takesAllTouches);
+
 /** Whether another screen lies above this one, on the same stack. */
 export const isCovered = (componentId: string): boolean => trees.isCovered(tree, componentId);
 

@@ -20,6 +20,7 @@ import { ForgottenLink } from "./components/ForgottenLink";
 import { NothingToAsk } from "./components/NothingToAsk";
 import { PasscodePage } from "./components/PasscodePage";
 import { useIdentityCheck } from "./passcode/useIdentityCheck";
+import { useReadyPad } from "./passcode/useReadyPad";
 import { getIsPasscodeSet } from "./selectors";
 import "./texts";
 
@@ -106,6 +107,7 @@ function IdentityCheck({ componentId, url, origin }: Props) {
 export function ProfileAuthScreen(props: Props) {
   const { componentId, mergeTopNavBarOptions } = props;
   useStatusBar(componentId, "light");
+  useReadyPad(componentId);
   useNoTopBar(componentId, mergeTopNavBarOptions);
   return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <NothingToAsk {...props} />;
 }

@@ -9,6 +9,7 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { NothingToAsk } from "@/src/shared/identity/components/NothingToAsk";
+import { useReadyPad } from "@/src/shared/identity/passcode/useReadyPad";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { definition } from "../definition";
@@ -40,6 +41,7 @@ export function LocalAuthScreen(props: LocalAuthProps) {
   const [isNew] = useState(() => !getIsPasscodeSet(store.getState()));
   const hasAppeared = useHasAppeared(props.componentId);
   useStatusBar(props.componentId, "light");
+  useReadyPad(props.componentId);
   useEffect(UserSession.initUserSession, []);
 
   const isLogin = useSelector(getIsLogin);
