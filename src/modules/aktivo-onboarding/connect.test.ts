@@ -219,6 +219,28 @@ test.each<[string, number, () => unknown, isGarminConnected: boolean, goesOn: bo
   ]);
 });
 
+const confirmEnd = () => {
+  simulate({ dialogs: { alert: 1 } });
+  store.dispatch(actions.disconnectDevice("Garmin"));
+};
+
+test.each<[string, ask: () => unknown, goOn: () => unknown, told: string[]]>([
+  ["the customer, who waits", confirmEnd, () => undefined, ["(EXP-A01)"]],
+  ["the customer, who goes to another page", confirmEnd, () => showPage(), []],
+  ["nobody", () => store.dispatch(actions.disconnectTracker({ device: "Garmin" })), () => undefined, []],
+])("a watch can't be disconnected, and is asked to by %s", async (_who, ask, goOn, expected) => {
+  await beginOn("ios", "waikeung.ng@example.com");
+  await showPage();
+  await playFault({ route: "/phone/tracker/devices/disconnection", status: 500, delay: 200 });
+  ask();
+  await settle(50);
+  expect(statusOf("Garmin").loading).toBe(true);
+  await goOn();
+  await settle(300);
+  expect(told().filter((text) => text !== "settings")).toEqual(expected);
+  expect(statusOf("Garmin")).toMatchObject({ loading: false, connected: true });
+});
+
 test("a watch that was connected elsewhere meanwhile counts, too", async () => {
   await beginOn("ios", "waikeung.ng@example.com");
   store.dispatch(actions.fetchConnectInfoSuccess({ device: "Garmin", connected: false }));

@@ -13,7 +13,7 @@ import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
 import { beSignedIn } from "./signInSaga";
 import { whileBusy } from "./statusSaga";
 
-/** True when the source has gone. A failure is told where the customer has asked for it: elsewhere it names no watch. */
+/** True when the source has gone. Where the customer hasn't asked for that, a failure would name no watch. */
 function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () => boolean): SagaGenerator<boolean> {
   try {
     yield* call(answerInTime, ask);
@@ -27,18 +27,20 @@ function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () =>
   }
 }
 
-function* releaseWatch(device: TrackerDevice): SagaGenerator<boolean> {
-  const isHere = rememberPlace();
+function* releaseWatch(device: TrackerDevice, isHere: () => boolean): SagaGenerator<boolean> {
   yield* beSignedIn();
   const platform = device.toLowerCase() as tracker.DevicePlatform;
   return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
 }
 
-/** Without a question. */
+/** Without a question, so nobody waits for an answer. */
 export function* disconnectTrakerSage({ payload }: { payload?: { device?: TrackerDevice } }) {
   const device = payload?.device;
   if (!device) return false;
-  return yield* whileBusy(device, releaseWatch(device));
+  return yield* whileBusy(
+    device,
+    releaseWatch(device, () => false),
+  );
 }
 
 function* disconnectGoogleFitSaga() {
@@ -57,7 +59,7 @@ export function* disconnectRequestSaga({ payload }: { payload?: { device?: Track
     return false;
   }
   if (!(yield* showChangeDeviceAlert(yield* select(getChangeDeviceAlert)))) return false;
-  return yield* disconnectTrakerSage({ payload });
+  return yield* whileBusy(device, releaseWatch(device, rememberPlace()));
 }
 
 /** False when the customer keeps the other watch, or it can't be disconnected. */
