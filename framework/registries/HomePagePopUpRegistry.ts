@@ -10,6 +10,8 @@ interface PopUpModule {
   priority: number;
   isFetchDataCompleted: boolean;
   isJourneyEnded: boolean;
+  /** The latest settings don't name it. Once they do, it goes on where it was. */
+  isWithdrawn: boolean;
   /** Shows as soon as it's ready, while other journeys still fetch. */
   withoutWaitingOtherModule: boolean;
 }
@@ -18,6 +20,8 @@ const HOME_SCREEN = "vimo-home-revamp/home";
 
 /** Parts of the screen paths over which pop-ups may show. */
 const WHITELIST = ["vimo-my-privileges-overlay-revamp", HOME_SCREEN, "vimo-eb-overlay-banner", "vimo-modal"];
+
+const isOver = ({ isJourneyEnded, isWithdrawn }: PopUpModule): boolean => isJourneyEnded || isWithdrawn;
 
 export class HomePagePopUpRegistry {
   private journeys: PopUpModule[] = [];
@@ -40,9 +44,16 @@ export class HomePagePopUpRegistry {
       priority,
       isFetchDataCompleted: false,
       isJourneyEnded: false,
+      isWithdrawn: false,
       withoutWaitingOtherModule,
     };
     this.journeys = [...this.journeys, journey].sort((a, b) => a.priority - b.priority);
+  }
+
+  /** For journeys that come with settings: nobody waits for one that is no longer there. */
+  setWithdrawn(moduleName: string, isWithdrawn: boolean): void {
+    const journey = this.find(moduleName);
+    if (journey) journey.isWithdrawn = isWithdrawn;
   }
 
   /** A journey calls it when its pop-up begins to show. */
@@ -54,7 +65,8 @@ export class HomePagePopUpRegistry {
     const journey = this.find(moduleName);
     if (journey) journey.isFetchDataCompleted = true;
     const needsNoOther = journey?.withoutWaitingOtherModule && this.getIsReadyToDisplay(moduleName);
-    const isFirstRound = !this.hasStartedShowing && this.journeys.every((other) => other.isFetchDataCompleted);
+    const isFirstRound =
+      !this.hasStartedShowing && this.journeys.every((other) => other.isFetchDataCompleted || other.isWithdrawn);
     if (needsNoOther || isFirstRound) this.wakeNext();
   }
 
@@ -69,7 +81,8 @@ export class HomePagePopUpRegistry {
 
   /** A journey that nobody registered has nothing to show. */
   getIsJourneyEnded(moduleName: string): boolean {
-    return this.find(moduleName)?.isJourneyEnded ?? true;
+    const journey = this.find(moduleName);
+    return !journey || isOver(journey);
   }
 
   getIsReadyToDisplay(moduleName: string): boolean {
@@ -77,12 +90,12 @@ export class HomePagePopUpRegistry {
     if (!WHITELIST.some((part) => screenId.includes(part))) return false;
     const position = this.journeys.findIndex((journey) => journey.moduleName === moduleName);
     const before = this.journeys.slice(0, Math.max(position, 0));
-    return !!this.journeys[position]?.isFetchDataCompleted && before.every((journey) => journey.isJourneyEnded);
+    return !!this.journeys[position]?.isFetchDataCompleted && before.every(isOver);
   }
 
   /** For every screen that comes into view: back on the home screen, what is left goes on. */
   resume(screenPath: string): void {
-    if (screenPath === HOME_SCREEN && this.journeys.some((journey) => !journey.isJourneyEnded)) this.wakeNext();
+    if (screenPath === HOME_SCREEN && !this.journeys.every(isOver)) this.wakeNext();
   }
 
   resetAll(): void {

@@ -34,6 +34,19 @@ const overlays = {
   ),
 };
 
+/** The names of all home pop-ups that any settings have brought. */
+const knownJourneys = new Set<string>();
+
+function registerJourneys({ modals }: ModalConfig): void {
+  const journeys = homeJourneys(modals);
+  for (const { journeyName, journeyOrder } of journeys) {
+    homePagePopUpRegistry.register(journeyName, journeyOrder);
+    knownJourneys.add(journeyName);
+  }
+  const names = new Set(journeys.map(({ journeyName }) => journeyName));
+  for (const name of knownJourneys) homePagePopUpRegistry.setWithdrawn(name, !names.has(name));
+}
+
 export const init: FeatureIndex["init"] = (config) => {
   reducerRegistry.register(moduleName, "config", configReducer);
   deepLinkActionRegistry.register(null, "vimo-modal/showModal", deepLinkToShowModal);
@@ -43,8 +56,5 @@ export const init: FeatureIndex["init"] = (config) => {
   actionRegistry.registerAll({ getModals });
   for (const [name, overlay] of Object.entries(overlays)) registerCustomOverlayWithRedux(overlayId(name), overlay);
 
-  const { modals }: ModalConfig = config[moduleName]?.config ?? {};
-  for (const { journeyName, journeyOrder } of homeJourneys(modals)) {
-    homePagePopUpRegistry.register(journeyName, journeyOrder);
-  }
+  registerJourneys(config[moduleName]?.config ?? {});
 };

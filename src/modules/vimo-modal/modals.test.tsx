@@ -34,13 +34,17 @@ function follow(link: Link): void {
   else left.push(link);
 }
 
+function load(modals: ModalTemplates): void {
+  init?.({ "vimo-modal": { config: { modals } } });
+  reducerRegistry.replaceReducers();
+  store.dispatch(appendServerConfig({ modals }));
+}
+
 async function open(modals: ModalTemplates): Promise<void> {
   prepare();
   left = [];
   onLink(follow);
-  init?.({ "vimo-modal": { config: { modals } } });
-  reducerRegistry.replaceReducers();
-  store.dispatch(appendServerConfig({ modals }));
+  load(modals);
   await show(emptyScreen("vimo-home-revamp", "home"));
 }
 
@@ -95,6 +99,22 @@ test("one that was only closed holds up the others, and comes again with the nex
   await loadHome();
   expect(titles()).toEqual(["A"]);
   await play(() => emit({ type: "back" }));
+  expect(titles()).toEqual([]);
+});
+
+test("one that the insurer withdraws holds up nobody, and one that has shown doesn't come again with new settings", async () => {
+  const { a, b } = queue;
+  await open(queue);
+  load({ b });
+  await loadHome();
+  expect(titles()).toEqual(["B"]);
+  await press("Done");
+  load({ a });
+  load({ a, b });
+  await loadHome();
+  expect(titles()).toEqual(["A"]);
+  await press("Done");
+  await wait(5000);
   expect(titles()).toEqual([]);
 });
 
