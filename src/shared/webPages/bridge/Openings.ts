@@ -2,7 +2,6 @@
 
 /** These are about the phone, or about what he sees of the app wherever he is. */
 const FOR_PAGE_IN_VIEW = new Set([
-  "@VIMO_JS/GET_GEOLOCATION",
   "@VIMO_JS/HIDE_BOTTOM_TABS",
   "@VIMO_JS/SELECT_FILE",
   "@VIMO_JS/SET_CLIPBOARD",

@@ -110,7 +110,8 @@ export class WebViewHelper implements Bridge {
     const { action, messageId, payload } = message;
     if (action.includes("vimo-loading-widget-update")) return this.showPageLoading(message);
     const isTrusted = this.isTrustedPage(url);
-    if (!this.openings.allows(action, { isInView: this.isInView, isTrusted })) return true;
+    const { isInView } = this;
+    if (!this.openings.allows(action, { isInView, isTrusted })) return true;
 
     const act = pageActions.get(action);
     // This answer alone doesn't name its request.
@@ -121,6 +122,7 @@ export class WebViewHelper implements Bridge {
         payload: isRecord(payload) ? payload : {},
         pageUrl: url,
         isTrusted,
+        isInView,
         trackerRecord,
         host: this.getProps(),
         setState: this.setState,

@@ -81,22 +81,26 @@ test("whoever made it, only a page in view changes tab bar or clipboard, or asks
   register("page", () => () => null);
   await setRoot({ stack: { children: [{ name: "page" }] } });
   page.props.componentId = currentTree().tabs[0]?.[0]?.id ?? "";
-  const requests = [
-    "HIDE_BOTTOM_TABS",
-    "SET_CLIPBOARD",
-    "GET_GEOLOCATION",
-    "SELECT_FILE",
-    "SHOW_SYSTEM_MESSAGE_OVERLAY",
-  ];
+  const requests = ["HIDE_BOTTOM_TABS", "SET_CLIPBOARD", "SELECT_FILE", "SHOW_SYSTEM_MESSAGE_OVERLAY"];
   /** What came of each, and which were left to the screen. */
   const ask = async () => {
     const isTaken = requests.map((name) => page.post({ action: `@VIMO_JS/${name}`, payload: { text: "A" } }, TRUSTED));
-    const replies = await page.replies();
-    return [page.actions.splice(0).length, calls("clipboard").length, replies.length, isTaken];
+    page.post({ action: "@VIMO_JS/GET_GEOLOCATION" }, TRUSTED);
+    const [position] = await page.replies();
+    return [
+      page.actions.splice(0).length,
+      calls("clipboard").length,
+      calls("position").length,
+      position?.body,
+      isTaken,
+    ];
   };
-  expect(await ask()).toEqual([1, 1, 1, [true, true, true, false, false]]);
+  const known = { lat: expect.any(Number), lng: expect.any(Number) };
+  expect(await ask()).toEqual([1, 1, 1, known, [true, true, false, false]]);
   await push(page.props.componentId, { name: "page" });
-  expect(await ask()).toEqual([0, 1, 0, requests.map(() => true)]);
+  // A page that waits for the position would hang without an answer.
+  const unknown = { error: expect.any(String), lat: null, lng: null };
+  expect(await ask()).toEqual([0, 1, 1, unknown, requests.map(() => true)]);
 });
 
 test("a foreign page under another screen leads nobody on, but for the rest of what it has begun", async () => {

@@ -12,6 +12,8 @@ export interface PageRequest {
   pageUrl: string;
   /** Whether that page may have tokens and customers' data. */
   isTrusted: boolean;
+  /** Whether the customer looks at it: pages live on under other screens. */
+  isInView: boolean;
   trackerRecord?: object;
   /** The screen around the page. */
   host: HostProps;

@@ -28,14 +28,15 @@ async function getGeolocationFunc(): Promise<{ lat: number; lng: number }> {
   return { lat: latitude, lng: longitude };
 }
 
-/** The phone has allowed it to the app, not to other people's pages. */
-const readPositionFor = async (isTrusted: boolean) => {
-  if (!isTrusted) throw new Error("Not authorized to use location services");
+/** The phone has allowed it to the app, not to other people's pages, and may ask only who sees what it's for. */
+const readPositionFor = async ({ isTrusted, isInView }: PageRequest) => {
+  if (!isTrusted || !isInView) throw new Error("Not authorized to use location services");
   return getGeolocationFunc();
 };
 
-const tellPosition: PageAction = ({ reply, isTrusted }) => {
-  readPositionFor(isTrusted).then(reply, (error: Error) => reply({ error: error.message, lat: null, lng: null }));
+const tellPosition: PageAction = (request) => {
+  const { reply } = request;
+  readPositionFor(request).then(reply, (error: Error) => reply({ error: error.message, lat: null, lng: null }));
 };
 
 export const phoneActions: PageActions = {
