@@ -66,6 +66,15 @@ test.each([
   expect(isShown()).toBe(hasRoom);
 });
 
+test("one that can't be drawn leaves the page as it is, and the next one shows", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => undefined);
+  const { redraw } = await show({ content: { en: "Odd" } as never });
+  expect([isShown(), events.onAutoAppear.mock.calls.length]).toEqual([false, 1]);
+  redraw({ bannerContent: { content: "Hello" } });
+  await pass(1000);
+  expect(isShown()).toBe(true);
+});
+
 test("it goes by itself, and comes back only when something about it changed", async () => {
   const { redraw } = await show({ dismissAfterSecond: "5" });
   expect(dispatch.mock.calls).toEqual([[trackSpeechBubbleFirebase("DO YOU KNOW|Hello", "display")]]);

@@ -6,6 +6,7 @@ import { View } from "react-native";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import type { SpeechBubbleItem } from "@/framework/system/types";
+import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { trackSpeechBubbleFirebase } from "./actions/chatConfigActions";
 import { speechBubbleId } from "./content";
@@ -84,14 +85,17 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
   return (
     <View aria-live="polite" pointerEvents="box-none" style={styles.place}>
       {isShown && (
-        <SpeechBubble
-          title={title}
-          lines={lines}
-          bubble={bannerContent}
-          language={language}
-          onFollow={follow}
-          onClose={close}
-        />
+        // It stands on nearly all pages, and mustn't cost one.
+        <ErrorBoundary name="The speech bubble">
+          <SpeechBubble
+            title={title}
+            lines={lines}
+            bubble={bannerContent}
+            language={language}
+            onFollow={follow}
+            onClose={close}
+          />
+        </ErrorBoundary>
       )}
     </View>
   );

@@ -73,6 +73,11 @@ test("the reply's groups become one list, whose bubbles know their group", () =>
     bubble({ lobProfile: "EB" }),
     bubble({ pageID: "offers", lobProfile: "LIFE" }),
   ]);
+  // A page can't draw a record.
+  const translated = { ...bubble(), content: { en: "Walk more", zh: "多走路" } };
+  expect(parseSpeechBubbleApiResponse(reply([null, {}, { items: [translated, null] }]))).toEqual([
+    bubble({ content: "Walk more" }),
+  ]);
   expect(() => parseSpeechBubbleApiResponse(reply())).toThrow("unexpected speech bubble response");
   expect(() => parseSpeechBubbleApiResponse(null)).toThrow("unexpected speech bubble response");
 });

@@ -2,22 +2,36 @@
 // weight.
 import dayjs from "dayjs";
 import type { ClosedSpeechBubbleEntry, SpeechBubbleItem } from "@/framework/system/types";
+import { asRecords, asText } from "@/net/readFields";
 
 /** Under this id a closed bubble is remembered. */
 export const speechBubbleId = ({ pageID, startDate }: SpeechBubbleItem): string => `${pageID}-${startDate}`;
 
 interface BannerGroup {
   profile?: string;
-  items: SpeechBubbleItem[];
+  items?: SpeechBubbleItem[];
 }
 interface ContentReply {
-  retrieveSpeechBubbleResponse?: { speechBubbleBanners?: { speechBubbleBanner?: BannerGroup[] } };
+  retrieveSpeechBubbleResponse?: { speechBubbleBanners?: { speechBubbleBanner?: unknown } };
 }
 
+/** What is drawn has to be text: a bubble stands on every page. */
+const readBubbles = asRecords<SpeechBubbleItem>({
+  headerTitle: asText,
+  content: asText,
+  buttonText: asText,
+  landingUrl: asText,
+  buttonText2: asText,
+  landingUrl2: asText,
+  closeText: asText,
+});
+const readGroups = asRecords<BannerGroup>({ items: readBubbles });
+
 export function parseSpeechBubbleApiResponse(reply: unknown): SpeechBubbleItem[] {
-  const groups = (reply as ContentReply | null)?.retrieveSpeechBubbleResponse?.speechBubbleBanners?.speechBubbleBanner;
+  const banners = (reply as ContentReply | null)?.retrieveSpeechBubbleResponse?.speechBubbleBanners;
+  const groups = readGroups(banners?.speechBubbleBanner);
   if (!groups) throw new Error("unexpected speech bubble response");
-  return groups.flatMap(({ profile, items }) => items.map((item) => ({ ...item, lobProfile: profile })));
+  return groups.flatMap(({ profile, items = [] }) => items.map((item) => ({ ...item, lobProfile: profile })));
 }
 
 /** A window such as "0900-1800" holds both its ends. One that ends before it starts runs past midnight. */
