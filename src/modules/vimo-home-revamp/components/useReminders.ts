@@ -1,14 +1,17 @@
-// The to-do list of the home screen. What stands there can be tapped, so it stays as it is while the customer looks at
+// The to-do list of the home screen. What stands there can be tapped, so nothing new comes while the customer looks at
 // it: what the inbox brings meanwhile shows at his next visit.
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
 import { useIsInView } from "@/framework/navigation/useIsInView";
 import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
 import { quiet } from "@/platform/quiet";
+import { coverTaps } from "@/platform/TapCover";
 import { getSfmc } from "@/src/modules/sfmc-push/selectors";
 import { openReminders, type Reminder } from "@/src/shared/customer/reminders";
 import { getReminders } from "@/src/shared/customer/selectors";
+import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
 import {
   getKnownDismissed,
   getReadReminderMsgIdList,
@@ -53,5 +56,22 @@ export function useReminders(componentId: string) {
   }, [isMissing]);
 
   const reminders = useMemo(() => shown && openReminders(shown, dismissed ?? emptyList), [shown, dismissed]);
+
+  // Who comes back may have done on another page what stands here.
+  const [hasLeft, setHasLeft] = useState(false);
+  if (!isInView && !hasLeft) setHasLeft(true);
+  const isBack = isInView && hasLeft;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that he comes back
+  useEffect(() => {
+    if (isBack && reminders?.length) store.dispatch(fetchAllInboxMessages());
+  }, [isBack]);
+  useLayoutEffect(() => {
+    if (!isBack || !latest || !shown) return;
+    const left = shown.filter(({ id }) => latest.some((reminder) => reminder.id === id));
+    if (left.length === shown.length) return;
+    setShown(left);
+    // What stood below it moves up.
+    coverTaps();
+  }, [isBack, latest, shown]);
   return { reminders, dismiss };
 }

@@ -1,11 +1,12 @@
-import { act, fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import * as types from "@/framework/actionTypes";
 import { navigate, popToRoot } from "@/framework/navigation/navigationService";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import * as plainStore from "@/platform/plainStore";
-import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
+import { TapCover } from "@/platform/TapCover";
+import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen as sampleScreen } from "@/src/modules/main/testScreens";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
@@ -13,7 +14,7 @@ import { fetchReadStateRequest } from "@/src/shared/customer/actions/featuresAct
 import { fetchMuleRedDotStateRequest } from "@/src/shared/customer/actions/muleCustStateActions";
 import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import { fetchTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
-import { fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
+import { fetchAllInboxMessages, fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { getGreetingMessage } from "@/src/utils/greeting";
 import { registerPersistedReducer } from "../persistedReducer";
@@ -127,6 +128,23 @@ test("the saved to-do list is there at once, and a newer one only at the next vi
   await play(() => navigate(getComponentId(store.getState()), { screenId: "sample/list" }));
   await play(() => popToRoot(getComponentId(store.getState())));
   expect(shown()).toEqual(["The new one", "The old one"]);
+});
+
+test("what the customer has done on another page goes from the list when he comes back, and nothing else changes", async () => {
+  await bring("paid", "open");
+  await show(homeScreen, sampleScreen("sample", "list"));
+  render(<TapCover />);
+  const isCovered = () => screen.queryByTestId("tapCover") !== null;
+  await bring("open");
+  expect([shown(), countSent(fetchAllInboxMessages().type)]).toEqual([["The paid one", "The open one"], 0]);
+
+  await bring("paid", "open");
+  await play(() => navigate(getComponentId(store.getState()), { screenId: "sample/list" }));
+  await play(() => popToRoot(getComponentId(store.getState())));
+  await waitFor(() => expect(countSent(fetchAllInboxMessages().type)).toBe(1));
+  await waitFor(() => expect(isCovered()).toBe(false));
+  await bring("new", "open");
+  expect([shown(), isCovered()]).toEqual([["The open one"], true]);
 });
 
 test.each<[what: string, language: string | undefined, expected: string[]]>([
