@@ -1,6 +1,6 @@
 // A sheet that lies over the lower part of a screen and is pulled up to cover nearly all of it.
 import { clamp } from "es-toolkit/math/clamp";
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
 import { nativeDriver } from "@/platform/os";
 import { onMousePull } from "@/platform/pullEnd";
@@ -45,11 +45,15 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
 
   const goal = isExpanded ? 0 : way;
   const wasExpanded = useRef(isExpanded);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the state and the measures, however they change
   useLayoutEffect(() => {
     // It only glides when it's opened or closed. What lies behind it never waits for it to get out of the way.
-    if (wasExpanded.current === isExpanded) position.setValue(goal);
-    else glideTo(goal);
+    if (wasExpanded.current === isExpanded) {
+      position.setValue(goal);
+      // Phones move the picture alone, and would go on looking for the cards where they were.
+      redraw();
+    } else glideTo(goal);
     wasExpanded.current = isExpanded;
   }, [isExpanded, goal]);
 
