@@ -32,6 +32,19 @@ test("a customer chooses among his policies, reads the rules, and goes on to the
   await expect(heading(page, "Make your steps count")).toBeVisible();
 });
 
+test("who joins and goes back finds on the page that he has joined", async ({ phone, page }) => {
+  await phone.open({ os: "android" });
+  await reachHomeScreen(page);
+  await open(page, "vimo-vhis/trigger-vhis");
+  const bonus = await loadedPage(page, "Your step bonus");
+  await expect(bonus.getByText("Hasn't joined yet")).toBeVisible();
+  await open(page, "vimo-vhis/multi-policy-tnc");
+  await page.getByRole("button", { name: "I AGREE" }).click();
+  await expect(heading(page, "Where should your steps come from?")).toBeVisible();
+  await phone.emit({ type: "back" });
+  await expect(bonus.getByText("Has joined")).toBeVisible();
+});
+
 test("the wellness pages open once their terms are accepted", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page);

@@ -36,6 +36,7 @@ test("a policy that ends soon is renewed, with a new e-mail address, and then co
   await expect(policy.getByText("Your policy is renewed")).toBeVisible();
 
   await phone.emit({ type: "back" });
+  await expect(page.getByRole("button", { name: /^Renew your home insurance/ })).toHaveCount(0);
   await press(page, "Renew Policy");
   await expect(page.getByText("PN: 20241180HC")).toBeVisible();
   await expect(page.getByRole("button", { name: "PN: 20241180HC" })).toHaveCount(0);

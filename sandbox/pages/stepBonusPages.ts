@@ -66,6 +66,10 @@ const script = `${appBridge}
   for (const button of document.querySelectorAll("[data-link]"))
     button.addEventListener("click", () => goTo(button.dataset.link));`;
 
+/** The customer can join on the app's own pages above this one. */
+const showNews = `
+  onMessage(({ payload }) => payload?.type === "UPDATE_CONSENT_SUCCESS" && location.reload());`;
+
 const style = `
   .card .links { margin-top: 0; text-align: left }
   .links button { display: inline-block; width: auto; margin: 0; padding: 11px 16px 11px 0; border: 0 }
@@ -109,7 +113,7 @@ export function dashboardPage(language: Language, policies: readonly BonusPolicy
     ${button("vimo-vhis/rules", t.rules)}
     ${button("vimo-common", t.save, { disclaimer: "vhis" })}
     ${button("vimo-vhis/vhis-support", t.support)}`;
-  return insurerPage(language, t.bonus, content, script);
+  return insurerPage(language, t.bonus, content, script + showNews);
 }
 
 interface PolicyQuery {

@@ -139,6 +139,8 @@ test.each<[string, () => unknown, calls: string[], joined: string[], told: strin
   await settle();
   expect([await calls(), await joined(), alerts()]).toEqual([expectedCalls, expectedJoined, told]);
   expect(getDisclaimerState(store.getState()).policies?.length ?? 0).toBe(expectedJoined.length);
+  // The page below the terms hears of it once it's true.
+  expect(sent.includes("SEND_POST_MESSAGE")).toBe(expectedJoined.length > 0);
   // The log says which enrolment was odd, and that the store refused.
   expect(sent.includes("AKTIVO_LOG")).toBe(what.includes("records nothing") || what === "the store");
 });

@@ -19,6 +19,7 @@ import { putVhisDisclaimStateFailure } from "@/src/shared/stepBonus/actions/poli
 import * as selectors from "@/src/shared/stepBonus/selectors";
 import type { ConsentRequest } from "@/src/shared/stepBonus/types";
 import { getAktivoAgreedTnc } from "@/src/shared/tracker/selectors";
+import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
 import { guarded, inTurn, whileHere } from "@/src/utils/guarded";
 import { deepLinkToMultiPolicyTncModal, deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
 import { getPolicyNames } from "../policyNames";
@@ -125,7 +126,11 @@ function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }
   const isStored = yield* call(putVhisDisclaimerState, consentOf(query, version, lastUpdateTime));
   // The next home screen sets the tracker up.
   if (!(yield* select(getIsUnlocked))) return;
-  if (isStored) yield* put(setupAktivoRequest());
+  if (isStored) {
+    yield* put(setupAktivoRequest());
+    // The page below the terms may still offer to join.
+    yield* put(sendPostMessageToWebView({ type: "UPDATE_CONSENT_SUCCESS" }));
+  }
   // Who has closed the page meanwhile isn't led on from it, nor who has come back through the lock.
   if (componentId && !isOpenScreen(componentId)) return;
   yield* call(close, componentId);
