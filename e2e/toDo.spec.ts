@@ -16,6 +16,9 @@ test("the receipt that a claim lacks is added to it", async ({ phone, page }) =>
   await (await chooser).setFiles("src/utils/assets/images/icon_document.png");
   await expect(claims.getByText("We have the receipt.")).toBeVisible();
   await expect(claims.getByRole("button")).toHaveCount(0);
+
+  await phone.emit({ type: "back" });
+  await expect(page.getByRole("button", { name: /^Send the missing receipt/ })).toHaveCount(0);
 });
 
 test("a policy that ends soon is renewed, with a new e-mail address, and then counts as renewed", async ({
