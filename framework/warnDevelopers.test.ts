@@ -1,3 +1,4 @@
+import { simulate } from "@/platform/simulator";
 import { navigate } from "./navigation/navigationService";
 import { screenRegistry } from "./registries";
 import { type TextKey, t } from "./texts";
@@ -12,10 +13,12 @@ const mistakes: [what: string, make: (name: string) => unknown][] = [
 
 test.each(mistakes)("developers read once of %s, and releases say nothing", async (_what, make) => {
   const warn = jest.spyOn(console, "warn").mockImplementation();
-  const release = jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, "__DEV__", false);
+  const build = (APP_VERSION_ENV: string) => simulate({ buildSettings: { APP_VERSION_ENV } });
+  jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, "__DEV__", false);
+  build("PROD");
   await make("misspelt");
   expect(warn).not.toHaveBeenCalled();
-  release.restore();
+  build("LOCAL");
 
   await make("misspelt");
   await make("misspelt");

@@ -1,8 +1,10 @@
+import { isForDevelopers } from "@/platform/debugClient";
+
 const told = new Set<string>();
 
-/** Tells a mistake in the code, once. On the console, since nobody who develops reads the log. Releases stay silent. */
+/** Tells a mistake in the code or the settings, once. On the console, since nobody who develops reads the log. */
 export function warnDevelopers(mistake: string): void {
-  if (!__DEV__ || told.has(mistake)) return;
+  if (!isForDevelopers() || told.has(mistake)) return;
   told.add(mistake);
   console.warn(mistake);
 }
