@@ -32,6 +32,7 @@ export interface StoredTokens extends Omit<TokenRecord, "fetchTime"> {
 
 export interface ScopeConfig {
   scope?: string;
+  /** The host at which the sign-in ends, with its port if it has one: no scheme and no path. */
   redirectUri?: string;
   requestAccessTokenApiUrl?: string;
   refreshAccessTokenApiUrl?: string;

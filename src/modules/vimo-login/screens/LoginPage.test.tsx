@@ -170,10 +170,13 @@ test("back leaves from the sign-in page, and from others goes a page back", asyn
   end();
 });
 
-test("the log names pages without what signs somebody in", async () => {
+test.each([
+  ["names pages", "id.jov.example/login/B2C/post?state=SECRET", "URL: https://id.jov.example/login/B2C/post"],
+  ["says where a code is expected that came elsewhere", "app.jov.example/?state=vimo&code=SECRET", `is ${HOST}`],
+])("the log %s, without what signs somebody in", async (_what, url, line) => {
   await open();
-  go("https://id.jov.example/login/B2C/post?state=SECRET&nonce=SECRET#SECRET");
+  go(`https://${url}&nonce=SECRET#SECRET`);
   const log = logQueue.getAndRemoveLogs().map(({ message }) => message);
-  expect(log.join()).toContain("URL: https://id.jov.example/login/B2C/post");
+  expect(log.join()).toContain(line);
   expect(log.join()).not.toContain("SECRET");
 });

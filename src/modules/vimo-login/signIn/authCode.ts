@@ -1,5 +1,6 @@
 // The sign-in ends with a redirect that carries a code, which the app exchanges for a token.
 import { deepLinkParse } from "@/framework/deepLinkParse";
+import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import type { ScopeConfig } from "@/net/auth/types";
 
 /** Where the code of a scope arrives. */
@@ -14,6 +15,12 @@ function getAuthCodeFromRedirectUri(url: string, scope: string): string | undefi
 
 /** The code, if this address is the expected one. It must not load then. */
 export function catchAuthCode(url: string, { redirectUri, scope }: ExpectedRedirect): string | undefined {
-  if (!redirectUri || !scope || deepLinkParse(url).host !== redirectUri) return undefined;
-  return getAuthCodeFromRedirectUri(url, scope);
+  const code = scope && getAuthCodeFromRedirectUri(url, scope);
+  if (!code) return undefined;
+  const { host } = deepLinkParse(url);
+  if (host && host === redirectUri) return code;
+  // The customer stays on the page that follows his sign-in.
+  const wanted = `Its redirectUri has to be this host alone, and is ${redirectUri}`;
+  logger.warn(`The code for ${scope} came to ${host}. ${wanted}`, LOGIN_PROCESS);
+  return undefined;
 }
