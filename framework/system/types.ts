@@ -13,6 +13,7 @@ export interface EntryPoint {
 
 /** Which features load, with their settings, and the screen that the app enters on. */
 export interface ModuleConfig {
+  /** Changes with the content: by it the app sees that a configuration is new. One without it never is. */
   version?: string;
   status?: string;
   /** The order of the keys is the load order and the order of the tabs. */

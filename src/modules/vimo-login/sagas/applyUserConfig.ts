@@ -60,7 +60,11 @@ function* applyFresh(config: UserConfig, forceUpdate: boolean) {
 
 /** `forceUpdate` takes it even when nothing changed. */
 export function* setUserConfigToState(config: UserConfig, forceUpdate = false) {
-  logger.info(`Fetched profile version: ${selectModuleConfigVersion(config)}`, POST_LOGIN);
+  const version = selectModuleConfigVersion(config);
+  logger.info(`Fetched profile version: ${version}`, POST_LOGIN);
+  if (!version) {
+    logger.warn("The customer's configuration has no moduleConfig.version, so its changes go unnoticed", POST_LOGIN);
+  }
   if (config.isCache) yield* applyCopy(config);
   else yield* applyFresh(config, forceUpdate);
   yield* put(fetchUserConfigSuccess());
