@@ -14,12 +14,10 @@ jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
 }));
 
 // Older packages look for their modules here. A phone gives them the same ones.
-const mockModule = (name: string) =>
+const { default: usualModules } = jest.requireMock("react-native/Libraries/BatchedBridge/NativeModules");
+const findModule = (_: object, name: string) =>
   (globalThis as unknown as Record<"__turboModuleProxy", (name: string) => unknown>).__turboModuleProxy(name);
-jest.mock("react-native/Libraries/BatchedBridge/NativeModules", () => {
-  const usual = jest.requireActual("@react-native/jest-preset/jest/mocks/NativeModules").default;
-  return { __esModule: true, default: new Proxy(usual, { get: (all, name) => all[name] ?? mockModule(String(name)) }) };
-});
+Object.setPrototypeOf(usualModules, new Proxy({}, { get: findModule }));
 
 // What React Native gives the app besides, and vendors' packages look for.
 Object.defineProperties(globalThis, {
