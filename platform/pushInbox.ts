@@ -84,9 +84,9 @@ async function start(config: object): Promise<void> {
   isStarted = true;
 }
 
-/** `config` holds the vendor's own settings. */
+/** Called with each new home screen. `config` holds the vendor's own settings. */
 export const initializePush = (config: object): Promise<void> => quiet(start(config));
-/** The same as long as the app is installed. */
+/** The same as long as the app is installed. While it's empty, no customer is registered. */
 export const getDeviceID = (): Promise<string> => quiet(deviceId());
 /** Whose phone it is. The messages of whoever had it before stay until the next refresh. */
 export const setContactKey = (contactKey: string): Promise<void> =>
@@ -95,6 +95,7 @@ export const setAttribute = (name: string, value: string): Promise<void> =>
   quiet(change("setAttribute", ({ attributes }) => ({ attributes: { ...attributes, [name]: value } })));
 /** From now on the contact's messages reach this phone. */
 export const setPush = (): Promise<void> => quiet(change("setPush", () => ({ isPushOn: true })));
+/** At a sign-out it has 2 s, and another chance at the next launch. Both may come before `initializePush`. */
 export const disablePush = (): Promise<void> => quiet(change("disablePush", () => ({ isPushOn: false })));
 
 // ---- the inbox ----
@@ -128,7 +129,7 @@ async function mark(id: string, change: Pick<RawMessage, "read" | "deleted">): P
   if (hasStandIns()) quiet(askStandIn("pushInbox/marks", { id, ...change }));
 }
 
-/** False when the service can't be reached. Rejects before the start. */
+/** False when the service can't be reached: the app asks again every 30 s until it can. Rejects before the start. */
 export const refreshInbox = (): Promise<boolean> => quiet(fetchMessages());
 export const getAllMessages = (): Promise<RawMessage[]> => inTurn(readInbox);
 export const markMessageWithIdRead = (id: string): Promise<void> => quiet(mark(id, { read: 1 }));

@@ -1,5 +1,5 @@
 // The tracker platform's part on the phone: it uploads the customer's steps, and links partners' watches to his account.
-// A stand-in. A build with the vendor's package replaces this file alone.
+// A stand-in, which becomes `tracker.web.ts` when the phones' file uses the vendor's package.
 import { askForHealth, isAllowed, withdraw } from "./healthPermissions";
 import { androidApiLevel, locale, os } from "./os";
 import * as plainStore from "./plainStore";
@@ -90,6 +90,7 @@ function signedIn(): Login {
 const ask = async (path: string, body: object = {}, { userId, accessToken } = signedIn()) =>
   askStandIn(`tracker/${path}`, { userId, accessToken, ...body });
 
+/** Also called when it's running, and then keeps the login. */
 export const initialize = operation("initialize", async (_environment: TrackerEnvironment): Promise<void> => {
   isStarted = true;
 });
@@ -109,6 +110,7 @@ export const getUserAuthInfo = operation("getUserAuthInfo", async (): Promise<Us
   return { userId, accessToken, refreshToken };
 });
 
+/** At the sign-out, which waits 2 s for it. */
 export const invalidateUser = operation("invalidateUser", async (userId: string): Promise<void> => {
   if (login?.userId !== userId) return;
   await ask("logout");
@@ -184,7 +186,7 @@ export const disconnectGoogleFit = operation("disconnectGoogleFit", () => withdr
 
 const PLATFORMS: readonly DevicePlatform[] = ["garmin", "fitbit", "googlefitcloud"];
 
-/** Names all of them. */
+/** Names all of them, in small letters: the app passes over "Garmin". */
 export const loadConnectedDevice = operation("loadConnectedDevice", async (): Promise<ConnectedDevice[]> => {
   const { devices = {} } = (await ask("devices")) as { devices?: Partial<Record<DevicePlatform, ConnectionStatus>> };
   return PLATFORMS.map((platform) => ({ platform, connectionStatus: devices[platform] ?? "disconnected" }));

@@ -2,6 +2,7 @@
 
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
+import { logQueue } from "@/framework/log/LogQueue";
 import { store } from "@/framework/store/storeIndex";
 import * as navigation from "@/platform/navigation/navigation";
 import type { OperatingSystem } from "@/platform/os";
@@ -291,6 +292,14 @@ test("both revoked watches are disconnected, though they come at once", async ()
   expect(await tracker.loadConnectedDevice()).toEqual(
     ["garmin", "fitbit", "googlefitcloud"].map((platform) => ({ platform, connectionStatus: "disconnected" })),
   );
+});
+
+test("the log tells of a connected watch that the app doesn't know", async () => {
+  await beginOn("ios");
+  jest.spyOn(tracker, "loadConnectedDevice").mockResolvedValue([{ platform: "Garmin", connectionStatus: "connected" }]);
+  store.dispatch(actions.fetchConnectInfo());
+  await settle();
+  expect(logQueue.getLogs().at(-1)?.message).toContain("doesn't know: Garmin");
 });
 
 test("a refresh that brings nothing new leaves the state as it is", async () => {

@@ -1,6 +1,7 @@
 // The phone's registration: whose messages it gets, and whether it may show them.
 import { waitFor } from "@testing-library/react";
 import * as types from "@/framework/actionTypes";
+import { logQueue } from "@/framework/log/LogQueue";
 import { reducerRegistry } from "@/framework/registries";
 import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
@@ -17,6 +18,7 @@ import { fetchAllInboxMessages, requestNotificationPermission } from "@/src/shar
 import { moduleList } from "../moduleList";
 import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
+import { SFMC } from "./services/SFMC";
 
 const EMAIL = "taiman.chan@example.com";
 const send = (type: string) => store.dispatch({ type });
@@ -72,6 +74,18 @@ test("without the vendor's settings nothing is registered", async () => {
   send(types.HOME_PAGE_LOADED);
   await settle();
   expect(await registration()).toBeUndefined();
+});
+
+test.each<[what: string, play: () => unknown, line: string]>([
+  ["a phone without an id", () => jest.spyOn(SFMC, "getDeviceID").mockResolvedValue(""), "no id for this phone"],
+  ["a service that fails", () => playFault({ route: "/phone/pushInbox", status: 500 }), "can't be reached"],
+])("the log tells of %s", async (_what, play, line) => {
+  await play();
+  logQueue.getAndRemoveLogs();
+  send(types.HOME_PAGE_LOADED);
+  await waitFor(() =>
+    expect(logQueue.getLogs().map(({ message }) => message)).toContainEqual(expect.stringContaining(line)),
+  );
 });
 
 test("who signs out while the phone is being registered gets no more messages, though the phone doesn't answer", async () => {

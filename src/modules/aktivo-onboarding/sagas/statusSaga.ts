@@ -117,6 +117,7 @@ export function* checkOtherDevicesConnected() {
       const connected = connectionStatus === "connected";
       const revoked = connectionStatus === "revoked";
       if (device) yield* put(actions.fetchConnectInfoSuccess({ device, connected, revoked }));
+      else if (connected) logger.warn(`The tracker names a watch that the app doesn't know: ${platform}`);
     }
   } catch (error) {
     logger.error(`Fetch other devices connected error: ${error}`);

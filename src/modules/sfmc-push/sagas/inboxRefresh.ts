@@ -1,12 +1,16 @@
 // Brings the customer's inbox from the push service, which keeps it on the phone.
 import { call, delay, put, race, select } from "typed-redux-saga";
+import { getLogger } from "@/framework/log/getLogger";
 import { getJovId } from "@/net/auth/authSelectors";
 import { getDebugInSetting } from "@/src/shared/customer/selectors";
 import * as actions from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage } from "@/src/shared/notifications/types";
+import { definition } from "../definition";
 import { messagesOf } from "../inboxMessage";
 import { getSfmcInboxUnread } from "../selectors";
 import { SFMC } from "../services/SFMC";
+
+const logger = getLogger(definition.moduleName);
 
 const RETRY_MS = 30_000;
 /** A service that hangs doesn't keep the customer from what lies on his phone. */
@@ -48,6 +52,7 @@ function* refresh() {
   let round = yield* readInbox();
   // Without the service, an empty phone says nothing.
   yield* round.isRefreshed || round.all.length > 0 ? show(round) : fail();
+  if (!round.isRefreshed) logger.warn("The push service can't be reached. The inbox asks it again");
   while (!round.isRefreshed) {
     yield* delay(RETRY_MS);
     round = yield* readInbox();
@@ -58,7 +63,8 @@ function* refresh() {
 export function* refreshInbox() {
   try {
     yield* refresh();
-  } catch {
+  } catch (error) {
+    logger.warn(`The inbox can't be refreshed: ${error}`);
     yield* fail();
   }
 }

@@ -7,6 +7,7 @@ import {
   REGISTER_NOTIFICATION_SUCCESS,
   USER_CHANGE_LOCALE,
 } from "@/framework/actionTypes";
+import { getLogger } from "@/framework/log/getLogger";
 import { getTabIndexByModule } from "@/framework/system/navigationSelectors";
 import { bottomTabSelected } from "@/framework/system/stateActions";
 import { getGuid } from "@/net/auth/tokenClaims";
@@ -19,6 +20,8 @@ import { SFMC } from "../services/SFMC";
 import { refreshInbox } from "./inboxRefresh";
 import * as settings from "./notificationSettings";
 import { registerCustomer } from "./registerCustomer";
+
+const logger = getLogger(definition.moduleName);
 
 function* removeExpiredMessages() {
   const messages = yield* call(SFMC.getAllMessages);
@@ -33,6 +36,7 @@ function* registerPush() {
   yield* call(SFMC.initializePush, config);
   const deviceId = yield* call(SFMC.getDeviceID);
   yield* put({ type: REGISTER_NOTIFICATION_SUCCESS, payload: deviceId });
+  if (!deviceId) logger.warn("The push service has no id for this phone, so nobody is registered");
   if (!deviceId || !(yield* select(getGuid))) return;
 
   yield* registerCustomer();
