@@ -1,6 +1,7 @@
-// Faults that a browser plays on a route: another status, another body, a late reply.
+// Faults that a browser plays on a route: another status, another body, a late reply, or another server's one.
 import { setTimeout as wait } from "node:timers/promises";
 import type { MiddlewareHandler } from "hono";
+import { proxy } from "hono/proxy";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import type { Browser, Env } from "./browsers";
 
@@ -12,6 +13,8 @@ export interface Fault {
   delay?: number;
   /** A text is sent as a page, anything else as JSON. */
   body?: unknown;
+  /** Another server answers in the sandbox's place, at the same path, such as "http://localhost:8080". */
+  server?: string;
   /** The connection breaks in the middle of the reply. */
   cut?: boolean;
   /** How many requests it hits. Without it, all until it is switched off. */
@@ -21,8 +24,8 @@ export interface Fault {
 /** A route has one fault at most. One that changes nothing switches the earlier one off. */
 export function setFault(browser: Browser, fault: Fault): void {
   browser.faults = browser.faults.filter((other) => other.route !== fault.route);
-  const { status, delay, body, cut } = fault;
-  if ([status, delay, body, cut].some((change) => change !== undefined)) browser.faults.push(fault);
+  const { status, delay, body, server, cut } = fault;
+  if ([status, delay, body, server, cut].some((change) => change !== undefined)) browser.faults.push(fault);
 }
 
 function matches({ route }: Fault, method: string, path: string): boolean {
@@ -60,6 +63,10 @@ export const playFault: MiddlewareHandler<Env> = async (c, next) => {
     await next();
     c.res = await cutShort(c.res);
     return;
+  }
+  if (fault.server) {
+    const address = c.req.url.replace(/^\w+:\/\/[^/]+/, fault.server);
+    return proxy(address, { raw: c.req.raw, headers: { ...c.req.header(), host: undefined, connection: undefined } });
   }
   if (fault.status === undefined && fault.body === undefined) return next();
   // These have no body.

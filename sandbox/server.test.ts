@@ -9,6 +9,7 @@ let browser = 0;
 beforeEach(() => {
   browser += 1;
 });
+afterEach(() => jest.restoreAllMocks());
 
 /** `as` names another browser than the test's own. */
 const ask = (path: string, init: RequestInit = {}, as = `test-${browser}`) =>
@@ -44,6 +45,19 @@ test("a fault's body arrives as a page or as JSON", async () => {
   ]);
   await play({ route: SERVICE, status: 403, body: { reasonCode: "X" } });
   expect(await (await ask(SERVICE)).json()).toEqual({ reasonCode: "X" });
+});
+
+test("another server gets what was sent, and its answer arrives", async () => {
+  const asked = jest.spyOn(globalThis, "fetch").mockResolvedValue(new Response("taken", { status: 201 }));
+  await play({ route: "POST /api/leads/*", server: "https://real.example/test" });
+  const reply = await ask("/api/leads/lumora?lang=en", { method: "POST", body: "Tai Man" });
+  expect([reply.status, await reply.text()]).toEqual([201, "taken"]);
+  const request = asked.mock.calls[0]?.[0] as Request;
+  expect([request.method, request.url, await request.text()]).toEqual([
+    "POST",
+    "https://real.example/test/api/leads/lumora?lang=en",
+    "Tai Man",
+  ]);
 });
 
 test("what arrived is kept until the reset, which also mends the faults", async () => {
