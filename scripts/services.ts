@@ -1,0 +1,94 @@
+// The lists in SERVICES.md: all settings of the sandbox's configurations that hold an address.
+// `npx tsx scripts/services.ts` draws them anew. Who reads a service's answer is written there by hand, and stays.
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { groupBy } from "es-toolkit/array/groupBy";
+import { Hono } from "hono";
+import type { Env } from "../sandbox/browsers";
+import { customers } from "../sandbox/data/customers";
+import { preLoginConfiguration } from "../sandbox/data/preLoginConfiguration";
+import { userConfiguration } from "../sandbox/data/userConfiguration";
+import type { Routes } from "../sandbox/server";
+
+const ORIGIN = "https://services.example";
+const ROUTES = join(__dirname, "../sandbox/routes");
+export const DOCUMENT = join(__dirname, "../SERVICES.md");
+
+interface Setting {
+  /** As code reads it. */
+  name: string;
+  /** What it names on the sandbox. */
+  path: string;
+}
+
+function settingsIn(value: unknown, name = ""): Setting[] {
+  if (typeof value === "string") return value.startsWith(ORIGIN) ? [{ name, path: value.slice(ORIGIN.length) }] : [];
+  if (typeof value !== "object" || value === null) return [];
+  if (Array.isArray(value)) return value.flatMap((entry) => settingsIn(entry, `${name}[]`));
+  return Object.entries(value).flatMap(([key, entry]) => settingsIn(entry, name ? `${name}.${key}` : key));
+}
+
+/** What each customer gets, as a tester, too. */
+export const configurations = [
+  preLoginConfiguration(ORIGIN),
+  ...customers.flatMap((customer) => [false, true].map((isTester) => userConfiguration(ORIGIN, customer, isTester))),
+];
+
+function allSettings(): Setting[] {
+  const all = configurations.flatMap(({ moduleConfig, ...others }) =>
+    settingsIn({ ...others, ...moduleConfig.modules }),
+  );
+  const byName = new Map(all.map((setting) => [setting.name, setting]));
+  return [...byName.values()].sort((a, b) => (a.name < b.name ? -1 : 1));
+}
+
+/** What the app asks for data. All others are pages, documents and pictures. */
+const isService = ({ path }: Setting) => path.startsWith("/api/") && !path.endsWith(".pdf");
+
+const routeFiles = readdirSync(ROUTES)
+  .filter((file) => !file.includes(".test."))
+  .map((file) => {
+    const app = new Hono<Env>();
+    const exported = Object.entries(require(join(ROUTES, file)) as Record<string, Routes>);
+    for (const [name, register] of exported) if (name.endsWith("Routes")) register(app);
+    return { file, routes: app.routes.map(({ path }) => path.split("/")) };
+  });
+
+/** The app fills in what stands in braces, and completes some addresses. */
+export function routeFileOf(path: string): string | undefined {
+  const parts = path.split("/");
+  const answers = (route: string[]) =>
+    parts.every((part, index) => part === route[index] || part.includes("{") || route[index]?.startsWith(":"));
+  return routeFiles.find(({ routes }) => routes.some(answers))?.file;
+}
+
+function drawServices(text: string): string {
+  const readers = new Map(
+    [...text.matchAll(/^- `(.+?)`: .*, read by (.+)$/gm)].map(([, name, reader]) => [name, reader]),
+  );
+  const lines = allSettings()
+    .filter(isService)
+    .map(({ name, path: address }) => {
+      const [path = ""] = address.split("?");
+      return `- \`${name}\`: \`${path}\` in \`${routeFileOf(path)}\`, read by ${readers.get(name) ?? "?"}`;
+    });
+  return lines.join("\n");
+}
+
+function drawPages(): string {
+  const names = allSettings()
+    .filter((setting) => !isService(setting))
+    .map(({ name }) => name.split(/[.[]/));
+  const features = Object.entries(groupBy(names, ([feature = ""]) => feature));
+  const settingsOf = (paths: string[][]) => [...new Set(paths.map(([, setting]) => `\`${setting}\``))].join(", ");
+  return features.map(([feature, paths]) => `- \`${feature}\`: ${settingsOf(paths)}`).join("\n");
+}
+
+/** The document with the lists as they have to be. */
+export function renewLists(text: string): string {
+  const renew = (document: string, list: string, content: string) =>
+    document.replace(new RegExp(`(?<=<!-- ${list} -->\n\n)[^]*?(?=\n\n<!-- end -->)`), () => content);
+  return renew(renew(text, "services", drawServices(text)), "pages", drawPages());
+}
+
+if (require.main === module) writeFileSync(DOCUMENT, renewLists(readFileSync(DOCUMENT, "utf8")));
