@@ -2,10 +2,12 @@
 // on which nothing has been asked or kept yet.
 import { buildSettings } from "../buildSettings";
 import { emptyDisk, fileSystem } from "./disk";
-import { connect, download, downloadAsPage, fetchModule, HOST, networking } from "./requests";
+import { connect, download, fetchModule, HOST, networking } from "./requests";
 
 const isIos = process.env.EXPO_OS === "ios";
 const nothing = async () => undefined;
+const downloadAsPage = async (url: string, file: string, userAgent: string) =>
+  (await download(url, file, "", { headers: { "user-agent": userAgent } })).status;
 
 /** How the phone's web view calls itself. */
 const WEB_VIEW = "Mozilla/5.0 (the phone's web view)";

@@ -104,8 +104,3 @@ export async function download(url: string, address: string, _id: string, { head
   writeFile(address, await reply.text());
   return { status: reply.status, headers: Object.fromEntries(reply.headers) };
 }
-
-export async function downloadAsPage(url: string, address: string, userAgent: string): Promise<number> {
-  const { status } = await download(url, address, "", { headers: { "user-agent": userAgent } });
-  return status;
-}
