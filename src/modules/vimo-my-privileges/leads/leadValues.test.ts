@@ -65,3 +65,16 @@ test.each([
   const values = { ...initialValues(""), name: "Chan Tai Man", countryCode };
   expect(validate({ ...values, ...enterMobile(values, text) })).toHaveProperty("mobile");
 });
+
+test.each`
+  chosen    | keys               | countryCode | mobile
+  ${"+852"} | ${"85251234567"}   | ${"+852"}   | ${"51234567"}
+  ${"+852"} | ${"85366123456"}   | ${"+853"}   | ${"66123456"}
+  ${"+853"} | ${"13912345678"}   | ${"+86"}    | ${"13912345678"}
+  ${"+86"}  | ${"8613912345678"} | ${"+86"}    | ${"13912345678"}
+  ${"+852"} | ${"512345678"}     | ${"+852"}   | ${"51234567"}
+`("who types '$keys' behind $chosen is called at $countryCode $mobile", ({ chosen, keys, ...entered }) => {
+  let values = { ...initialValues(""), countryCode: chosen };
+  for (const key of keys) values = { ...values, ...enterMobile(values, values.mobile + key) };
+  expect(values).toMatchObject(entered);
+});

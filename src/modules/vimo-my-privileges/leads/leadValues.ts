@@ -45,6 +45,12 @@ export function initialValues(loginId: string): LeadValues {
 
 export const isChinese = (countryCode: string): boolean => countryCode === CHINA;
 
+/** The code may come first, or the number of another country. Cut short, either could be a stranger's in this one. */
+function longestNumber(countryCode: string, digits: string): number {
+  if (digits.startsWith("86")) return 13;
+  return isChinese(countryCode) || /^(1|85[23])/.test(digits) ? 11 : 8;
+}
+
 /**
  * What was typed or pasted. A number may bring its country; where it's one that we don't call, all of it stays, or what
  * is left could be a stranger's. Others have no more digits than they should, and one that is too long already, as after
@@ -59,7 +65,7 @@ export function enterMobile({ countryCode, mobile }: LeadValues, text: string): 
   }
   const known = parseMobile(digits);
   if (known.countryCode) return { countryCode: `+${known.countryCode}`, mobile: known.mobile };
-  return { mobile: digits.slice(0, Math.max(isChinese(countryCode) ? 11 : 8, mobile.length)) };
+  return { mobile: digits.slice(0, Math.max(longestNumber(countryCode, digits), mobile.length)) };
 }
 
 /** With the country code, and without its "+". */
