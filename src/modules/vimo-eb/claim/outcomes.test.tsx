@@ -1,5 +1,6 @@
 // What the customer reads of the claims that he has sent, wherever he is by then.
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { type ReactNode, useState } from "react";
 import { Provider } from "react-redux";
 import { END } from "redux-saga";
 import { SIGN_OUT, USER_CHANGE_LOCALE, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
@@ -24,6 +25,7 @@ import { emit } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
+import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { init } from "..";
 import { fetchEBClaimSubmitStarted } from "../actions/claimActions";
 import { SENDING_OVERLAY_ID } from "../definition";
@@ -35,6 +37,15 @@ import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from ".
 function Home({ componentId }: { componentId: string }) {
   useScreenEvents(componentId, { componentDidAppear: () => store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED }) });
   return null;
+}
+
+let loseNetwork = () => {};
+
+/** All screens lie behind the page that says so. */
+function Network({ children }: { children: ReactNode }) {
+  const [isLost, setIsLost] = useState(false);
+  loseNetwork = () => setIsLost(true);
+  return <ScreenCovered value={isLost}>{children}</ScreenCovered>;
 }
 
 let unlocked: boolean;
@@ -64,7 +75,9 @@ beforeEach(async () => {
   render(
     <Provider store={store}>
       <WindowProvider>
-        <NavigationHost>{null}</NavigationHost>
+        <Network>
+          <NavigationHost>{null}</NavigationHost>
+        </Network>
       </WindowProvider>
     </Provider>,
   );
@@ -176,13 +189,16 @@ test.each<[what: string, fault: object | undefined, outcome: string | RegExp, bu
   },
 );
 
-test.each<[what: string, fault: object, state: "active" | "background", ms: number, times: number]>([
-  ["success that the customer has read", {}, "active", 1000, 0],
-  ["success behind which the app has locked itself", {}, "active", 0, 1],
-  ["success that came while the app wasn't in front", {}, "background", 1000, 1],
-  ["failure whose button he hasn't pressed", { status: 500 }, "active", 1000, 1],
-])("a %s", async (_what, fault, state, ms, times) => {
-  act(() => emit({ type: "appState", state }));
+const leaveApp = () => emit({ type: "appState", state: "background" });
+
+test.each<[what: string, fault: object, before: () => void, ms: number, times: number]>([
+  ["success that the customer has read", {}, () => {}, 1000, 0],
+  ["success behind which the app has locked itself", {}, () => {}, 0, 1],
+  ["success that came while the app wasn't in front", {}, leaveApp, 1000, 1],
+  ["success that came while there was no network", {}, () => loseNetwork(), 1000, 1],
+  ["failure whose button he hasn't pressed", { status: 500 }, () => {}, 1000, 1],
+])("a %s", async (_what, fault, before, ms, times) => {
+  act(before);
   await send(POLICY, fault);
   await screen.findByText(/^Success!|^Oops/);
   await pause(ms);

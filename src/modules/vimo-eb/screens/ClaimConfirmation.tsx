@@ -1,5 +1,5 @@
 // The end of a claim: whether the insurer has it, and what comes next. There's no way back into it.
-import { useEffect, useSyncExternalStore } from "react";
+import { useContext, useEffect, useSyncExternalStore } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
@@ -12,6 +12,7 @@ import { isInFront } from "@/platform/navigation/navigation";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/bannerActions";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { getClaimSubmissionBanner } from "@/src/shared/policies/group/selectors";
+import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
@@ -80,9 +81,11 @@ const READ_AFTER = 1000;
 /** A success before the customer's eyes is read. A failure mustn't be missed: it comes until he presses its button. */
 function useReading(componentId: string, { claimId = "", outcome }: Partial<Sending> = {}): void {
   const isInView = useIsInView(componentId);
+  // Without a network a page that says so stands in its place.
+  const isCovered = useContext(ScreenCovered);
   const isUnlocked = useSelector(getIsUnlocked);
   const isAppInFront = useSyncExternalStore(onAppState, appState) === "active";
-  const isReading = outcome === "sent" && isInView && isUnlocked && isAppInFront;
+  const isReading = outcome === "sent" && isInView && !isCovered && isUnlocked && isAppInFront;
   useEffect(() => {
     if (!isReading) return undefined;
     const timer = setTimeout(readOutcome, READ_AFTER, claimId);
