@@ -4,6 +4,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { persistedReducerName } from "@/framework/store/savedState";
 import { moduleList } from "@/src/modules/moduleList";
+import { UserSession } from "@/src/shared/customer/UserSession";
 
 /** They hold something that isn't the customer's, and drop the rest themselves. */
 const OUTLIVE = [
@@ -34,6 +35,8 @@ test("every saved part of the state forgets the customer, unless it says that it
 test("so does what features hold in memory, but for their settings, which say it themselves", () => {
   resetForTests();
   for (const [name, feature] of moduleList) feature.load().init?.({ [name]: { config: {} } });
+  // Some state begins with what the session knows.
+  UserSession.setUserSession({ consumerLogin: { profile: [{ englishName: "Chan Tai Man" }] } });
   const slices = [...reducerRegistry.getReducers().modules].flatMap(([name, reducers]) =>
     [...reducers].map(([key, reducer]) => [`${name}/${key}`, reducer] as const),
   );

@@ -1,20 +1,11 @@
-import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "../actionTypes";
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL } from "../actionTypes";
 import { reducerRegistry } from "../registries";
-import type { AnyReducer, PersistedState } from "../state";
+import { emptiedAt, type ReducerOptions } from "../registries/ReducerRegistry";
+import type { PersistedState } from "../state";
 import { persistedReducerName } from "./savedState";
 
-/** After these somebody else may hold the phone. */
-const DEPARTURES: readonly string[] = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
-
-const emptiedAtDepartures =
-  (reducer: AnyReducer): AnyReducer =>
-  (state, action) =>
-    reducer(DEPARTURES.includes(action.type) ? undefined : state, action);
-
-interface Options {
-  /** Some of it isn't the customer's. Then its reducer itself drops what is. */
-  outlivesCustomer?: boolean;
-}
+/** After these somebody else may hold the phone, as after a sign-out. */
+const RESETS = [CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
 
 // biome-ignore lint/suspicious/noExplicitAny: each reducer knows the actions that it takes
 type SliceReducer<Key extends keyof PersistedState> = (state: PersistedState[Key], action: any) => PersistedState[Key];
@@ -23,7 +14,8 @@ type SliceReducer<Key extends keyof PersistedState> = (state: PersistedState[Key
 export function saveSlice<Key extends keyof PersistedState>(
   key: Key,
   reducer: SliceReducer<Key>,
-  { outlivesCustomer = false }: Options = {},
+  { outlivesCustomer = false }: ReducerOptions = {},
 ): void {
-  reducerRegistry.register(persistedReducerName, key, outlivesCustomer ? reducer : emptiedAtDepartures(reducer));
+  const emptied = outlivesCustomer ? reducer : emptiedAt(RESETS, reducer);
+  reducerRegistry.register(persistedReducerName, key, emptied, { outlivesCustomer });
 }

@@ -1,4 +1,4 @@
-import { APP_START, CLEAR_PERSISTED_DATA, SIGN_OUT, USER_CHANGE_LOCALE } from "../actionTypes";
+import { APP_START, CLEAR_PERSISTED_DATA, USER_CHANGE_LOCALE } from "../actionTypes";
 import { webviewClosing, webviewDidAppear, webviewDidDisappear, webviewOnUrlChange } from "../sharedActions";
 import { setTabList } from "./appActions";
 import { NavigationInitialState } from "./initialStates";
@@ -136,6 +136,7 @@ test("closing a web view counts as switching tabs until the next page is there",
   expect(after([webviewClosing(), on("a/x")]).isSwitchingTabs).toBe(false);
 });
 
-test.each([SIGN_OUT, CLEAR_PERSISTED_DATA])("%s brings the first state back", (type) => {
-  expect(after([tabs, on("a/x"), select(1), webviewClosing(), { type }])).toEqual(NavigationInitialState);
+test("a reset brings the first state back", () => {
+  const used = [tabs, on("a/x"), select(1), webviewClosing()];
+  expect(after([...used, { type: CLEAR_PERSISTED_DATA }])).toEqual(NavigationInitialState);
 });

@@ -9,7 +9,6 @@ import {
   HIDE_BACKDROP,
   IS_TURN_OFF_APP_UPDATE_PAGE,
   IS_TURN_ON_APP_UPDATE_PAGE,
-  SIGN_OUT,
   USER_CHANGE_LOCALE,
 } from "../actionTypes";
 import { webviewClosing, webviewDidAppear, webviewDidDisappear, webviewOnUrlChange } from "../sharedActions";
@@ -79,7 +78,7 @@ function disappear(state: State, { payload: { screenId } }: ScreenAction) {
 }
 
 export const navigationReducer = createReducer(NavigationInitialState, (builder) => {
-  for (const type of [CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT]) {
+  for (const type of [CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL]) {
     builder.addCase(type, () => NavigationInitialState);
   }
   builder

@@ -12,7 +12,7 @@ const { moduleName } = definition;
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
-  reducerRegistry.register(moduleName, moduleName, qualtricsReducer);
+  reducerRegistry.register(moduleName, moduleName, qualtricsReducer, { outlivesCustomer: true });
   sagaRegistry.register(moduleName, moduleName, qualtricsSaga);
   sagaRegistry.register(moduleName, "deeplink", deepLinkSaga);
   deepLinkActionRegistry.register(null, moduleName, deeplinkToQualtricsIntercept);

@@ -1,5 +1,4 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import {
   fetchPayloadFailed,
   fetchPayloadRequest,
@@ -23,6 +22,5 @@ export const ehubReducer = createReducer(initial, (builder) => {
     )
     .addCase(fetchPayloadFailed, (state, { payload }) =>
       withToken(state, payload.ehubDetailsId, { authTokenPayload: "", authTokenParamName: "" }),
-    )
-    .addCase(SIGN_OUT, () => initial);
+    );
 });

@@ -1,6 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "./actions/PromoActions";
 import type { FetchedPromo } from "./types";
 
@@ -12,7 +11,6 @@ const isFilled = (payload: object | undefined): payload is object => Object.keys
 
 export const promoReducer = createReducer(PromoInitialState, (builder) => {
   builder
-    .addCase(SIGN_OUT, () => PromoInitialState)
     .addCase(actions.fetchPromoStarted, ({ fetchPromo }) => {
       Object.assign(fetchPromo, { error: {}, data: [], isLoading: true });
     })

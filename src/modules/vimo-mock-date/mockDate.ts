@@ -1,6 +1,5 @@
 // The slice with what the back end plays to testers.
 import { createAction, createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { MockDateState, MockEntry } from "./definition";
@@ -20,8 +19,7 @@ export const mockDateReducer = createReducer(MockDateInitialState, (builder) => 
   builder
     .addCase(fetchMockDateStart, () => ({ mockDate: [], isLoading: true }))
     .addCase(fetchMockDateSuccess, (_state, { payload }) => ({ mockDate: payload, isLoading: false }))
-    .addCase(fetchMockDateFailure, (_state, { payload }) => ({ mockDate: [], error: payload.error, isLoading: false }))
-    .addCase(SIGN_OUT, () => MockDateInitialState);
+    .addCase(fetchMockDateFailure, (_state, { payload }) => ({ mockDate: [], error: payload.error, isLoading: false }));
 });
 
 const slice = (state: RootState) => state["vimo-mock-date"]?.mockDate;

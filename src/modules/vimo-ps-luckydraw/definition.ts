@@ -1,5 +1,4 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { defineFeature } from "@/framework/defineFeature";
 import { emptyRecord } from "@/framework/empty";
 import type { FeatureConfig, RootState } from "@/framework/state";
@@ -44,7 +43,7 @@ export const redirectToXGateLuckydrawFailure = createAction(type("REDIRECT_TO_XG
 const initial: LuckydrawState = { luckydrawToken: null };
 
 export const psLuckydrawReducer = createReducer(initial, (builder) => {
-  builder.addCase(fetchLuckydrawTokenSuccess, (_state, { payload }) => payload).addCase(SIGN_OUT, () => initial);
+  builder.addCase(fetchLuckydrawTokenSuccess, (_state, { payload }) => payload);
 });
 
 const config = (state: RootState): LuckydrawConfig => state["vimo-ps-luckydraw"]?.config ?? emptyRecord;

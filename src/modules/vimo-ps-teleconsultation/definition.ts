@@ -1,5 +1,4 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { defineFeature } from "@/framework/defineFeature";
 import { emptyRecord } from "@/framework/empty";
 import type { FeatureConfig, RootState } from "@/framework/state";
@@ -31,7 +30,7 @@ export const { definition, appendServerConfig, configReducer } =
 const initial: SelectedPolicy = { policyNumber: "", certificateNumber: "", dependentNo: "" };
 
 export const psReducer = createReducer(initial, (builder) => {
-  builder.addCase(selectPolicy, (_state, { payload }) => payload).addCase(SIGN_OUT, () => initial);
+  builder.addCase(selectPolicy, (_state, { payload }) => payload);
 });
 
 export const getHealsEntry = (state: RootState) => state["vimo-ps-teleconsultation"]?.config?.healsEntry ?? emptyRecord;

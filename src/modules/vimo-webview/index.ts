@@ -13,7 +13,7 @@ const { moduleName } = definition;
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
-  reducerRegistry.register(moduleName, "webview", webviewReducer);
+  reducerRegistry.register(moduleName, "webview", webviewReducer, { outlivesCustomer: true });
   screenRegistry.register(withTimeout(vimoWebViewScreen));
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "clearWebStore", clearWebStoreSaga);

@@ -1,7 +1,6 @@
 // A card's settings as a state of their own, which nobody asks for yet.
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { put, select, takeLatest } from "typed-redux-saga";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import { getCardViewConfig } from "./selectors";
 
@@ -11,7 +10,7 @@ export function cardContent(moduleName: string) {
 
   function eHubReducer(state: { config?: unknown } = emptyRecord, action: UnknownAction) {
     if (action.type === CONTENT_LOADED) return { config: action.config };
-    return action.type === COMPONENT_MOUNTED || action.type === SIGN_OUT ? { config: emptyRecord } : state;
+    return action.type === COMPONENT_MOUNTED ? { config: emptyRecord } : state;
   }
   function* ehubSaga() {
     yield* takeLatest(COMPONENT_MOUNTED, function* () {

@@ -1,5 +1,5 @@
 import { omit } from "es-toolkit/object/omit";
-import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { PlainFailure } from "@/net/plainFailure";
@@ -20,7 +20,7 @@ export interface PolicyLineState {
 /** A line with more in its state calls this reducer first, then its own. */
 export function lineReducer<State extends PolicyLineState>(line: PolicyLine, initial: State) {
   const actions = lineActions(line.moduleName);
-  const resets = [SIGN_OUT, USER_CHANGE_LOCALE, line.resetBy ?? actions.initPolicyState.type];
+  const resets = [USER_CHANGE_LOCALE, line.resetBy ?? actions.initPolicyState.type];
 
   const withNoneFound = (state: State, noPolicyFound: boolean): State =>
     line.noneFoundInData

@@ -1,6 +1,6 @@
 // A status that brings nothing new leaves the state as it is: every screen would be drawn anew.
 import { createReducer } from "@reduxjs/toolkit";
-import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL, SIGN_OUT } from "@/framework/actionTypes";
+import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL } from "@/framework/actionTypes";
 import { DeviceStatusInitialState } from "@/src/shared/tracker/selectors";
 import type { AktivoState, DeviceStatus, TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
@@ -32,7 +32,7 @@ function change(state: AktivoState, device: TrackerDevice | undefined, fields: P
   Object.assign(state[device], fields);
 }
 
-const resets = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
+const resets = [CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
 
 export const aktivoReducer = createReducer(AktivoInitialState, (builder) => {
   builder

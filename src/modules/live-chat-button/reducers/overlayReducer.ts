@@ -7,7 +7,6 @@ import {
   HOME_DID_DISAPPEARED,
   KEYBOARD_HIDDEN,
   KEYBOARD_SHOWED,
-  SIGN_OUT,
 } from "@/framework/actionTypes";
 import * as own from "@/src/shared/speechBubble/actions/chatConfigActions";
 import type { OverlayState } from "../types";
@@ -40,7 +39,6 @@ const flags: Record<string, Partial<OverlayState>> = {
 
 export const overlayReducer = createReducer(OverlayInitialState, (builder) => {
   builder
-    .addCase(SIGN_OUT, () => OverlayInitialState)
     .addCase(own.fabUserOffsetUpdated, (state, { payload }) => {
       state.userOffsetX += payload?.x ?? 0;
       state.userOffsetY += payload?.y ?? 0;

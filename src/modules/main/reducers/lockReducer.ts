@@ -1,12 +1,12 @@
 // Whether the customer has shown that it's him since the app was last locked. Only then may his features be loaded
 // and his screens be built, whoever asks for it.
 import { createReducer } from "@reduxjs/toolkit";
-import { APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START, SIGN_OUT } from "@/framework/actionTypes";
+import { APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START } from "@/framework/actionTypes";
 import type { LockState } from "@/framework/system/types";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 
 const locked: LockState = { unlocked: false };
-const LOCKS = [APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START, SIGN_OUT];
+const LOCKS = [APP_INIT, APP_START, PASSCODE_NOT_PASS, PRE_SIGN_OUT_START];
 
 export const lockReducer = createReducer(locked, (builder) => {
   builder.addCase(localAuthPasscodeSuccess, () => ({ unlocked: true }));

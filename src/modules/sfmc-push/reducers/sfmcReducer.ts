@@ -1,6 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage, SfmcState } from "@/src/shared/notifications/types";
 
@@ -34,7 +33,6 @@ const withInbox = (state: SfmcState, change: Partial<SfmcState["inbox"]>): SfmcS
 
 export const sfmcReducer = createReducer(SfmcInitialState, (builder) => {
   builder
-    .addCase(SIGN_OUT, () => SfmcInitialState)
     .addCase(actions.fetchAllInboxMessages, (state) => withInbox(state, { error: {}, isFetching: true }))
     .addCase(actions.fetchAllInboxMessagesSuccess, (state, { payload: { messages, rawMessages, sdkState } }) => ({
       ...withMessages(withInbox(state, { isFetching: false }), keepUnchanged(state.inbox.messages, messages)),

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { CLEAR_PERSISTED_DATA, PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
+import { CLEAR_PERSISTED_DATA, PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/customer/actions/configActions";
 import type { CustomerProfileState } from "@/src/shared/customer/profileTypes";
 
@@ -26,6 +26,5 @@ export const customerProfileReducer = createReducer(initial, (builder) => {
     .addCase(actions.customerProfileInited, (state) => ({ ...state, isInited: true }))
     // The lock ends the request, and nobody tells how.
     .addCase(PASSCODE_NOT_PASS, (state) => ({ ...state, isLoading: false }))
-    .addCase(SIGN_OUT, () => initial)
     .addCase(CLEAR_PERSISTED_DATA, () => initial);
 });

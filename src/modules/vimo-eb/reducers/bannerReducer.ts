@@ -1,4 +1,3 @@
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { EbBannerState } from "@/src/shared/policies/group/types";
@@ -32,7 +31,6 @@ const changes = new Map<string, Change>(
 );
 
 export function bannerReducer(state: EbBannerState = initial, { type, payload }: Action): EbBannerState {
-  if (type === SIGN_OUT) return initial;
   const change = changes.get(type);
   return change ? { ...state, ...change(payload as object, state) } : state;
 }

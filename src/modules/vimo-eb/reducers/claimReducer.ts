@@ -1,4 +1,3 @@
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { ClaimOffer } from "@/src/shared/policies/group/claimTypes";
@@ -26,7 +25,6 @@ export function claimReducer(
   state: Readonly<Record<string, ClaimOffer>> = emptyRecord,
   action: Action,
 ): Readonly<Record<string, ClaimOffer>> {
-  if (action.type === SIGN_OUT) return emptyRecord;
   const changed = changes(action);
   if (!changed) return state;
   const { claimId } = action.payload as actions.OfClaim;

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
+import { VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { type BannerState, PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS } from "@/src/shared/customer/types";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
@@ -30,6 +30,5 @@ export const bannerReducer = createReducer(initial, (builder) => {
     .addCase(VIMO_HOME_REVAMP_DISAPPEARED, (state) => {
       // The prompts are pages of their own, but he hasn't left.
       if (state.activeOverlayName !== REQUEST_PERMISSIONS_MODAL_NAME) state.bottomSheetExpanded = false;
-    })
-    .addCase(SIGN_OUT, () => initial);
+    });
 });

@@ -21,5 +21,6 @@ export const customerReducer = createReducer(fromSession, (builder) => {
       payload && isFilled(payload) ? { ...state, customer: payload } : state,
     )
     .addCase(fetchCustomerFailure, (state, { payload }) => (isFilled(payload) ? { ...state, error: payload } : state))
+    // The session may still know him.
     .addCase(SIGN_OUT, () => initial);
 });

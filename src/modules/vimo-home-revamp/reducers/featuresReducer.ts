@@ -1,5 +1,4 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/customer/actions/featuresActions";
 import type { FeaturesState } from "@/src/shared/customer/types";
 
@@ -16,6 +15,5 @@ export const featuresReducer = createReducer(initial, (builder) => {
     .addCase(actions.refreshReadStateSuccess, (state, { payload }) => ({
       ...state,
       readState: payload ?? initial.readState,
-    }))
-    .addCase(SIGN_OUT, () => initial);
+    }));
 });

@@ -1,5 +1,4 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/customer/actions/muleCustStateActions";
 import type { MuleCustState } from "@/src/shared/customer/types";
 
@@ -12,6 +11,5 @@ export const muleCustStateReducer = createReducer(initial, (builder) => {
     .addCase(actions.FETCH_MULE_RED_DOT_STATE_REQUEST, withoutRedDot)
     .addCase(actions.REFRESH_MULE_RED_DOT_STATE_REQUEST, withoutRedDot)
     .addCase(actions.fetchMuleRedDotStateSuccess, (state, { payload }) => ({ ...state, redDot: payload }))
-    .addCase(actions.fetchMuleRedDotStateFailure, (_state, { payload }) => ({ error: payload ?? "" }))
-    .addCase(SIGN_OUT, () => initial);
+    .addCase(actions.fetchMuleRedDotStateFailure, (_state, { payload }) => ({ error: payload ?? "" }));
 });

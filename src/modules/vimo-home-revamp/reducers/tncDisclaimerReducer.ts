@@ -1,5 +1,4 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import type { TncDisclaimerState } from "@/src/shared/customer/types";
 
@@ -9,6 +8,5 @@ export const tncDisclaimerReducer = createReducer(initial, (builder) => {
   builder
     .addCase(actions.fetchTncDisclaimerState, () => initial)
     .addCase(actions.fetchTncDisclaimerStateSuccess, (_state, { payload }) => ({ tncDisclaimerState: payload }))
-    .addCase(actions.fetchTncDisclaimerStateFailure, () => initial)
-    .addCase(SIGN_OUT, () => initial);
+    .addCase(actions.fetchTncDisclaimerStateFailure, () => initial);
 });

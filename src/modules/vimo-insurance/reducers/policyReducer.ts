@@ -1,5 +1,4 @@
 // The customer's policies by the feature that asked for them.
-import { SIGN_OUT } from "@/framework/actionTypes";
 import type { Action } from "@/framework/state";
 import * as actions from "@/src/shared/policies/actions/policyActions";
 import { getFeaturePolicies } from "@/src/shared/policies/selectors";
@@ -13,7 +12,6 @@ function withEntry(state: PolicyState, featureId: string, change: Partial<Featur
 }
 
 export function policyReducer(state = initial, action: Action): PolicyState {
-  if (action.type === SIGN_OUT) return initial;
   if (actions.policyLoading.match(action)) return { ...state, isLoading: true };
   if (actions.policyLoaded.match(action)) return { ...state, isLoading: false };
   if (actions.clearPolicies.match(action)) {

@@ -1,6 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
-import { SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import type { FetchedJovBlog, JovBlogState } from "@/src/shared/articles/types";
 import { fetchJovBlogFailure, fetchJovBlogStarted, fetchJovBlogSuccess } from "../actions/JovBlogActions";
 
@@ -14,7 +14,6 @@ const changed = ({ fetchJovBlog }: JovBlogState, change: Partial<FetchedJovBlog>
 
 export const jovBlogReducer = createReducer(JovBlogInitialState, (builder) => {
   builder
-    .addCase(SIGN_OUT, () => JovBlogInitialState)
     .addCase(USER_CHANGE_LOCALE, () => JovBlogInitialState)
     .addCase(fetchJovBlogStarted, (state) => changed(state, { error: {}, data: [], isLoading: true }))
     .addCase(fetchJovBlogSuccess, (state, { payload: data, meta }) => {

@@ -1,9 +1,9 @@
-import { APP_START, SIGN_OUT } from "@/framework/actionTypes";
+import { APP_START } from "@/framework/actionTypes";
 import type { UserFetchState } from "@/src/shared/identity/types";
 import * as actions from "../actions/userActions";
 import { UserInitialState, userReducer } from "./userReducer";
 
-test("the outcome of the fetches outlives a start, but not the customer", () => {
+test("the outcome of the fetches outlives a start", () => {
   const all = [
     actions.updateUserConfigReceived({ featureList: [] }),
     actions.fetchPostLoginConfigError(),
@@ -12,5 +12,4 @@ test("the outcome of the fetches outlives a start, but not the customer", () => 
   const state = all.reduce<UserFetchState>(userReducer, UserInitialState);
   expect(state).toEqual({ postLoginError: true });
   expect(userReducer(state, actions.fetchUserConfigStarted())).toEqual({ postLoginError: false });
-  expect(userReducer(state, { type: SIGN_OUT })).toEqual(UserInitialState);
 });

@@ -1,13 +1,11 @@
 // How the fetches of the customer's configuration went. The configuration itself lies with the system.
-import { createReducer, type UnknownAction } from "@reduxjs/toolkit";
-import { APP_START, SIGN_OUT } from "@/framework/actionTypes";
+import { createReducer } from "@reduxjs/toolkit";
+import { APP_START } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
 import type { UserFetchState } from "@/src/shared/identity/types";
 import * as actions from "../actions/userActions";
 
 export const UserInitialState: UserFetchState = { postLoginError: false };
-
-const isReset = ({ type }: UnknownAction) => type === actions.INIT_USER_STATE || type === SIGN_OUT;
 
 export const userReducer = createReducer(UserInitialState, (builder) => {
   builder
@@ -27,5 +25,5 @@ export const userReducer = createReducer(UserInitialState, (builder) => {
     .addCase(actions.fetchPostLoginConfigError, (state) => {
       state.postLoginError = true;
     })
-    .addMatcher(isReset, () => UserInitialState);
+    .addCase(actions.INIT_USER_STATE, () => UserInitialState);
 });

@@ -1,4 +1,4 @@
-import { PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
+import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { MeetOurConsultantState } from "@/src/shared/offers/types";
@@ -10,8 +10,6 @@ export function meetOurConsultantReducer(
   action: Action,
 ): MeetOurConsultantState {
   switch (action.type) {
-    case SIGN_OUT:
-      return emptyRecord;
     case PASSCODE_NOT_PASS:
       return { ...state, isSubmitting: false };
     case types.SUBMIT_MEET_OUR_CONSULTANT_FORM_STARTED:

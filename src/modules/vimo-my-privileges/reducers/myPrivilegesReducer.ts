@@ -1,10 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import {
-  PASSCODE_NOT_PASS,
-  SIGN_OUT,
-  VIMO_HOME_REVAMP_APPEARED,
-  VIMO_HOME_REVAMP_DISAPPEARED,
-} from "@/framework/actionTypes";
+import { PASSCODE_NOT_PASS, VIMO_HOME_REVAMP_APPEARED, VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import {
   fetchDetailsPageInfo,
   fetchDetailsPageInfoEnded,
@@ -55,7 +50,6 @@ function withoutLoading(state: PrivilegesState): PrivilegesState {
 
 export const myPrivilegesReducer = createReducer(initial, (builder) => {
   builder
-    .addCase(SIGN_OUT, () => initial)
     .addCase(PASSCODE_NOT_PASS, (state) => withoutLoading(state))
     .addCase(VIMO_HOME_REVAMP_APPEARED, (state) => {
       state.vimoHomeRevampAppeared = true;

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { HIDE_ALL_BANNER, SHOW_BANNER, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
+import { HIDE_ALL_BANNER, SHOW_BANNER, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import * as actions from "@/src/shared/stepBonus/actions/policyActions";
@@ -49,6 +49,5 @@ export const vhisDisclaimerReducer = createReducer(disclaimerInitState, (builder
     .addCase(actions.setConsentOnItsWay, (state, { payload }) => ({ ...state, isConsentOnItsWay: payload }))
     .addCase(SHOW_BANNER, (state) => ({ ...state, isReadyForPopUp: false }))
     .addCase(USER_CHANGE_LOCALE, (state) => ({ ...state, isReadyForPopUp: false }))
-    .addCase(HIDE_ALL_BANNER, (state) => ({ ...state, isReadyForPopUp: true }))
-    .addCase(SIGN_OUT, () => disclaimerInitState);
+    .addCase(HIDE_ALL_BANNER, (state) => ({ ...state, isReadyForPopUp: true }));
 });

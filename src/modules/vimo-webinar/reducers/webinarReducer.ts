@@ -1,5 +1,4 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import * as actions from "@/src/shared/services/actions/webinarActions";
 import type { WebinarState } from "@/src/shared/services/webinarTypes";
 
@@ -7,7 +6,6 @@ const webinarListInitState: WebinarState = { data: { retrieveWebinarResponse: []
 
 export const webinarReducer = createReducer(webinarListInitState, (builder) => {
   builder
-    .addCase(SIGN_OUT, () => webinarListInitState)
     .addCase(actions.FETCH_WEBINAR_LIST_REQUEST, () => webinarListInitState)
     .addCase(actions.fetchWebinarListSuccess, (state, { payload }) => ({ ...state, data: payload }))
     .addCase(actions.fetchWebinarListFailure, (state, { payload }) => ({ ...state, error: payload }))

@@ -1,7 +1,6 @@
 // How far the customer has listened. Of two partners with sounds, the one that was loaded last keeps this for both.
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action, RootState as AppState } from "@/framework/state";
 
@@ -33,13 +32,11 @@ export function tracksOf(moduleName: string) {
     }),
   );
   const tracksReducer = createReducer(tracksInitState, (builder) => {
-    builder
-      .addCase(setTrackState, (tracks, { payload }) => {
-        const { trackId, ...entry } = payload ?? {};
-        // A paused track says the same twice a second.
-        return !trackId || isEqual(tracks[trackId], entry) ? tracks : { ...tracks, [trackId]: entry };
-      })
-      .addCase(SIGN_OUT, () => tracksInitState);
+    builder.addCase(setTrackState, (tracks, { payload }) => {
+      const { trackId, ...entry } = payload ?? {};
+      // A paused track says the same twice a second.
+      return !trackId || isEqual(tracks[trackId], entry) ? tracks : { ...tracks, [trackId]: entry };
+    });
   });
   const getTrackState = (state: AppState, trackId: string): TrackStateEntry | undefined => {
     const tracks = (state as Record<string, { tracks?: Tracks } | undefined>)[moduleName]?.tracks ?? emptyRecord;

@@ -1,6 +1,5 @@
 // The older list of a policy's documents, as the state holds it.
 import { createAction } from "@reduxjs/toolkit";
-import { SIGN_OUT } from "@/framework/actionTypes";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { PlainFailure } from "@/net/plainFailure";
@@ -27,7 +26,7 @@ export const fetchEBDocumentFailure = createAction<PlainFailure>(type("FETCH_EB_
 export const noDocuments: EbDocumentState = { error: emptyRecord, ebDocumentList: emptyList, isLoading: false };
 
 export function documentReducer(state: EbDocumentState = noDocuments, action: Action): EbDocumentState {
-  if (initDocumentState.match(action) || action.type === SIGN_OUT) return noDocuments;
+  if (initDocumentState.match(action)) return noDocuments;
   if (fetchEBDocumentStarted.match(action)) return { ...noDocuments, isLoading: true };
   if (fetchEBDocumentSuccess.match(action)) return { ...noDocuments, ebDocumentList: action.payload };
   if (fetchEBDocumentFailure.match(action)) return { ...noDocuments, error: action.payload };
