@@ -54,5 +54,5 @@ export function init(): void {
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "aktivo", aktivoSaga);
   sagaRegistry.register(moduleName, "modal", modalSaga);
-  actionRegistry.registerAll({ getAktivoDeepLink, getIsAktivoAccount, fetchAktivoToken });
+  actionRegistry.registerForOthers({ getAktivoDeepLink, getIsAktivoAccount, fetchAktivoToken });
 }

@@ -18,11 +18,11 @@ export function init(config?: { [moduleName]?: { config?: ContactCenterConfig } 
   }
   const { getContactCenterDeepLink, getContactCenterDeepLinkUrl } = selectors;
   const { getContactCenterDeepLinkAlias, getContactCenterDeepLinkAliasUrl } = selectors;
-  actionRegistry.registerAll({
+  actionRegistry.registerAll({ getContactCenterDeepLinkAliasUrl });
+  actionRegistry.registerForOthers({
     getContactCenterDeepLink,
     getContactCenterDeepLinkUrl,
     getContactCenterDeepLinkAlias,
-    getContactCenterDeepLinkAliasUrl,
   });
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
 }

@@ -18,7 +18,7 @@ export function init(): void {
   const { moduleName } = definition;
   reducerRegistry.register(moduleName, "config", configReducer);
   screenRegistry.register(withTimeout(webViewScreen));
-  actionRegistry.registerAll({ getFindMyPolicyDeepLink });
+  actionRegistry.registerForOthers({ getFindMyPolicyDeepLink });
   actionRegistry.register(moduleName, "getFeatureList", getFeatureList);
   deepLinkActionRegistry.register(null, "find-my-policy", deepLinkToFindMyPolicy);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);

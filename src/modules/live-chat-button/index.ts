@@ -27,13 +27,19 @@ export function init(): void {
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "overlay", overlaySaga);
 
-  actionRegistry.register(null, "wrapFloatingActionButton", withFloatingActionButton);
-  actionRegistry.register(null, "showLiveChatButton", showLiveChatButton);
-  actionRegistry.register(null, "getNumOfBottomTabs", selectors.getNumOfBottomTabs);
-  actionRegistry.register(null, "getSelectedTabIndex", selectors.getSelectedTabIndex);
-  actionRegistry.register(null, "getUnselectedTabIndex", selectors.getUnselectedTabIndex);
-  actionRegistry.register(null, "getHomeAppeared", selectors.getHomeAppeared);
-  actionRegistry.register(null, "getHideChatbotIcon", selectors.getHideChatbotIcon);
-  actionRegistry.register(null, "getShowBottomTabs", selectors.getShowBottomTabs);
+  const { getNumOfBottomTabs, getSelectedTabIndex, getUnselectedTabIndex } = selectors;
+  const { getHideChatbotIcon, getShowBottomTabs, getHomeAppeared } = selectors;
+  actionRegistry.registerAll({
+    getNumOfBottomTabs,
+    getSelectedTabIndex,
+    getUnselectedTabIndex,
+    getHideChatbotIcon,
+    getShowBottomTabs,
+  });
+  actionRegistry.registerForOthers({
+    wrapFloatingActionButton: withFloatingActionButton,
+    showLiveChatButton,
+    getHomeAppeared,
+  });
   deepLinkActionRegistry.register(null, "vimo-chat", deepLinkToVimoChat);
 }

@@ -6,7 +6,7 @@ import { systemReducer } from "@/framework/system/systemReducer";
 import type { AppState } from "@/platform/appState";
 import { emit, simulate } from "@/platform/simulator";
 import { App } from "./App";
-import { namedOperations } from "./namedOperations";
+import { onUpdateSystemIsConnected } from "./updateIsConnected";
 
 let types: string[];
 
@@ -15,8 +15,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   reducerRegistry.register("system", "system", systemReducer);
   reducerRegistry.replaceReducers();
-  const { onUpdateSystemIsConnected } = namedOperations;
-  if (onUpdateSystemIsConnected) actionRegistry.register(null, "onUpdateSystemIsConnected", onUpdateSystemIsConnected);
+  actionRegistry.registerAll({ onUpdateSystemIsConnected });
   new App(store);
   types = [];
   const { dispatch } = store;

@@ -16,7 +16,7 @@ import { lateComponent } from "@/src/utils/lateComponent";
 import { withAppUpdate } from "./components/withAppUpdate";
 import { withSystemConfig } from "./components/withSystemConfig";
 import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
-import { namedOperations } from "./namedOperations";
+import { askedFor, forOthers } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
 import { speechBubbleSaga } from "./sagas/speechBubbleSaga";
@@ -71,7 +71,8 @@ export function init(): void {
   sagaRegistry.register(moduleName, "appState", appSaga);
   sagaRegistry.register(moduleName, "sbState", speechBubbleSaga);
 
-  actionRegistry.registerAll(namedOperations);
+  actionRegistry.registerAll(askedFor);
+  actionRegistry.registerForOthers(forOthers);
 
   deepLinkActionRegistry.register(null, links.QUEUE_IT_LINK, links.deepLinkToQueueIt);
   deepLinkActionRegistry.register(null, links.DEEPLINK_LINK, links.deepLinkToDeepLink);

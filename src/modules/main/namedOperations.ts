@@ -12,14 +12,17 @@ import { withNetworkError } from "./components/withNetworkError";
 import { withSystemConfig } from "./components/withSystemConfig";
 import { onUpdateSystemIsConnected } from "./updateIsConnected";
 
-export const namedOperations: Partial<NamedOperations> = {
-  getReqHeaderXRequestedWith: config.getReqHeaderXRequestedWith,
-  getFetchTime: system.getFetchTime,
+export const askedFor = {
   wrapNetworkErrorHOC: withNetworkError,
   wrapAppUpdateHOC: withAppUpdate,
   wrapSystemConfigHOC: withSystemConfig,
   wrapDeepLinkHOC: withDeepLink,
   onUpdateSystemIsConnected,
+};
+
+export const forOthers: Partial<NamedOperations> = {
+  getReqHeaderXRequestedWith: config.getReqHeaderXRequestedWith,
+  getFetchTime: system.getFetchTime,
   getDeepLink: system.getDeepLink,
   getModuleUiBottomTabScreens: modules.getModuleUiBottomTabScreens,
   getModuleUiBottomTabHomeScreens: modules.getModuleUiBottomTabHomeScreens,

@@ -22,7 +22,7 @@ const HistoricalRatesSection = lateComponent(
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   settingComponentRegistry.register(moduleName, HistoricalRatesSection, 160);
-  actionRegistry.registerAll({ getHistoricalRatesDeepLinkUrl });
+  actionRegistry.registerForOthers({ getHistoricalRatesDeepLinkUrl });
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   deepLinkActionRegistry.register(null, moduleName, deepLinkToHistoricalRates);
 }

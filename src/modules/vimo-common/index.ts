@@ -51,5 +51,5 @@ export function init(): void {
   screenRegistry.register(urlChangeWebView);
   registerCustomOverlayWithRedux(TNC_MODAL_ID, TncModal);
   registerCustomOverlayWithRedux(TEL_LIST_MODAL_ID, TelListModal);
-  actionRegistry.registerAll({ getDisclaimers });
+  actionRegistry.registerForOthers({ getDisclaimers });
 }

@@ -46,5 +46,5 @@ export function init(): void {
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "customerProfileSaga", customerProfileSaga);
   sagaRegistry.register(moduleName, "modal", modalSaga);
-  actionRegistry.register(null, "showProfileUpdateReminderPopup", showProfileUpdateReminderPopup);
+  actionRegistry.registerAll({ showProfileUpdateReminderPopup });
 }

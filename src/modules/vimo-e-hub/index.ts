@@ -27,7 +27,7 @@ export function init(): void {
   deepLinkActionRegistry.register(null, "vimo-e-hub/details", deepLinkToEHubDetailsPageAction);
   const { getEHubAuthTokenAPIEndpoint, getEHubAuthTokenParamName, getAuthTokenPayload, getAuthTokenParamName } =
     selectors;
-  actionRegistry.registerAll({
+  actionRegistry.registerForOthers({
     getEHubAuthTokenAPIEndpoint,
     getEHubAuthTokenParamName,
     getAuthTokenPayload,

@@ -87,7 +87,6 @@ const VimoHomeTestSection = lateComponent(
   "VimoHomeTestSection",
 );
 
-/** What other features ask by name. */
 const operations = {
   getCustomerProfile,
   getCustomerLobs,
@@ -104,7 +103,7 @@ const operations = {
 export function init(): void {
   for (const [name, reducer] of Object.entries(reducers)) reducerRegistry.register(moduleName, name, reducer);
   for (const [name, saga] of Object.entries(sagas)) sagaRegistry.register(moduleName, name, saga);
-  actionRegistry.registerAll(operations);
+  actionRegistry.registerForOthers(operations);
 
   for (const [link, handler] of Object.entries(links)) deepLinkActionRegistry.register(null, link, handler);
 

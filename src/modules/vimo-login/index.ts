@@ -38,17 +38,15 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const operations: Partial<NamedOperations> = {
+const askedFor = { showPasscode, getToken: auth.getToken, getIsLogin: auth.getIsLogin, getTimeoutInSeconds };
+
+const forOthers: Partial<NamedOperations> = {
   signIn: fetchUserConfigSuccess,
   signOut,
   saveToken: fetchAccessTokenSuccess,
-  showPasscode,
   hidePasscode,
-  getToken: auth.getToken,
   getAdditionalAccessTokens: auth.getAdditionalAccessTokens,
   getRefreshToken: auth.getRefreshToken,
-  getIsLogin: auth.getIsLogin,
-  getTimeoutInSeconds,
   getUserConfigApiUrl,
   duVirFetchWithToken,
   tokenRefreshRequired,
@@ -84,7 +82,8 @@ export function init(): void {
   screenRegistry.register(localAuthScreenBinding);
   screenRegistry.register(loginFailureWebViewBinding);
 
-  actionRegistry.registerAll(operations);
+  actionRegistry.registerAll(askedFor);
+  actionRegistry.registerForOthers(forOthers);
 
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   deepLinkActionRegistry.register(null, `${moduleName}/preLoginProfile`, deepLinkToPreLoginProfile);

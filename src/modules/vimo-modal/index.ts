@@ -53,7 +53,7 @@ export const init: FeatureIndex["init"] = (config) => {
   deepLinkActionRegistry.register(null, "vimo-modal-popup", deepLinkToShowModalWithTemplate);
   sagaRegistry.register(moduleName, "modal", modalSaga);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
-  actionRegistry.registerAll({ getModals });
+  actionRegistry.registerForOthers({ getModals });
   for (const [name, overlay] of Object.entries(overlays)) registerCustomOverlayWithRedux(overlayId(name), overlay);
 
   registerJourneys(config[moduleName]?.config ?? {});

@@ -65,5 +65,5 @@ export function init(): void {
   for (const [path, handler] of Object.entries(handlers)) {
     deepLinkActionRegistry.register(null, moduleName + path, handler);
   }
-  actionRegistry.registerAll({ getMyPrivilegesRedDotMaxCount, getMyPrivilegesOverlayRedDotMaxCount });
+  actionRegistry.registerForOthers({ getMyPrivilegesRedDotMaxCount, getMyPrivilegesOverlayRedDotMaxCount });
 }

@@ -32,7 +32,7 @@ export function init(): void {
   reducerRegistry.register(moduleName, "ps", psReducer);
   sagaRegistry.register(moduleName, "deeplinkSaga", deeplinkSaga);
   screenRegistry.register(withTimeout(healsWebView));
-  actionRegistry.registerAll({ getHealsTokenApiUrl });
+  actionRegistry.registerForOthers({ getHealsTokenApiUrl });
   for (const [path, handler] of Object.entries(handlers)) {
     deepLinkActionRegistry.register(null, `${moduleName}/${path}`, handler);
   }

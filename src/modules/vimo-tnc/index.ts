@@ -20,9 +20,8 @@ const { moduleName } = definition;
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
-  actionRegistry.register(null, "getTncState", getTncState);
-  actionRegistry.register(null, "putTncStateRequest", putTncStateRequest);
-  actionRegistry.register(null, "askForTerms", askForTerms);
+  actionRegistry.registerAll({ askForTerms });
+  actionRegistry.registerForOthers({ getTncState, putTncStateRequest });
   screenRegistry.register(withTimeout(tncScreenBinding));
   sagaRegistry.register(moduleName, "tnc", tncSaga);
   diagnosticComponentRegistry.register(moduleName, TncDiagnostic, 0);

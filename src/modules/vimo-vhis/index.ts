@@ -65,5 +65,5 @@ export function init(): void {
   }
   for (const [link, handler] of Object.entries(pageHandlers)) deepLinkActionRegistry.register(null, link, handler);
   homePagePopUpRegistry.register(moduleName, 200);
-  actionRegistry.registerAll({ getDisclaimerState, getJovGoalPolicies, getIsGetJovGoalPoliciesSuccess });
+  actionRegistry.registerForOthers({ getDisclaimerState, getJovGoalPolicies, getIsGetJovGoalPoliciesSuccess });
 }

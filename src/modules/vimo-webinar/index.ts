@@ -22,7 +22,7 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   sagaRegistry.register(moduleName, "webinar", webinarSaga);
   sagaRegistry.register(moduleName, "deeplink", deepLinkSaga);
-  actionRegistry.registerAll({ webinar: fetchWebinarListRequest });
+  actionRegistry.registerForOthers({ webinar: fetchWebinarListRequest });
   deepLinkActionRegistry.register(null, "vimo-webinar/landing", deeplinkToWebinar);
   deepLinkActionRegistry.register(null, "vimo-webinar/direct", deeplinkToWebinarWithoutQueue);
 }

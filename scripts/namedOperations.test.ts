@@ -1,0 +1,28 @@
+// What is looked up by its name stands apart from what is only offered, or nobody sees which names are in use.
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { actionRegistry } from "@/framework/registries";
+import { resetForTests } from "@/framework/resetForTests";
+import { moduleList } from "@/src/modules/moduleList";
+
+const LOOK_UP = /getActionByName\("(\w+)"/g;
+
+test("features ask for each operation that is registered for them, and for none of those for others", () => {
+  resetForTests();
+  const registered = new Set<string>();
+  const forOthers = new Set<string>();
+  const collect = (names: Set<string>) => (operations: object) => Object.keys(operations).forEach(names.add, names);
+  jest.spyOn(actionRegistry, "registerAll").mockImplementation(collect(registered));
+  jest.spyOn(actionRegistry, "registerForOthers").mockImplementation(collect(forOthers));
+  for (const [name, feature] of moduleList) feature.load().init?.({ [name]: { config: {} } });
+
+  const sources = ["framework", "net", "src"].flatMap((folder) =>
+    readdirSync(folder, { recursive: true })
+      .filter((path) => /(?<!\.test)\.tsx?$/.test(String(path)))
+      .map((path) => readFileSync(join(folder, String(path)), "utf8")),
+  );
+  const askedFor = new Set(sources.flatMap((text) => [...text.matchAll(LOOK_UP)].map(([, name = ""]) => name)));
+  expect([...registered].filter((name) => !askedFor.has(name))).toEqual([]);
+  expect([...forOthers].filter((name) => askedFor.has(name))).toEqual([]);
+  expect(forOthers.size).toBeGreaterThan(registered.size);
+});
