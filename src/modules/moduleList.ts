@@ -1,5 +1,6 @@
 // Every feature of the app, in load order. A feature's code is evaluated when a configuration first names it, so
-// nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs.
+// nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs. Their names
+// are given: above each stands what customers know it as, in the words of the sandbox.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { clearCache } from "@/platform/files";
 import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
@@ -22,6 +23,7 @@ import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedR
 import { leaveWebViews } from "./vimo-webview/farewell";
 
 const features: [name: string, entry: FeatureEntry][] = [
+  // In `main/`: the screen with LOGIN, "Contact Us", the lock, links, and what every start goes through.
   [
     "system",
     {
@@ -30,36 +32,64 @@ const features: [name: string, entry: FeatureEntry][] = [
       farewell: () => Promise.all([clearCachedImages(), clearCache()]),
     },
   ],
+  // "Terms and conditions", which who is new accepts after his first PIN.
   ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
+  // "Sorry! There was a network issue.", in place of the first screen.
   ["app-start-failure", { load: () => require("./app-start-failure") }],
+  // The web pages behind most services.
   ["vimo-webview", { load: () => require("./vimo-webview"), farewell: () => leaveWebViews() }],
+  // The sign-in, and the page that asks for the PIN. What counts as right lies in `src/shared/identity/`.
   [
     "vimo-login",
     { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, farewell: () => leaveLogin() },
   ],
+  // The tab "Home".
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
+  // "All Hotlines", "Invite Friends", and what a service asks him to accept before it opens.
   ["vimo-common", { load: () => require("./vimo-common") }],
+  // The tab "My Privileges": events, offers, and partners' pages such as "Fertility Solution".
   ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],
+  // "Mind Health": the partners' cards, and a page for each.
   ["vimo-e-hub", { load: () => require("./vimo-e-hub") }],
+  // "Clear View" there.
   ["vimo-ps-oxford-vr", { load: () => require("./vimo-ps-oxford-vr") }],
+  // "Stress Care" there.
   ["vimo-ps-stress-care", { load: () => require("./vimo-ps-stress-care") }],
+  // "Mind Course" there.
   ["vimo-ps-mental-health-guru", { load: () => require("./vimo-ps-mental-health-guru") }],
+  // "Five Quiet Minutes" there.
   ["vimo-ps-smiling-mind", { load: () => require("./vimo-ps-smiling-mind") }],
+  // "Mood Workout" there.
   ["vimo-ps-moodgym", { load: () => require("./vimo-ps-moodgym") }],
+  // "Evening Calm" there: meditations to listen to.
   ["vimo-ps-meditation", { load: () => require("./vimo-ps-meditation"), farewell: () => endSounds() }],
+  // "Bedtime Stories" there.
   ["vimo-ps-storytaler", { load: () => require("./vimo-ps-storytaler") }],
+  // "TheraTalk" there: a counsellor.
   ["vimo-ps-theratalk", { load: () => require("./vimo-ps-theratalk") }],
+  // "Harbour Health Plan" there.
   ["vimo-ps-cdp", { load: () => require("./vimo-ps-cdp") }],
+  // "Video Visit", and "See a Doctor" of a group policy.
   ["vimo-ps-teleconsultation", { load: () => require("./vimo-ps-teleconsultation") }],
+  // "Lucky Draw".
   ["vimo-ps-luckydraw", { load: () => require("./vimo-ps-luckydraw") }],
+  // "Wellness Card".
   ["vimo-ps-zestra-card", { load: () => require("./vimo-ps-zestra-card") }],
+  // "Lumora for Women".
   ["vimo-ps-women-product", { load: () => require("./vimo-ps-women-product") }],
+  // Unseen: names the partners that have a page among the privileges.
   ["vimo-ps-generic", { load: () => require("./vimo-ps-generic") }],
+  // "My Services" behind "See All", and the lists of policies, such as "My Policy" and "View Leaflet".
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
+  // Those of "My Services" that need no policy, such as "Nurse Hotline".
   ["vimo-partners", { load: () => require("./vimo-partners") }],
+  // "Life & Protection" and "Savings" on the lists of policies.
   ["vimo-life", { load: () => require("./vimo-life") }],
+  // The page of a policy of "Individual Health & Protection".
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
+  // "Home" and "Car" on the lists of policies, and "Renew Policy".
   ["vimo-gi", { load: () => require("./vimo-gi") }],
+  // The page of a group policy ("Employee Benefits"), and "Make a Claim".
   [
     "vimo-eb",
     {
@@ -72,10 +102,15 @@ const features: [name: string, entry: FeatureEntry][] = [
       farewell: () => removeAllPhotos(),
     },
   ],
+  // "Employee Benefits" on the lists of policies, and the "Documents" of a group policy.
   ["vimo-eb-revamp", { load: () => require("./vimo-eb-revamp") }],
+  // "Settings".
   ["vimo-profile", { load: () => require("./vimo-profile"), registerPersistedReducer: registerProfile }],
+  // The tab "My Profile".
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
+  // The step bonus: its rules, its terms, and the policies that take part.
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
+  // "My Wellness", "Challenges", "Step Bonus", and "Tracking Device" in the settings.
   [
     "aktivo-onboarding",
     {
@@ -85,36 +120,55 @@ const features: [name: string, entry: FeatureEntry][] = [
       farewell: () => leaveTracker(),
     },
   ],
+  // "Add a Policy".
   ["find-my-policy", { load: () => require("./find-my-policy") }],
+  // The tab "Notifications", and push messages.
   [
     "sfmc-push",
     { load: () => require("./sfmc-push"), launched: () => void finishLeaving(), farewell: () => leavePush() },
   ],
+  // The cards that welcome who is new ("From now on all your cover is in one place").
   ["vimo-intro", { load: () => require("./vimo-intro") }],
+  // "JOV News and Promotions", a section that the home screen doesn't show today.
   ["vimo-jov-promotional-offer", { load: () => require("./vimo-jov-promotional-offer") }],
+  // Brings the home screen its articles.
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
+  // The pages of articles and events.
   ["vimo-cms", { load: () => require("./vimo-cms") }],
+  // "Webinars".
   [
     "vimo-webinar",
     { load: () => require("./vimo-webinar"), farewell: () => require("./vimo-webinar/storedList").forgetList() },
   ],
+  // "Historical rates" in the settings, for policies in Macau.
   ["vimo-amcm-historical-rates", { load: () => require("./vimo-amcm-historical-rates") }],
+  // "Show API Mock Config" in the settings of testers.
   ["vimo-mock-date", { load: () => require("./vimo-mock-date") }],
+  // Pop-ups that are written in the configuration, such as "Your free health check" over the home screen.
   ["vimo-modal", { load: () => require("./vimo-modal") }],
+  // Unseen: short links, as in messages and on paper, and where they lead.
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
+  // Nobody sees the app's content in the list of open apps.
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
+  // "Contact us", where the chat leads who wants to talk to people.
   ["contact-center", { load: () => require("./contact-center") }],
+  // "Ask Vimo": the chat and its button. It also holds the state of the tab bar.
   ["live-chat-button", { load: () => require("./live-chat-button") }],
+  // Unseen: reports screens and presses.
   [
     "google-analytics",
     { load: () => require("./google-analytics"), farewell: () => require("@/platform/analytics").setUserId("") },
   ],
+  // Unseen: the groups of customers for which something is tried.
   ["firebase-ab-test", { load: () => require("./firebase-ab-test") }],
+  // Unseen: the log, and below it the two places that it goes to.
   [
     "main-log",
     { load: () => require("./main-log"), registerPersistedReducer: registerLog, farewell: () => nameCustomer("") },
   ],
+  // The console.
   ["main-logger-console", { load: () => require("./main-logger-console") }],
+  // The insurer's telemetry.
   [
     "main-logger-appinsight",
     {
@@ -123,6 +177,7 @@ const features: [name: string, entry: FeatureEntry][] = [
       start: () => void startAppInsight(),
     },
   ],
+  // Surveys.
   ["qualtrics-analytics", { load: () => require("./qualtrics-analytics") }],
 ];
 
