@@ -6,7 +6,6 @@ import { createSandbox, type Routes } from "./server";
 
 export interface RunningSandbox {
   address: string;
-  server: Server;
   stop(): void;
 }
 
@@ -21,7 +20,7 @@ export function startSandbox(appFiles: Routes, port = 0): Promise<RunningSandbox
         server.close();
         server.closeAllConnections();
       };
-      resolve({ address, server, stop });
+      resolve({ address, stop });
     });
   });
 }

@@ -2,7 +2,8 @@
 // of the back end.
 import { spawn } from "node:child_process";
 import { once } from "node:events";
-import { createServer } from "node:net";
+import { connect, createServer } from "node:net";
+import { pipeline } from "node:stream";
 import { setTimeout as wait } from "node:timers/promises";
 import { root, startExpo } from "./expo";
 import { findPort } from "./port";
@@ -34,11 +35,32 @@ function startSandbox(bundlerPort: number, port: number) {
   });
 }
 
+/**
+ * The app's address. It stays open while the back end starts anew: the app hears of changes through a web socket of the
+ * bundler, and never asks for a second one.
+ */
+async function openDoor(port: number, sandboxPort: number, bundlerPort: number): Promise<void> {
+  const door = createServer((browser) => {
+    // It may open connections in advance, and drop them.
+    browser.on("error", () => browser.destroy());
+    browser.once("data", (head) => {
+      const isWebSocket = /^upgrade: websocket/im.test(String(head));
+      const server = connect(isWebSocket ? bundlerPort : sandboxPort, "localhost");
+      server.write(head);
+      // What breaks off on one side ends on the other, too.
+      pipeline(browser, server, browser, () => undefined);
+    });
+  });
+  await once(door.listen(port), "listening");
+}
+
 async function start() {
   const port = await findPort();
   const bundlerPort = await freePort();
+  const sandboxPort = await freePort();
+  await openDoor(port, sandboxPort, bundlerPort);
   const expo = startExpo(["start", "--port", String(bundlerPort)], { settings: { SAMPLES: "1" } });
-  const sandbox = startSandbox(bundlerPort, port);
+  const sandbox = startSandbox(bundlerPort, sandboxPort);
   process.once("exit", () => {
     for (const child of [expo, sandbox]) child.kill();
   });
