@@ -9,6 +9,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import "@/framework/spokenTexts";
 
 interface SlideStickyBannerProps {
   text?: string;

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { t } from "@/framework/texts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import "@/src/shared/policies/texts";
 
 /** Stands over the policies that the customer has renewed. */
 export const RenewalHeading = () => (

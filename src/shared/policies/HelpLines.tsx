@@ -11,6 +11,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { policyCardStyles } from "./policyCardStyles";
 import { getFeaturePolicies, getHelpLine, getPolicyMapping } from "./selectors";
+import "./texts";
 
 /** The companies whose policies are listed and that have a hotline, in the hotlines' order. */
 const getCompanies = createSelector(

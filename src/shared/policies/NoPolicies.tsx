@@ -6,6 +6,7 @@ import { Unavailable } from "@/src/components/Unavailable";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
 import { getErrorSupportDeeplink } from "./selectors";
+import "./texts";
 
 const openSupport = () => openIfPossible(deepLinkFormat(getErrorSupportDeeplink(store.getState())));
 

@@ -20,6 +20,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { downloadDocumentRequest, fetchDocumentListRequest } from "../actions/policyActions";
 import { groupDocuments } from "../documentGroups";
 import { DocumentCategory } from "./DocumentCategory";
+import "../texts";
 
 const list: PolicyReply<DocumentListRequest, Partial<EbRevampPolicyState>> = {
   request: fetchDocumentListRequest,

@@ -8,6 +8,7 @@ import { getClaim } from "@/src/shared/policies/group/selectors";
 import { removeDocument } from "./changeClaim";
 import { photosOf } from "./claimRules";
 import { reviewedDocuments } from "./reviewClaim";
+import "./texts";
 
 async function findLost(form: EBClaimForm) {
   const photos = photosOf(form);

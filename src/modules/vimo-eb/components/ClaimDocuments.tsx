@@ -17,6 +17,7 @@ import { documentsOf, MOST_DOCUMENTS } from "../claim/claimRules";
 import { documentName } from "../claim/documentTexts";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
+import "../claim/texts";
 
 const ICONS = "MaterialCommunityIcons";
 

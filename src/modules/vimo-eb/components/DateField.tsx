@@ -10,6 +10,7 @@ import { changeClaim } from "../claim/changeClaim";
 import { consultationDays } from "../claim/consultationDays";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
+import "../claim/texts";
 
 /** The day of the visit. */
 export function DateField({ "aria-label": label }: { "aria-label": string }) {

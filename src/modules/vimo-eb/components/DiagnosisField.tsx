@@ -12,6 +12,7 @@ import { loadDiagnoses } from "../claim/loadClaim";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
+import "../claim/texts";
 
 /** The diagnoses of the chosen consultation type. Where there are none, a touch asks for them again. */
 function DiagnosisChoice({ "aria-label": label }: { "aria-label": string }) {

@@ -6,6 +6,7 @@ import { hasEntries } from "../claim/claimRules";
 import { closeClaimPages } from "../claim/closeClaimPages";
 import { dropClaim } from "../claim/dropClaim";
 import { useClaim } from "./claimStep";
+import "../claim/texts";
 
 /** A claim that was begun waits until it's sent. This is for who doesn't want to make it any more. */
 export function DropClaimLink({ componentId }: { componentId: string }) {

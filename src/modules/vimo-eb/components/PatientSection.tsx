@@ -7,6 +7,7 @@ import { describePolicy } from "../claim/describePolicy";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
 import { LabelledField } from "./LabelledField";
+import "../claim/texts";
 
 /** Who is insured by the policy, of whom one has seen the doctor. */
 export function PatientSection() {

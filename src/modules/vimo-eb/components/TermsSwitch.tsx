@@ -6,6 +6,7 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
+import "../claim/texts";
 
 interface Props {
   /** A press leads to the terms. Without it a press accepts them, or takes that back. */

@@ -12,6 +12,7 @@ import { isClosedForToday } from "@/src/shared/speechBubble/closedBubbles";
 import { SpeechPopUpDisplayHandler } from "@/src/shared/speechBubble/SpeechPopUpDisplayHandler";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import "@/src/modules/live-chat-button/texts";
 
 const HEIGHT = 71;
 

@@ -23,6 +23,7 @@ import { canAgree, getPoliciesToAccept, getPolicyTermsLink } from "../multiPolic
 import { getPolicyNames } from "../policyNames";
 import { reportMembership } from "../reports";
 import { type TermsPageProps, useTermsPage } from "../useTermsPage";
+import "../texts";
 
 const listOf = (policies: readonly CustomerPolicy[], field: "policyNumber" | "entityCode") =>
   policies.map((policy) => policy[field] ?? "").join(",");

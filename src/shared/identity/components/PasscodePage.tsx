@@ -13,6 +13,7 @@ import { PASSCODE_LENGTH } from "../passcode/passcodeRules";
 import { ErrorView } from "./ErrorView";
 import { isTall } from "./isTall";
 import { NumPad } from "./NumPad";
+import "../passcode/spokenTexts";
 
 interface PasscodePageProps {
   /** The upper right one. */

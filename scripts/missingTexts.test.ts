@@ -1,0 +1,36 @@
+// A text is there once its file has been evaluated. Who leaves that to the screen before shows nothing when that one
+// wasn't opened.
+import { readdirSync, readFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+
+const sources = new Map(
+  ["framework", "net", "src"].flatMap((folder) =>
+    readdirSync(folder, { recursive: true })
+      .map((path) => join(folder, String(path)))
+      .filter((path) => /(?<!\.test)\.tsx?$/.test(path))
+      .map((path) => [path, readFileSync(path, "utf8")] as const),
+  ),
+);
+
+/** What is evaluated with these files: what they import without a name. */
+function evaluatedWith(...paths: string[]): string {
+  const all = new Set(paths);
+  // Grows while it's read.
+  for (const path of all) {
+    for (const [, name = ""] of (sources.get(path) ?? "").matchAll(/^import "([@.].*)";$/gm)) {
+      all.add(`${name.startsWith("@/") ? name.slice(2) : join(dirname(path), name)}.ts`);
+    }
+  }
+  return [...all].map((path) => sources.get(path)).join("\n");
+}
+
+test("the texts of each file come with it, with its feature, or with the system", () => {
+  const missing = [...sources].flatMap(([path, source]) => {
+    const keys = [...source.matchAll(/\bt\(\s*"(\w+)"/g)].map(([, key = ""]) => key);
+    if (keys.length === 0) return [];
+    const [feature] = /^src\/modules\/[^/]+/.exec(path) ?? [];
+    const texts = evaluatedWith(path, `${feature}/index.ts`, "src/modules/main/index.ts");
+    return keys.filter((key) => !new RegExp(`\\b${key}:`).test(texts)).map((key) => `${path}: ${key}`);
+  });
+  expect(missing).toEqual([]);
+});
