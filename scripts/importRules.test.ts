@@ -1,0 +1,23 @@
+// Biome doesn't add one override to another, so what keeps the folders from the phone is written down for each of them.
+import { readFileSync } from "node:fs";
+
+interface Rules {
+  paths?: Record<string, { message?: string }>;
+  patterns: { message: string }[];
+}
+
+interface Override {
+  linter: { rules: { style: { noRestrictedImports?: { options?: Rules } } } };
+}
+
+test("every folder that may not touch the phone is kept from the same imports", () => {
+  const { overrides }: { overrides: Override[] } = JSON.parse(readFileSync("biome.json", "utf8"));
+  const lists = overrides.flatMap(({ linter }) => {
+    const { paths, patterns = [] } = linter.rules.style.noRestrictedImports?.options ?? {};
+    return paths
+      ? { paths, packages: patterns.filter(({ message }) => message === paths["react-native"]?.message) }
+      : [];
+  });
+  expect(lists.length).toBeGreaterThan(1);
+  for (const list of lists) expect(list).toEqual(lists[0]);
+});
