@@ -21,7 +21,10 @@ async function firstFree(port: number): Promise<number> {
 
 /** The port that `PORT` names. Otherwise always the same one, so that the browser finds what it stored. */
 export async function findPort(): Promise<number> {
-  const wanted = Number(process.env.PORT) || USUAL;
+  const wanted = Number(process.env.PORT || USUAL);
+  if (!Number.isInteger(wanted) || wanted < 1 || wanted > 65_535) {
+    throw new Error(`PORT is "${process.env.PORT}", and has to be a number up to 65535, such as ${USUAL}.`);
+  }
   const taken = `Port ${wanted} is taken, perhaps by an earlier start.`;
   if (await isFree(wanted)) return wanted;
   if (process.env.PORT) throw new Error(taken);
