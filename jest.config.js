@@ -18,6 +18,8 @@ const browser = {
   testEnvironment: "<rootDir>/scripts/jestEnvironment.js",
   setupFilesAfterEnv: ["<rootDir>/scripts/jestSetup.ts"],
   testMatch: [`${FOLDERS}/**/!(*.phone).test.{ts,tsx}`],
+  // Its other files are modules, as are all that they need.
+  moduleNameMapper: { ...web.moduleNameMapper, "^pdfkit$": "<rootDir>/node_modules/pdfkit/js/pdfkit.standalone.js" },
   transformIgnorePatterns: [
     "/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|uuid|es-toolkit|hono|@hono|@prismicio|typed-redux-saga|@tanstack|react-navigation|unimodules|lottie-)[^/]*(/|$))",
   ],

@@ -13,8 +13,8 @@ async function openPolicy(page: Page, number: string, name: string): Promise<Fra
 const press = (policy: FrameLocator, name: string | RegExp) => policy.getByRole("link", { name }).click();
 
 for (const [os, number, plan, contract, hotline] of [
-  ["ios", "20241180HC", "Home Contents Insurance", "保單 20241180HC.pdf", "tel:+85225190088"],
-  ["android", "501-2345678", "Step Ahead Critical Illness Plan", "Contract 501-2345678.pdf", "tel:+85225190000"],
+  ["ios", "20241180HC", "Home Contents Insurance", "Policy contract 20241180HC.pdf", "tel:+85225190088"],
+  ["android", "501-2345678", "Step Ahead Critical Illness Plan", "Policy contract 501-2345678.pdf", "tel:+85225190000"],
 ] as const) {
   test(`papers open over a policy's page, and its hotline dials, on ${os}`, async ({ phone, page }) => {
     const read = (name: string) => page.getByRole("dialog", { name }).getByText("Close", { exact: true }).click();
@@ -25,7 +25,7 @@ for (const [os, number, plan, contract, hotline] of [
     await press(policy, "Policy contract");
     await read(contract);
     await press(policy, "Annual statement");
-    await read("Statement 2026.pdf");
+    await read("Annual statement 2026.pdf");
     await press(policy, /^Call /);
     await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe(hotline);
     await page.getByRole("button", { name: "Back" }).click();

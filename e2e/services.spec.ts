@@ -50,7 +50,7 @@ test("tabs show one group of services each, and a service is new until it's open
   expect(await openedDocuments(phone)).toEqual([]);
   await phone.fault({ route: LEAFLETS });
   await policies(page).click();
-  await expect.poll(() => openedDocuments(phone)).toEqual(["/cache/corvel-plan-en.pdf"]);
+  await expect.poll(() => openedDocuments(phone)).toEqual(["/cache/Step Ahead.pdf"]);
 });
 
 test("a link leads to one group of services, and its tab is in view", async ({ phone, page }) => {

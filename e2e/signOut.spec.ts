@@ -42,7 +42,7 @@ async function useApp(phone: Phone, page: Page): Promise<void> {
   await page.getByRole("button", { name: "PN: 501-2345678" }).click();
   const policy = await loadedPage(page, "Step Ahead Critical Illness Plan");
   await policy.getByRole("link", { name: "Policy contract" }).click();
-  const contract = page.getByRole("dialog", { name: "Contract 501-2345678.pdf" });
+  const contract = page.getByRole("dialog", { name: "Policy contract 501-2345678.pdf" });
   await contract.getByText("Close", { exact: true }).click();
   await phone.emit({ type: "link", url: "vivuzizersit://vimo-webinar/landing" });
   await loadedPage(page, "Webinars");
@@ -95,7 +95,7 @@ for (const [place, signOut] of Object.entries(ways)) {
       ...tokens,
     ];
     expect((await linesWith(page, words)).length).toBeGreaterThan(20);
-    expect(await linesWith(page, ["Contract 501-2345678.pdf"])).toHaveLength(1);
+    expect(await linesWith(page, ["Policy contract 501-2345678.pdf"])).toHaveLength(1);
 
     await signOut(phone, page);
     await expect(loginButton(page)).toHaveText("LOGIN / REGISTER");

@@ -24,7 +24,7 @@ test("a customer chooses among his policies, reads the rules, and goes on to the
   const rules = await loadedPage(page, "How the bonus works");
   await rules.getByRole("link", { name: "Read all the rules" }).click();
   await expect.poll(async () => (await phone.calls("documentViewer")).length).toBe(1);
-  const [request] = await phone.requests("/api/generic/documents/step-bonus%2Frules.pdf");
+  const [request] = await phone.requests("/api/generic/documents/en%2Fstep-bonus.pdf");
   expect(request?.headers.authorization).toMatch(/^Bearer /);
   await phone.emit({ type: "back" });
 

@@ -42,6 +42,8 @@ const opened = () => calls("documentViewer").map(({ args }) => args);
 
 test.each([
   ["2024/policy 1.pdf", undefined, [["/cache/policy 1.pdf", "Policy"]]],
+  // Its server has a name for it.
+  ["zh/claim-guide.pdf", undefined, [["/cache/索償指南.pdf", "Policy"]]],
   ["..%2F..%2Fkeys", undefined, [["/cache/.._2F.._2Fkeys.pdf", "Policy"]]],
   ["cut.pdf", undefined, []],
   ["gone.pdf", 404, []],

@@ -37,13 +37,15 @@ const valuesOf = (key: string) => [...settings, ...documents].flatMap((record) =
 
 /** Links name pages, or further links. What is left without a host lies on the content site. */
 function pageOf(link: string): string {
-  const { url } = deepLinkParse(link).query;
-  if (url) return pageOf(String(url));
+  const { url, pdfUrl = url } = deepLinkParse(link).query;
+  if (pdfUrl) return pageOf(String(pdfUrl));
   return link.startsWith("/") ? stringFormatter(contentSettings(ORIGIN).baseUrl, { language: "zh" }) + link : link;
 }
 
 test("the pages and files behind links exist, in both languages", async () => {
-  const templates = settings.filter(({ host }) => host === "vimo-webview" || host === "cms-webview") as LinkTemplate[];
+  const opensPage = ({ host, pathname }: LinkTemplate) =>
+    host === "vimo-webview" || host === "cms-webview" || pathname === "/open-pdf";
+  const templates = (settings as LinkTemplate[]).filter(opensPage);
   const values = { uid: "flu-season", title: "News" };
   const links = ["en", "zh"].flatMap((language) => templates.map((link) => deepLinkFormat(link, language, values)));
   const addresses = ["link", "videoUrl", "videoThumbnailMobile"].flatMap(valuesOf);

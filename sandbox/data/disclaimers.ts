@@ -18,9 +18,9 @@ export const disclaimers = (origin: string) => ({
     title: { en: "Before you see the doctor", zh: "視像診症須知" },
     message: {
       en: `<p>The consultation is given by our partner, not by JOV. The doctor sees your name, your date of birth and your plan.</p>
-<p>In an emergency call <a href="tel:999">999</a>, and don't wait for a video call. What the plan pays is in the <a href="${origin}/api/public/documents/video-consultation.pdf">guide</a>.</p>`,
+<p>In an emergency call <a href="tel:999">999</a>, and don't wait for a video call. What the plan pays is in the <a href="${origin}/api/public/documents/en/video-consultation.pdf">guide</a>.</p>`,
       zh: `<p>診症服務由合作夥伴提供，並非由 JOV 提供。醫生將會查閱您的姓名、出生日期及醫療計劃。</p>
-<p>如遇緊急情況，請立即致電<a href="tel:999">999</a>，切勿等候視像診症。賠償範圍請參閱<a href="${origin}/api/public/documents/video-consultation.pdf">服務指南</a>。</p>`,
+<p>如遇緊急情況，請立即致電<a href="tel:999">999</a>，切勿等候視像診症。賠償範圍請參閱<a href="${origin}/api/public/documents/zh/video-consultation.pdf">服務指南</a>。</p>`,
     },
     tncToggles: [
       {
@@ -79,7 +79,7 @@ export const disclaimers = (origin: string) => ({
           host: "vimo-common",
           pathname: "/open-pdf",
           query: {
-            pdfUrl: `${origin}/api/public/documents/step-bonus.pdf`,
+            pdfUrl: `${origin}/api/public/documents/\${language}/step-bonus.pdf`,
             pdfTitle: { en: "Step bonus", zh: "步數獎賞計劃" },
           },
         },

@@ -10,6 +10,22 @@ interface GroupDocument {
   fileName?: string;
 }
 
+/** What each of a kind says. */
+export const documentTexts: Readonly<Record<GroupDocument["documentType"], Texts>> = {
+  GUIDE: {
+    en: "Show your health card at any network doctor, and you pay nothing at the counter.",
+    zh: "向網絡醫生出示醫療卡，即可享免找數服務。",
+  },
+  FORM: {
+    en: "Fill it in, sign it, and send us a photo of it with the app.",
+    zh: "填妥及簽署後，請透過應用程式上載相片。",
+  },
+  NETWORK: {
+    en: "All doctors and hospitals of our network take your health card.",
+    zh: "所有網絡醫生及醫院均接受您的醫療卡。",
+  },
+};
+
 const document = (
   documentId: string,
   documentType: GroupDocument["documentType"],

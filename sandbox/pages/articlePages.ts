@@ -1,6 +1,7 @@
 // The insurer's health news on its content site.
 import { html } from "hono/html";
 import { type Article, articles, categoryLabels } from "../data/articles";
+import type { Paper } from "../papers";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -51,8 +52,7 @@ export function articlesPage(language: Language) {
   return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`);
 }
 
-/** Articles to print are in English. */
-export const printedArticle = ({ title, text }: Article) => ({
-  title: plain(title.en),
-  lines: text.en.match(/.{1,70}(\s|$)/g) ?? [],
+export const printedArticle = (language: Language, { title, summary, text }: Article): Paper => ({
+  title: plain(title[language]),
+  lines: [summary[language], text[language]],
 });

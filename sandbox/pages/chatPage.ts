@@ -165,7 +165,7 @@ export function chatPage(language: Language, hasTools: boolean) {
     <iframe src="/chat/${language}/rating?source=chatbotFrame" title="${t.rate}"></iframe>
     <h2>${t.more}</h2>
     <div class="more">
-      <a href="/api/public/documents/claim-guide.pdf">${t.guide}</a>
+      <a href="/api/public/documents/${language}/claim-guide.pdf">${t.guide}</a>
       <a href="/web/${language}/services/nursehotline?srcvimobot=1">${t.nurse}</a>
     </div>
     <details ${hasTools ? "" : "hidden"}>

@@ -28,16 +28,18 @@ const contractSystems: Partial<Record<Policy["entityCode"], string>> = { LHK: "l
 export function policyDocuments(language: Language, { policyNumber, entityCode }: Policy) {
   const system = contractSystems[entityCode];
   const t = texts[language];
-  const documents = "/api/policy-documents";
+  const document = (from: string, name: string) =>
+    `/api/policy-documents/${language}/${from}/${policyNumber}/${encodeURIComponent(name)}`;
+  const leaflet = (name: string) => `/api/public/documents/${language}/${name}.pdf`;
   const links = [
     ...(system
       ? [
-          [t.contract, `${documents}/${system}/${policyNumber}`],
-          [t.statement, `${documents}/shared/${policyNumber}/Statement%202026.pdf?type=genericDoc`],
+          [t.contract, document(system, `${t.contract} ${policyNumber}`)],
+          [t.statement, `${document("shared", `${t.statement} 2026.pdf`)}?type=genericDoc`],
         ]
-      : [[t.benefits, "/api/public/documents/care-plus.pdf"]]),
+      : [[t.benefits, leaflet("care-plus")]]),
     // The web view for general insurance leaves PDFs to iOS, and not every browser that plays one can show them.
-    ...(system !== "general" ? [[t.guide, `/web/${language}/claim-guide.pdf`]] : []),
+    ...(system !== "general" ? [[t.guide, leaflet("claim-guide")]] : []),
     [t.terms, `/web/${language}/terms?target=blank`],
   ];
   return html`

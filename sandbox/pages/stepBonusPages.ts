@@ -180,7 +180,7 @@ export function rulesPage(language: Language, plans: string) {
     ${hero("stepBonus")}
     <h1>${t.rules}</h1>
     ${paragraphs([...rules[language].all, ...own.map((plan) => rules[language][plan])])}
-    <a class="button plain" href="/api/generic/documents/step-bonus/rules.pdf">${t.leaflet}</a>
+    <a class="button plain" href="/api/generic/documents/${language}/step-bonus.pdf">${t.leaflet}</a>
     ${callButton(language, phones.service, "plain")}
     ${button("vimo-vhis/rules-clicked", t.start, { look: "" })}`;
   return insurerPage(language, t.rules, content, script);

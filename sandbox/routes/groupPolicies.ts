@@ -3,13 +3,13 @@ import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { hasPaper } from "../claimPapers";
 import { bannersFor } from "../data/banners";
-import { documentsOfGroupPolicy } from "../data/groupDocuments";
+import { documentsOfGroupPolicy, documentTexts } from "../data/groupDocuments";
 import { isPaperMissing } from "../data/pastClaims";
-import { pdf } from "../data/pdf";
 import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { origin } from "../origin";
 import { groupPolicyPage } from "../pages/groupPolicyPages";
 import { languageOf } from "../pages/insurerPage";
+import { pdf } from "../papers";
 import { customerOf, requireToken } from "../tokens";
 import { claims } from "./claims";
 
@@ -28,14 +28,16 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     return c.json({ retrieveDocumentListResponse: { documents: list } });
   });
 
-  app.get(`${documents}/:id`, requireToken, (c) => {
+  app.get(`${documents}/:id`, requireToken, async (c) => {
     const policy = policyOf(c);
+    const language = locale(c, "locale");
     const document = documentsOfGroupPolicy(policy?.policyNumber).find(
       ({ documentId }) => documentId === c.req.param("id"),
     );
-    if (!document) return c.notFound();
-    const file = new Uint8Array(pdf(document.description.en, [`Policy ${policy?.policyNumber}`]));
-    return c.body(file, 200, {
+    if (!policy || !document) return c.notFound();
+    const text = documentTexts[document.documentType][language];
+    const lines = [policy.policyName[language], policy.policyNumber, text];
+    return c.body(await pdf({ title: document.description[language], lines }), 200, {
       "content-type": "application/pdf",
       ...(document.fileName && { filename: document.fileName }),
     });
@@ -54,12 +56,13 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
     );
   });
 
-  app.get("/api/eb/documents/:id", requireToken, (c) => {
+  app.get("/api/eb/documents/:id", requireToken, async (c) => {
     const own = customerWhoAsks(c)?.policies.flatMap(({ policyNumber }) => documentsOfGroupPolicy(policyNumber)) ?? [];
     const document = own.find(({ documentId }) => documentId === c.req.param("id"));
     if (!document) return c.notFound();
     const { fileName: name = "document.pdf", description } = document;
-    return c.json({ name, content: Buffer.from(pdf(description.en, [])).toString("base64") });
+    const file = await pdf({ title: description[languageOf(c.req.header("accept-language"))], lines: [] });
+    return c.json({ name, content: Buffer.from(file).toString("base64") });
   });
 
   app.get("/api/banners", requireToken, (c) => {

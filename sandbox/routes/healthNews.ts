@@ -2,10 +2,10 @@
 import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { type Article, articles } from "../data/articles";
-import { pdf } from "../data/pdf";
 import { origin } from "../origin";
 import { articlePage, articlesPage, printedArticle } from "../pages/articlePages";
 import { type Language, languageOf } from "../pages/insurerPage";
+import { sendPaper } from "../papers";
 import { requireToken } from "../tokens";
 
 const entry = (article: Article, language: Language, address: string) => ({
@@ -31,9 +31,7 @@ export function healthNewsRoutes(app: Hono<Env>): void {
   app.get(pages, (c) => c.html(articlesPage(languageOf(c.req.param("language")))));
   app.get(`${pages}/:file{.+\\.pdf}`, (c) => {
     const article = findArticle(c.req.param("file").replace(/\.pdf$/, ""));
-    if (!article) return c.notFound();
-    const { title, lines } = printedArticle(article);
-    return c.body(new Uint8Array(pdf(title, lines)), 200, { "content-type": "application/pdf" });
+    return article ? sendPaper(c, printedArticle(languageOf(c.req.param("language")), article)) : c.notFound();
   });
   app.get(`${pages}/:uid`, (c) => {
     const article = findArticle(c.req.param("uid"));

@@ -4,8 +4,8 @@ import { join } from "node:path";
 import type { Hono } from "hono";
 import { html, raw } from "hono/html";
 import type { Env } from "../browsers";
-import { pdf } from "../data/pdf";
 import { plainPage } from "../pages/plainPage";
+import { pdf } from "../papers";
 
 const folder = join(__dirname, "../pages");
 
@@ -29,11 +29,10 @@ export function pagesRoutes(app: Hono<Env>): void {
     return c.html(plainPage("Inner", html`<a href="/pages/echo?inner=1">Link in a frame</a>${leadOn}`));
   });
   app.get("/pages/redirect", (c) => c.redirect(c.req.query("to") ?? "/pages/echo"));
-  app.get("/pages/document.pdf", (c) =>
-    c.body(new Uint8Array(pdf("Policy summary", ["Policy 123-4567890", "Valid until 31 December"])), 200, {
-      "content-type": "application/pdf",
-    }),
-  );
+  app.get("/pages/document.pdf", async (c) => {
+    const summary = await pdf({ title: "Policy summary", lines: ["Policy 123-4567890", "Valid until 31 December"] });
+    return c.body(summary, 200, { "content-type": "application/pdf" });
+  });
   app.get("/pages/partner/:name", (c) => c.html(plainPage("Partner", html`<h1>A partner's offer</h1>`)));
   app.get("/pages/legal", (c) => c.html(plainPage("Legal", html`<h1>Terms of use</h1>`)));
 

@@ -1,44 +1,54 @@
-// The papers behind a policy's page. Each of the insurer's systems wraps them in its own way.
+// The papers behind a policy's page. Each of the insurer's systems wraps them in its own way, and their links name them.
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
-import { pdf } from "../data/pdf";
 import { customerWhoAsks } from "../foundPolicies";
+import { languageOf } from "../pages/insurerPage";
+import { type Paper, pdf } from "../papers";
 import { requireToken } from "../tokens";
 
 const PDF = "application/pdf";
 
+const papers = {
+  contract: {
+    en: { title: "Policy contract", text: "The plan insures you as long as its premiums are paid." },
+    zh: { title: "保單合約", text: "只要按時繳付保費，您的保障持續有效。" },
+  },
+  statement: {
+    en: { title: "Annual statement", text: "All premiums of the last year are paid. Nothing is due." },
+    zh: { title: "週年結單", text: "過去一年的保費已全數繳付，並無欠款。" },
+  },
+};
+
 /** Customers get the papers of their own policies. */
-const policyOf = (c: Context<Env>) =>
-  customerWhoAsks(c)?.policies.find(({ policyNumber }) => policyNumber === c.req.param("policyNumber"));
+function paperOf(c: Context<Env>, kind: keyof typeof papers): Paper | undefined {
+  const policy = customerWhoAsks(c)?.policies.find(({ policyNumber }) => policyNumber === c.req.param("policyNumber"));
+  if (!policy) return undefined;
+  const language = languageOf(c.req.param("language"));
+  const { title, text } = papers[kind][language];
+  return { title, lines: [policy.policyName[language], policy.policyNumber, text] };
+}
 
 export function policyDocumentsRoutes(app: Hono<Env>): void {
-  app.get("/api/policy-documents/life/:policyNumber", requireToken, (c) => {
-    const policy = policyOf(c);
-    if (!policy) return c.notFound();
-    const file = new Uint8Array(pdf(policy.policyName.en, [`Contract of policy ${policy.policyNumber}`]));
-    const disposition = `attachment; filename="Contract ${policy.policyNumber}"; MIMEType=${PDF}`;
-    return c.body(file, 200, { "content-type": "application/octet-stream", "content-disposition": disposition });
+  const documents = "/api/policy-documents/:language{en|zh}";
+  app.get(`${documents}/life/:policyNumber/:name`, requireToken, async (c) => {
+    const contract = paperOf(c, "contract");
+    if (!contract) return c.notFound();
+    return c.body(await pdf(contract), 200, {
+      "content-type": "application/octet-stream",
+      "content-disposition": `attachment; MIMEType=${PDF}`,
+    });
   });
 
-  app.get("/api/policy-documents/general/:policyNumber", requireToken, (c) => {
-    const policy = policyOf(c);
-    if (!policy) return c.notFound();
-    const documentContent = pdf(policy.policyName.en, [`Contract of policy ${policy.policyNumber}`]).toString("base64");
-    const documentBase = { MIMEType: PDF, documentContent };
-    const result = { fileName: `保單 ${policy.policyNumber}`, retrieveDocumentDetailsResponse: { documentBase } };
+  app.get(`${documents}/general/:policyNumber/:name`, requireToken, async (c) => {
+    const contract = paperOf(c, "contract");
+    if (!contract) return c.notFound();
+    const documentBase = { MIMEType: PDF, documentContent: Buffer.from(await pdf(contract)).toString("base64") };
+    const result = { fileName: c.req.param("name"), retrieveDocumentDetailsResponse: { documentBase } };
     return c.json({ documentDownloadResponse: { result } });
   });
 
-  app.get("/api/policy-documents/shared/:policyNumber/:name", requireToken, (c) => {
-    const policy = policyOf(c);
-    if (!policy) return c.notFound();
-    const file = new Uint8Array(pdf("Annual statement", [`Policy ${policy.policyNumber}`, "Nothing is due."]));
-    return c.body(file, 200, { "content-type": PDF, filename: c.req.param("name") });
+  app.get(`${documents}/shared/:policyNumber/:name`, requireToken, async (c) => {
+    const statement = paperOf(c, "statement");
+    return statement ? c.body(await pdf(statement), 200, { "content-type": PDF }) : c.notFound();
   });
-
-  app.get("/web/:language{en|zh}/claim-guide.pdf", (c) =>
-    c.body(new Uint8Array(pdf("How to claim", ["1. Keep the receipt.", "2. Send us a photo of it."])), 200, {
-      "content-type": PDF,
-    }),
-  );
 }

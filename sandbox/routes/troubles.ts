@@ -4,8 +4,8 @@ import type { Context, Hono } from "hono";
 import { html, raw } from "hono/html";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { type Env, perBrowser } from "../browsers";
-import { pdf } from "../data/pdf";
 import { plainPage } from "../pages/plainPage";
+import { pdf } from "../papers";
 
 const formsOf = perBrowser(() => ({ count: 0 }));
 
@@ -88,8 +88,8 @@ export function troublesRoutes(app: Hono<Env>): void {
       "content-disposition": 'attachment; filename="appointment.ics"',
     }),
   );
-  app.get("/pages/statement", (c) =>
-    c.body(new Uint8Array(pdf("Annual statement", ["Nothing is due."])), 200, {
+  app.get("/pages/statement", async (c) =>
+    c.body(await pdf({ title: "Annual statement", lines: ["Nothing is due."] }), 200, {
       "content-type": "application/pdf",
       "content-disposition": 'attachment; filename="statement.pdf"',
     }),

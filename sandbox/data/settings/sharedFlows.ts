@@ -53,7 +53,7 @@ export const sharedFlows = (origin: string) => {
       iconKey: "policyservice/claim-history",
       featureGroup: claims,
       deepLink: flow("/open-pdf", {
-        pdfUrl: `${origin}/api/public/documents/claim-guide.pdf`,
+        pdfUrl: `${origin}/api/public/documents/\${language}/claim-guide.pdf`,
         pdfTitle: { en: "Claim Guide", zh: "索償指南" },
       }),
     },

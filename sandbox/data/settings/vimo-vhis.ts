@@ -6,7 +6,7 @@ import { CONSENT_KEY, CONSENT_VERSION } from "../trackerConsents";
 const leaflets = { LHK: "trellan-plan", LMA: "trellan-plan", CORVEL_LHK: "corvel-plan" };
 
 export const vhisSettings = (origin: string) => {
-  const address = (name: string) => `${origin}/api/public/documents/${name}.pdf`;
+  const address = (language: string, name: string) => `${origin}/api/public/documents/${language}/${name}.pdf`;
   return {
     disclaimer: {
       custKey: CONSENT_KEY,
@@ -21,7 +21,7 @@ export const vhisSettings = (origin: string) => {
     ...bonusPages(origin),
     ...bonusTerms(origin),
     leafletUrl: Object.fromEntries(
-      Object.entries(leaflets).map(([key, name]) => [key, { en: address(`${name}-en`), zh: address(`${name}-zh`) }]),
+      Object.entries(leaflets).map(([key, name]) => [key, { en: address("en", name), zh: address("zh", name) }]),
     ),
   };
 };

@@ -88,7 +88,7 @@ test.each<[origin: Origin, next: Origin, when: string]>([
 );
 
 describe("documents", () => {
-  const open = () => follow(`vimo-common/open-pdf?pdfUrl=${enc(`${SITE}/api/public/documents/claim-guide.pdf`)}`);
+  const open = () => follow(`vimo-common/open-pdf?pdfUrl=${enc(`${SITE}/api/public/documents/en/claim-guide.pdf`)}`);
 
   test("one opens", async () => {
     open();

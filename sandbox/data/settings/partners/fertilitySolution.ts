@@ -44,7 +44,10 @@ export const fertilitySolution = (origin: string) => {
     const query = new URLSearchParams({ url: `${origin}/web/${lang}/partners/fertility/preparation`, label });
     return `vivuzizersit://vimo-webview?${query}`.replaceAll("&", "&amp;");
   };
-  const priceList = (name: string) => `${origin}/api/generic/documents/${name}`;
+  const priceList = (name: string): Texts => {
+    const address = (lang: string) => `${origin}/api/generic/documents/${lang}/${name}.pdf`;
+    return { en: address("en"), zh: address("zh") };
+  };
   const explain = (optionId: string, en: string, zh: string) => ({
     optionId,
     icon: "images/icon_stethoscope.png",
@@ -135,8 +138,8 @@ export const fertilitySolution = (origin: string) => {
     priceListTitle: { en: "Price lists", zh: "價目表" },
     priceListDesc: { en: "With your discount taken off", zh: "已扣除您的優惠" },
     priceLists: [
-      { label: { en: "Check-ups", zh: "檢查" }, link: { en: priceList("Check-ups.pdf"), zh: priceList("檢查.pdf") } },
-      { label: { en: "Treatments", zh: "療程" }, link: { en: priceList("Treatments.pdf"), zh: priceList("療程.pdf") } },
+      { label: { en: "Check-ups", zh: "檢查" }, link: priceList("check-ups") },
+      { label: { en: "Treatments", zh: "療程" }, link: priceList("treatments") },
     ],
     bannerTitle: { en: "Take a look inside", zh: "參觀中心" },
     banner: [
@@ -191,7 +194,7 @@ export const fertilitySolution = (origin: string) => {
                   host: "vimo-common",
                   pathname: "/open-pdf",
                   query: {
-                    pdfUrl: `${origin}/api/public/documents/fertility-nutrition.pdf`,
+                    pdfUrl: `${origin}/api/public/documents/\${language}/fertility-nutrition.pdf`,
                     pdfTitle: { en: "Nutrition", zh: "營養" },
                   },
                 },

@@ -36,6 +36,13 @@ test.each([
   expect(await shown(pageDocument, before, after)).toBe(count);
 });
 
+test("a document bears the name that its server gives it, not that of the page", async () => {
+  const headers = { "content-disposition": "inline; filename*=UTF-8''%E7%B4%A2%E5%84%9F%E6%8C%87%E5%8D%97.pdf" };
+  simulate({ http: { fetch: async () => new Response("%PDF", { headers }) } });
+  await openPageDocument(address, { title: "Our forms", encoded: [], hasCustomer: false });
+  expect(calls("documentViewer").map(({ args }) => args[0])).toEqual(["/cache/索償指南.pdf"]);
+});
+
 test.each([
   ["a page", pageDocument],
   ["a page's link", () => downloadAndOpen(address)],

@@ -1,0 +1,47 @@
+// The insurer's papers as PDFs. They bring their letters along: not every phone has Chinese ones for documents without.
+import { readFileSync } from "node:fs";
+import { once } from "es-toolkit/function/once";
+import type { Context } from "hono";
+
+export interface Paper {
+  title: string;
+  lines: readonly string[];
+}
+
+const BLUE = "#00008f";
+const font = (name: string) => readFileSync(require.resolve(`@expo-google-fonts/noto-sans-hk/${name}.ttf`));
+
+/** Loaded with the first paper, so that the server starts at once. */
+const loadTools = once(() => ({
+  Page: require("pdfkit") as typeof import("pdfkit"),
+  regular: font("400Regular/NotoSansHK_400Regular"),
+  bold: font("700Bold/NotoSansHK_700Bold"),
+}));
+
+/** A small page, which phones show in a size that people can read. */
+export async function pdf({ title, lines }: Paper): Promise<Uint8Array<ArrayBuffer>> {
+  const { Page, regular, bold } = loadTools();
+  const page = new Page({ size: "A5", margin: 36, info: { Title: title } });
+  const { width, height } = page.page;
+  page.rect(0, 0, width, 48).fill(BLUE);
+  page.font(bold, 15).fill("#fff").text("JOV", 36, 13, { characterSpacing: 3 });
+  page.fill(BLUE).fontSize(21).text(title, 36, 72);
+  page.font(regular, 14).fill("#333").moveDown(0.5);
+  for (const line of lines) page.text(line, { lineGap: 2, paragraphGap: 6 });
+  page
+    .fill("#666")
+    .fontSize(10)
+    .text("JOV   |   2519 0000   |   care@jov.example", 36, height - 56);
+  page.end();
+  const parts: Uint8Array[] = [];
+  for await (const part of page) parts.push(part);
+  return new Uint8Array(Buffer.concat(parts));
+}
+
+/** Phones and browsers call it by its title. */
+export async function sendPaper(c: Context, paper: Paper): Promise<Response> {
+  return c.body(await pdf(paper), 200, {
+    "content-type": "application/pdf",
+    "content-disposition": `inline; filename*=UTF-8''${encodeURIComponent(paper.title)}.pdf`,
+  });
+}
