@@ -1,6 +1,6 @@
 // Offers on the home screen, and the pages where they lead.
 import { ngWaiKeung } from "../sandbox/data/customers";
-import { loadedPage, reachHomeScreen } from "./customer";
+import { heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
 test("an offer asks three questions, and the sales page knows the answers", async ({ phone, page }) => {
@@ -17,5 +17,7 @@ test("an offer asks three questions, and the sales page knows the answers", asyn
 
   const offer = await loadedPage(page, "Your offer");
   await expect(offer.locator(".card")).toHaveText(/Health insurance for life.*HEALTH27.*1971-12-17.*Male.*No/s);
+  // In the bar above the page.
+  await expect(heading(page, "Your offer")).toBeVisible();
   await expect(page.locator("iframe")).toHaveCount(1);
 });

@@ -11,6 +11,15 @@ export const appBridge = `
       hear(typeof detail === "string" ? JSON.parse(detail) : detail));
 `;
 
+/** For pages that people open under no name: the app's bar above them shows their title. */
+export const ownTitle = `
+  ${appBridge}
+  const showTitle = () => post("SET_NAV_TITLE", { title: document.querySelector("h1").textContent });
+  showTitle();
+  // Also when a step back brings the page as it was left.
+  addEventListener("pageshow", ({ persisted }) => persisted && showTitle());
+`;
+
 /** For buttons that name a link of the app. */
 export const followLinks = `
   for (const button of document.querySelectorAll("[data-link]"))

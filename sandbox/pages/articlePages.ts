@@ -2,6 +2,7 @@
 import { html } from "hono/html";
 import { type Article, articles, categoryLabels } from "../data/articles";
 import type { Paper } from "../papers";
+import { ownTitle } from "./appBridge";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -49,7 +50,7 @@ export function articlesPage(language: Language) {
       <h2>${plain(article.title[language])}</h2>
       <p>${article.summary[language]}</p>
     </a>`;
-  return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`);
+  return insurerPage(language, all, html`${hero("news")}<h1>${all}</h1>${articles.map(card)}`, ownTitle);
 }
 
 export const printedArticle = (language: Language, { title, summary, text }: Article): Paper => ({

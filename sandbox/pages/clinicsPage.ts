@@ -1,7 +1,7 @@
 // Where members see a doctor.
 import { html } from "hono/html";
 import { areas, type Clinic, clinics } from "../data/clinics";
-import { appBridge } from "./appBridge";
+import { ownTitle } from "./appBridge";
 import { callButton, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -36,11 +36,6 @@ export const clinicListScript = `
   }
 `;
 
-const titleScript = `
-  ${appBridge}
-  post("SET_TOP_BAR", { mode: "normal", options: { title: document.querySelector("h1").textContent } });
-`;
-
 function clinicCard(language: Language, { area, name, address, phone, sunday }: Clinic) {
   const t = texts[language];
   const link = `tel:+${area === "macau" ? "853" : "852"}${phone.replace(" ", "")}`;
@@ -69,5 +64,5 @@ export function clinicList(language: Language) {
 
 export function clinicsPage(language: Language) {
   const { title } = texts[language];
-  return insurerPage(language, title, html`<h1>${title}</h1>${clinicList(language)}`, titleScript + clinicListScript);
+  return insurerPage(language, title, html`<h1>${title}</h1>${clinicList(language)}`, ownTitle + clinicListScript);
 }

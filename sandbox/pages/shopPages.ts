@@ -1,5 +1,6 @@
 // Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
 import { html } from "hono/html";
+import { ownTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 import { pageForm, pageFormScript } from "./pageForm";
 import type { Visit } from "./sitePage";
@@ -90,7 +91,7 @@ export function questionsPage(language: Language) {
       <h2>${t.smoking}</h2>${choice("smoking", "Y", t.Y)}${choice("smoking", "N", t.N)}
       <button type="submit">${t.next}</button>
     </form>`;
-  return insurerPage(language, t.questions, content, answer);
+  return insurerPage(language, t.questions, content, ownTitle + answer);
 }
 
 const row = (label: string, value: string) => html`<p><strong>${label}</strong><br>${value}</p>`;
@@ -113,7 +114,7 @@ export function salesPage(language: Language, planId: string, query: Query, visi
     </div>
     <p>${t.buy}</p>
     ${pageForm(language, { name: "purchase", send, ...visit })}`;
-  return insurerPage(language, t.offer, content, pageFormScript);
+  return insurerPage(language, t.offer, content, ownTitle + pageFormScript);
 }
 
 export function topUpPage(language: Language, query: Query, visit: Visit) {
