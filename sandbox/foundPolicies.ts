@@ -24,7 +24,7 @@ export function findPolicy(browser: Browser, jovId: string, number: string, date
 /** What the customer can do once he has them. */
 const servicesFor = (found: readonly Policy[]) => [
   ...(found.length > 0 ? ["mypolicy", "claimsubmit"] : []),
-  ...(found.some(({ entityCode }) => entityCode === "DOD") ? ["mycards"] : []),
+  ...(found.some(({ entityCode }) => entityCode === "DOD") ? ["mycards", "findclinic"] : []),
 ];
 
 /** The customer who asks, with what he has added and renewed. */

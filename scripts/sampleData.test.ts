@@ -82,7 +82,10 @@ test("the app has what configuration and content name by key", () => {
 test("customers have services that are configured, and policies whose numbers never leave the phone", () => {
   const configured = valuesOf("id");
   const numbers = customers.customers.flatMap(({ policies }) => policies.map(({ policyNumber }) => policyNumber));
-  expect(customers.customers.flatMap(({ features }) => features).filter((id) => !configured.includes(id))).toEqual([]);
+  const services = customers.customers.map(({ features }) => features);
+  expect(services.flat().filter((id) => !configured.includes(id))).toEqual([]);
+  // Whoever has a health card looks for a doctor who takes it.
+  expect(services.filter((own) => own.includes("mycards") !== own.includes("findclinic"))).toEqual([]);
   expect(numbers.filter((number) => !/^X+$/.test(maskPN(number, POLICY_NUMBERS)))).toEqual([]);
   expect(new Set(numbers).size).toBe(numbers.length);
 });

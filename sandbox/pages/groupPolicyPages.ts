@@ -137,7 +137,8 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
   },
   "e-health-card": (asked) => {
     const policy = asked.policyOf(...(asked.query.policy_number ?? "").split("-"));
-    return { title: asked.t.card, content: policy ? healthCards(asked.language, policy) : card(asked) };
+    const content = policy ? healthCards(asked.language, policy) : card(asked);
+    return { title: asked.t.card, content, script: appBridge + followLinks };
   },
   "inpatient-claim": (asked, [step]) => {
     const { t, base } = asked;

@@ -8,8 +8,9 @@ const texts = {
     hint: "Show your card at any network doctor, and you pay nothing at the counter.",
     policy: "Policy",
     member: "Member",
+    clinics: "Find a clinic",
   },
-  zh: { hint: "向網絡醫生出示醫療卡，即可享免找數服務。", policy: "保單", member: "會員" },
+  zh: { hint: "向網絡醫生出示醫療卡，即可享免找數服務。", policy: "保單", member: "會員", clinics: "尋找診所" },
 };
 
 const style = `
@@ -36,5 +37,6 @@ export function healthCards(language: Language, policy: Policy) {
         </div>
       </section>`,
   );
-  return html`<style>${raw(style)}</style><p>${t.hint}</p>${cards}`;
+  return html`<style>${raw(style)}</style><p>${t.hint}</p>${cards}
+    <button type="button" data-link="clinics">${t.clinics}</button>`;
 }

@@ -131,7 +131,7 @@ const quickLinks: QuickLink[] = [
   },
   {
     uid: "find-a-clinic",
-    icon: "policyservice/hospital-search",
+    icon: "policyservice/china-hospital-search",
     mode: "guest",
     page: "/clinics",
     title: { en: "Find a clinic", zh: "尋找診所" },

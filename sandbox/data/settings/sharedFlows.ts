@@ -70,6 +70,12 @@ export const sharedFlows = (origin: string) => {
       deepLink: { host: "my-clinic", pathname: "/visit", query: { id: "Wan Chai" } },
     },
     {
+      id: "findclinic",
+      label: { en: "Find a Clinic", zh: "尋找診所" },
+      iconKey: "policyservice/china-hospital-search",
+      deepLink: { host: "cms-webview", query: { url: "/clinics" } },
+    },
+    {
       id: "luckydraw",
       label: { en: "Lucky Draw", zh: "幸運大抽獎" },
       iconKey: "healthservice/exclusive-offer",
