@@ -17,7 +17,7 @@ const products = new Map<string, Product>([
     "zestra/wellness-card",
     {
       story: "wellnessCard",
-      title: { en: "Zestra wellness card", zh: "Zestra 健康卡" },
+      title: { en: "Zestra wellness card", zh: "Zestra 康體優惠卡" },
       text: {
         en: "One card for the gym, the spa and the dietitian. You pay by the visit, and less than at the door.",
         zh: "一卡通行健身中心、水療及營養師服務，按次收費，較門市價優惠。",
@@ -35,7 +35,7 @@ const products = new Map<string, Product>([
       title: { en: "Where the card counts", zh: "適用地點" },
       text: {
         en: "From Kennedy Town to Coloane: show the card on your phone at the desk.",
-        zh: "由堅尼地城至路環，於櫃檯出示手機上的健康卡即可。",
+        zh: "由堅尼地城至路環，於櫃檯出示手機上的優惠卡即可。",
       },
       points: [
         { en: "Hong Kong Island: 19", zh: "香港島：19個" },

@@ -11,7 +11,7 @@ export const sharedFlows = (origin: string) => {
   return [
     {
       id: "videoconsultation",
-      label: { en: "Video Visit", zh: "視像診症預約" },
+      label: { en: "My Doctor", zh: "我的醫生" },
       iconKey: "policyservice/application-status",
       deepLink: flow("", {
         disclaimer: "teleconsultationRedirect",
@@ -84,8 +84,8 @@ export const sharedFlows = (origin: string) => {
     },
     {
       id: "wellnesscard",
-      label: { en: "Wellness Card", zh: "健康卡" },
-      iconKey: "policyservice/ehealth-card",
+      label: { en: "Wellness Card", zh: "康體優惠卡" },
+      iconKey: "policyservice/pay-premium",
       featureGroup: wellness,
       deepLink: products.zestraCard,
     },

@@ -31,7 +31,7 @@ const productLink = (origin: string, host: string, pathname: string, page: strin
 export const productLinks = (origin: string) => ({
   zestraCard: productLink(origin, "vimo-ps-zestra-card", "/zestra-webview", "zestra/wellness-card", {
     en: "Wellness Card",
-    zh: "健康卡",
+    zh: "康體優惠卡",
   }),
   womenProduct: productLink(origin, "vimo-ps-women-product", "/leadgeneration-webview", "lumora/plan-for-women", {
     en: "Lumora for Women",
