@@ -5,7 +5,7 @@ import { expect, test } from "./phone";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name}`) }).click();
 
-test("the receipt that a claim lacks is added to it", async ({ phone, page }) => {
+test("the receipt that a claim lacks is added to it, and then a check-up is next", async ({ phone, page }) => {
   await phone.open({ os: "android" });
   await reachHomeScreen(page);
   await press(page, "Send the missing receipt for your claim");
@@ -19,6 +19,15 @@ test("the receipt that a claim lacks is added to it", async ({ phone, page }) =>
 
   await phone.emit({ type: "back" });
   await expect(page.getByRole("button", { name: /^Send the missing receipt/ })).toHaveCount(0);
+  await press(page, "Book your free check-up");
+  await (await loadedPage(page, "Health Check")).getByRole("link", { name: "Book a check-up" }).click();
+  const centres = await loadedPage(page, "Book a check-up");
+  await centres.getByLabel("Sha Tin").check();
+  await centres.getByLabel("Day").fill(new Date(Date.now() + 7 * 86_400_000).toISOString().slice(0, 10));
+  await centres.getByRole("button", { name: "Book" }).click();
+  await expect(centres.getByText("Your check-up is booked")).toBeVisible();
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(page.getByRole("button", { name: /^Book your free check-up/ })).toHaveCount(0);
 });
 
 test("a policy that ends soon is renewed, with a new e-mail address, and then counts as renewed", async ({

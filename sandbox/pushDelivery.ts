@@ -23,18 +23,18 @@ const ownLink = (address: string, query: Record<string, string>) =>
 /** Web pages open in the app, too. */
 const ownPage = (url: string, label: string) => ownLink("vimo-webview", { url, label });
 
-function linkOf(opens: Opens, language: Language, origin: string): string {
+function linkOf(opens: Opens, language: Language, origin: string, customer: string): string {
   if ("link" in opens) return `${SCHEME}://${opens.link}`;
-  if ("service" in opens) return `${origin}/web/${language}/services/${opens.service}`;
+  if ("service" in opens) return `${origin}/web/${language}/services/${opens.service}?customer=${customer}`;
   const text = opens.question[language];
   // The chat decodes its question once more.
   return ownLink("vimo-chat", { message: encodeURIComponent(JSON.stringify({ text, value: text })) });
 }
 
 /** The home screen has nothing around a web page. */
-function reminderLink(opens: Opens | undefined, language: Language, origin: string): string {
+function reminderLink(opens: Opens | undefined, language: Language, origin: string, customer: string): string {
   if (!opens) return "";
-  const link = linkOf(opens, language, origin);
+  const link = linkOf(opens, language, origin, customer);
   return "service" in opens ? ownPage(link, serviceLabel(opens.service)[language]) : link;
 }
 
@@ -44,13 +44,13 @@ function deliver(message: PushMessage, language: Language, origin: string, isDon
     JOVId: message.to,
     Category: message.category ?? "",
     Message: message.text[language],
-    PushLink: opens ? linkOf(opens, language, origin) : "",
+    PushLink: opens ? linkOf(opens, language, origin, message.to) : "",
     ...(reminder &&
       !(reminder.toDo && isDone(reminder.toDo, message.to)) && {
         messageType: "InboxReminder",
         messageExpDate: dayFromNow(reminder.daysLeft).toISOString().slice(0, 10),
         messageShortDes: reminder.text[language],
-        reminderLink: reminderLink(opens, language, origin),
+        reminderLink: reminderLink(opens, language, origin, message.to),
         reminderCategory: reminder.kind,
       }),
   };

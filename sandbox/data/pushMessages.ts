@@ -1,6 +1,7 @@
 // What the push service has sent to the customers, and keeps in their inboxes.
 import type { Texts } from "./configuration";
 import { chanTaiMan, hoSukYi, ngWaiKeung } from "./customers";
+import type { FormName } from "./forms";
 import { PHARMACY_CLAIM } from "./pastClaims";
 import type { ServiceId } from "./services";
 
@@ -11,7 +12,7 @@ import type { ServiceId } from "./services";
 export type Opens = { link: string } | { service: ServiceId } | { question: Texts };
 
 /** What the customer is asked to do, until the insurer knows that he has done it. */
-export type ToDo = { claim: string } | { renewal: string };
+export type ToDo = { claim: string } | { form: FormName; subject: string };
 
 export interface PushMessage {
   id: string;
@@ -90,7 +91,7 @@ const written: readonly PushMessage[] = [
       text: { en: "Renew your home insurance", zh: "為您的家居保險續保" },
       kind: "Renewal",
       daysLeft: 28,
-      toDo: { renewal: "20241180HC" },
+      toDo: { form: "renewal", subject: "20241180HC" },
     },
   },
   {
@@ -109,6 +110,7 @@ const written: readonly PushMessage[] = [
       text: { en: "Book your free check-up", zh: "預約免費身體檢查" },
       kind: "Health",
       daysLeft: 60,
+      toDo: { form: "check-up", subject: "check-up" },
     },
   },
   {

@@ -50,7 +50,7 @@ export function pushInboxRoutes(app: Hono<Env>): void {
     const isDone = (toDo: ToDo, jovId: string) =>
       "claim" in toDo
         ? hasPaper(c.var.browser, toDo.claim)
-        : lastAnswers(c.var.browser, jovId, "renewal", toDo.renewal) !== undefined;
+        : lastAnswers(c.var.browser, jovId, toDo.form, toDo.subject) !== undefined;
     const messages = inboxOf(await c.req.json(), sent, origin(c), isDone);
     return c.json({ messages: messages.map((message) => ({ ...message, ...marks.get(message.id) })) });
   });
