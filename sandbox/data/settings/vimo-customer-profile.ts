@@ -23,11 +23,8 @@ const ownLink = (pathname: string, query = {}) => ({ host: "vimo-customer-profil
 export function customerProfileSettings(origin: string) {
   const page = (name: string, label: Texts) => pageLink(origin, `customerprofile/${name}?customer=\${jovId}`, label);
   /** A page about one policy. The app fills in which one. */
-  const policyPage = (name: string, label: Texts | string, more = {}) => {
-    const address = `customerprofile/${name}?policy_number=\${policyNumber}&info=\${info}`;
-    const { host, query } = pageLink(origin, address, label);
-    return { host, query: { ...query, ...more } };
-  };
+  const policyPage = (name: string, label: Texts | string) =>
+    pageLink(origin, `customerprofile/${name}?policy_number=\${policyNumber}&info=\${info}`, label);
   const card = (id: keyof typeof labels, rank: string, picture: string, deepLink: object) => ({
     id,
     rank,
@@ -64,8 +61,8 @@ export function customerProfileSettings(origin: string) {
     authRedirect: {
       [CHANGE_CONTACT]: page("changecontact", labels.changeContact),
       [RESET_PASSWORD]: page("resetlogin", labels.password),
-      // From a policy's page. There is no way back but the PIN.
-      "policy-contact": policyPage("changecontact", "${label}", { hideClose: true }),
+      // From a policy's page.
+      "policy-contact": policyPage("changecontact", "${label}"),
     },
     insuredAccessDeeplink: page("insured-access", labels.insuredAccess),
     renewalUpdateDeeplink: policyPage("renewalupdate", { en: "Update my details", zh: "更新我的資料" }),
