@@ -12,9 +12,10 @@ test("a policy's page leads to the change of contact details, and knows of it af
   await policy.getByRole("button", { name: "Change contact details" }).click();
   await enterPasscode(page, "Edit Policy Info");
   const contact = await loadedPage(page, "Your contact details");
-  await contact.getByLabel("New mobile number").fill("9123 4567");
+  await contact.getByLabel("New address").fill("1/F, 22 Fa Yuen Street");
   await contact.getByRole("button", { name: "Save" }).click();
-  await expect(policy.getByText("We'll call your new mobile number")).toBeVisible();
+  await expect(contact.getByRole("heading", { name: "Saved" })).toBeVisible();
+  await expect(policy.getByText("We'll use your new address")).toBeVisible();
 });
 
 test("whoever changes his password signs in again when he leaves the page", async ({ phone, page }) => {

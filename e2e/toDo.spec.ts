@@ -43,7 +43,7 @@ test("a policy that ends soon is renewed, with a new e-mail address, and then co
   await expect(details.getByText("20241180HC")).toBeVisible();
   await details.getByLabel("New e-mail address").fill("chan@jov.example");
   await details.getByRole("button", { name: "Save" }).click();
-  await expect(policy.getByText("We'll write to your new e-mail address")).toBeVisible();
+  await expect(policy.getByText("We'll use your new e-mail address")).toBeVisible();
   await policy.getByRole("button", { name: "Renew for HK$2,480" }).click();
   await expect(policy.getByText("Your policy is renewed")).toBeVisible();
 

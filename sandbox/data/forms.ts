@@ -6,7 +6,8 @@ export interface Question {
   label: Texts;
   /** One of them is chosen. Without them the customer writes. */
   options?: readonly Texts[];
-  type?: "text" | "date" | "tel" | "letter";
+  type?: "text" | "date" | "tel" | "email" | "letter";
+  isOptional?: boolean;
   /** The day has been. */
   isPast?: boolean;
   /** The insurer has the customer's own number already. */
@@ -118,6 +119,17 @@ const insurersForms = {
     send: text("Give access", "授權查閱"),
     done: text("The invitation is on its way", "邀請已發出"),
     next: text("It comes as a message, with a link to this app.", "受保人將收到附有應用程式連結的訊息。"),
+    isForgotten: true,
+  },
+  "contact-details": {
+    questions: [
+      { name: "email", label: text("New e-mail address", "新電郵地址"), type: "email", isOptional: true },
+      { name: "mobile", label: text("New mobile number", "新手提電話號碼"), type: "tel", isOptional: true },
+      { name: "address", label: text("New address", "新地址"), isOptional: true },
+    ],
+    send: text("Save", "儲存"),
+    done: text("Saved", "已儲存"),
+    next: text("From today on, this is how we reach you.", "由今日起，我們會以新資料聯絡您。"),
     isForgotten: true,
   },
   "delete-account": {

@@ -137,7 +137,12 @@ const written: readonly PushMessage[] = [
     opens: contactDetails,
     isRead: true,
     isDeleted: true,
-    reminder: { text: { en: "Check your address", zh: "核對您的地址" }, kind: "Account", daysLeft: 30 },
+    reminder: {
+      text: { en: "Check your address", zh: "核對您的地址" },
+      kind: "Account",
+      daysLeft: 30,
+      toDo: { form: "contact-details", subject: "" },
+    },
   },
   {
     id: "welcome",

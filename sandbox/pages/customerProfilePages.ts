@@ -1,15 +1,15 @@
 // Where customers change what the insurer knows of them, behind the app's My Profile tab.
 import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
+import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
+import { pageForm, pageFormScript } from "./pageForm";
 
 const texts = {
   en: {
     policy: "Policy",
     note: "Note",
-    email: "New e-mail address",
-    mobile: "New mobile number",
     save: "Save",
     nothing: "Enter what you would like to change.",
     password: "New password",
@@ -20,8 +20,6 @@ const texts = {
   zh: {
     policy: "保單",
     note: "備註",
-    email: "新電郵地址",
-    mobile: "新手提電話號碼",
     save: "儲存",
     nothing: "請輸入您想更改的資料。",
     password: "新密碼",
@@ -36,31 +34,38 @@ const detailsTitles = {
   renewalupdate: { en: "Update my details", zh: "更新我的資料" },
 } satisfies Record<string, Texts>;
 
+/** The app closes the page. Until then the customer reads that his details are saved. */
 const details = `
   ${appBridge}
   const form = document.querySelector("form");
+  const changed = () => [...new FormData(form)].flatMap(([name, value]) => (value.trim() ? [name] : []));
   form.addEventListener("submit", (event) => {
+    const nothing = document.querySelector("#nothing");
+    nothing.hidden = changed().length > 0;
+    if (nothing.hidden) return;
     event.preventDefault();
-    const changed = ["email", "mobile"].filter((name) => form.elements[name].value.trim());
-    document.querySelector(".error").hidden = changed.length > 0;
-    if (changed.length > 0) goTo("vimo-customer-profile/renew-success-callback?changeContactType=" + changed.join("-"));
+    event.stopImmediatePropagation();
   });
+  form.addEventListener("sent", () =>
+    setTimeout(goTo, 2000, "vimo-customer-profile/renew-success-callback?changeContactType=" + changed().join("-")));
+  ${pageFormScript}
 `;
 
 /** `about` is what the app's link said. */
-function detailsPage(language: Language, id: keyof typeof detailsTitles, about: Record<string, string>) {
+function detailsPage(
+  language: Language,
+  id: keyof typeof detailsTitles,
+  about: Record<string, string>,
+  customer?: Customer,
+) {
   const t = texts[language];
   const title = detailsTitles[id][language];
   const line = (label: string, value: string | undefined) => value && html`<p>${label}<br><b>${value}</b></p>`;
   const content = html`
     <h1>${title}</h1>
     ${about.policy_number && html`<div class="card">${line(t.policy, about.policy_number)}${line(t.note, about.info)}</div>`}
-    <form novalidate>
-      <label for="email">${t.email}</label><input id="email" name="email" type="email" autocomplete="email">
-      <label for="mobile">${t.mobile}</label><input id="mobile" name="mobile" type="tel" autocomplete="tel">
-      <p class="error" role="alert" hidden>${t.nothing}</p>
-      <button>${t.save}</button>
-    </form>`;
+    ${pageForm(language, { name: "contact-details", customer })}
+    <p class="error" id="nothing" role="alert" hidden>${t.nothing}</p>`;
   return insurerPage(language, title, content, details);
 }
 
@@ -98,7 +103,12 @@ function passwordPage(language: Language) {
 }
 
 /** Nothing for a page that there isn't, or that only says something. */
-export function customerProfilePage(language: Language, id: string, query: Record<string, string>) {
-  if (id === "changecontact" || id === "renewalupdate") return detailsPage(language, id, query);
+export function customerProfilePage(
+  language: Language,
+  id: string,
+  query: Record<string, string>,
+  customer?: Customer,
+) {
+  if (id === "changecontact" || id === "renewalupdate") return detailsPage(language, id, query, customer);
   return id === "resetlogin" ? passwordPage(language) : undefined;
 }

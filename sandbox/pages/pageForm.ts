@@ -29,7 +29,7 @@ const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOS
 
 function field(
   language: Language,
-  { name, label, options, type = "text", isPast, isOwnNumber }: Question,
+  { name, label, options, type = "text", isOptional, isPast, isOwnNumber }: Question,
   { customer, chosen }: Pick<ShownForm, "customer" | "chosen">,
 ) {
   if (options) {
@@ -42,11 +42,12 @@ function field(
     return html`<fieldset><legend>${label[language]}</legend>${choices}</fieldset>`;
   }
   const known = isOwnNumber ? customer?.profile.mobileNo[0] : "";
+  const must = isOptional ? "" : "required";
   const limits = type !== "date" ? "" : isPast ? html`max="${dayFromNow(0)}"` : html`min="${dayFromNow(1)}"`;
   const input =
     type === "letter"
       ? html`<textarea id="${name}" name="${name}" rows="6" required></textarea>`
-      : html`<input id="${name}" name="${name}" type="${type}" value="${known}" required ${limits}>`;
+      : html`<input id="${name}" name="${name}" type="${type}" value="${known}" ${must} ${limits}>`;
   return html`<label for="${name}">${label[language]}</label>${input}`;
 }
 
@@ -77,7 +78,7 @@ export function pageForm(language: Language, { name, subject = "", send, answers
   </form>`;
 }
 
-/** The reply is what takes the form's place. A second press while it's on its way sends nothing. */
+/** The reply takes the place of the form, which says "sent" then. A second press while it's on its way sends nothing. */
 export const pageFormScript = `
   for (const form of document.querySelectorAll("form.sent")) {
     form.addEventListener("submit", async (event) => {
@@ -86,8 +87,9 @@ export const pageFormScript = `
       button.disabled = true;
       error.hidden = true;
       const reply = await fetch(form.action, { method: "POST", body: new FormData(form) }).catch(() => undefined);
-      if (reply?.ok) form.outerHTML = await reply.text();
-      else error.hidden = button.disabled = false;
+      if (!reply?.ok) return void (error.hidden = button.disabled = false);
+      form.outerHTML = await reply.text();
+      form.dispatchEvent(new Event("sent"));
     });
   }
 `;

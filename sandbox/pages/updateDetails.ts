@@ -7,24 +7,24 @@ const texts = {
   en: {
     update: "Update my details",
     change: "Change contact details",
-    email: "We'll write to your new e-mail address about this policy.",
-    mobile: "We'll call your new mobile number about this policy.",
-    "email-mobile": "We'll use your new e-mail address and mobile number for this policy.",
+    news: {
+      start: "We'll use your new ",
+      email: "e-mail address",
+      mobile: "mobile number",
+      address: "address",
+      end: " for this policy.",
+    },
   },
   zh: {
     update: "更新我的資料",
     change: "更改聯絡資料",
-    email: "我們會以新電郵地址聯絡您處理此保單。",
-    mobile: "我們會以新手提電話號碼聯絡您處理此保單。",
-    "email-mobile": "我們會以新電郵地址及手提電話號碼聯絡您處理此保單。",
+    news: { start: "我們會以您的新", email: "電郵地址", mobile: "手提電話號碼", address: "地址", end: "處理此保單。" },
   },
 };
 
 /** What the customer has just changed shows here. */
-const newsOf = (language: Language) => {
-  const { update: _update, change: _change, ...news } = texts[language];
-  return html`<div class="card said" id="news" role="status" data-news="${JSON.stringify(news)}" hidden><p></p></div>`;
-};
+const newsOf = (language: Language) =>
+  html`<div class="card said" id="news" role="status" data-news="${JSON.stringify(texts[language].news)}" hidden><p></p></div>`;
 
 const about = (policyNumber: string, info: string) => new URLSearchParams({ policy_number: policyNumber, info });
 
@@ -49,7 +49,9 @@ export const updateDetailsScript = `
   onMessage(({ action, payload }) => {
     const news = document.querySelector("#news");
     if (!news || action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS") return;
-    news.firstElementChild.textContent = JSON.parse(news.dataset.news)[payload.payload] ?? "";
+    const { start, end, ...names } = JSON.parse(news.dataset.news);
+    const changed = payload.payload.split("-").map((name) => names[name]);
+    news.firstElementChild.textContent = start + new Intl.ListFormat(document.documentElement.lang).format(changed) + end;
     news.hidden = false;
   });
 `;

@@ -5,6 +5,7 @@ import { profilePermissions } from "../data/profilePermissions";
 import { customerWhoAsks } from "../foundPolicies";
 import { customerProfilePage } from "../pages/customerProfilePages";
 import { languageOf } from "../pages/insurerPage";
+import { visitorOf } from "../sentForms";
 import { requireToken } from "../tokens";
 
 export function customerProfileRoutes(app: Hono<Env>): void {
@@ -15,7 +16,8 @@ export function customerProfileRoutes(app: Hono<Env>): void {
   });
 
   app.get("/web/:language{en|zh}/customerprofile/:page", (c) => {
-    const page = customerProfilePage(languageOf(c.req.param("language")), c.req.param("page"), c.req.query());
+    const { language, page: id } = c.req.param();
+    const page = customerProfilePage(languageOf(language), id, c.req.query(), visitorOf(c));
     return page ? c.html(page) : c.notFound();
   });
 }
