@@ -75,6 +75,7 @@ const written: readonly PushMessage[] = [
       en: "HK$1,280 are on their way to your bank account. They arrive within two working days.",
       zh: "HK$1,280將於兩個工作天內存入您的銀行戶口。",
     },
+    opens: groupPolicy("claimhistory", "EB012345", "0001"),
   },
   {
     id: "renewal-due",
