@@ -14,7 +14,7 @@ const site = (leadSource: string, uidWhiteList: readonly string[]) => ({
   triggerButtonSelector: ".btn.enquiry",
   removeAttributes: ["onclick", "data-partner-form"],
   leadFormDeepLink: leadForm(leadSource),
-  closeButtonDeepLink: { host: "vimo-my-privileges", pathname: "/offers-tab" },
+  closeButtonDeepLink: { host: "vimo-home" },
 });
 
 export const productSites = {
