@@ -12,6 +12,7 @@ import {
   home,
   hospitalCash,
   investment,
+  macauGroupMedical,
   macauSavings,
   monthly,
   type Product,
@@ -73,8 +74,7 @@ export const policiesOfLamChiWai: readonly Policy[] = [
 ];
 
 export const policiesOfHoSukYi: readonly Policy[] = [
-  policy("EB067890", groupMedical, {
-    companyCode: "5",
+  policy("EB067890", macauGroupMedical, {
     certificateNumber: "0042",
     insured: [
       { dependentNumber: "00", englishName: "Ho Suk Yi" },

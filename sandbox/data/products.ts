@@ -24,7 +24,7 @@ export const waiver: Rider = {
 
 export const groupMedical = {
   entityCode: "DOD",
-  policyName: { en: "Group Medical Plan", zh: "團體醫療計劃" },
+  policyName: { en: "Hong Kong Group Medical Plan", zh: "香港團體醫療計劃" },
   policyCategory: "Group Medical Plan",
   companyCode: "1",
   dependentNumber: "00",
@@ -32,6 +32,12 @@ export const groupMedical = {
   isEbInPatientEligible: "N",
   isEbOutPatientEligible: "Y",
   features: ["claimsubmit", "checkcoverage", "claimhistory", "healthcard", "documents"],
+} as const satisfies Product;
+
+export const macauGroupMedical = {
+  ...groupMedical,
+  policyName: { en: "Macau Group Medical Plan", zh: "澳門團體醫療計劃" },
+  companyCode: "5",
 } as const satisfies Product;
 
 export const health = {
