@@ -54,6 +54,9 @@ test("who can't reach the chat may try again, or leave", async ({ phone, page })
   await page.unroute(chatPage);
   await shown(page, "button", "RELOAD").click();
   await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeVisible();
+  // She lives in Macau.
+  await chat(page).getByRole("button", { name: SUNDAY }).click();
+  await expect(chat(page).getByRole("log")).toContainText(`${SUNDAY}Praia Grande Clinic`);
 
   await phone.simulate({ network: { isConnected: false } });
   await phone.emit({ type: "network", isConnected: false });

@@ -65,7 +65,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "privacy-snapshot": {},
   "contact-center": contactCentreSettings(origin),
   ...(isForTesters && testersModules(origin)),
-  "live-chat-button": chatSettings(origin, isForTesters),
+  "live-chat-button": chatSettings(origin, customer.jovId, isForTesters),
 });
 
 /** Another one for each content: the app keeps its copy until the version changes. */

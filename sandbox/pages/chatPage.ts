@@ -1,7 +1,11 @@
 // The chat with Vimo. It's also the place to try what such a page and the app around it say to each other.
 import { html, raw } from "hono/html";
+import { clinics } from "../data/clinics";
+import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
+
+type Hours = readonly [clinic: string, until: string];
 
 const texts = {
   en: {
@@ -10,9 +14,10 @@ const texts = {
     topics: {
       "What does my plan cover?": "Visits to the doctor, stays in hospital and what is listed in your benefits table.",
       "How do I claim?": "Take a photo of the receipt within 90 days of the treatment and send it with the app.",
-      "Which clinics are open on Sunday?":
-        "Central Family Clinic until 1 p.m., and Kowloon Bay Medical Centre until 6 p.m. Both are in our network.",
     },
+    sunday: "Which clinics are open on Sunday?",
+    open: (near: Hours[]) =>
+      `${near.map(([clinic, until]) => `${clinic} ${until}`).join(" and ")} Both are in our network.`,
     unknown: "That's one for our people. They are here every day from 8 a.m. to 10 p.m.",
     question: "Your question",
     send: "Send",
@@ -41,8 +46,9 @@ const texts = {
     topics: {
       "我的計劃包括甚麼保障？": "包括門診、住院，以及保障表所列的其他項目。",
       "如何提出索償？": "請於診症後90日內拍下收據，並透過應用程式提交。",
-      "哪些診所星期日應診？": "中環家庭診所應診至下午1時，九龍灣醫務中心應診至下午6時，兩者均為網絡診所。",
     },
+    sunday: "哪些診所星期日應診？",
+    open: (near: Hours[]) => `${near.map(([clinic, until]) => `${clinic}應診${until}`).join("，")}，兩者均為網絡診所。`,
     unknown: "這個問題可由我們的客戶服務主任解答，服務時間為每日上午8時至晚上10時。",
     question: "您的問題",
     send: "傳送",
@@ -147,15 +153,23 @@ const script = `
 
 const toolNames = ["setTitle", "resetTitle", "showBack", "hideBack", "takeOver", "giveBack", "loading"] as const;
 
+/** Those near the customer: nobody goes to Macau for a doctor, or leaves it. */
+function openOnSunday(language: Language, customer: Customer | undefined): string {
+  const isInMacau = customer?.profile.mobileCountryCode === "853";
+  const near = clinics.filter(({ area }) => (area === "macau") === isInMacau);
+  return texts[language].open(near.flatMap(({ name, sunday }) => (sunday ? [[name[language], sunday[language]]] : [])));
+}
+
 /** `hasTools`: with what only testers ask of a chat. */
-export function chatPage(language: Language, hasTools: boolean) {
+export function chatPage(language: Language, customer: Customer | undefined, hasTools: boolean) {
   const t = texts[language];
-  const data = JSON.stringify(t).replaceAll("<", "\\u003c");
+  const topics = { ...t.topics, [t.sunday]: openOnSunday(language, customer) };
+  const data = JSON.stringify({ ...t, topics }).replaceAll("<", "\\u003c");
   const content = html`
     <style>${raw(style)}</style>
     <ul id="chat" role="log" aria-label="${t.title}"><li>${t.hello}</li></ul>
     <div class="chips">
-      ${Object.keys(t.topics).map((topic) => html`<button type="button" data-topic>${topic}</button>`)}
+      ${Object.keys(topics).map((topic) => html`<button type="button" data-topic>${topic}</button>`)}
     </div>
     <form>
       <input name="question" aria-label="${t.question}" placeholder="${t.question}" autocomplete="off">

@@ -7,12 +7,14 @@ import { chatPage, ratingPage } from "../pages/chatPage";
 import { contactPage } from "../pages/contactPage";
 import { languageOf } from "../pages/insurerPage";
 import { sendPicture } from "../pictures";
+import { visitorOf } from "../sentForms";
 import { ownerOf, requireToken } from "../tokens";
 
 export function chatRoutes(app: Hono<Env>): void {
-  app.get("/chat/:language{en|zh}", (c) =>
-    c.html(chatPage(languageOf(c.req.param("language")), c.req.query("tools") !== undefined)),
-  );
+  app.get("/chat/:language{en|zh}", (c) => {
+    const hasTools = c.req.query("tools") !== undefined;
+    return c.html(chatPage(languageOf(c.req.param("language")), visitorOf(c), hasTools));
+  });
   app.get("/chat/:language{en|zh}/rating", (c) => c.html(ratingPage(languageOf(c.req.param("language")))));
   app.get("/web/:language{en|zh}/contact", (c) => {
     const customer = ownerOf(c.req.query("token") ?? "");

@@ -1,9 +1,12 @@
 import { tabs } from "./tabs";
 
-export function chatSettings(origin: string, isForTesters = false) {
-  const [more, only] = isForTesters ? ["&tools", "?tools"] : ["", ""];
+export function chatSettings(origin: string, jovId = "", isForTesters = false) {
+  const visitor = `customer=${jovId}${isForTesters ? "&tools" : ""}`;
   return {
     ...tabs("webView"),
-    chatbotUrl: { en: `${origin}/chat/en?build=\${buildNumber}${more}`, zh: `${origin}/chat/zh${only}` },
+    chatbotUrl: {
+      en: `${origin}/chat/en?build=\${buildNumber}&${visitor}`,
+      zh: `${origin}/chat/zh?${visitor}`,
+    },
   };
 }
