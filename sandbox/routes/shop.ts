@@ -20,12 +20,13 @@ export function shopRoutes(app: Hono<Env>): void {
 
   const sell = (c: Context<Env>) => {
     if (!shopTokens(c.var.browser).has(c.req.header("authorization") ?? "")) return c.text("Unknown token", 403);
-    const plan = c.req.path.startsWith("/aio/") ? c.req.path.split("/").at(-1) : "health";
-    const { search } = new URL(c.req.url);
+    const { plan = "health", code } = c.req.param() as { plan?: string; code?: string };
+    const search = code ? `?promote=${code}` : new URL(c.req.url).search;
     return c.text(`${origin(c)}/web/${languageOf(c.req.header("x-ui-lang"))}/offers/${plan}${search}`);
   };
   app.post("/en/vhis-eselling/api/eb-submit", sell);
   app.post("/aio/api/:plan", sell);
+  app.post("/aio/api/product/:plan/:code?", sell);
 
   app.get("/web/:language{en|zh}/questions", (c) => c.html(pages.questionsPage(languageOf(c.req.param("language")))));
   app.get("/web/:language{en|zh}/offers/:plan", (c) => {

@@ -1,5 +1,4 @@
 import type { ModuleConfig } from "../configuration";
-import { pageLink } from "./pageLink";
 
 /** What only testers have. */
 export const testersModules = (origin: string): ModuleConfig["modules"] => ({
@@ -7,7 +6,7 @@ export const testersModules = (origin: string): ModuleConfig["modules"] => ({
   "vimo-jov-promotional-offer": {
     // Above the health news.
     homeComponent: { priority: 200 },
-    listingDeepLink: pageLink(origin, "questions", "${title}"),
+    listingDeepLink: { host: "vimo-my-privileges", pathname: "offers-tab" },
   },
   // A feature shows its tools only when the customer's configuration names it.
   "google-analytics": {},

@@ -74,6 +74,12 @@ test.each<[string, Record<string, string>, host: string, page: string, more?: ob
     `${ORIGIN}/web/en/offers/travel?promote=&channel=eb&hide=`,
   ],
   [
+    "a product whose address names the promotion code",
+    { landingUrl: "/aio/api/product/travel/TWO4HALF" },
+    "vimo-webview",
+    `${ORIGIN}/web/en/offers/travel?promote=TWO4HALF`,
+  ],
+  [
     "the top-up journey",
     { landingUrl: "/x", productType: "topUpMedical", label: "${token}", ...member },
     "vimo-webview",

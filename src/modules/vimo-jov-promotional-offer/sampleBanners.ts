@@ -21,7 +21,7 @@ const banners: readonly Banner[] = [
     picture: "travel-wide.jpg",
     title: "Travel insurance",
     subtitle: "Two travel, one pays half",
-    landingUrl: "/aio/api/product/travel",
+    landingUrl: "/aio/api/product/travel/TWO4HALF",
     overlayContentTop: "Until April",
     overlayContentMiddle: "50% off",
     overlayContentBottom: "",
@@ -33,7 +33,7 @@ const banners: readonly Banner[] = [
     picture: "homeAndHelper-wide.jpg",
     title: "Home insurance",
     subtitle: "Two months free for new homes",
-    landingUrl: "/en/questions",
+    landingUrl: "/en/offers/home-helper?promote=HOME2",
   },
   {
     productType: "allInOneOffers-a",
