@@ -16,7 +16,9 @@ test("an offer asks three questions, and the sales page knows the answers", asyn
   await questions.getByRole("button", { name: "See my offer" }).click();
 
   const offer = await loadedPage(page, "Your offer");
-  await expect(offer.locator(".card")).toHaveText(/Health insurance for life.*HEALTH27.*1971-12-17.*Male.*No/s);
+  await expect(offer.locator(".card")).toHaveText(
+    /Health insurance for life.*HEALTH27: first month free.*17 December 1971.*Male.*No/s,
+  );
   // In the bar above the page.
   await expect(heading(page, "Your offer")).toBeVisible();
   await expect(page.locator("iframe")).toHaveCount(1);

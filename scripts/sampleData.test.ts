@@ -6,6 +6,7 @@ import { stringFormatter } from "@/net/stringFormatter";
 import * as content from "@/platform/content";
 import { contentDocuments } from "@/sandbox/data/content/contentDocuments";
 import * as customers from "@/sandbox/data/customers";
+import { plansForSale } from "@/sandbox/data/plansForSale";
 import { preLoginConfiguration } from "@/sandbox/data/preLoginConfiguration";
 import { API_KEY } from "@/sandbox/data/serviceSettings";
 import { contentSettings } from "@/sandbox/data/settings/vimo-cms";
@@ -53,6 +54,15 @@ test("the pages and files behind links exist, in both languages", async () => {
   const replies = await Promise.all([...pages].map(async (page) => [(await sandbox.request(page)).status, page]));
   expect(replies.length).toBeGreaterThan(50);
   expect(replies.filter(([status]) => status !== 200)).toEqual([]);
+});
+
+test("each promotion code that is advertised changes a price, and no other does", () => {
+  const advertised = documents.flatMap(({ link, code }) => {
+    const { url } = deepLinkParse(String(link)).query;
+    return code ?? deepLinkParse(String(url)).query.promoCode ?? [];
+  });
+  const known = [...plansForSale.values()].flatMap(({ codes }) => [...codes.keys()]);
+  expect([...new Set(advertised)].sort()).toEqual(known.sort());
 });
 
 test("the app has what configuration and content name by key", () => {

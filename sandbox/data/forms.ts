@@ -50,6 +50,13 @@ const visitNext = text(
   "確實時間將於今日以訊息通知您。如需更改，請致電2519 0055。",
 );
 
+const purchase: PageForm = {
+  questions: [],
+  send: text("Buy", "立即投保"),
+  done: text("You're covered", "保障已生效"),
+  next: text("The policy is on its way to your e-mail address.", "保單將發送至您的電郵地址。"),
+};
+
 const insurersForms = {
   enrolment: {
     questions: [
@@ -182,11 +189,10 @@ const insurersForms = {
       "我們正在處理您的付款，新保單將發送至您的電郵地址。",
     ),
   },
-  purchase: {
-    questions: [],
-    send: text("Buy", "立即投保"),
-    done: text("You're covered", "保障已生效"),
-    next: text("The policy is on its way to your e-mail address.", "保單將發送至您的電郵地址。"),
+  purchase,
+  "purchase-for-two": {
+    ...purchase,
+    questions: [{ name: "companion", label: text("Name of the second traveller", "第二位旅客姓名") }],
   },
 } satisfies Record<string, PageForm>;
 

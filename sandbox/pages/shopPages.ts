@@ -1,15 +1,10 @@
 // Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
 import { html } from "hono/html";
+import { plansForSale } from "../data/plansForSale";
 import { ownTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
-import { pageForm, pageFormScript } from "./pageForm";
+import { pageForm, pageFormScript, shownDay } from "./pageForm";
 import type { Visit } from "./sitePage";
-
-const plans = new Map([
-  ["health", { en: "Health insurance for life", zh: "終身醫療保險", price: "HK$420", per: "month" }],
-  ["travel", { en: "Travel insurance", zh: "旅遊保險", price: "HK$1,080", per: "year" }],
-  ["home-helper", { en: "Home & helper", zh: "家居及家傭保險", price: "HK$1,560", per: "year" }],
-] as const);
 
 type Query = Readonly<Record<string, string | undefined>>;
 
@@ -28,9 +23,8 @@ const texts = {
     offer: "Your offer",
     plan: "Plan",
     code: "Promotion code",
+    colon: ": ",
     price: "Price",
-    month: " a month",
-    year: " a year",
     buy: "You can cancel within 21 days and get all of it back.",
     submit: "Buy for",
     topUp: "Add to your cover",
@@ -52,9 +46,8 @@ const texts = {
     offer: "您的報價",
     plan: "計劃",
     code: "推廣代碼",
+    colon: "：",
     price: "保費",
-    month: "（每月）",
-    year: "（每年）",
     buy: "您可於21天內取消並獲全數退款。",
     submit: "立即投保：",
     topUp: "提升保障",
@@ -98,22 +91,24 @@ const row = (label: string, value: string) => html`<p><strong>${label}</strong><
 
 export function salesPage(language: Language, planId: string, query: Query, visit: Visit) {
   const t = texts[language];
-  const plan = plans.get(planId as "travel");
+  const plan = plansForSale.get(planId);
   if (!plan) return undefined;
-  const { promote, dob, gender, habit } = query;
-  const send = { en: `${texts.en.submit} ${plan.price}`, zh: `${texts.zh.submit}${plan.price}` };
+  const { promote = "", dob, gender, habit } = query;
+  const promotion = plan.codes.get(promote);
+  const { price, pays } = promotion ?? plan;
+  const send = { en: `${texts.en.submit} ${pays.en}`, zh: `${texts.zh.submit}${pays.zh}` };
   const content = html`
     <h1>${t.offer}</h1>
     <div class="card">
-      ${row(t.plan, plan[language])}
-      ${row(t.price, `${plan.price}${t[plan.per]}`)}
-      ${promote && row(t.code, promote)}
-      ${dob && row(t.dob, dob)}
+      ${row(t.plan, plan.name[language])}
+      ${row(t.price, price[language])}
+      ${promotion && row(t.code, `${promote}${t.colon}${promotion.brings[language]}`)}
+      ${dob && row(t.dob, shownDay(dob, language))}
       ${gender && row(t.gender, gender === "F" ? t.F : t.M)}
       ${habit && row(t.smoking, habit === "Y" ? t.Y : t.N)}
     </div>
     <p>${t.buy}</p>
-    ${pageForm(language, { name: "purchase", send, ...visit })}`;
+    ${pageForm(language, { name: promotion?.form ?? "purchase", send, ...visit })}`;
   return insurerPage(language, t.offer, content, ownTitle + pageFormScript);
 }
 

@@ -1,0 +1,86 @@
+// What the insurer's shop sells, and what each promotion code does to its price.
+import type { Texts } from "./configuration";
+import type { FormName } from "./forms";
+
+interface Price {
+  price: Texts;
+  /** At once, on the button. */
+  pays: Texts;
+}
+
+interface Plan extends Price {
+  name: Texts;
+  /** By promotion code: the price with it, and what it does. */
+  codes: ReadonlyMap<string, Price & { brings: Texts; form?: FormName }>;
+}
+
+const same = (text: string): Texts => ({ en: text, zh: text });
+
+export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
+  [
+    "health",
+    {
+      name: { en: "Health insurance for life", zh: "終身醫療保險" },
+      price: { en: "HK$420 a month", zh: "每月HK$420" },
+      pays: same("HK$420"),
+      codes: new Map([
+        [
+          "HEALTH27",
+          {
+            brings: { en: "first month free", zh: "首月免費" },
+            price: { en: "HK$420 a month, from the second month on", zh: "由第二個月起，每月HK$420" },
+            pays: { en: "HK$0 this month", zh: "首月HK$0" },
+          },
+        ],
+      ]),
+    },
+  ],
+  [
+    "travel",
+    {
+      name: { en: "Travel insurance", zh: "旅遊保險" },
+      price: { en: "HK$1,350 a year", zh: "每年HK$1,350" },
+      pays: same("HK$1,350"),
+      codes: new Map([
+        [
+          "YEAR20",
+          {
+            brings: { en: "20% off", zh: "八折優惠" },
+            price: { en: "HK$1,080 instead of HK$1,350 a year", zh: "每年HK$1,080（原價HK$1,350）" },
+            pays: same("HK$1,080"),
+          },
+        ],
+        [
+          "TWO4HALF",
+          {
+            brings: { en: "second traveller pays half", zh: "第二位旅客半價" },
+            price: {
+              en: "HK$2,025 instead of HK$2,700 a year, for both of you",
+              zh: "二人每年共HK$2,025（原價HK$2,700）",
+            },
+            pays: same("HK$2,025"),
+            form: "purchase-for-two",
+          },
+        ],
+      ]),
+    },
+  ],
+  [
+    "home-helper",
+    {
+      name: { en: "Home & helper", zh: "家居及家傭保險" },
+      price: { en: "HK$1,560 a year", zh: "每年HK$1,560" },
+      pays: same("HK$1,560"),
+      codes: new Map([
+        [
+          "HOME2",
+          {
+            brings: { en: "two months free", zh: "兩個月免費" },
+            price: { en: "HK$1,560 for 14 months instead of 12", zh: "HK$1,560，保障14個月（原為12個月）" },
+            pays: same("HK$1,560"),
+          },
+        ],
+      ]),
+    },
+  ],
+]);
