@@ -1,13 +1,18 @@
 // The customer's claims on a policy, and what has become of them.
-import { html } from "hono/html";
+import { partition } from "es-toolkit/array/partition";
+import { html, raw } from "hono/html";
+import { consultationTypes } from "../data/claims";
 import { type PastClaim, pastClaims } from "../data/pastClaims";
 import type { Policy } from "../data/policy";
+import type { Claim } from "../routes/claims";
 import { appBridge } from "./appBridge";
 import type { Language } from "./insurerPage";
 
 const texts = {
   en: {
     none: "You have made no claims yet.",
+    assessed: "We are assessing your claim.",
+    photo: "Photo",
     bill: "Bill: ",
     paid: (amount: string) => `${amount} paid`,
     add: "Add the receipt",
@@ -18,6 +23,8 @@ const texts = {
   },
   zh: {
     none: "您尚未提出任何索償。",
+    assessed: "我們正在處理您的索償。",
+    photo: "相片",
     bill: "賬單：",
     paid: (amount: string) => `已賠付${amount}`,
     add: "補交收據",
@@ -29,12 +36,58 @@ const texts = {
 };
 
 const DAY_MS = 24 * 60 * 60 * 1000;
-const money = (amount: number) => `HK$${amount.toLocaleString("en")}`;
+const money = (amount: number, { companyCode }: Policy) => {
+  const minimumFractionDigits = Number.isInteger(amount) ? 0 : 2;
+  return `${companyCode === "5" ? "MOP" : "HK$"}${amount.toLocaleString("en", { minimumFractionDigits })}`;
+};
 
-function outcome(language: Language, policy: Policy, { id, paid, missing, daysAgo }: PastClaim, isComplete: boolean) {
+const style = `
+  .photos { display: flex; flex-wrap: wrap; gap: 8px; margin-bottom: 16px }
+  .photos img { width: 56px; height: 56px; border: 1px solid #e5e5e5; border-radius: 8px; object-fit: cover }
+`;
+
+type Content = ReturnType<typeof html>;
+
+interface ShownClaim {
+  visit: string;
+  patient: string;
+  date: string;
+  bill: string;
+  photos?: readonly Content[];
+  outcome: Content;
+}
+
+const claimCard = (language: Language, { visit, patient, date, bill, photos = [], outcome }: ShownClaim) =>
+  html`<div class="card">
+    <p><b>${visit}</b><br>${patient}<br>${date}<br>${texts[language].bill}${bill}</p>
+    ${photos.length > 0 ? html`<div class="photos">${photos}</div>` : ""}
+    ${outcome}
+  </div>`;
+
+/** The app has sent it. */
+async function sentClaim(language: Language, policy: Policy, { metadata, images }: Claim) {
   const t = texts[language];
-  if (!missing) return html`<p>${t.paid(money(paid))}</p>`;
-  if (isComplete) return html`<p>${t.received(money(paid))}</p>`;
+  const { patientName, consultationType, consultationDate, receiptAmount } = metadata;
+  const type = consultationTypes.find(({ value }) => String(consultationType) === value);
+  const photos = images.map(async (image, index) => {
+    const data = Buffer.from(await image.arrayBuffer()).toString("base64");
+    return html`<img src="data:image/jpeg;base64,${data}" alt="${t.photo} ${index + 1}">`;
+  });
+  return claimCard(language, {
+    visit: type?.desc[language] ?? "",
+    patient: String(patientName),
+    date: String(consultationDate).replace(/^(\d{4})(\d\d)(\d\d)$/, "$3/$2/$1"),
+    bill: money(Number(receiptAmount), policy),
+    photos: await Promise.all(photos),
+    outcome: html`<p>${t.assessed}</p>`,
+  });
+}
+
+function outcomeOf(language: Language, policy: Policy, { id, paid, missing, daysAgo }: PastClaim, isComplete: boolean) {
+  const t = texts[language];
+  const amount = money(paid, policy);
+  if (!missing) return html`<p>${t.paid(amount)}</p>`;
+  if (isComplete) return html`<p>${t.received(amount)}</p>`;
   // As the upload service wants it.
   const { policyNumber, certificateNumber, dependentNumber } = policy;
   const creationDate = new Date(Date.now() - daysAgo * DAY_MS).toISOString().slice(0, 10);
@@ -47,23 +100,42 @@ function outcome(language: Language, policy: Policy, { id, paid, missing, daysAg
     dependentNumber,
   };
   const { sending, failed, large } = t;
-  const said = JSON.stringify({ sending, failed, large, received: t.received(money(paid)) });
+  const said = JSON.stringify({ sending, failed, large, received: t.received(amount) });
   return html`<p role="status">${missing[language]}</p>
     <button type="button" data-claim="${JSON.stringify(data)}" data-said="${said}">${t.add}</button>`;
 }
 
-/** `isComplete` says whether the paper that was missing has arrived. */
-export function claimHistory(language: Language, policy: Policy, isComplete: (claimId: string) => boolean) {
-  const t = texts[language];
-  const claims = pastClaims.get(policy.policyNumber) ?? [];
-  return claims.map((claim) => {
-    const { id, daysAgo, visit, bill } = claim;
-    const date = new Date(Date.now() - daysAgo * DAY_MS).toLocaleDateString("en-GB");
-    return html`<div class="card">
-      <p><b>${visit[language]}</b><br>${date}<br>${t.bill}${money(bill)}</p>
-      ${outcome(language, policy, claim, isComplete(id))}
-    </div>`;
+function pastClaim(language: Language, policy: Policy, claim: PastClaim, isComplete: boolean) {
+  const { daysAgo, visit, bill } = claim;
+  return claimCard(language, {
+    visit: visit[language],
+    patient: policy.insured?.[0]?.englishName ?? "",
+    date: new Date(Date.now() - daysAgo * DAY_MS).toLocaleDateString("en-GB"),
+    bill: money(bill, policy),
+    outcome: outcomeOf(language, policy, claim, isComplete),
   });
+}
+
+interface Known {
+  /** Oldest first. */
+  sent?: readonly Claim[];
+  /** Whether the paper that a claim lacked has arrived. */
+  isComplete?(claimId: string): boolean;
+}
+
+/** First what waits for the customer, then the newest. Nothing without claims. */
+export async function claimHistory(
+  language: Language,
+  policy: Policy,
+  { sent = [], isComplete = () => false }: Known = {},
+) {
+  const earlier = pastClaims.get(policy.policyNumber) ?? [];
+  if (sent.length + earlier.length === 0) return undefined;
+  const [waiting, others] = partition(earlier, ({ id, missing }) => Boolean(missing) && !isComplete(id));
+  const past = (list: readonly PastClaim[]) =>
+    list.map((claim) => pastClaim(language, policy, claim, isComplete(claim.id)));
+  const own = await Promise.all(sent.map((claim) => sentClaim(language, policy, claim)));
+  return html`<style>${raw(style)}</style>${past(waiting)}${own.reverse()}${past(others)}`;
 }
 
 export const noClaims = (language: Language) => html`<p>${texts[language].none}</p>`;

@@ -28,8 +28,6 @@ const texts = {
     policy: "Policy",
     coverage: "What your plan covers",
     history: "Your claims",
-    assessed: "Your claim is being assessed.",
-    photo: "Photo",
     card: "E-Health Card",
     inpatient: "Inpatient claim",
     inpatientText: "Tell us when you were in hospital. We ask the hospital for the bill.",
@@ -54,8 +52,6 @@ const texts = {
     policy: "保單",
     coverage: "您的保障",
     history: "您的索償",
-    assessed: "我們正在處理您的索償。",
-    photo: "相片",
     card: "電子醫療卡",
     inpatient: "住院索償",
     inpatientText: "請填寫您的住院日期，我們會向醫院索取賬單。",
@@ -103,20 +99,6 @@ const card = ({ t, query }: Asked, number = query.policy_number) =>
 
 const goOn = (address: string, label: string) => html`<a class="button" href="${address}">${label}</a>`;
 
-async function claimCard({ policy, metadata, images }: Claim, t: T) {
-  const { patientName, consultationDate, receiptAmount } = metadata;
-  const [, year, month, day] = /^(\d{4})(\d\d)(\d\d)$/.exec(String(consultationDate)) ?? [];
-  const currency = policy?.companyCode === "5" ? "MOP" : "HK$";
-  const photos = await Promise.all(
-    images.map(async (image) => `data:image/jpeg;base64,${Buffer.from(await image.arrayBuffer()).toString("base64")}`),
-  );
-  return html`<div class="card">
-    <p><b>${patientName}</b><br>${day}/${month}/${year}<br>${currency}${Number(receiptAmount).toFixed(2)}</p>
-    <p>${t.assessed}</p>
-    ${photos.map((photo, index) => html`<img src="${photo}" alt="${t.photo} ${index + 1}" style="margin-top: 8px">`)}
-  </div>`;
-}
-
 /** By the path behind the name of the feature. */
 const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Promise<Page>> = {
   "check-coverage": (asked, [number, certificate]) => ({
@@ -124,14 +106,12 @@ const pages: Record<string, (asked: Asked, rest: readonly string[]) => Page | Pr
     content: html`${card(asked, number)}${benefits(asked.language, asked.policyOf(number, certificate))}`,
   }),
   "claim-history": async (asked) => {
-    const { language, sent, query } = asked;
+    const { language, sent, isComplete, query } = asked;
     const policy = asked.policyOf(...(query.policy_number ?? "").split("-"));
-    const cards = await Promise.all(sent.map((claim) => claimCard(claim, asked.t)));
-    const earlier = policy ? claimHistory(language, policy, asked.isComplete) : [];
-    const all = [...cards.reverse(), ...earlier];
+    const claims = policy && (await claimHistory(language, policy, { sent, isComplete }));
     return {
       title: asked.t.history,
-      content: html`${card(asked)}${all.length > 0 ? all : noClaims(language)}`,
+      content: html`${card(asked)}${claims ?? noClaims(language)}`,
       script: addReceiptScript,
     };
   },

@@ -63,9 +63,9 @@ const whole: Part = (language, policy, { customer }) => html`
   ${policyRenewal(language, policy, customer)}${riders(language, policy)}${policyDocuments(language, policy)}
   ${details(language, policy)}`;
 
-const claims: Part = (language, policy, { claim }) => {
-  const earlier = claimHistory(language, policy, () => false);
-  if (!claim && earlier.length === 0) return noClaims(language);
+const claims: Part = async (language, policy, { claim }) => {
+  const earlier = await claimHistory(language, policy);
+  if (!claim && !earlier) return noClaims(language);
   return html`${claim ? thanks(language, formNamed("claim"), claim) : ""}${earlier}`;
 };
 
