@@ -132,7 +132,7 @@ for (const [width, height] of [
     for (const [uid, title] of [
       ["yearly-check-up", "One check-up a year"],
       ["travel-cover", "Travel light, covered well"],
-      ["walk-and-win", "Walk more, earn more"],
+      ["walk-and-win", "Your steps pay off"],
       ["webinars", "Ask the doctor, live"],
     ] as const) {
       await phone.emit({ type: "link", url: `vivuzizersit://system/prelogin-banner?uid=${uid}` });

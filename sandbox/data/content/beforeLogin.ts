@@ -91,18 +91,22 @@ const preloginBanners: Banner[] = [
     look: "light",
     duration: 8,
     mode: "passcode",
-    title: { en: "Walk more, earn more", zh: "多走一步，多賺獎賞" },
+    title: { en: "Your steps pay off", zh: "步步有賞" },
     text: {
-      en: "Turn 8,000 steps a day into coupons from shops near you.",
-      zh: "每日行足八千步，即可換取附近商戶禮券。",
+      en: "Walk 9,000 steps a day for a bonus of up to 15% of your premium.",
+      zh: "每日行足9,000步，獎賞高達保費的15%。",
     },
     page: {
       points: [
+        { en: "For Step Ahead plans", zh: "適用於「步步安康」計劃" },
         { en: "Connect your phone or your watch", zh: "連接您的手機或手錶" },
-        { en: "Walk 8,000 steps on 20 days of a month", zh: "每月有20日行足8,000步" },
-        { en: "Choose a coupon on the first of the next month", zh: "於下月一日選擇禮券" },
+        { en: "Reach the goal on 200 days of a policy year", zh: "於保單年度內達標200日" },
+        {
+          en: "Get 10% or 15% of that year's premium, as your policy says",
+          zh: "獲得該年度保費的10%或15%，以保單為準",
+        },
       ],
-      buttons: [{ label: { en: "Let my steps count", zh: "開始記錄步數" }, to: "aktivo-onboarding/my-wellness" }],
+      buttons: [{ label: { en: "Join the step bonus", zh: "參加步數獎賞" }, to: "aktivo-onboarding/jov-goal" }],
     },
   },
   {
