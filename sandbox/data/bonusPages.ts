@@ -4,7 +4,7 @@ import type { Texts } from "./configuration";
 const introduction = {
   campaignIntro: {
     offerTitle: { en: "Your steps pay off", zh: "步步有賞" },
-    trellanProName: { en: "For Trellan and Corvel plans", zh: "適用於 Trellan 及 Corvel 計劃" },
+    trellanProName: { en: "For Step Ahead plans", zh: "適用於「步步安康」計劃" },
     messageLight: {
       en: "Walk {step} steps a day, with your phone or your watch as a witness.",
       zh: "每日步行{step}步，由手機或手錶為您記錄。",
@@ -14,7 +14,7 @@ const introduction = {
       zh: "保單年度內累積{bonus}日，即可獲得獎賞。",
     },
     buttonGetStart: { en: "Get started", zh: "立即開始" },
-    buttonRNR: { en: "How the bonus works", zh: "了解獎賞計劃" },
+    buttonRNR: { en: "How the bonus works", zh: "了解步數獎賞" },
     questionButton: { title: { en: "What is a policy year?", zh: "甚麼是保單年度？" } },
   },
   // The second one stays a number, as the campaign's system sends it.

@@ -27,7 +27,7 @@ export function bonusTerms(origin: string) {
     bonusErrorAlert: errorAlert,
     multiPolicyTnc: {
       title: { en: "Step bonus", zh: "步數獎賞" },
-      label: { en: "Make your steps count", zh: "讓每一步更有價值" },
+      label: { en: "Make your steps count", zh: "開始記錄步數" },
       message: {
         en: "Each policy earns a bonus of its own. Leave out those that you don't want to join with.",
         zh: "每份保單可各自賺取獎賞。如不欲以某份保單參加，請取消剔選。",

@@ -56,18 +56,18 @@ export const disclaimers = (origin: string) => ({
     ],
   },
   vhis: {
-    title: { en: "Step bonus", zh: "步數獎賞計劃" },
-    header: { en: "Walk more, pay less", zh: "多行多賞" },
+    title: { en: "Step bonus", zh: "步數獎賞" },
+    header: { en: "Your steps pay off", zh: "步步有賞" },
     description: {
-      en: "Walk 9,000 steps on 200 days of a policy year, and your premium falls by 10% in the next one. We count your steps with your phone or your watch.",
-      zh: "於保單年度內有200日達到9,000步，來年保費可享九折優惠。步數以手機或手錶記錄。",
+      en: "Walk 9,000 steps on 200 days of a policy year, and get a bonus of 10% or 15% of that year's premium, as your policy says. We count your steps with your phone or your watch.",
+      zh: "於保單年度內有200日達到9,000步，即可獲得該年度保費10%或15%的獎賞，以保單為準。步數以手機或手錶記錄。",
     },
     tncCheckboxes: [
       {
         tncId: "bonus",
         label: { en: "I accept how the bonus is worked out", zh: "本人接受獎賞的計算方法" },
         title: { en: "Terms of the step bonus", zh: "步數獎賞條款" },
-        deepLink: terms("healthServicesTerms"),
+        deepLink: pageLink(origin, "wellness/bonus-terms", { en: "Terms of the step bonus", zh: "步數獎賞條款" }),
       },
     ],
     buttons: [
@@ -80,7 +80,7 @@ export const disclaimers = (origin: string) => ({
           pathname: "/open-pdf",
           query: {
             pdfUrl: `${origin}/api/public/documents/\${language}/step-bonus.pdf`,
-            pdfTitle: { en: "Step bonus", zh: "步數獎賞計劃" },
+            pdfTitle: { en: "Step bonus", zh: "步數獎賞" },
           },
         },
       },

@@ -50,7 +50,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
     "steps",
     {
       story: "stepBonus",
-      title: { en: "Join the step bonus", zh: "參加步數獎賞計劃" },
+      title: { en: "Join the step bonus", zh: "參加步數獎賞" },
       text: {
         en: "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
         zh: "於保單年度內有200日達到9,000步，您的計劃將送上獎賞。",

@@ -85,7 +85,7 @@ export const tutorials = {
 
 const steps = {
   image: "images/trackerIntroSteps.png",
-  title: { en: "Every step counts", zh: "步步有回報" },
+  title: { en: "Every step counts", zh: "每一步都算數" },
   content: {
     en: "Connect your phone or your watch, and see on one page how much you move.",
     zh: "連接手機或手錶，隨時查看您的活動量。",
@@ -93,12 +93,12 @@ const steps = {
 };
 const bonus = {
   image: "images/trackerIntroBonus.png",
-  beforeTitle: { en: "For your health plan", zh: "您的健康計劃專享" },
-  title: { en: "Walk for a bonus", zh: "步行賺獎賞" },
+  beforeTitle: { en: "For Step Ahead plans", zh: "適用於「步步安康」計劃" },
+  title: { en: "Your steps pay off", zh: "步步有賞" },
   subtitle: { en: "9,000 steps a day", zh: "每日9,000步" },
   content: {
     en: "Reach the goal on 200 days of a policy year, and your plan pays you a bonus.",
-    zh: "於保單年度內達標200日，您的計劃將送上獎賞。",
+    zh: "於保單年度內達標200日，即可獲得獎賞。",
   },
 };
 
@@ -107,13 +107,13 @@ export const rulesLink = { host: "vimo-vhis", pathname: "/rules" };
 export const joinLink = { host: "vimo-vhis", pathname: "/multi-policy-tnc", query: { disclaimer: "step-bonus" } };
 
 const terms = { buttonOneText: { en: "Get started", zh: "立即開始" }, buttonOneDeeplink: joinLink };
-const rules = { buttonTwoText: { en: "How the bonus works", zh: "了解獎賞計劃" }, buttonTwoDeeplink: rulesLink };
+const rules = { buttonTwoText: { en: "How the bonus works", zh: "了解步數獎賞" }, buttonTwoDeeplink: rulesLink };
 
 /** For those who haven't accepted the terms: of the programme, of the tracker, or of both. */
 export const introductions = {
   jovGoalNewUser: { sections: [steps, bonus], ...terms, ...rules },
   jovGoalExistsUser: {
-    sections: [{ ...steps, beforeTitle: { en: "You have joined the bonus", zh: "您已參加獎賞計劃" } }],
+    sections: [{ ...steps, beforeTitle: { en: "You have joined the step bonus", zh: "您已參加步數獎賞" } }],
     ...terms,
   },
   wellnessCompanionUser: { sections: [steps], ...terms },

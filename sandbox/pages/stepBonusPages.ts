@@ -8,6 +8,7 @@ import { callButton, hero, insurerPage, type Language } from "./insurerPage";
 const texts = {
   en: {
     bonus: "Your step bonus",
+    name: "Step bonus",
     stranger: "Please open this page from the app.",
     none: "None of your plans takes part in the step bonus. You can follow your steps all the same.",
     joined: "Has joined",
@@ -24,7 +25,7 @@ const texts = {
     daysOf: (year: string) => `Policy year ${year}: 143 of 200 days`,
     policy: "Policy number",
     company: "Company",
-    plan: "Plan",
+    share: (percent: string) => `${percent} of the year's premium`,
     unknown: "We don't know this policy of yours.",
     start: "Get started",
     leaflet: "Read all the rules",
@@ -32,6 +33,7 @@ const texts = {
   },
   zh: {
     bonus: "您的步數獎賞",
+    name: "步數獎賞",
     stranger: "請從應用程式開啟此頁面。",
     none: "您的計劃並未參與步數獎賞，但您仍可查看步數。",
     joined: "已參加",
@@ -41,14 +43,14 @@ const texts = {
     summary: "本年度",
     lastYear: "上年度",
     choose: "所有保單",
-    rules: "了解獎賞計劃",
+    rules: "了解步數獎賞",
     save: "可節省的保費",
     support: "聯絡我們",
     days: "200日中已達標0日",
     daysOf: (year: string) => `${year}保單年度：200日中已達標143日`,
     policy: "保單號碼",
     company: "公司",
-    plan: "計劃",
+    share: (percent: string) => `該年度保費的${percent}`,
     unknown: "找不到您的這份保單。",
     start: "立即開始",
     leaflet: "閱讀所有規則",
@@ -119,7 +121,6 @@ export function dashboardPage(language: Language, policies: readonly BonusPolicy
 interface PolicyQuery {
   policy?: string;
   entity?: string;
-  plan?: string;
   year?: string;
 }
 
@@ -134,38 +135,50 @@ export function bonusPolicyPage(
   { kind, query, own }: { kind: "membership" | "summary"; query: PolicyQuery; own: BonusPolicy | undefined },
 ) {
   const t = texts[language];
-  const { policy = "", entity = "", plan = "", year } = query;
+  const { policy = "", entity = "", year } = query;
   const content = html`
     <h1>${year ? t.lastYear : t[kind]}</h1>
     <p>${own ? (year ? t.daysOf(year) : t.days) : t.unknown}</p>
     <div class="card" ${policy ? "" : "hidden"}>
       <p>${t.policy}<br><b>${policy}</b></p>
       <p>${t.company}<br><b>${companies[entity]?.[language] ?? entity}</b></p>
-      ${plan && html`<p>${t.plan}<br><b>${plan[0]}${plan.slice(1).toLowerCase()}</b></p>`}
+      ${own && html`<p>${t.name}<br><b>${t.share(planOf(own.policy) === "CORVEL" ? "15%" : "10%")}</b></p>`}
     </div>`;
   return insurerPage(language, t[kind], content);
 }
 
 const rules = {
   en: {
-    trellan: "With a Trellan plan, the bonus is 10% of the year's premium, and lowers the next one.",
-    corvel: "With a Corvel plan, the bonus is 15% of the year's premium, and is paid to your account.",
     all: [
       "Walk 9,000 steps on 200 days of a policy year, and your plan pays you a bonus.",
       "You have to be insured by the plan on the last day of that year. Steps that were typed in by hand don't count.",
     ],
+    /** By the customer's plans. */
+    bonus: new Map([
+      ["trellan", "With your plan, the bonus is 10% of the year's premium, and lowers the next one."],
+      ["corvel", "With your plan, the bonus is 15% of the year's premium, and is paid to your account."],
+      [
+        "both",
+        "The bonus is 10% or 15% of the year's premium, as your policy says. 10% lower the next premium, and 15% are paid to your account.",
+      ],
+    ]),
+    others: "The bonus comes with Step Ahead plans.",
     year: [
       "It begins on the day on which your policy began, and ends a year later. The date is on your policy.",
       "Who joins in the middle of it has until its end to reach 200 days.",
     ],
   },
   zh: {
-    trellan: "Trellan 計劃的獎賞為該年度保費的10%，並於下一年度的保費中扣減。",
-    corvel: "Corvel 計劃的獎賞為該年度保費的15%，並會存入您的戶口。",
     all: [
       "於保單年度內有200日達到9,000步，您的計劃將送上獎賞。",
       "您必須於該年度最後一日仍受計劃保障。手動輸入的步數不予計算。",
     ],
+    bonus: new Map([
+      ["trellan", "您的計劃可獲該年度保費的10%作獎賞，並於下一年度的保費中扣減。"],
+      ["corvel", "您的計劃可獲該年度保費的15%作獎賞，並會存入您的戶口。"],
+      ["both", "獎賞為該年度保費的10%或15%，以保單為準。10%的獎賞於下一年度的保費中扣減，15%的獎賞則存入您的戶口。"],
+    ]),
+    others: "步數獎賞適用於「步步安康」計劃。",
     year: ["由保單生效日起計，為期一年。生效日期載於您的保單。", "如於年度中途參加，須於該年度完結前累積200日達標。"],
   },
 };
@@ -175,11 +188,11 @@ const paragraphs = (list: readonly string[]) => list.map((text) => html`<p>${tex
 /** `plans`: "trellan", "corvel", "both", or nothing. */
 export function rulesPage(language: Language, plans: string) {
   const t = texts[language];
-  const own = (["trellan", "corvel"] as const).filter((plan) => plans === plan || plans === "both");
+  const { all, bonus, others } = rules[language];
   const content = html`
     ${hero("stepBonus")}
     <h1>${t.rules}</h1>
-    ${paragraphs([...rules[language].all, ...own.map((plan) => rules[language][plan])])}
+    ${paragraphs([...all, bonus.get(plans) ?? others])}
     <a class="button plain" href="/api/generic/documents/${language}/step-bonus.pdf">${t.leaflet}</a>
     ${callButton(language, phones.service, "plain")}
     ${button("vimo-vhis/rules-clicked", t.start, { look: "" })}`;

@@ -121,6 +121,22 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
 
 type Paragraphs = readonly [title: string, ...paragraphs: string[]];
 
+/** Of one plan, or of all. */
+const bonusTerms = (en: string, zh: string): Record<Language, Paragraphs> => ({
+  en: [
+    "Terms of the step bonus",
+    "Days with 9,000 steps count from the day on which you join. 200 of them in a policy year earn the bonus.",
+    en,
+    "You can leave at any time. Days that have counted by then are lost.",
+  ],
+  zh: [
+    "步數獎賞條款",
+    "由參加當日起，步數達9,000步的日子均計算在內。於保單年度內累積200日，即可獲得獎賞。",
+    zh,
+    "您可隨時退出，已累積的日數將會取消。",
+  ],
+});
+
 const pages: Record<string, Record<Language, Paragraphs>> = {
   rules: {
     en: [
@@ -150,34 +166,18 @@ const pages: Record<string, Record<Language, Paragraphs>> = {
       "如條款有變，我們會於一個月前通知您。",
     ],
   },
-  "trellan-terms": {
-    en: [
-      "Terms of the Trellan bonus",
-      "Days with 9,000 steps count from the day on which you join. 200 of them in a policy year earn the bonus.",
-      "The bonus is 10% of that year's premium, and lowers the next one.",
-      "You can leave at any time. Days that have counted by then are lost.",
-    ],
-    zh: [
-      "Trellan 獎賞條款",
-      "由參加當日起，步數達9,000步的日子均計算在內。於保單年度內累積200日，即可獲得獎賞。",
-      "獎賞為該年度保費的10%，並於下一年度的保費中扣減。",
-      "您可隨時退出，已累積的日數將會取消。",
-    ],
-  },
-  "corvel-terms": {
-    en: [
-      "Terms of the Corvel bonus",
-      "Days with 9,000 steps count from the day on which you join. 200 of them in a policy year earn the bonus.",
-      "The bonus is 15% of that year's premium, and is paid to your account within a month.",
-      "You can leave at any time. Days that have counted by then are lost.",
-    ],
-    zh: [
-      "Corvel 獎賞條款",
-      "由參加當日起，步數達9,000步的日子均計算在內。於保單年度內累積200日，即可獲得獎賞。",
-      "獎賞為該年度保費的15%，並於一個月內存入您的戶口。",
-      "您可隨時退出，已累積的日數將會取消。",
-    ],
-  },
+  "trellan-terms": bonusTerms(
+    "The bonus is 10% of that year's premium, and lowers the next one.",
+    "獎賞為該年度保費的10%，並於下一年度的保費中扣減。",
+  ),
+  "corvel-terms": bonusTerms(
+    "The bonus is 15% of that year's premium, and is paid to your account within a month.",
+    "獎賞為該年度保費的15%，並於一個月內存入您的戶口。",
+  ),
+  "bonus-terms": bonusTerms(
+    "The bonus is 10% or 15% of that year's premium, as your policy says.",
+    "獎賞為該年度保費的10%或15%，以保單為準。",
+  ),
   confidentiality: {
     en: [
       "Your data stay yours",

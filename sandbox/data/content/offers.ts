@@ -101,7 +101,7 @@ export const offers: readonly Promotion[] = [
     story: "stepBonus",
     mode: "passcode",
     target: "vimo-vhis/myPrivilegesCtaCallback",
-    title: { en: "Your steps earn a bonus", zh: "步數化作獎賞" },
+    title: { en: "Step bonus", zh: "步數獎賞" },
     text: { en: "See how many days you have reached", zh: "查看您的達標日數" },
     focus: { en: "Open my step bonus", zh: "查看步數獎賞" },
     profiles: ["LIFE"],

@@ -69,8 +69,8 @@ const onHomeScreen = (origin: string) => ({
     isGrayAreaCallJourneyEnd: true,
     "config:json": {
       titleImage: "/assets/images/jov_goal_device_connect.png",
-      title: { en: "Let your steps count", zh: "步步有獎賞" },
-      subtitle: { en: "Three things to do before your first walk.", zh: "開始步行前，請先完成三個步驟。" },
+      title: { en: "Let your steps count", zh: "開始記錄步數" },
+      subtitle: { en: "Three things to do for your bonus.", zh: "三個步驟，賺取步數獎賞。" },
       items: [
         {
           id: "wear",
@@ -85,15 +85,15 @@ const onHomeScreen = (origin: string) => ({
         {
           id: "walk",
           image: "images/icon_heart.png",
-          desc: { en: "Walk 9,000 steps a day for the full bonus.", zh: "每日行9,000步，獲全額獎賞。" },
+          desc: { en: "Walk 9,000 steps on 200 days.", zh: "有200日行足9,000步。" },
         },
       ],
       buttons: [
         {
           id: "more",
           style: "blueButton",
-          text: { en: "How the bonus works", zh: "了解獎賞計劃" },
-          deepLink: page(origin, "services/viewleaflet"),
+          text: { en: "How the bonus works", zh: "了解步數獎賞" },
+          deepLink: "vimo-vhis/rules",
           closeModal: true,
         },
         { id: "later", text: { en: "Later", zh: "稍後" }, closeModal: true },
