@@ -24,6 +24,9 @@ test("a message leads to the chat with its question, from there to other pages a
   await loadedPage(page, "Nurse Hotline");
   await phone.emit({ type: "back" });
   await expect(heading(page, "Ask Vimo")).toBeVisible();
+  await chat(page).frameLocator("iframe").getByRole("link", { name: "How was this chat?" }).click();
+  await loadedPage(page, "Tell us what you think");
+  await phone.emit({ type: "back" });
   await chat(page).getByRole("button", { name: "Talk to our people" }).click();
   const people = await loadedPage(page, "Talk to our people");
   await expect(people.getByText("Hello, Chan Tai Man")).toBeVisible();

@@ -197,5 +197,9 @@ export function chatPage(language: Language, customer: Customer | undefined, has
 /** Stands in a frame of the chat. */
 export function ratingPage(language: Language) {
   const { rate } = texts[language];
-  return insurerPage(language, rate, html`<style>body { padding: 0 }</style><p class="note">${rate}</p>`);
+  const feedback = `/web/${language}/customerprofile/feedback?srcvimobot=1`;
+  const content = html`
+    <style>body { padding: 0 } a { display: block; padding: 16px 0 }</style>
+    <a href="${feedback}" target="_parent">${rate}</a>`;
+  return insurerPage(language, rate, content);
 }
