@@ -237,7 +237,7 @@ const written: readonly PushMessage[] = [
 type Content = Pick<PushMessage, "category" | "subject" | "text">;
 const receipt = (number: number): Content => ({
   category: "Policy / Account Services",
-  subject: { en: `We have received premium ${number}`, zh: `已收到第${number}期保費` },
+  subject: { en: `We have received premium no. ${number}`, zh: `已收到第${number}期保費` },
   text: { en: "Thank you. Your cover goes on.", zh: "多謝您，保障繼續生效。" },
 });
 const tip = (number: number): Content => ({
