@@ -25,7 +25,11 @@ export const lastAnswers = (browser: Browser, jovId: string, form: FormName, sub
 
 /** What a page shows in place of its form. */
 export const answersTo = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
-  formNamed(form).isForgotten ? undefined : lastAnswers(browser, jovId, form, subject);
+  formNamed(form).isForgotten || formNamed(form).isSetting ? undefined : lastAnswers(browser, jovId, form, subject);
+
+/** What the form itself shows. */
+export const settingsIn = (browser: Browser, jovId: string, form: FormName): Answers | undefined =>
+  formNamed(form).isSetting ? lastAnswers(browser, jovId, form) : undefined;
 
 /** By the token with which the app opens a page, or by the id in the page's address. */
 export const visitorOf = (c: Context<Env>): Customer | undefined =>

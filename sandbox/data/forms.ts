@@ -6,6 +6,8 @@ export interface Question {
   label: Texts;
   /** One of them is chosen. Without them the customer writes. */
   options?: readonly Texts[];
+  /** The option, in English, that holds until he chooses. */
+  preset?: string;
   type?: "text" | "date" | "tel" | "email" | "letter";
   isOptional?: boolean;
   /** The day has been. */
@@ -22,6 +24,8 @@ export interface PageForm {
   next: Texts;
   /** The next visit finds it empty. What else was sent still holds then. */
   isForgotten?: boolean;
+  /** The next visit finds it as it was sent, and may change it. */
+  isSetting?: boolean;
 }
 
 const text = (en: string, zh: string): Texts => ({ en, zh });
@@ -154,16 +158,19 @@ const insurersForms = {
         name: "documents",
         label: text("Policy documents", "保單文件"),
         options: [text("By e-mail", "電郵"), text("By post", "郵寄")],
+        preset: "By post",
       },
       {
         name: "offers",
         label: text("Offers", "優惠"),
         options: [text("Once a month", "每月一次"), text("Never", "不接收")],
+        preset: "Once a month",
       },
     ],
     send: text("Save", "儲存"),
     done: text("Saved", "已儲存"),
     next: text("This holds from today on.", "由今日起生效。"),
+    isSetting: true,
   },
   "top-up": {
     questions: [

@@ -18,7 +18,7 @@ export interface ShownForm {
   /** In place of the form's own. */
   send?: Texts;
   customer?: Customer;
-  /** What the page's link has chosen already, by question. */
+  /** By question, in any language: what the page's link has chosen already, or the customer on an earlier visit. */
   chosen?: Answers;
   /** Sent at an earlier visit. */
   answers?: Answers;
@@ -29,12 +29,13 @@ const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOS
 
 function field(
   language: Language,
-  { name, label, options, type = "text", isOptional, isPast, isOwnNumber }: Question,
+  { name, label, options, preset = "", type = "text", isOptional, isPast, isOwnNumber }: Question,
   { customer, chosen }: Pick<ShownForm, "customer" | "chosen">,
 ) {
   if (options) {
-    const choices = options.map(({ en, [language]: option }) => {
-      const state = chosen?.[name] === en ? "checked" : "";
+    const known = chosen?.[name] ?? preset;
+    const choices = options.map(({ en, zh, [language]: option }) => {
+      const state = known === en || known === zh ? "checked" : "";
       return html`<label class="choice">
         <input type="radio" name="${name}" value="${option}" required ${state}>${option}
       </label>`;

@@ -11,14 +11,15 @@ import { clinicsPage } from "../pages/clinicsPage";
 import { languageOf } from "../pages/insurerPage";
 import { thanks } from "../pages/pageForm";
 import { sitePage } from "../pages/sitePage";
-import { type Answers, answersTo, keepAnswers, visitorOf } from "../sentForms";
+import { type Answers, answersTo, keepAnswers, settingsIn, visitorOf } from "../sentForms";
 
 /** `subject`: which of the pages with the same form it is. */
 function show(c: Context<Env>, page: SitePage | undefined, subject = "") {
   if (!page) return c.notFound();
   const customer = visitorOf(c);
   const answers = customer && page.form && answersTo(c.var.browser, customer.jovId, page.form, subject);
-  return c.html(sitePage(languageOf(c.req.param("language")), page, { customer, answers, subject }));
+  const chosen = customer && page.form && settingsIn(c.var.browser, customer.jovId, page.form);
+  return c.html(sitePage(languageOf(c.req.param("language")), page, { customer, answers, chosen, subject }));
 }
 
 export function sitePagesRoutes(app: Hono<Env>): void {
