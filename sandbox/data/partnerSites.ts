@@ -213,7 +213,7 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
   [
     "app-store",
     {
-      story: "newServices",
+      story: "partnersApp",
       title: { en: "Get the app", zh: "下載應用程式" },
       text: { en: "You need the programme's own app for appointments.", zh: "預約服務須使用該計劃的應用程式。" },
       points: [

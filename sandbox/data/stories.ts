@@ -69,7 +69,7 @@ export const stories = {
   firstTrail: pair("park", "man", "sister", "hiking", 1),
   talkAboutIt: talk("home", "woman", "brother", "forum", 2),
 
-  newServices: tablet("home", "woman", "man", "bell-badge"),
+  newServices: tablet("home", "woman", "man", "new-box"),
   offersSheet: explained("shop", "woman", "man", "gift", 2),
   checkUp: tablet("clinic", "doctor", "sister", "clipboard-pulse"),
   typhoon: explained("home", "man", "woman", "weather-hurricane", 3),
@@ -92,6 +92,7 @@ export const stories = {
   virtualReality: invited("home", "man", "brother", "virtual-reality", 1),
   breathing: invited("park", "man", "mother", "meditation", 1),
   bedtime: explained("bedroom", "mother", "man", "book-open-variant"),
+  partnersApp: phone("home", "woman", "man", "download", 1),
   course: tablet("studio", "woman", "man", "school", 1),
   luckyDraw: couple("harbour", "sister", "man", "ticket-confirmation"),
   wellnessCard: pair("studio", "man", "woman", "card-account-details-star", 1),

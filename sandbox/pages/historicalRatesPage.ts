@@ -6,14 +6,14 @@ import { insurerPage, type Language } from "./insurerPage";
 const texts = {
   en: {
     title: "Historical rates",
-    text: "How much of the dividends that we had shown at the sale our savings plans have paid.",
+    text: "The share of the illustrated dividends that our savings plans have paid.",
     note: "Past rates say nothing about future ones.",
     own: "Your plan",
     unknown: "Please log in to see your own plans first.",
   },
   zh: {
     title: "分紅實現率",
-    text: "以下為儲蓄計劃實際派發紅利與銷售時預期紅利的比率。",
+    text: "儲蓄計劃實際派發的紅利，佔建議書說明紅利的比率。",
     note: "過往的分紅實現率並非未來表現的指標。",
     own: "您的計劃",
     unknown: "登入後可優先查閱您的計劃。",

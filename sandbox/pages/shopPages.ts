@@ -114,7 +114,7 @@ export function salesPage(language: Language, planId: string, query: Query, visi
 
 export function topUpPage(language: Language, query: Query, visit: Visit) {
   const t = texts[language];
-  const member = [query.certificate_number, query.dependentNo].filter(Boolean).join(" / ");
+  const member = [query.certificate_number, query.dependentNo].filter(Boolean).join("-");
   const content = html`
     <h1>${t.topUp}</h1>
     <p>${t.known}</p>

@@ -65,7 +65,7 @@ export const offers: readonly Promotion[] = [
       policyNumber: "EB012345",
       entityCode: "DOD",
       certificateNumber: "0001",
-      dependentNumber: "1",
+      dependentNumber: "00",
     }),
   },
   {

@@ -72,7 +72,7 @@ export const fertilitySolution = (origin: string) => {
   return {
     subtitle: { en: "Fertility Solution", zh: "生育方案" },
     subjectDesc: { en: "From the first check-up to your baby", zh: "由首次檢查到寶寶誕生" },
-    supportDesc: { en: "Family planning", zh: "生育規劃" },
+    supportDesc: { en: "Fertility care", zh: "生育支援" },
     icon: "/assets/images/fertility_solution_100.png",
     cardFaceType: "image",
     cardImage: "/assets/images/fertility_solution_img_1_web.jpg",
