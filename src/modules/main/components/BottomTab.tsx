@@ -7,7 +7,7 @@ import { t } from "@/framework/texts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getBadgeCount, hasRedDot } from "./bottomTabRules";
+import { getBadgeCount, hasRedDot, isInboxInviting } from "./bottomTabRules";
 import { pressTab } from "./pressTab";
 import "@/src/shared/speechBubble/spokenTexts";
 
@@ -25,10 +25,11 @@ interface Props {
 export const BottomTab = memo(function BottomTab(props: Props) {
   const { componentId, tab, index, label, language, isSelected, hasIcon } = props;
   const hasDot = useSelector((state: RootState) => hasRedDot(state, tab));
-  const unread = useSelector((state: RootState) => getBadgeCount(state, tab));
+  const count = useSelector((state: RootState) => getBadgeCount(state, tab));
+  const isInviting = useSelector((state: RootState) => isInboxInviting(state, tab));
   const news = [
-    hasDot && t("UI_SPOKEN_NEW", { locale: language }),
-    unread > 0 && t("UI_SPOKEN_UNREAD", { locale: language, unread }),
+    (hasDot || isInviting) && t("UI_SPOKEN_NEW", { locale: language }),
+    count > 0 && !isInviting && t("UI_SPOKEN_UNREAD", { locale: language, unread: count }),
   ];
   const color = StyleSheet.value(isSelected ? "$purpleishBlue" : "$warmGrey");
   return (
@@ -46,10 +47,10 @@ export const BottomTab = memo(function BottomTab(props: Props) {
           <Image source={tab.bottomTabIcon} resizeMode="contain" style={[styles.picture, { tintColor: color }]} />
         )}
         {hasDot && <View style={styles.dot} />}
-        {unread > 0 && (
+        {count > 0 && (
           <View style={styles.badge}>
             <JovText numberOfLines={1} maxFontSizeMultiplier={1} style={styles.count}>
-              {unread > 99 ? "99+" : unread}
+              {count > 99 ? "99+" : count}
             </JovText>
           </View>
         )}

@@ -34,6 +34,9 @@ export const withoutChat = (tabs: readonly BottomTabItem[]): readonly BottomTabI
 export const isTabNew = (state: RootState, moduleName: string): boolean =>
   getReadStateIsLoaded(state) && isShowRedDot(moduleName);
 
+export const hasRedDot = (state: RootState, { enableRedDot, moduleName }: BottomTabItem): boolean =>
+  enableRedDot && isTabNew(state, moduleName);
+
 /** Older records are the bare id. */
 const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): boolean =>
   readStates.some((entry) =>
@@ -44,16 +47,16 @@ const clickedNotificationTabBefore = (readStates: readonly ReadStateEntry[]): bo
 const isCountKnown = (state: RootState): boolean =>
   !getPermissionAllowNotification(state) || getIsInboxMessageFetchedOnce(state);
 
-/** 0 shows no badge. It counts what the customer finds behind the tab. */
-export const getBadgeCount = (state: RootState, { enableNotiDot }: BottomTabItem): number =>
-  enableNotiDot && isCountKnown(state) ? getSfmcInboxUnread(state) : 0;
-
-/** Until the first visit an inbox without news has the dot, so that the customer finds it. */
-const isInboxInviting = (state: RootState): boolean =>
+/** Until the first visit an inbox without news has a badge, too, so that the customer finds it. */
+export const isInboxInviting = (state: RootState, { enableNotiDot }: BottomTabItem): boolean =>
+  enableNotiDot &&
   isCountKnown(state) &&
   getSfmcInboxUnread(state) === 0 &&
   getReadStateIsLoaded(state) &&
   !clickedNotificationTabBefore(getReadState(state));
 
-export const hasRedDot = (state: RootState, { enableRedDot, enableNotiDot, moduleName }: BottomTabItem): boolean =>
-  (enableRedDot && isTabNew(state, moduleName)) || (enableNotiDot && isInboxInviting(state));
+/** 0 shows no badge. It counts what the customer finds behind the tab, or invites him with a 1. */
+export function getBadgeCount(state: RootState, tab: BottomTabItem): number {
+  if (isInboxInviting(state, tab)) return 1;
+  return tab.enableNotiDot && isCountKnown(state) ? getSfmcInboxUnread(state) : 0;
+}
