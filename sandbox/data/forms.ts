@@ -203,6 +203,16 @@ const insurersForms = {
   },
 } satisfies Record<string, PageForm>;
 
+const checkUp: PageForm = {
+  questions: [
+    place(text("Central", "中環"), text("Tsim Sha Tsui", "尖沙咀"), text("Sha Tin", "沙田"), text("Macau", "澳門")),
+    day,
+  ],
+  send: text("Book", "立即預約"),
+  done: text("Your check-up is booked", "體檢預約成功"),
+  next: visitNext,
+};
+
 const partnersForms = {
   "clinic-visit": {
     questions: [
@@ -214,14 +224,11 @@ const partnersForms = {
     done: text("Your visit is booked", "預約成功"),
     next: visitNext,
   },
-  "check-up": {
-    questions: [
-      place(text("Central", "中環"), text("Tsim Sha Tsui", "尖沙咀"), text("Sha Tin", "沙田"), text("Macau", "澳門")),
-      day,
-    ],
-    send: text("Book", "立即預約"),
-    done: text("Your check-up is booked", "體檢預約成功"),
-    next: visitNext,
+  "check-up": checkUp,
+  "check-up-for-two": {
+    ...checkUp,
+    questions: [{ name: "companion", label: text("Who comes with you?", "同行者姓名") }, ...checkUp.questions],
+    done: text("Your check-ups are booked", "二人體檢預約成功"),
   },
   "video-visit": {
     questions: [

@@ -92,7 +92,15 @@ const banners: Banner[] = [
     title: { en: "A check-up for you and one you love", zh: "與摯愛一起體檢" },
     text: { en: "Book two before the end of the month, and both cost less.", zh: "月底前預約二人體檢，同享折扣。" },
     button: { en: "Book now", zh: "立即預約" },
-    page: { buttons: [{ label: { en: "Book a check-up", zh: "預約體檢" }, to: "/partners/check-up" }] },
+    page: {
+      facts: [
+        [
+          { en: "For each of you", zh: "每位" },
+          { en: "HK$1,800 instead of HK$3,000", zh: "HK$1,800（原價HK$3,000）" },
+        ],
+      ],
+      form: "check-up-for-two",
+    },
     discount: [
       { en: "Up to", zh: "低至" },
       { en: "40%", zh: "六折" },
