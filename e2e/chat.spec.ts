@@ -54,6 +54,7 @@ test("who can't reach the chat may try again, or leave", async ({ phone, page })
   // Its own button: the home screen's takes no second press so soon.
   await page.getByRole("tab", { name: "My Profile" }).click();
   await shown(page, "button", "Ask Vimo").first().click();
+  await expect(shown(page, "button", "RELOAD")).toBeVisible();
   await page.unroute(chatPage);
   await shown(page, "button", "RELOAD").click();
   await expect(chat(page).getByText("Hello, I'm Vimo.")).toBeVisible();
