@@ -2,7 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { VideoView } from "expo-video";
 import { createRef } from "react";
-import { Image, View } from "react-native";
+import { Image, Keyboard, View } from "react-native";
 import { videoPlayer } from "@/scripts/phone/modules";
 import { calls, emit, simulate } from "@/scripts/phone/native";
 import { Animation, type AnimationHandle } from "./Animation";
@@ -373,6 +373,32 @@ describe("choices", () => {
     expect(onChange.mock.calls).toEqual([["mo"]]);
     if (isIos) fireEvent.press(screen.getByRole("button", { name: "Done" }));
     expect(onDone).toHaveBeenCalledTimes(isIos ? 1 : 0);
+  });
+
+  test("the keyboard of an iPhone goes when a choice or a day is asked for, which it would cover", () => {
+    if (!isIos) return;
+    const dismiss = jest.spyOn(Keyboard, "dismiss");
+    const day = {
+      label: "Day",
+      value: new Date(),
+      confirm: "Confirm",
+      cancel: "Cancel",
+      onConfirm() {},
+      onCancel() {},
+    };
+    const fields = (visible: boolean) => (
+      <>
+        <Select items={items} value="hk" doneText="Done" />
+        <DatePicker {...day} visible={visible} />
+        <PhoneHost />
+      </>
+    );
+    const { rerender } = render(fields(false));
+    expect(dismiss).toHaveBeenCalledTimes(0);
+    fireEvent.press(screen.getByRole("button", { name: "Hong Kong" }));
+    expect(dismiss).toHaveBeenCalledTimes(1);
+    rerender(fields(true));
+    expect(dismiss).toHaveBeenCalledTimes(2);
   });
 
   test("Android's list of choices", async () => {

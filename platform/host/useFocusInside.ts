@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from "react";
-import type { View } from "react-native";
+import { Keyboard, type View } from "react-native";
 import { getReaderFocus, moveReaderFocus } from "../readerFocus";
 
 /** While it `isOnTop`, a dialog has the screen reader. After that this one is led back to where it was. */
@@ -7,6 +7,8 @@ export function useFocusInside(isOnTop = true): RefObject<View | null> {
   const ref = useRef<View>(null);
   useEffect(() => {
     if (!isOnTop) return;
+    // It would cover the dialog, and for numbers has no key that closes it.
+    Keyboard.dismiss();
     const before = getReaderFocus();
     moveReaderFocus(ref.current);
     return () => moveReaderFocus(before);

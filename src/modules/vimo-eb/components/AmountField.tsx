@@ -1,4 +1,5 @@
 import { TextInput, View } from "react-native";
+import { t } from "@/framework/texts";
 import { decimalSign } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -28,6 +29,7 @@ export function AmountField({ value = "", currency, isLenient, onChange, "aria-l
         aria-label={label}
         value={value}
         inputMode="decimal"
+        inputAccessoryViewButtonLabel={t("UI_DONE")}
         maxFontSizeMultiplier={maxFontSizeMultiplier}
         onChangeText={change}
         style={[claimStyles.input, styles.amount]}

@@ -168,6 +168,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
             aria-label={t("UI_MEET_OUR_CONSULTANT_MOBILE")}
             placeholder={t("MEET_OUR_CONSULTANT_MOBILE_FIELD_PLACEHOLDER")}
             inputMode="tel"
+            inputAccessoryViewButtonLabel={t("UI_DONE")}
             value={values.mobile}
             onChangeText={(text) => change(enterMobile(values, text))}
             onBlur={() => touch("mobile")}

@@ -1,0 +1,32 @@
+// An iPhone's number pads have no key that closes them, unless the field asks for one.
+import { render, screen } from "@testing-library/react-native";
+import type { ReactElement } from "react";
+import { Provider } from "react-redux";
+import "@/framework/buttonTexts";
+import { store } from "@/framework/store/storeIndex";
+import { I18n } from "@/framework/texts";
+import { WindowProvider } from "@/platform/os";
+import { AmountField } from "./modules/vimo-eb/components/AmountField";
+import { LeadFormScreen } from "./modules/vimo-my-privileges/leads/LeadFormScreen";
+import "./shared/offers/texts";
+
+afterEach(() => {
+  I18n.locale = "en";
+});
+
+test.each<[field: string, inputMode: string, form: ReactElement]>([
+  [
+    "a claim's amount",
+    "decimal",
+    <AmountField key="1" aria-label="Amount" value="" currency="HKD" onChange={() => undefined} />,
+  ],
+  ["a phone number", "tel", <LeadFormScreen key="2" form="leadGeneration" />],
+])("%s can be left in the app's language", (_field, inputMode, form) => {
+  I18n.locale = "zh";
+  render(
+    <Provider store={store}>
+      <WindowProvider>{form}</WindowProvider>
+    </Provider>,
+  );
+  expect(screen.UNSAFE_getByProps({ inputMode }).props.inputAccessoryViewButtonLabel).toBe("完成");
+});
