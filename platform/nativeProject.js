@@ -6,6 +6,7 @@ const {
   AndroidConfig,
   IOSConfig,
   withAndroidManifest,
+  withAppDelegate,
   withDangerousMod,
   withMainActivity,
   withPlugins,
@@ -102,6 +103,28 @@ function withFreshLinks(config) {
     result.modResults.contents = result.modResults.contents
       .replace("import android.os.Build\n", "import android.content.Intent\nimport android.os.Build\n")
       .replace(/(onCreate\(savedInstanceState: Bundle\?\) \{\n)([\s\S]*?\n {2}\})\n/, `$1${freshIntent}$2${newIntent}`);
+    return result;
+  });
+}
+
+const uprightAlerts = `  // They have a window of their own, above all others, which would turn with the phone while the app stands upright.
+  // Those of films have to turn.
+  public override func application(
+    _ application: UIApplication,
+    supportedInterfaceOrientationsFor window: UIWindow?
+  ) -> UIInterfaceOrientationMask {
+    if let window, window.windowLevel.rawValue > UIWindow.Level.alert.rawValue {
+      return .portrait
+    }
+    return super.application(application, supportedInterfaceOrientationsFor: window)
+  }
+
+`;
+
+/** Alerts stand as the app does. */
+function withUprightAlerts(config) {
+  return withAppDelegate(config, (result) => {
+    result.modResults.contents = result.modResults.contents.replace("  // Linking API\n", `${uprightAlerts}$&`);
     return result;
   });
 }
@@ -236,6 +259,7 @@ module.exports = (config) =>
     ...packages,
     withQueries,
     withFreshLinks,
+    withUprightAlerts,
     withDynamicLinks,
     withSettingsPage,
   ]);

@@ -102,6 +102,11 @@ test.each([
     /!mWebView\.mayUseDevices\) {\s*request\.deny/,
   ],
   ["no old link opens again", ACTIVITY, /Intent\.ACTION_MAIN\)[\s\S]*super\.onCreate[\s\S]*\n {4}setIntent\(intent\)/],
+  [
+    "alerts don't turn",
+    `${IOS}/AppDelegate.swift`,
+    /> UIWindow\.Level\.alert\b[^}]*\.portrait\s*}[\s\S]*\/\/ Linking API/,
+  ],
   ["sounds end with the app", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
 ])("%s", (_what, path, text) => {
   expect(project(path)).toMatch(text);
