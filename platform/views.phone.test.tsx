@@ -8,6 +8,7 @@ import { calls, emit, simulate } from "@/scripts/phone/native";
 import { Animation, type AnimationHandle } from "./Animation";
 import { DatePicker } from "./DatePicker";
 import { choose } from "./dialogs";
+import { setPageLanguage } from "./fonts";
 import { HtmlView } from "./HtmlView";
 import { KeyboardScrollView } from "./keyboard";
 import { PhoneHost } from "./PhoneHost";
@@ -344,8 +345,11 @@ describe("choices", () => {
       await waitFor(() => expect(onCancel).toHaveBeenCalledTimes(1));
       return;
     }
+    setPageLanguage("zh");
     render(picker(true));
+    setPageLanguage("en");
     const wheels = screen.UNSAFE_getByProps({ maximumDate: last, display: "spinner" });
+    expect(wheels.props.locale).toBe("zh-Hant-HK");
     await act(async () => wheels.props.onValueChange({}, first));
     expect(onConfirm).not.toHaveBeenCalled();
     fireEvent.press(screen.getByRole("button", { name: "Confirm" }));
@@ -399,6 +403,49 @@ describe("choices", () => {
     expect(dismiss).toHaveBeenCalledTimes(1);
     rerender(fields(true));
     expect(dismiss).toHaveBeenCalledTimes(2);
+  });
+
+  test("an iPhone's wheel that still turns has a second to tell what it comes to", async () => {
+    if (!isIos) return;
+    jest.useFakeTimers();
+    const [first, last] = [new Date(2026, 11, 1), new Date(2026, 11, 23)];
+    const heard: unknown[] = [];
+    const hear = (what: unknown) => heard.push(what);
+    const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+    const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+    const day = { label: "Day", value: first, confirm: "Confirm", cancel: "Cancel", onConfirm: hear, onCancel() {} };
+    const fields = (visible: boolean) => (
+      <>
+        <Select items={items} value="hk" onChange={hear} onDone={() => hear("done")} doneText="Done" />
+        <DatePicker {...day} visible={visible} />
+        <PhoneHost />
+      </>
+    );
+
+    const { rerender } = render(fields(false));
+    press("Hong Kong");
+    const wheel = screen.UNSAFE_getByProps({ selectedValue: "hk" });
+    fireEvent(wheel, "touchEnd");
+    press("Done");
+    expect(heard).toEqual([]);
+    await act(async () => wheel.props.onValueChange("mo"));
+    await pass(0);
+    expect(heard.splice(0)).toEqual(["mo", "done"]);
+
+    rerender(fields(true));
+    const wheels = screen.UNSAFE_getByProps({ display: "spinner" });
+    fireEvent(wheels, "touchEnd");
+    press("Confirm");
+    await pass(900);
+    expect(heard).toEqual([]);
+    await pass(100);
+    expect(heard).toEqual([first]);
+    // It rests by now.
+    fireEvent(wheels, "touchEnd");
+    await act(async () => wheels.props.onValueChange({}, last));
+    press("Confirm");
+    expect(heard).toEqual([first, last]);
+    jest.useRealTimers();
   });
 
   test("Android's list of choices", async () => {

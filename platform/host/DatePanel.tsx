@@ -7,17 +7,19 @@ import { colours } from "./look";
 import { Overlay } from "./Overlay";
 import { showPanel } from "./panels";
 import { SystemCalendar } from "./SystemCalendar";
+import { useWheelAnswer } from "./useWheelAnswer";
 
 function DatePanel({ label, value, min, max, confirm, cancel, onConfirm, onCancel }: DatePickerProps) {
   const [chosen, setChosen] = useState(value);
+  const answer = useWheelAnswer(chosen, () => onConfirm(chosen));
   return (
     <Overlay label={label} position="bottom" onDismiss={onCancel}>
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom }]}>
         <View style={styles.bar}>
           <DialogButton text={cancel} onPress={onCancel} style={styles.button} />
-          <DialogButton isStrong text={confirm} onPress={() => onConfirm(chosen)} style={styles.button} />
+          <DialogButton isStrong text={confirm} onPress={answer.confirm} style={styles.button} />
         </View>
-        <View style={styles.calendar}>
+        <View {...answer.touches} style={styles.calendar}>
           <SystemCalendar value={chosen} min={min} max={max} onChange={setChosen} />
         </View>
       </View>

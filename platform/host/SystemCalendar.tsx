@@ -1,4 +1,5 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
+import { pageLanguage } from "../fonts";
 
 export interface SystemCalendarProps {
   value: Date;
@@ -7,13 +8,14 @@ export interface SystemCalendarProps {
   onChange(date: Date): void;
 }
 
-/** The wheels of iOS. */
+/** The wheels of iOS, in the order and the words of the app's language. */
 export function SystemCalendar({ value, min, max, onChange }: SystemCalendarProps) {
   return (
     <DateTimePicker
       mode="date"
       display="spinner"
       themeVariant="light"
+      locale={pageLanguage() === "zh" ? "zh-Hant-HK" : "en-GB"}
       value={value}
       minimumDate={min}
       maximumDate={max}

@@ -6,6 +6,7 @@ import { DialogButton } from "./DialogButton";
 import { colours } from "./look";
 import { Overlay } from "./Overlay";
 import { SystemPicker } from "./SystemPicker";
+import { useWheelAnswer } from "./useWheelAnswer";
 
 interface WheelPanelProps {
   items: readonly SelectItem[];
@@ -21,6 +22,7 @@ interface WheelPanelProps {
 export function WheelPanel(props: WheelPanelProps) {
   const { items, value, label = items.map((item) => item.label).join(", "), doneText, onChange, onDone } = props;
   const [chosen, setChosen] = useState(value);
+  const { touches, confirm } = useWheelAnswer(chosen, onDone);
   const turn = (next: string) => {
     setChosen(next);
     onChange(next);
@@ -29,9 +31,9 @@ export function WheelPanel(props: WheelPanelProps) {
     <Overlay label={label} position="bottom">
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom }]}>
         <View style={styles.bar}>
-          <DialogButton isStrong text={doneText} onPress={onDone} style={styles.done} />
+          <DialogButton isStrong text={doneText} onPress={confirm} style={styles.done} />
         </View>
-        <View style={styles.wheel}>
+        <View {...touches} style={styles.wheel}>
           <SystemPicker items={items} value={chosen} label={label} onChange={turn} />
         </View>
       </View>
