@@ -78,6 +78,8 @@ export function Select(props: SelectProps) {
   const field = (
     <>
       <ScaledText
+        // On Android the system's picker says it.
+        aria-hidden={!isIos}
         maxFontSizeMultiplier={props.maxFontSizeMultiplier}
         style={[
           fonts.regular,
@@ -117,5 +119,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 16, lineHeight: 20 },
   placeholder: { color: colours.softText },
   disabled: { opacity: 0.5 },
-  invisible: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // At 0, screen readers and switches would pass it by.
+  invisible: { ...StyleSheet.absoluteFill, opacity: 0.01 },
 });

@@ -2,7 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { VideoView } from "expo-video";
 import { createRef } from "react";
-import { Image, Keyboard, View } from "react-native";
+import { Image, Keyboard, StyleSheet, View } from "react-native";
 import { videoPlayer } from "@/scripts/phone/modules";
 import { calls, emit, simulate } from "@/scripts/phone/native";
 import { Animation, type AnimationHandle } from "./Animation";
@@ -446,6 +446,16 @@ describe("choices", () => {
     press("Confirm");
     expect(heard).toEqual([first, last]);
     jest.useRealTimers();
+  });
+
+  test("a screen reader on Android finds the system's picker, and hears the chosen item once", () => {
+    if (isIos) return;
+    render(<Select aria-label="Region" items={items} value="hk" doneText="Done" />);
+    const { accessibilityLabel, style } = screen.UNSAFE_getByProps({ selectedValue: "hk" }).props;
+    expect(accessibilityLabel).toBe("Region, Hong Kong");
+    // What is wholly transparent counts as not there.
+    expect(StyleSheet.flatten(style).opacity).toBeGreaterThan(0);
+    expect(screen.queryByText("Hong Kong")).toBeNull();
   });
 
   test("Android's list of choices", async () => {
