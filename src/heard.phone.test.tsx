@@ -2,7 +2,7 @@
 import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { AccessibilityInfo } from "react-native";
+import { AccessibilityInfo, Text } from "react-native";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -22,6 +22,7 @@ import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { VisitSection } from "./modules/vimo-eb/components/VisitSection";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
+import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
 import "@/src/shared/identity/texts";
 
 // With a phone below it, it runs itself.
@@ -136,4 +137,18 @@ test("the gray area around the panel over the claim history isn't one large butt
   render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
   const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
   expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
+});
+
+test("a card's \"Close\" closes it, though VoiceOver finds the card in its middle, and isn't there without a use", () => {
+  const close = jest.fn();
+  const card = (isGrayAreaClose: string) => (
+    <ModalCard texts={{ isGrayAreaClose }} title="Hello" onPressGrayArea={close}>
+      <Text>Hello</Text>
+    </ModalCard>
+  );
+  const { rerender } = render(card("true"), { wrapper: App });
+  fireEvent(screen.getByRole("button", { name: "Close" }), "accessibilityTap");
+  expect(close).toHaveBeenCalledTimes(1);
+  rerender(card("false"));
+  expect(screen.queryByRole("button")).toBeNull();
 });

@@ -154,7 +154,7 @@ async function until(isThere: () => boolean): Promise<void> {
 
 function press(name: PopUp): void {
   const label = popUps[name][1];
-  fireEvent.click(screen.queryAllByText(label).at(-1) ?? screen.getByLabelText(label));
+  fireEvent.click(screen.queryAllByText(label).at(-1) ?? screen.getByRole("button", { name: label }));
 }
 
 /** Answers whatever comes within ten seconds. */

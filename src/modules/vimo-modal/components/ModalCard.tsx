@@ -2,11 +2,9 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { t } from "@/framework/texts";
+import { GrayArea } from "@/src/components/GrayArea";
 import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
-import { JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import "@/framework/spokenTexts";
 
 interface Props {
   texts: ModalTexts;
@@ -17,19 +15,14 @@ interface Props {
 
 export function ModalCard({ texts, title, onPressGrayArea, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const closes = isSet(texts.isGrayAreaClose);
   return (
     <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
-      <JovTouchableWithoutFeedback
+      <GrayArea
         gaEnabled={isSet(texts.gaEnabled)}
         gaText="Close"
-        aria-hidden={!closes}
-        accessible={closes}
-        accessibilityLabel={t("UI_SPOKEN_CLOSE")}
+        isSilent={!isSet(texts.isGrayAreaClose)}
         onPress={onPressGrayArea}
-      >
-        <View style={StyleSheet.absoluteFill} />
-      </JovTouchableWithoutFeedback>
+      />
       <View role="dialog" aria-label={title} style={styles.card}>
         {children}
       </View>

@@ -7,23 +7,22 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
 import { windowSize } from "@/platform/os";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
+import { GrayArea } from "@/src/components/GrayArea";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { spokenHtml } from "@/src/shared/partners/htmlTexts";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { JovTouchableHighlight, JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { JovTouchableHighlight } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { definition, OFFER_OVERLAY_ID } from "../definition";
 import type { OfferOverlayProps } from "./overlaySaga";
-import "@/framework/spokenTexts";
 
 const HEIGHT = 560;
 const PICTURE_HEIGHT = 320;
@@ -65,9 +64,7 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
   const height = Math.min(HEIGHT, windowSize().height - BELOW - top - MARGIN);
   return (
     <View style={styles.screen}>
-      <JovTouchableWithoutFeedback accessibilityLabel={t("UI_SPOKEN_CLOSE")} onPress={close}>
-        <View style={styles.around} />
-      </JovTouchableWithoutFeedback>
+      <GrayArea onPress={close} />
       <JovTouchableHighlight
         accessibilityLabel={`${spokenHtml(messageHtml)} ${btnLabel}`}
         style={[styles.card, { height }]}
@@ -96,7 +93,6 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: "flex-end", paddingHorizontal: MARGIN, paddingBottom: BELOW - 8 },
-  around: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   card: { borderRadius: 15, overflow: "hidden", backgroundColor: "$white" },
   content: { height: "100%", backgroundColor: "$white" },
   // Gives way to longer texts, and on a small phone.

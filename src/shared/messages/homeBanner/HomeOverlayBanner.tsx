@@ -15,12 +15,13 @@ import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
 import { useStillness } from "@/platform/useStillness";
+import { GrayArea } from "@/src/components/GrayArea";
 import { LoopingPager } from "@/src/components/LoopingPager";
 import { trackClickBanner, trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import { getHomeBanners } from "@/src/shared/customer/selectors";
 import type { HomeBanner } from "@/src/shared/customer/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
-import { JovTouchableOpacity, JovTouchableWithoutFeedback } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
@@ -105,9 +106,7 @@ function Banners({ componentId }: Props) {
 
   return (
     <View style={styles.screen}>
-      <JovTouchableWithoutFeedback onPress={close} accessible={false} focusable={false} aria-hidden>
-        <View aria-hidden style={styles.around} />
-      </JovTouchableWithoutFeedback>
+      <GrayArea isSilent onPress={close} />
       <View pointerEvents="box-none" style={[styles.middle, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
         <View {...region} style={styles.card}>
           <ScrollView style={styles.scroll}>
@@ -152,7 +151,6 @@ export const HomeOverlayBanner = ({ componentId }: Props) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  around: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   middle: { flex: 1, justifyContent: "center", marginHorizontal: MARGIN },
   card: { flexShrink: 1, borderRadius: 16, backgroundColor: "$white" },
   scroll: { flexGrow: 0, borderRadius: 16, overflow: "hidden" },
