@@ -1,12 +1,21 @@
 // A field with the chosen item, and the system's way to choose another: Android's list, or the wheel of iOS, which
 // reports while it turns and closes with its button only.
 import { type ReactNode, useEffect, useRef } from "react";
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { colours, fonts } from "./host/look";
 import { showPanel } from "./host/panels";
 import { SystemPicker } from "./host/SystemPicker";
 import { WheelPanel } from "./host/WheelPanel";
 import { os } from "./os";
+import { noteReaderFocus } from "./readerFocus";
 import { ScaledText } from "./ScaledText";
 
 export interface SelectItem {
@@ -60,7 +69,8 @@ export function Select(props: SelectProps) {
     closeWheel.current?.();
     latest.current.onDone?.();
   };
-  const openWheel = () => {
+  const openWheel = (event?: GestureResponderEvent) => {
+    if (event) noteReaderFocus(event.currentTarget);
     closeWheel.current = showPanel(
       <WheelPanel
         items={choices}

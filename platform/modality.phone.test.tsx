@@ -1,6 +1,8 @@
 // What screen readers find, and what of theirs counts as a touch.
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { AccessibilityInfo, Text } from "react-native";
+import { AccessibilityInfo, Text, type View } from "react-native";
+import { DialogView } from "./DialogView";
+import { Overlay } from "./host/Overlay";
 import { showPanel } from "./host/panels";
 import { NavigationHost } from "./navigation/NavigationHost";
 import { currentTree, dismissOverlay, push, register, setRoot, showOverlay } from "./navigation/navigation";
@@ -11,6 +13,11 @@ import { TapCover } from "./TapCover";
 import { WatchedView } from "./WatchedView";
 
 const onUse = jest.fn();
+const Offer = () => (
+  <DialogView aria-label="Your offer">
+    <Text>SHOW ME</Text>
+  </DialogView>
+);
 
 afterEach(() => {
   for (const { id } of currentTree().overlays) dismissOverlay(id);
@@ -60,6 +67,24 @@ test.each<[what: string, come: (target: never) => void, isConnected: boolean]>([
   await open("Pop-up", true);
   await act(async () => dismissOverlay("Pop-up"));
   expect(focus.mock.calls).toEqual([[expect.anything(), "focus"], ...(isConnected ? [[button, "focus"]] : [])]);
+});
+
+test("they enter a dialog by its name, on an empty view that they can stand on", async () => {
+  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear();
+  const entered = () => {
+    const [view] = focus.mock.lastCall ?? [];
+    const { accessible, "aria-label": name, children } = (view as unknown as View | undefined)?.props ?? {};
+    return [accessible, name, children];
+  };
+  register("Offer", () => Offer);
+  await open("Offer", true);
+  expect(entered()).toEqual([true, "Your offer", undefined]);
+  let close = () => {};
+  await act(async () => {
+    close = showPanel(<Overlay label="Your choice">{null}</Overlay>);
+  });
+  expect(entered()).toEqual([true, "Your choice", undefined]);
+  await act(async () => close());
 });
 
 test.each([

@@ -7,6 +7,9 @@ import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { WindowProvider } from "@/platform/os";
+import { getReaderFocus } from "@/platform/readerFocus";
+import { WatchedView } from "@/platform/WatchedView";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import "@/framework/spokenTexts";
@@ -137,6 +140,20 @@ test("the gray area around the panel over the claim history isn't one large butt
   render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
   const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
   expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
+});
+
+test("who closes a dialog is led back to the button that has opened it, not to its text", () => {
+  const [text, button] = [{}, {}];
+  render(
+    <WatchedView onUse={() => undefined}>
+      <JovTouchableOpacity>
+        <Text>Offer</Text>
+      </JovTouchableOpacity>
+    </WatchedView>,
+  );
+  fireEvent(screen.getByText("Offer"), "touchStartCapture", { target: text });
+  fireEvent.press(screen.getByText("Offer"), { currentTarget: button });
+  expect(getReaderFocus()).toBe(button);
 });
 
 test("a card's \"Close\" closes it, though VoiceOver finds the card in its middle, and isn't there without a use", () => {

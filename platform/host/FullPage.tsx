@@ -2,6 +2,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBack } from "../back";
+import { DialogView } from "../DialogView";
 import { initialInsets } from "../os";
 import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
@@ -26,9 +27,8 @@ export function FullPage({ title, close, onClose, children }: FullPageProps) {
   const { top, bottom } = initialInsets();
 
   return (
-    <View
+    <DialogView
       ref={page}
-      role="dialog"
       aria-label={title}
       style={[StyleSheet.absoluteFill, styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >
@@ -45,7 +45,7 @@ export function FullPage({ title, close, onClose, children }: FullPageProps) {
       </View>
       {children}
       <StatusBar isDark />
-    </View>
+    </DialogView>
   );
 }
 

@@ -2,6 +2,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, Pressable, StyleSheet, View } from "react-native";
 import { onBack } from "../back";
+import { DialogView } from "../DialogView";
 import { nativeDriver } from "../os";
 import { useFocusInside } from "./useFocusInside";
 
@@ -16,10 +17,12 @@ interface OverlayProps {
 }
 
 const FADE_MS = 150;
+/** TalkBack is led here at once, and finds nothing that is wholly transparent. */
+const FAINT = 0.01;
 
 export function Overlay({ label, role = "dialog", position = "center", onDismiss, children }: OverlayProps) {
   const dialog = useFocusInside();
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(FAINT));
   const back = useEffectEvent(() => {
     onDismiss?.();
     return true;
@@ -34,9 +37,9 @@ export function Overlay({ label, role = "dialog", position = "center", onDismiss
     <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
       <Pressable style={[StyleSheet.absoluteFill, styles.shade]} onPress={onDismiss} focusable={false} aria-hidden />
       <View style={[StyleSheet.absoluteFill, styles[position]]} pointerEvents="box-none">
-        <View ref={dialog} role={role} aria-label={label} style={styles.dialog} pointerEvents="box-none">
+        <DialogView ref={dialog} role={role} aria-label={label} style={styles.dialog} pointerEvents="box-none">
           {children}
-        </View>
+        </DialogView>
       </View>
     </Animated.View>
   );

@@ -3,15 +3,15 @@ import { Keyboard, type View } from "react-native";
 import { getReaderFocus, moveReaderFocus } from "../readerFocus";
 
 /** While it `isOnTop`, a dialog has the screen reader. After that this one is led back to where it was. */
-export function useFocusInside(isOnTop = true): RefObject<View | null> {
+export function useFocusInside(isOnTop = true, start?: RefObject<View | null>): RefObject<View | null> {
   const ref = useRef<View>(null);
   useEffect(() => {
     if (!isOnTop) return;
     // It would cover the dialog, and for numbers has no key that closes it.
     Keyboard.dismiss();
     const before = getReaderFocus();
-    moveReaderFocus(ref.current);
+    moveReaderFocus(start?.current ?? ref.current);
     return () => moveReaderFocus(before);
-  }, [isOnTop]);
+  }, [isOnTop, start]);
   return ref;
 }

@@ -5,7 +5,7 @@ import type { View } from "react-native";
 let open: readonly HTMLElement[] = [];
 
 /** The keyboard's focus starts at the dialog, can't leave it, and returns to where it was. */
-export function useFocusInside(isOnTop = true): RefObject<View | null> {
+export function useFocusInside(isOnTop = true, _start?: RefObject<View | null>): RefObject<View | null> {
   const ref = useRef<View>(null);
   useEffect(() => {
     // In the browser a view is an element of the page.

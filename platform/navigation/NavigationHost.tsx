@@ -7,10 +7,12 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
+  useRef,
   useSyncExternalStore,
 } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBack } from "../back";
+import { DialogStart } from "../host/dialogStart";
 import { usePanels } from "../host/panels";
 import { useFocusInside } from "../host/useFocusInside";
 import { setStatusBar } from "../statusBar";
@@ -113,7 +115,8 @@ const Screens = memo(function Screens({ stack, defaults }: { stack: Stack; defau
 
 function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) {
   const isDialog = takesAllTouches(overlay);
-  const view = useFocusInside(isDialog && !isHidden);
+  const start = useRef<View>(null);
+  const view = useFocusInside(isDialog && !isHidden, start);
   return (
     <View
       ref={view}
@@ -121,7 +124,9 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
       pointerEvents={isDialog ? "auto" : "box-none"}
       style={[StyleSheet.absoluteFill, { backgroundColor: overlay.options.layout?.componentBackgroundColor }]}
     >
-      <Content screen={overlay} />
+      <DialogStart value={start}>
+        <Content screen={overlay} />
+      </DialogStart>
     </View>
   );
 }

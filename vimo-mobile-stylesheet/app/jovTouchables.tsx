@@ -13,6 +13,7 @@ import {
   type TouchableWithoutFeedbackProps,
   type View,
 } from "react-native";
+import { noteReaderFocus } from "@/platform/readerFocus";
 import { coverTaps } from "@/platform/TapCover";
 import { type Tagged, tagPress } from "./tagPress";
 
@@ -53,6 +54,8 @@ function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
       }, GUARD_MS);
     }
     tagPress(tag);
+    // A touch says on which text or picture within.
+    noteReaderFocus(event?.currentTarget);
     onPress?.(event);
   }, []);
 }

@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
+import { DialogView } from "@/platform/DialogView";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -33,7 +34,7 @@ export function OverlayCard(props: OverlayCardProps) {
 
   return (
     <View style={[styles.place, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>
-      <View role="dialog" aria-label={title} style={[styles.card, style]}>
+      <DialogView aria-label={title} style={[styles.card, style]}>
         <View style={styles.header}>
           <JovText role="heading" style={styles.title}>
             {title}
@@ -46,7 +47,7 @@ export function OverlayCard(props: OverlayCardProps) {
             <JovText style={styles.buttonLabel}>{closeLabel.toUpperCase()}</JovText>
           </JovTouchableOpacity>
         </View>
-      </View>
+      </DialogView>
     </View>
   );
 }

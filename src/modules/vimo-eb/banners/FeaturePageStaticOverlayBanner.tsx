@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, Image, type ImageSourcePropType, View } from "react-native";
+import { DialogView } from "@/platform/DialogView";
 import { nativeDriver } from "@/platform/os";
 import type { ClaimHistoryBanner } from "@/src/shared/policies/group/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -33,27 +34,28 @@ export function FeaturePageStaticOverlayBanner(props: Props) {
 
   const translateY = offset.interpolate({ inputRange: [0, 1], outputRange: [0, height + OVERHANG] });
   return (
-    <Animated.View
-      role="dialog"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.panel, { transform: [{ translateY }] }]}
-    >
-      {icon && <Image source={{ uri: icon }} style={styles.picture} accessible={false} />}
-      <JovText role="heading" style={styles.title}>
-        {title}
-      </JovText>
-      <JovText style={styles.content}>{content}</JovText>
-      <JovTouchableWithoutFeedback gaEnabled gaText={ctaButtonText} onPress={bannerClickHandler}>
-        <View role="button" style={styles.button}>
-          <JovText style={styles.label}>{ctaButtonText}</JovText>
-        </View>
-      </JovTouchableWithoutFeedback>
-      <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={closeBackdropHandler} hitSlop={14}>
-        <View role="button" aria-label={port.t("UI_SPOKEN_CLOSE")} style={styles.close}>
-          <Image source={cross} style={styles.cross} accessible={false} />
-        </View>
-      </JovTouchableWithoutFeedback>
-    </Animated.View>
+    <DialogView aria-label={title}>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.panel, { transform: [{ translateY }] }]}
+      >
+        {icon && <Image source={{ uri: icon }} style={styles.picture} accessible={false} />}
+        <JovText role="heading" style={styles.title}>
+          {title}
+        </JovText>
+        <JovText style={styles.content}>{content}</JovText>
+        <JovTouchableWithoutFeedback gaEnabled gaText={ctaButtonText} onPress={bannerClickHandler}>
+          <View role="button" style={styles.button}>
+            <JovText style={styles.label}>{ctaButtonText}</JovText>
+          </View>
+        </JovTouchableWithoutFeedback>
+        <JovTouchableWithoutFeedback gaEnabled gaText="Close" onPress={closeBackdropHandler} hitSlop={14}>
+          <View role="button" aria-label={port.t("UI_SPOKEN_CLOSE")} style={styles.close}>
+            <Image source={cross} style={styles.cross} accessible={false} />
+          </View>
+        </JovTouchableWithoutFeedback>
+      </Animated.View>
+    </DialogView>
   );
 }
 

@@ -1,5 +1,5 @@
-import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { DialogView } from "@/platform/DialogView";
 import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -20,8 +20,7 @@ export function FullScreenModal(props: OverlayProps) {
     close();
   };
   return (
-    <View
-      role="dialog"
+    <DialogView
       aria-label={texts.titleBoldText}
       style={[styles.page, { paddingTop: top + 56, paddingBottom: bottom + 24 }]}
     >
@@ -36,7 +35,7 @@ export function FullScreenModal(props: OverlayProps) {
           <JovText style={styles.label}>{button.text}</JovText>
         </JovTouchableOpacity>
       )}
-    </View>
+    </DialogView>
   );
 }
 

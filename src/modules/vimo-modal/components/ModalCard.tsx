@@ -2,6 +2,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { DialogView } from "@/platform/DialogView";
 import { GrayArea } from "@/src/components/GrayArea";
 import { isSet, type ModalTexts } from "@/src/shared/messages/modals/modalTexts";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -23,9 +24,9 @@ export function ModalCard({ texts, title, onPressGrayArea, children }: Props) {
         isSilent={!isSet(texts.isGrayAreaClose)}
         onPress={onPressGrayArea}
       />
-      <View role="dialog" aria-label={title} style={styles.card}>
+      <DialogView aria-label={title} style={styles.card}>
         {children}
-      </View>
+      </DialogView>
     </View>
   );
 }

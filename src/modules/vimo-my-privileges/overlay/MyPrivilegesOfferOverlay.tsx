@@ -8,6 +8,7 @@ import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { DialogView } from "@/platform/DialogView";
 import { openUrl } from "@/platform/links";
 import { windowSize } from "@/platform/os";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
@@ -63,7 +64,7 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
   };
   const height = Math.min(HEIGHT, windowSize().height - BELOW - top - MARGIN);
   return (
-    <View style={styles.screen}>
+    <DialogView aria-label={spokenHtml(messageHtml)} style={styles.screen}>
       <GrayArea onPress={close} />
       <JovTouchableHighlight
         accessibilityLabel={`${spokenHtml(messageHtml)} ${btnLabel}`}
@@ -87,7 +88,7 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
         </View>
       </JovTouchableHighlight>
       <View style={styles.triangle} />
-    </View>
+    </DialogView>
   );
 }
 

@@ -13,6 +13,7 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { onBack } from "@/platform/back";
+import { DialogView } from "@/platform/DialogView";
 import { windowSize } from "@/platform/os";
 import { useStillness } from "@/platform/useStillness";
 import { GrayArea } from "@/src/components/GrayArea";
@@ -108,7 +109,7 @@ function Banners({ componentId }: Props) {
     <View style={styles.screen}>
       <GrayArea isSilent onPress={close} />
       <View pointerEvents="box-none" style={[styles.middle, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
-        <View {...region} style={styles.card}>
+        <DialogView {...region} aria-label={banner.title} style={styles.card}>
           <ScrollView style={styles.scroll}>
             <LoopingPager
               width={width}
@@ -136,7 +137,7 @@ function Banners({ componentId }: Props) {
           <JovTouchableOpacity aria-label={t("UI_SPOKEN_CLOSE")} onPress={close} hitSlop={8} style={styles.close}>
             <VimoIcon iconKey="functional/close" width={20} height={20} />
           </JovTouchableOpacity>
-        </View>
+        </DialogView>
       </View>
     </View>
   );
