@@ -15,6 +15,7 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import "@/framework/spokenTexts";
 import { getJovId } from "@/net/auth/authSelectors";
 import { announced } from "@/scripts/phone/announced";
+import { emit } from "@/scripts/phone/native";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
@@ -24,6 +25,7 @@ import { OtherInsurerSection } from "./modules/vimo-eb/components/OtherInsurerSe
 import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { VisitSection } from "./modules/vimo-eb/components/VisitSection";
+import { PromotionalOfferSwiper } from "./modules/vimo-jov-promotional-offer/components/PromotionalOfferSwiper";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
 import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
 import "@/src/shared/identity/texts";
@@ -140,6 +142,23 @@ test("the gray area around the panel over the claim history isn't one large butt
   render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
   const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
   expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
+});
+
+test("who goes through the offers without a swipe turns them by a button, and hears each", () => {
+  const offers = ["Walk", "Run"].map((title) => ({ title, landingUrl: title }));
+  const props = { offers, stopAutoplay: false, onPressCard() {}, onIndexChanged() {} };
+  render(<PromotionalOfferSwiper {...props} />, { wrapper: App });
+  expect(screen.queryByRole("button", { name: /^Next/ })).toBeNull();
+  const turnReader = (isOn: boolean) =>
+    act(() => emit(isIos ? "screenReaderChanged" : "touchExplorationDidChange", isOn));
+  turnReader(true);
+  fireEvent.press(screen.getByRole("button", { name: "Next, 1 of 2" }));
+  expect(announced()).toEqual(["Run"]);
+  expect(screen.queryByText("Walk")).toBeNull();
+  fireEvent.press(screen.getByRole("button", { name: "Next, 2 of 2" }));
+  expect(announced()).toEqual(["Run", "Walk"]);
+  turnReader(false);
+  expect(screen.queryByRole("button", { name: /^Next/ })).toBeNull();
 });
 
 test("who closes a dialog is led back to the button that has opened it, not to its text", () => {

@@ -1,11 +1,24 @@
 // Pages that turn by themselves or by a swipe. The first follows the last.
-import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import {
+  Children,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
 import { nativeDriver } from "@/platform/os";
-import { useStillness } from "@/platform/useStillness";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
+export interface LoopingPagerHandle {
+  next(): void;
+}
+
 interface LoopingPagerProps {
+  ref?: Ref<LoopingPagerHandle>;
   /** Of a page. */
   width: number;
   /** How long a page stays, in ms. Without it, until the customer turns it. */
@@ -60,7 +73,7 @@ function useSwipe(position: Animated.Value, hand: Hand) {
   return { isHeld, panHandlers: responder.panHandlers };
 }
 
-export function LoopingPager({ width, dwell, onTurn, style, children }: LoopingPagerProps) {
+export function LoopingPager({ ref, width, dwell, onTurn, style, children }: LoopingPagerProps) {
   const pages = Children.toArray(children);
   const count = pages.length;
   /** Counts on beyond the last page, and below the first. */
@@ -68,15 +81,15 @@ export function LoopingPager({ width, dwell, onTurn, style, children }: LoopingP
   const [position] = useState(() => new Animated.Value(0));
   const { isHeld, panHandlers } = useSwipe(position, { count, width, place, setPlace });
   const current = wrap(place, count);
-  const { isStill, region } = useStillness();
+  useImperativeHandle(ref, () => ({ next: () => setPlace((before) => before + 1) }), []);
 
   useEffect(() => {
     if (isHeld || count < 2) return;
     Animated.timing(position, { toValue: place, duration: GLIDE_MS, useNativeDriver: nativeDriver() }).start();
-    if (!dwell || isStill) return;
+    if (!dwell) return;
     const timer = setTimeout(() => setPlace(place + 1), dwell);
     return () => clearTimeout(timer);
-  }, [isHeld, count, place, dwell, isStill, position]);
+  }, [isHeld, count, place, dwell, position]);
 
   const tell = useEffectEvent(onTurn);
   useEffect(() => void tell(current), [current]);
@@ -85,7 +98,7 @@ export function LoopingPager({ width, dwell, onTurn, style, children }: LoopingP
   const offsetOf = (index: number) =>
     Animated.multiply(Animated.subtract(Animated.modulo(Animated.subtract(index + 1, position), count), 1), width);
   return (
-    <View {...region} style={[styles.window, { width }, style]} {...panHandlers}>
+    <View style={[styles.window, { width }, style]} {...panHandlers}>
       {pages.map((page, index) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order

@@ -9,6 +9,7 @@ import { getInitialPreloginBannerUid } from "@/framework/system/systemSelectors"
 import { getOfferBanners } from "@/platform/content";
 import { useStillness } from "@/platform/useStillness";
 import { APIErrorView } from "@/src/components/APIErrorView";
+import { NextPage } from "@/src/components/NextPage";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import { useStatusBar } from "@/src/utils/useStatusBar";
@@ -49,7 +50,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
   const { title, description, deeplink } = banner;
   const { theme, onDraw } = useBannerTheme(banner);
   useStatusBar(componentId, theme);
-  const { isStill, region } = useStillness();
+  const { isStill, isExplored, region } = useStillness();
 
   // A link may name the banner that the customer came for.
   useEffect(() => {
@@ -84,6 +85,15 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
       )}
       <View>
         <LinearGradient colors={["#1a1a6200", GROUND]} style={styles.fade} />
+        {isExplored && (
+          <NextPage
+            isVertical
+            titles={banners.map((each) => each.title)}
+            index={index}
+            onPress={setIndex}
+            style={styles.next}
+          />
+        )}
         <BannerOverlay
           title={title}
           subtitle={description}
@@ -98,5 +108,6 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
 const styles = StyleSheet.create({
   // It never gets smaller than what lies over the picture.
   area: { flexGrow: 1 },
+  next: { right: 8, bottom: "100%", marginBottom: 12 },
   fade: { position: "absolute", right: 0, bottom: "100%", left: 0, height: 16, pointerEvents: "none" },
 });

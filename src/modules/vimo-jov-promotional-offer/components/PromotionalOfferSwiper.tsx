@@ -1,10 +1,12 @@
 // The offers' cards, one at a time.
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { windowSize } from "@/platform/os";
+import { useStillness } from "@/platform/useStillness";
 import { Card, CardVariantA } from "@/src/components/Card";
-import { LoopingPager } from "@/src/components/LoopingPager";
+import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
+import { NextPage } from "@/src/components/NextPage";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { CarouselIndicator } from "@/vimo-mobile-stylesheet/CarouselIndicator";
 import { hasVariantA } from "../experiment";
@@ -27,11 +29,14 @@ export function PromotionalOfferSwiper({ offers, stopAutoplay, onPressCard, onIn
     setIndex(place);
     onIndexChanged(place);
   }
+  const { isStill, isExplored, region } = useStillness();
+  const pager = useRef<LoopingPagerHandle>(null);
   return (
-    <View>
+    <View {...region}>
       <LoopingPager
+        ref={pager}
         width={windowSize().width}
-        dwell={stopAutoplay ? undefined : DWELL_MS}
+        dwell={stopAutoplay || isStill ? undefined : DWELL_MS}
         onTurn={turn}
         style={styles.pager}
       >
@@ -52,6 +57,14 @@ export function PromotionalOfferSwiper({ offers, stopAutoplay, onPressCard, onIn
         })}
       </LoopingPager>
       <CarouselIndicator horizontal total={offers.length} currentIndex={index} style={styles.dots} />
+      {isExplored && (
+        <NextPage
+          titles={offers.map(({ title }) => title)}
+          index={index}
+          onPress={() => pager.current?.next()}
+          style={styles.next}
+        />
+      )}
     </View>
   );
 }
@@ -59,4 +72,5 @@ export function PromotionalOfferSwiper({ offers, stopAutoplay, onPressCard, onIn
 const styles = StyleSheet.create({
   pager: { height: 232 },
   dots: { position: "absolute", bottom: 12, alignSelf: "center" },
+  next: { right: 24, bottom: 0 },
 });

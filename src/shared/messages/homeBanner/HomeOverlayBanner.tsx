@@ -1,5 +1,5 @@
 // The banners that greet the customer, in one card over the dimmed home screen.
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch } from "react-redux";
@@ -17,7 +17,8 @@ import { DialogView } from "@/platform/DialogView";
 import { windowSize } from "@/platform/os";
 import { useStillness } from "@/platform/useStillness";
 import { GrayArea } from "@/src/components/GrayArea";
-import { LoopingPager } from "@/src/components/LoopingPager";
+import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
+import { NextPage } from "@/src/components/NextPage";
 import { trackClickBanner, trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import { getHomeBanners } from "@/src/shared/customer/selectors";
 import type { HomeBanner } from "@/src/shared/customer/types";
@@ -78,7 +79,8 @@ function Banners({ componentId }: Props) {
   const banner: Partial<HomeBanner> = banners[index] ?? {};
   const screenPath = ScreenIdStack.getCurrentScreenId();
   const width = windowSize().width - 2 * MARGIN;
-  const { isStill, region } = useStillness();
+  const { isStill, isExplored, region } = useStillness();
+  const pager = useRef<LoopingPagerHandle>(null);
 
   const display = useEffectEvent(() => report("display", banner, screenPath));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that comes into view
@@ -112,6 +114,7 @@ function Banners({ componentId }: Props) {
         <DialogView {...region} aria-label={banner.title} style={styles.card}>
           <ScrollView style={styles.scroll}>
             <LoopingPager
+              ref={pager}
               width={width}
               dwell={isStill ? undefined : DWELL_MS}
               onTurn={setIndex}
@@ -122,7 +125,17 @@ function Banners({ componentId }: Props) {
               ))}
             </LoopingPager>
             {banners.length > 1 && (
-              <CarouselIndicator horizontal total={banners.length} currentIndex={index} style={styles.dots} />
+              <View style={styles.dots}>
+                <CarouselIndicator horizontal total={banners.length} currentIndex={index} />
+                {isExplored && (
+                  <NextPage
+                    titles={banners.map(({ title = "" }) => title)}
+                    index={index}
+                    onPress={() => pager.current?.next()}
+                    style={styles.next}
+                  />
+                )}
+              </View>
             )}
             <Texts {...banner} />
             <JovTouchableOpacity
@@ -156,6 +169,7 @@ const styles = StyleSheet.create({
   card: { flexShrink: 1, borderRadius: 16, backgroundColor: "$white" },
   scroll: { flexGrow: 0, borderRadius: 16, overflow: "hidden" },
   dots: { marginTop: 16 },
+  next: { top: -12, right: 24 },
   texts: { marginTop: 16, marginHorizontal: 24 },
   title: { fontSize: 20, lineHeight: 26, fontWeight: "600", color: "$textColor", textAlign: "center" },
   description: { marginTop: 8, fontSize: 16, lineHeight: 22, color: "$textColor", textAlign: "center" },

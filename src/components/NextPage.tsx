@@ -1,0 +1,59 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { t } from "@/framework/texts";
+import { announce } from "@/platform/announce";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
+import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import "@/framework/spokenTexts";
+
+interface Props {
+  /** What each page is about. */
+  titles: readonly (string | undefined)[];
+  /** The page in view. */
+  index: number;
+  onPress(next: number): void;
+  isVertical?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands beside the dots of pages that others swipe, for who explores them by ear, keyboard or switches. */
+export function NextPage({ titles, index, onPress, isVertical, style }: Props) {
+  if (titles.length < 2) return null;
+  const press = () => {
+    const next = (index + 1) % titles.length;
+    onPress(next);
+    announce(titles[next] ?? "");
+  };
+  return (
+    <JovTouchableOpacity
+      aria-label={t("UI_SPOKEN_NEXT_PAGE", { page: index + 1, pages: titles.length })}
+      debounceDisabled
+      hitSlop={6}
+      onPress={press}
+      style={[styles.place, style]}
+    >
+      <View style={styles.disc}>
+        <VimoIcon
+          iconKey={isVertical ? "functional/arrow-bottom" : "functional/arrow-right"}
+          width={20}
+          height={20}
+          color={VimoTheme.primary}
+        />
+      </View>
+    </JovTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute" },
+  disc: {
+    width: 32,
+    height: 32,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 16,
+    backgroundColor: "$white",
+    boxShadow: "0 1px 6px rgba(0, 0, 0, 0.35)",
+  },
+});
