@@ -25,6 +25,7 @@ import { OtherInsurerSection } from "./modules/vimo-eb/components/OtherInsurerSe
 import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { VisitSection } from "./modules/vimo-eb/components/VisitSection";
+import { IntroPage } from "./modules/vimo-intro/screens/IntroPage";
 import { PromotionalOfferSwiper } from "./modules/vimo-jov-promotional-offer/components/PromotionalOfferSwiper";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
 import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
@@ -42,6 +43,9 @@ const App = ({ children }: PropsWithChildren) => (
 );
 
 const isIos = process.env.EXPO_OS === "ios";
+
+const turnReader = (isOn: boolean) =>
+  act(() => emit(isIos ? "screenReaderChanged" : "touchExplorationDidChange", isOn));
 
 describe("a new PIN", () => {
   const enter = (digits: string) => {
@@ -149,8 +153,6 @@ test("who goes through the offers without a swipe turns them by a button, and he
   const props = { offers, stopAutoplay: false, onPressCard() {}, onIndexChanged() {} };
   render(<PromotionalOfferSwiper {...props} />, { wrapper: App });
   expect(screen.queryByRole("button", { name: /^Next/ })).toBeNull();
-  const turnReader = (isOn: boolean) =>
-    act(() => emit(isIos ? "screenReaderChanged" : "touchExplorationDidChange", isOn));
   turnReader(true);
   fireEvent.press(screen.getByRole("button", { name: "Next, 1 of 2" }));
   expect(announced()).toEqual(["Run"]);
@@ -159,6 +161,14 @@ test("who goes through the offers without a swipe turns them by a button, and he
   expect(announced()).toEqual(["Run", "Walk"]);
   turnReader(false);
   expect(screen.queryByRole("button", { name: /^Next/ })).toBeNull();
+});
+
+test("who listens finds the introduction's pages that are out of view", () => {
+  render(<IntroPage description={{ en: [{ text: "Welcome" }] }} isShown={false} isNear={false} />);
+  expect(screen.queryByText("Welcome")).toBeNull();
+  turnReader(true);
+  expect(screen.getByText("Welcome")).toBeTruthy();
+  turnReader(false);
 });
 
 test("who closes a dialog is led back to the button that has opened it, not to its text", () => {

@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { I18n } from "@/framework/texts";
 import { Animation, type AnimationHandle } from "@/platform/Animation";
 import { windowSize } from "@/platform/os";
+import { useScreenReader } from "@/platform/readingAids";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -31,8 +32,10 @@ interface Props extends IntroSlide {
 export function IntroPage({ image = "", description = {}, isShown, isNear }: Props) {
   const runs = description[I18n.locale] ?? [];
   const size = windowSize().width - 2 * MARGIN;
+  // Who listens goes on to the next page without a swipe.
+  const isHidden = !useScreenReader() && !isShown;
   return (
-    <View style={styles.page} aria-hidden={!isShown}>
+    <View style={styles.page} aria-hidden={isHidden}>
       {/* Gives way to the text. */}
       <View style={[styles.frame, { width: size, height: size }]}>
         {isNear && <Picture image={image} isShown={isShown} />}
