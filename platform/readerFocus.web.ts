@@ -1,9 +1,16 @@
+// The keyboard's focus, which screen readers follow.
 import type { HostInstance } from "react-native";
 
 /** The browser knows it. */
 export function noteReaderFocus(_view: unknown): void {}
 
-/** In a browser a screen reader follows the keyboard's focus. */
+/** Who has gone on meanwhile stays there. */
 export function moveReaderFocus(view: HostInstance | null): void {
-  (view as unknown as HTMLElement | null)?.focus({ preventScroll: true });
+  const element = view as unknown as HTMLElement | null;
+  if (!element || !document.activeElement?.contains(element)) return;
+  if (element.tabIndex < 0) {
+    element.tabIndex = -1;
+    element.style.outline = "none";
+  }
+  element.focus({ preventScroll: true });
 }

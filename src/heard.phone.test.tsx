@@ -1,11 +1,13 @@
 // What screen readers say of the app's screens on phones.
 import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { AccessibilityInfo, Text } from "react-native";
+import { AccessibilityInfo, Text, View } from "react-native";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import { mergeOptions, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { getReaderFocus } from "@/platform/readerFocus";
 import { WatchedView } from "@/platform/WatchedView";
@@ -17,6 +19,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { announced } from "@/scripts/phone/announced";
 import { emit } from "@/scripts/phone/native";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { Unavailable } from "./components/Unavailable";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
 import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
@@ -146,6 +149,38 @@ test("the gray area around the panel over the claim history isn't one large butt
   render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
   const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
   expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
+});
+
+describe("what is missing", () => {
+  const notice = (onReload: () => unknown = () => undefined) => <Unavailable message="Sorry" onReload={onReload} />;
+  const reload = () => act(async () => void fireEvent.press(screen.getByRole("button", { name: "Reload" })));
+
+  test("it's said on the screen in view alone, once for all its parts", async () => {
+    register("Page", () => () => [notice(), notice()].map((each, key) => <View key={String(key)}>{each}</View>));
+    render(<NavigationHost />, { wrapper: App });
+    const tab = { children: [{ name: "Page" }] };
+    await act(async () => void setRoot({ bottomTabs: { id: "BottomTabs", children: [tab, tab, tab] } }));
+    await waitFor(() => expect(screen.queryAllByText("Sorry", { includeHiddenElements: true })).toHaveLength(6));
+    expect(announced()).toEqual(["Sorry"]);
+    await act(async () => mergeOptions("BottomTabs", { bottomTabs: { currentTabIndex: 1 } }));
+    await waitFor(() => expect(announced()).toEqual(["Sorry", "Sorry"]));
+  });
+
+  test("who asks again hears that it's still missing, and finds the button once more", async () => {
+    const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockClear().mockImplementation();
+    const { rerender } = render(
+      notice(() => new Promise(() => undefined)),
+      { wrapper: App },
+    );
+    await reload();
+    rerender(<Spinner />);
+    rerender(notice());
+    expect(announced()).toEqual(["Sorry", "Sorry"]);
+    expect(focus).toHaveBeenCalledTimes(1);
+    // Its place may also stay as it was.
+    await reload();
+    await waitFor(() => expect(announced()).toEqual(["Sorry", "Sorry", "Sorry"]));
+  });
 });
 
 test("who goes through the offers without a swipe turns them by a button, and hears each", () => {

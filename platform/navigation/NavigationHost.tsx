@@ -20,6 +20,7 @@ import { withoutTouches } from "../TapCover";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
+import { ScreenId } from "./screenId";
 import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
 
@@ -132,7 +133,11 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
 }
 
 const Content = memo(function Content({ screen: { Component, id, passProps, options } }: { screen: Screen }) {
-  return <Component {...passProps} {...options.passProps} componentId={id} />;
+  return (
+    <ScreenId value={id}>
+      <Component {...passProps} {...options.passProps} componentId={id} />
+    </ScreenId>
+  );
 });
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ErrorPage } from "./ErrorPage";
 import { type OkAndReload, okAndReload } from "./PageButtons";
+import { useHeardNotice } from "./useHeardNotice";
 
 interface NetworkErrorViewProps extends OkAndReload {
   /** Instead of the usual message. */
@@ -15,9 +16,16 @@ interface NetworkErrorViewProps extends OkAndReload {
 }
 
 export function NetworkErrorView({ customMessage, loading, ...actions }: NetworkErrorViewProps) {
+  const message = loading ? undefined : customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE");
+  const { button, press } = useHeardNotice(message);
+  const buttons = okAndReload(actions).map(({ label, onPress }, index) => ({
+    label,
+    onPress: () => void press(onPress),
+    ref: index === 0 ? button : undefined,
+  }));
   return (
-    <ErrorPage buttons={okAndReload(actions)} footer={loading && <Spinner style={styles.spinner} />}>
-      {!loading && <JovText style={styles.message}>{customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE")}</JovText>}
+    <ErrorPage buttons={buttons} footer={loading && <Spinner style={styles.spinner} />}>
+      {message && <JovText style={styles.message}>{message}</JovText>}
     </ErrorPage>
   );
 }

@@ -33,7 +33,13 @@ export function Notice(props: NoticeProps) {
       ) : null}
       <JovText style={styles.message}>{message}</JovText>
       {button && (
-        <JovTouchableOpacity gaEnabled gaText={button.label} onPress={button.onPress} style={styles.button}>
+        <JovTouchableOpacity
+          ref={button.ref}
+          gaEnabled
+          gaText={button.label}
+          onPress={button.onPress}
+          style={styles.button}
+        >
           <JovText style={styles.label}>{button.label}</JovText>
         </JovTouchableOpacity>
       )}

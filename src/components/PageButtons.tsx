@@ -1,5 +1,5 @@
 // What the customer can do on a page that tells what went wrong.
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
@@ -11,6 +11,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 export interface PageButton {
   label: string;
   onPress(): void;
+  ref?: Ref<View>;
 }
 
 export interface OkAndReload {
@@ -32,8 +33,8 @@ export function PageButtons({ buttons, children }: { buttons: readonly PageButto
   const paddingBottom = os() === "ios" ? Math.min(initialInsets().bottom, 16) : bottom;
   return (
     <View style={[styles.buttons, { paddingBottom }]}>
-      {buttons.map(({ label, onPress }) => (
-        <JovTouchableOpacity key={label} style={styles.button} onPress={onPress} gaEnabled gaText={label}>
+      {buttons.map(({ label, onPress, ref }) => (
+        <JovTouchableOpacity key={label} ref={ref} style={styles.button} onPress={onPress} gaEnabled gaText={label}>
           <JovText style={styles.label}>{label}</JovText>
         </JovTouchableOpacity>
       ))}

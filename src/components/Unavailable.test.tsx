@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import type { ReactNode } from "react";
 import { emit } from "@/platform/simulator";
 import { Unavailable } from "./Unavailable";
 
@@ -19,4 +20,16 @@ test("what couldn't be had is asked for again on a press, and each time when the
     await connect(true);
     expect(asked()).toBe(times);
   }
+});
+
+test("a keyboard keeps its place when it asks again, whatever comes there", async () => {
+  const page = (content: ReactNode) => <div data-testid="place">{content}</div>;
+  const { rerender } = render(page(<Unavailable onReload={onReload} />));
+  const button = () => screen.getByRole("button", { name: "Reload" });
+  button().focus();
+  fireEvent.click(button());
+  rerender(page("Loading"));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByTestId("place")));
+  rerender(page(<Unavailable onReload={onReload} />));
+  expect(document.activeElement).toBe(button());
 });
