@@ -36,7 +36,7 @@ test("a lead that fails keeps what was entered, and the customer is thanked once
   await openOffer(page, "Lumora for women");
   await button(page, "Call me back").click();
 
-  const name = page.getByLabel("Name", { exact: true });
+  const name = page.getByRole("textbox", { name: "Name, required" });
   await expect(page.getByRole("textbox", { name: "Mobile" })).toHaveValue("66234567");
   await name.focus();
   await name.blur();

@@ -10,6 +10,7 @@ const texts = mergeTexts({
     UI_SPOKEN_LOADING: "Loading",
     UI_SPOKEN_NEW: "new",
     UI_SPOKEN_NEXT_PAGE: "Next, {{page}} of {{pages}}",
+    UI_SPOKEN_REQUIRED: "{{field}}, required",
   },
   zh: {
     UI_SPOKEN_BACK: "返回",
@@ -19,6 +20,7 @@ const texts = mergeTexts({
     UI_SPOKEN_LOADING: "載入中",
     UI_SPOKEN_NEW: "有新內容",
     UI_SPOKEN_NEXT_PAGE: "下一頁，現為第 {{page}} 頁，共 {{pages}} 頁",
+    UI_SPOKEN_REQUIRED: "{{field}}，必填",
   },
 });
 

@@ -32,7 +32,9 @@ import { IntroPage } from "./modules/vimo-intro/screens/IntroPage";
 import { PromotionalOfferSwiper } from "./modules/vimo-jov-promotional-offer/components/PromotionalOfferSwiper";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
 import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
+import { LeadFormScreen } from "./modules/vimo-my-privileges/leads/LeadFormScreen";
 import "@/src/shared/identity/texts";
+import "@/src/shared/offers/texts";
 
 // With a phone below it, it runs itself.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
@@ -149,6 +151,15 @@ test("the gray area around the panel over the claim history isn't one large butt
   render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
   const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
   expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
+});
+
+test("a form tells which fields it requires, and says nothing of errors that nobody has made", () => {
+  render(<LeadFormScreen form="leadGeneration" />, { wrapper: App });
+  for (const name of ["Name, required", "Email", "Mobile, required"]) expect(screen.getByLabelText(name)).toBeTruthy();
+  const texts = () => screen.getAllByText(/^/).map(({ props }) => props.children);
+  expect(texts()).not.toContain(" ");
+  fireEvent(screen.getByLabelText("Name, required"), "blur");
+  expect(texts()).toContain("Please fill your name");
 });
 
 describe("what is missing", () => {

@@ -34,12 +34,12 @@ test("a lead that is sent again after a failure is the same one, until the custo
       </SafeAreaInsetsContext>
     </Provider>,
   );
-  enter("Name", "Chan Tai Man");
-  enter("Mobile", "51234567");
+  enter("Name, required", "Chan Tai Man");
+  enter("Mobile, required", "51234567");
   await submit();
   await submit();
   expect(new Set(await arrived()).size).toBe(1);
-  enter("Mobile", "61234567");
+  enter("Mobile, required", "61234567");
   await submit();
   expect(new Set(await arrived()).size).toBe(2);
 });

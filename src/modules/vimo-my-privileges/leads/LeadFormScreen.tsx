@@ -31,6 +31,7 @@ import {
   type LeadValues,
   validate,
 } from "./leadValues";
+import "@/framework/spokenTexts";
 
 const ALL_FIELDS: readonly LeadField[] = ["name", "email", "countryCode", "mobile", "preferredContactTime"];
 
@@ -71,10 +72,14 @@ const Label = ({ name, isRequired = false }: { name: TextKey; isRequired?: boole
   </JovText>
 );
 
+const required = (name: TextKey) => t("UI_SPOKEN_REQUIRED", { field: t(name) });
+
 /** Keeps its height, so that nothing jumps. */
 const FieldError = ({ name }: { name?: TextKey }) => (
   <LiveView says={name ? t(name) : ""}>
-    <JovText style={styles.error}>{name ? t(name) : " "}</JovText>
+    <JovText aria-hidden={!name} style={styles.error}>
+      {name ? t(name) : " "}
+    </JovText>
   </LiveView>
 );
 
@@ -132,7 +137,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
 
         <Label name="UI_MEET_OUR_CONSULTANT_NAME" isRequired />
         <Field
-          aria-label={t("UI_MEET_OUR_CONSULTANT_NAME")}
+          aria-label={required("UI_MEET_OUR_CONSULTANT_NAME")}
           placeholder={t("MEET_OUR_CONSULTANT_NAME_FIELD_PLACEHOLDER")}
           autoComplete="name"
           value={values.name}
@@ -165,7 +170,7 @@ export function LeadFormScreen({ form, leadSource = "" }: Props) {
             />
           </View>
           <Field
-            aria-label={t("UI_MEET_OUR_CONSULTANT_MOBILE")}
+            aria-label={required("UI_MEET_OUR_CONSULTANT_MOBILE")}
             placeholder={t("MEET_OUR_CONSULTANT_MOBILE_FIELD_PLACEHOLDER")}
             inputMode="tel"
             inputAccessoryViewButtonLabel={t("UI_DONE")}
