@@ -2,7 +2,7 @@
 import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { AccessibilityInfo, Text, View } from "react-native";
+import { AccessibilityInfo, FlatList, Text, View } from "react-native";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
@@ -30,9 +30,11 @@ import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { VisitSection } from "./modules/vimo-eb/components/VisitSection";
 import { IntroPage } from "./modules/vimo-intro/screens/IntroPage";
 import { PromotionalOfferSwiper } from "./modules/vimo-jov-promotional-offer/components/PromotionalOfferSwiper";
+import { SlideCarousel } from "./modules/vimo-login/components/SlideCarousel";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
 import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
 import { LeadFormScreen } from "./modules/vimo-my-privileges/leads/LeadFormScreen";
+import { SpeechPopUp } from "./shared/speechBubble/SpeechPopUp";
 import "@/src/shared/identity/texts";
 import "@/src/shared/offers/texts";
 
@@ -151,6 +153,30 @@ test("the gray area around the panel over the claim history isn't one large butt
   render(<FeaturePageStaticOverlayScreen />, { wrapper: App });
   const focusable = screen.root.findAll(({ type, props }) => typeof type === "string" && props.focusable);
   expect(focusable.map(({ props }) => props.accessible)).toEqual([true, true]);
+});
+
+describe("what comes and turns by itself", () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test("the chat's speech bubble is heard", () => {
+    render(<SpeechPopUp bannerContent={{ content: "Ask me" }} language="en" />);
+    expect(announced()).toEqual([]);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(screen.root.props.accessibilityLiveRegion).toBe("polite");
+    expect(announced()).toEqual(isIos ? ["DO YOU KNOW. Ask me"] : []);
+  });
+
+  test("the welcome's slides stand still under a reader", () => {
+    const turn = jest.spyOn(FlatList.prototype, "scrollToOffset").mockImplementation();
+    render(<SlideCarousel slides={[{}, {}]} language="en" pictureShare={0.5} />, { wrapper: App });
+    act(() => jest.advanceTimersByTime(5000));
+    expect(turn).toHaveBeenCalledTimes(1);
+    turnReader(true);
+    act(() => jest.advanceTimersByTime(60_000));
+    expect(turn).toHaveBeenCalledTimes(1);
+    turnReader(false);
+  });
 });
 
 test("a form tells which fields it requires, and says nothing of errors that nobody has made", () => {

@@ -2,11 +2,11 @@
 // bottom right of what it is put into, above the content there.
 import { throttle } from "es-toolkit/function/throttle";
 import { useEffect, useRef, useState } from "react";
-import { View } from "react-native";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
+import { LiveView } from "@/platform/LiveView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { trackSpeechBubbleFirebase } from "./actions/chatConfigActions";
 import { speechBubbleId } from "./content";
@@ -83,7 +83,12 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
     onClose?.(speechBubbleId(bannerContent), bannerContent.closeMode ?? "forever", bannerContent);
   };
   return (
-    <View aria-live="polite" pointerEvents="box-none" style={styles.place}>
+    <LiveView
+      role="status"
+      says={isShown ? `${title}. ${bannerContent.content}` : ""}
+      pointerEvents="box-none"
+      style={styles.place}
+    >
       {isShown && (
         // It stands on nearly all pages, and mustn't cost one.
         <ErrorBoundary name="The speech bubble">
@@ -97,7 +102,7 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
           />
         </ErrorBoundary>
       )}
-    </View>
+    </LiveView>
   );
 }
 

@@ -4,6 +4,7 @@ import { Image, View } from "react-native";
 import { useSafeAreaFrame } from "react-native-safe-area-context";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { SnapList, type SnapListHandle } from "@/platform/SnapList";
+import { useStillness } from "@/platform/useStillness";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { pictures } from "../assets/slides.generated";
@@ -45,15 +46,17 @@ export function SlideCarousel({ slides, language, pictureShare }: Props) {
   const { width } = useSafeAreaFrame();
   const list = useRef<SnapListHandle>(null);
   const [current, setCurrent] = useState(0);
+  const { isStill, region } = useStillness();
 
   useEffect(() => {
+    if (isStill) return;
     const timer = setInterval(() => list.current?.scrollTo((current + 1) % slides.length), DWELL_TIME);
     return () => clearInterval(timer);
-  }, [current, slides.length]);
+  }, [current, slides.length, isStill]);
 
   const keys = slides.map((_slide, index) => index);
   return (
-    <>
+    <View {...region} style={styles.carousel}>
       <SnapList ref={list} pitch={width} horizontal isPaged onRest={setCurrent} contentStyle={styles.pages}>
         {slides.map((slide, index) => (
           <Page key={keys[index]} slide={slide} language={language} pictureShare={pictureShare} />
@@ -64,11 +67,12 @@ export function SlideCarousel({ slides, language, pictureShare }: Props) {
           <View key={key} style={[styles.dot, key === current && styles.currentDot]} />
         ))}
       </View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  carousel: { flex: 1 },
   pages: { height: "100%" },
   page: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 32 },
   picture: { flexShrink: 1, aspectRatio: 1, marginBottom: 8 },
