@@ -6,6 +6,9 @@ import { expect, test } from "./phone";
 
 const shown = (page: Page, role: "button" | "tab", name: string) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true });
+/** Screen readers have the tab below it. */
+const chatButton = (page: Page) =>
+  page.getByRole("button", { name: "Ask Vimo", exact: true, includeHidden: true }).filter({ visible: true });
 /** The other pages open above it. */
 const chat = (page: Page) => page.frameLocator("iframe").first();
 const SUNDAY = "Which clinics are open on Sunday?";
@@ -36,7 +39,7 @@ test("a message leads to the chat with its question, from there to other pages a
 
   await phone.emit({ type: "back" });
   await expect(page.getByText("This Week", { exact: true }).filter({ visible: true })).toBeVisible();
-  await shown(page, "button", "Ask Vimo").click();
+  await chatButton(page).click();
   await chat(page).getByRole("button", { name: "How do I claim?" }).click();
   await expect(chat(page).getByRole("log")).toContainText("Take a photo of the receipt");
 });
@@ -46,14 +49,14 @@ test("who can't reach the chat may try again, or leave", async ({ phone, page })
   await reachHomeScreen(page, hoSukYi);
   const chatPage = /\/chat\/en\?/;
   await page.route(chatPage, (request) => request.abort());
-  await shown(page, "button", "Ask Vimo").first().click();
+  await chatButton(page).first().click();
   await expect(shown(page, "button", "RELOAD")).toBeVisible();
   await shown(page, "button", "Close").click();
   await expect(page.getByTestId("button-avatar-name")).toBeVisible();
 
   // Its own button: the home screen's takes no second press so soon.
   await page.getByRole("tab", { name: "My Profile" }).click();
-  await shown(page, "button", "Ask Vimo").first().click();
+  await chatButton(page).first().click();
   await expect(shown(page, "button", "RELOAD")).toBeVisible();
   await page.unroute(chatPage);
   await shown(page, "button", "RELOAD").click();

@@ -1,7 +1,7 @@
 // What screen readers say of the app's screens on phones.
 import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import type { PropsWithChildren } from "react";
+import type { PropsWithChildren, ReactElement } from "react";
 import { AccessibilityInfo, FlatList, Text, View } from "react-native";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
@@ -19,7 +19,11 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { announced } from "@/scripts/phone/announced";
 import { emit } from "@/scripts/phone/native";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
+import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
+import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 import { Unavailable } from "./components/Unavailable";
+import { ChatButton } from "./modules/main/components/ChatButton";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
 import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
@@ -177,6 +181,25 @@ describe("what comes and turns by itself", () => {
     expect(turn).toHaveBeenCalledTimes(1);
     turnReader(false);
   });
+});
+
+test("what can be pressed in two places is found once: the chat by its tab, the customer by his name", () => {
+  render(
+    <>
+      <ChatButton label="Ask Vimo" centre={0.5} onPress={() => undefined} />
+      <Avatar username="Chan Tai Man" />
+    </>,
+    { wrapper: App },
+  );
+  expect(screen.getAllByRole("button")).toEqual([screen.getByRole("button", { name: "Chan Tai Man" })]);
+});
+
+test.each<[what: string, page: ReactElement]>([
+  ["a question for a permission", <RequestPermissionScreen key="1" title="Don't miss a beat" />],
+  ["the tutorial", <TutorialPopUp key="2" slides={[{ title: "Don't miss a beat" }]} />],
+])("%s has a heading", (_what, page) => {
+  render(page, { wrapper: App });
+  expect(screen.getByRole("heading", { name: "Don't miss a beat" })).toBeTruthy();
 });
 
 test("a form tells which fields it requires, and says nothing of errors that nobody has made", () => {

@@ -25,7 +25,14 @@ export const Avatar = memo(function Avatar(props: AvatarProps) {
   const { message, username, userGender = "", iconOnPress, nameOnPress, style } = props;
   return (
     <View style={[styles.row, style]}>
-      <PlainTouchable testID={`${VimoTestId.BUTTON_AVATAR}-icon`} aria-label={username} onPress={iconOnPress}>
+      {/* Screen readers and keyboards have the name. */}
+      <PlainTouchable
+        testID={`${VimoTestId.BUTTON_AVATAR}-icon`}
+        accessible={false}
+        focusable={false}
+        aria-hidden
+        onPress={iconOnPress}
+      >
         <Image source={img(pictures.get(userGender) ?? "unisex-avatar")} style={styles.picture} />
       </PlainTouchable>
       <View style={styles.texts}>

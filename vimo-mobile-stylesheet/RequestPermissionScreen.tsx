@@ -21,7 +21,7 @@ export const RequestPermissionScreen = memo(function RequestPermissionScreen(pro
     <FullScreenOverlay {...overlay}>
       <Row>
         <Col>
-          <VimoText name="SmallModuleTitle/LooseContent/Left/MineShaft" numberOfLines={lineLimit(1)}>
+          <VimoText role="heading" name="SmallModuleTitle/LooseContent/Left/MineShaft" numberOfLines={lineLimit(1)}>
             {title}
           </VimoText>
         </Col>

@@ -41,6 +41,7 @@ export function Slide({ title, description, img, slideWidth }: TutorialSlide & {
       <View onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}>
         {title ? (
           <VimoText
+            role="heading"
             name="SmallModuleTitle/ComplexContent/Center/MineShaft"
             numberOfLines={lineLimit(2)}
             wrapperStyle={styles.title}

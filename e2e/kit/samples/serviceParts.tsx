@@ -11,12 +11,14 @@ import { ButtonBand } from "@/src/components/ButtonBand";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { ContactCard } from "@/src/components/ContactCard";
+import { GrayArea } from "@/src/components/GrayArea";
 import { LoopingPager } from "@/src/components/LoopingPager";
+import { NextPage } from "@/src/components/NextPage";
 import { okAndReload, PageButtons } from "@/src/components/PageButtons";
 import { TermRow } from "@/src/components/TermRow";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { note } from "../presses";
-import { FullWidth, pressed, type Samples, text } from "../sample";
+import { FullWidth, pressed, type Samples, Screen, text } from "../sample";
 
 const PAGE = 280;
 
@@ -92,6 +94,14 @@ export const samples: Samples = {
       />
     ),
   },
+  GrayArea: {
+    "around a card": () => (
+      <Screen height={80}>
+        <GrayArea onPress={pressed("beside")} />
+        <View style={{ height: 48, margin: 16, backgroundColor: "#00008f" }} />
+      </Screen>
+    ),
+  },
   LoopingPager: {
     "two pages": () => (
       <View style={{ width: PAGE, overflow: "hidden" }}>
@@ -99,6 +109,13 @@ export const samples: Samples = {
           <View style={{ height: 48, backgroundColor: "#00008f" }} />
           <View style={{ height: 48, backgroundColor: "#f07662" }} />
         </LoopingPager>
+      </View>
+    ),
+  },
+  NextPage: {
+    "on the second of three": () => (
+      <View style={{ width: PAGE, height: 40 }}>
+        <NextPage titles={["1", "2", "3"]} index={1} onPress={(next) => note(`next ${next}`)} />
       </View>
     ),
   },

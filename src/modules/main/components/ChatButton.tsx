@@ -32,6 +32,10 @@ export function ChatButton({ label, centre, onPress }: Props) {
         <SpeechPopUpDisplayHandler onCloseSpeechBubble={recordClose} />
       </View>
       <JovTouchableOpacity
+        // Screen readers and keyboards have the tab below it.
+        accessible={false}
+        focusable={false}
+        aria-hidden
         accessibilityLabel={label}
         gaEnabled
         gaText="Chatbot icon"
