@@ -8,6 +8,7 @@ import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { makeCallHandler, shownNumber } from "@/net/phones";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
+import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { policyCardStyles } from "./policyCardStyles";
 import { getFeaturePolicies, getHelpLine, getPolicyMapping } from "./selectors";
@@ -49,14 +50,16 @@ export function HelpLines({ featureId }: { featureId: string }) {
               </View>
             )}
             {number && (
-              <View style={policyCardStyles.helpTextColumn}>
+              <JovTouchableOpacity
+                accessibilityRole="link"
+                onPress={() => makeCallHandler(number)}
+                style={[policyCardStyles.helpTextColumn, styles.number]}
+              >
                 <JovText style={policyCardStyles.helpTextNumberPrefix}>
                   {`   -   ${company === "LMA" ? "(MO)" : "(HK)"} `}
                 </JovText>
-                <JovText style={policyCardStyles.helpTextNumber} onPress={() => makeCallHandler(number)}>
-                  {shownNumber(number)}
-                </JovText>
-              </View>
+                <JovText style={policyCardStyles.helpTextNumber}>{shownNumber(number)}</JovText>
+              </JovTouchableOpacity>
             )}
           </Fragment>
         );
@@ -68,4 +71,6 @@ export function HelpLines({ featureId }: { featureId: string }) {
 const styles = StyleSheet.create({
   foot: { paddingVertical: 24 },
   caption: { flex: 1 },
+  /** A finger mustn't call the wrong city. */
+  number: { alignSelf: "flex-start", alignItems: "center", minHeight: 44 },
 });

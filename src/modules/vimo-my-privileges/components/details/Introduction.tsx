@@ -47,22 +47,24 @@ export function TopDownloads({ page }: Props) {
   return (
     <View style={blockStyles.block}>
       <BlockTitle>{section.title?.[language]}</BlockTitle>
-      {section.items?.map(({ buttonText, deepLink }) => {
-        const label = buttonText?.[language] ?? "";
-        return (
-          <JovTouchableOpacity
-            key={label}
-            style={styles.download}
-            gaEnabled
-            gaText={label}
-            onPress={() => page.open(deepLink)}
-          >
-            <VimoText name="Title_S/LooseContent/Left/Indigo" maxFontSizeMultiplier={maxFontSizeMultiplier}>
-              {label}
-            </VimoText>
-          </JovTouchableOpacity>
-        );
-      })}
+      <View style={styles.downloads}>
+        {section.items?.map(({ buttonText, deepLink }) => {
+          const label = buttonText?.[language] ?? "";
+          return (
+            <JovTouchableOpacity
+              key={label}
+              style={styles.download}
+              gaEnabled
+              gaText={label}
+              onPress={() => page.open(deepLink)}
+            >
+              <VimoText name="Title_S/LooseContent/Left/Indigo" maxFontSizeMultiplier={maxFontSizeMultiplier}>
+                {label}
+              </VimoText>
+            </JovTouchableOpacity>
+          );
+        })}
+      </View>
     </View>
   );
 }
@@ -133,7 +135,9 @@ export function ButtonRemark({ page }: Props) {
 
 const styles = StyleSheet.create({
   description: { marginTop: 16, fontSize: 14, lineHeight: 21, color: "#333333" },
-  download: { marginBottom: 8 },
+  /** Each is higher than its text. */
+  downloads: { marginVertical: -10 },
+  download: { minHeight: 44, justifyContent: "center" },
   card: { flexDirection: "row", alignItems: "center" },
   cardPicture: { width: 96, height: 96 },
   cardTexts: { flex: 1, marginLeft: 16 },
