@@ -7,7 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
 import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
-import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
+import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { setDestination } from "@/framework/system/systemActions";
 import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
@@ -252,25 +252,45 @@ test("a configuration that changes later brings its partners, too", async () => 
   await untilSent(REGISTER_PRIVILEGES_VIEWS, registrations + 1);
 });
 
-test("the passcode for one page opens nothing else once that page is closed", async () => {
+// ---- the passcode for one page ----
+
+const PAGE = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fa.b";
+
+/** As after a campaign's link. */
+async function visitPage(mode: "login" | "passcode"): Promise<void> {
   await signIn();
+  store.dispatch(setDestination({ destination: { target: PAGE, queue: "campaign", mode, origin: "page" } }));
   await createPasscode();
-  await until(HOME);
-  await lock();
-  const target = "vivuzizersit://vimo-webview?url=https%3A%2F%2Fa.b";
-  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_PASSCODE }));
-  await until("vimo-login/passcode");
-  store.dispatch(setDestination({ destination: { target, queue: "campaign", mode: "passcode", origin: "page" } }));
-  store.dispatch(localAuthPasscodeSuccess());
   await until("system/beforeLogin");
   await soon();
-  expect(calls("links").at(-1)?.args).toEqual([target, "page"]);
-  expect(homeScreen()).not.toBeNull();
+  expect(calls("links").at(-1)?.args).toEqual([PAGE, "page"]);
+}
 
-  const page = screenRegistry.getVimoWebViewScreen()?.component;
-  const id = await navigate(getComponentId(store.getState()), page);
-  await pop(String(id));
+const openPage = () => navigate(getComponentId(store.getState()), screenRegistry.getVimoWebViewScreen()?.component);
+
+test("the passcode for one page opens nothing else once that page is closed", async () => {
+  await visitPage("passcode");
+  expect(homeScreen()).not.toBeNull();
+  await pop(String(await openPage()));
   await until("system/beforeLogin");
   await soon();
   expect([homeScreen(), getIsUnlocked(store.getState())]).toEqual([null, false]);
+});
+
+test.each(["login", "passcode"] as const)(
+  "with mode %s the page leads on to partners, the tracker and the tabs",
+  async (mode) => {
+    await visitPage(mode);
+    expect(sent(REGISTER_PRIVILEGES_VIEWS)).toHaveLength(1);
+    expect(await requests("/api/customer-state/vimo/jovGoalDisclaimer")).toHaveLength(1);
+    const url = "vivuzizersit://vimo-my-privileges";
+    store.dispatch(processDeeplink({ componentId: String(await openPage()), url }));
+    await until("vimo-my-privileges/home");
+  },
+);
+
+test("a page for everybody who has signed in opens without his configuration, too", async () => {
+  await playFault({ route: USER_CONFIG, status: 500 });
+  await visitPage("login");
+  expect(sent(types.START_APP_FAILURE)).toEqual([]);
 });

@@ -12,7 +12,7 @@ import {
   STOP_DEEPLINK,
 } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { findTab, navigate } from "@/framework/navigation/navigationService";
+import { navigate } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import type { FoundScreen } from "@/framework/registries/ScreenRegistry";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
@@ -23,7 +23,7 @@ import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
 import { isAnybodys, isFromOutside, isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
-import { showTab } from "@/src/utils/goToTab";
+import { goToTab, isTab } from "@/src/utils/goToTab";
 import { logFailure } from "../logFailure";
 import { mustLinkWait } from "../mustLinkWait";
 import { processState, type WaitingLink } from "../processState";
@@ -60,7 +60,7 @@ function findScreen(url: string): FoundScreen | null {
 
 function mayOpen({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): boolean {
   // The entrances decide for themselves whom they let in.
-  if (findTab(id) >= 0 || isEntrance(component)) return true;
+  if (isTab(id) || isEntrance(component)) return true;
   // What was made for the tab bar has no way back.
   if (component.bottomTabTextOptions?.key) return false;
   return isOpenToAll || !isAnybodys(origin);
@@ -81,9 +81,8 @@ function* isForCustomerAlone(origin: Origin | undefined) {
 
 /** A tab's first screen is there already. */
 function* open({ id, component }: FoundScreen, componentId: string, url: string) {
-  const tab = findTab(id);
   if (isEntrance(component)) yield* goToEntrance(componentId);
-  else if (tab >= 0) showTab(tab);
+  else if (isTab(id)) goToTab(id);
   else navigate(componentId, component, "", { processedDeepLink: url });
 }
 

@@ -1,11 +1,17 @@
 // Where the customer comes after the sign-in and after the passcode: into the app, or to the one page that he had
 // followed a link to.
-import { call, delay, fork, put, race, select, take } from "typed-redux-saga";
-import { FETCH_USER_CONFIG_REQUEST, LOAD_USER_CONFIG, PASSCODE_PASSED } from "@/framework/actionTypes";
+import { call, delay, fork, join, put, race, select, take } from "typed-redux-saga";
+import {
+  APP_START_COMPLETED,
+  FETCH_USER_CONFIG_REQUEST,
+  LOAD_USER_CONFIG,
+  PASSCODE_PASSED,
+} from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
+import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { openSystemMessageOverlay } from "@/framework/system/requests";
 import { fetchPreLoginConfigSuccess, startAppFailure } from "@/framework/system/stateActions";
@@ -16,15 +22,17 @@ import {
   getPostLoginModuleConfig,
   getPreLoginConfig,
 } from "@/framework/system/systemSelectors";
-import type { Destination } from "@/framework/system/types";
+import type { Destination, ModuleConfig } from "@/framework/system/types";
 import { t } from "@/framework/texts";
 import { LONGEST_WAIT } from "@/net/withRetries";
 import { openUrl } from "@/platform/links";
 import { isOpen } from "@/platform/navigation/navigation";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
+import { goToTab, openTabAtHome } from "@/src/utils/goToTab";
 import { fetchUserConfigFailure, fetchUserConfigSuccess } from "../actions/userActions";
 import { showPasscode } from "../showPasscode";
+import { completeFeatures } from "./completeFeatures";
 import { fetchUserConfigSaga } from "./fetchUserConfig";
 
 const PASSCODE_SCREEN_NAME = "vimo-login/passcode";
@@ -37,19 +45,30 @@ const LONGEST_OPENING = 30_000;
 const isBeforeLogin = (action: Action) =>
   navComponentDidAppear.match(action) && action.payload.screenId === BEFORE_LOGIN_SCREEN_NAME;
 
-/** The passcode was for this page. Once it's closed, nobody else may go on into the customer's features from here. */
-function* lockAfterVisit() {
+function* untilClosed() {
   const { page } = yield* race({ page: take(navComponentDidAppear), none: delay(LONGEST_OPENING) });
   if (page) yield* take(isBeforeLogin);
-  yield* call(showPasscode);
 }
 
-function* goToDestinationOrHome({ target = "", origin = "outside" }: Destination) {
+/**
+ * The passcode was for this page. Once it's closed, nobody else may go on into the customer's features from here. Only
+ * the page itself leads on into them, and to a tab by way of the home screen.
+ */
+function* attendVisit() {
+  const { tab } = yield* race({ end: call(untilClosed), tab: take(openTabAtHome) });
+  if (!tab) return yield* call(showPasscode);
+  yield* enterApp();
+  const { isHome } = yield* race({ isHome: take(APP_START_COMPLETED), failure: take(loadUserConfigFailure) });
+  if (isHome) yield* call(goToTab, tab.payload);
+  else yield* call(showPasscode);
+}
+
+function* openPage({ target = "", origin = "outside" }: Destination) {
   yield* put(clearDestination());
   yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
   if (deepLinkActionRegistry.isLinkExists(target)) {
     yield* call(openUrl, target, origin);
-    return yield* lockAfterVisit();
+    return yield* attendVisit();
   }
   const title = t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE");
   const description = t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT");
@@ -98,11 +117,14 @@ function* awaitPostLogin(waited: number) {
   return userConfig;
 }
 
-function* loadUserConfigSaga(waited = 0) {
-  if (!(yield* awaitPostLogin(waited))) return;
+/** The system loads the features and builds the screens. */
+function* enterApp() {
   yield* put({ type: PASSCODE_PASSED });
-  // The system loads the features and builds the screens.
   yield* put({ type: LOAD_USER_CONFIG });
+}
+
+function* loadUserConfigSaga(waited = 0) {
+  if (yield* awaitPostLogin(waited)) yield* enterApp();
 }
 
 /** A page has found further policies of the customer's. Any page can say so, also one over the locked app. */
@@ -116,24 +138,44 @@ export function* reloadUserConfigSaga(action: Action) {
 /** The configuration is fetched while the customer creates his passcode. */
 export function* loginSuccess() {
   const destination = yield* select(getDestination);
-  if (destination?.mode === "login" && (yield* select(getIsPasscodeSet))) {
-    return yield* goToDestinationOrHome(destination);
-  }
+  if (destination?.mode === "login" && (yield* select(getIsPasscodeSet))) return yield* openPage(destination);
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
   yield* call(setSimpleRoot, PASSCODE_SCREEN_NAME);
+}
+
+/** For a page that may lead on into them. */
+function* bringFeatures(userConfig: ModuleConfig) {
+  yield* call(loadModules, userConfig);
+  yield* completeFeatures();
+}
+
+function* findFeatures() {
+  if (getModules(yield* select(getPostLoginModuleConfig)).length === 0) {
+    yield* put({ type: FETCH_USER_CONFIG_REQUEST });
+    yield* take([fetchUserConfigSuccess, fetchUserConfigFailure]);
+  }
+  yield* bringFeatures(yield* select(getPostLoginModuleConfig));
+}
+
+/** This page is for everybody who has signed in: it opens without the features, too. Its links find what comes late. */
+function* openForSignedIn(destination: Destination, waited: number) {
+  const features = yield* fork(findFeatures);
+  yield* race([join(features), delay(LONGEST_WAIT - waited)]);
+  // Who was refused is somewhere else by now, and reads why.
+  if (isOpen(PASSCODE_SCREEN_NAME)) yield* openPage(destination);
 }
 
 export function* passcodeSuccess() {
   const waited = yield* passTerms();
   const destination = (yield* select(getDestination)) ?? {};
   const { queue, mode } = destination;
-  if (mode === "login") return yield* loginSuccess();
+  if (mode === "login") return yield* openForSignedIn(destination, waited);
   // The system opens a service's page itself, over the home screen.
   if (mode !== "passcode" || queue === "service") return yield* loadUserConfigSaga(waited);
 
   const known = yield* select(getPostLoginModuleConfig);
   const userConfig = getModules(known).length > 0 ? known : yield* awaitPostLogin(waited);
   if (!userConfig) return;
-  yield* call(loadModules, userConfig);
-  yield* goToDestinationOrHome(destination);
+  yield* bringFeatures(userConfig);
+  yield* openPage(destination);
 }

@@ -10,8 +10,8 @@ import * as auth from "@/src/shared/identity/actions/authActions";
 import { getReloadConfigState } from "@/src/shared/identity/selectors";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { postLocalAuthLog } from "../services/userService";
+import { completeFeatures } from "./completeFeatures";
 import { fetchUserConfigFromServerSaga, fetchUserConfigSaga } from "./fetchUserConfig";
-import { registerPartners } from "./registerPartners";
 import { loginSuccess, passcodeSuccess, reloadUserConfigSaga } from "./roads";
 
 const HOME_SCREEN_ID = "vimo-home-revamp/home";
@@ -51,7 +51,7 @@ export function* userSaga() {
   yield* takeLatest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, whilePresent(fetchUserConfigFromServerSaga));
   yield* takeLatest(types.VIMO_HOME_REVAMP_APPEARED, guarded(enterHomePageSaga));
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
-  yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(registerPartners));
+  yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(completeFeatures));
   yield* takeLatest(auth.cachePostLogin, guarded(cachePostLogin));
   // The app can't be built from a copy that has just failed.
   const ends = [auth.CLEAR_CACHE_POST_LOGIN, loadUserConfigFailure.type];
