@@ -18,7 +18,7 @@ import { appStart } from "@/framework/system/appActions";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
-import { fetchPostLoginConfigSuccess } from "@/framework/system/stateActions";
+import { fetchPostLoginConfigSuccess, isLoadingQueueIt } from "@/framework/system/stateActions";
 import {
   navComponentDidAppear,
   SET_INITIAL_PRELOGIN_BANNER_UID,
@@ -28,9 +28,10 @@ import {
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { type Origin, openUrl } from "@/platform/links";
-import { currentTree } from "@/platform/navigation/navigation";
+import { currentTree, isOpen } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { emit, simulate } from "@/platform/simulator";
+import * as waitingRoom from "@/platform/waitingRoom";
 import { App } from "@/src/launchApp";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
@@ -142,6 +143,32 @@ test.each<[origin: Origin, screenId: string]>([
   await act(() => until(end));
   expect(getDestination(store.getState()) !== null).toBe(origin === "outside");
 });
+
+test.each<[who: Customer, meanwhile: string, move: () => void, isOpened: boolean]>([
+  ["in", "goes on", () => navigate(getComponentId(store.getState()), { screenId: "sample/list" }), false],
+  ["in", "leaves the app until it locks itself", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
+  ["locked out", "comes in", () => enter(), true],
+])(
+  "a campaign's link from outside, whose waiting room is slow, for a customer who is %s and %s",
+  async (who, _, move, isOpened) => {
+    let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
+    jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
+    await open();
+    await act(start);
+    await after(
+      () => {
+        signIn();
+        if (who === "in")
+          for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
+        fromOutside(`system/deeplink?${new URLSearchParams({ target: page, queue: "campaign", mode: "login" })}`);
+      },
+      () => untilSent(isLoadingQueueIt.type),
+    );
+    await after(move, soon);
+    await after(() => pass({ state: "Passed", token: "1" }), soon);
+    expect([acted().length, isOpen("vimo-login/passcode")]).toEqual([isOpened ? 1 : 0, false]);
+  },
+);
 
 test("a link from outside is refused that hides another guarded link behind a permitted beginning", async () => {
   await open();

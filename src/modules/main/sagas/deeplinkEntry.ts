@@ -1,6 +1,6 @@
 // The guarded entry, "system/deeplink?target=…&queue=…&mode=…": it leads to its target once the customer has passed
 // the waiting room and shown who he is, as far as the link asks for it.
-import { call, put, select } from "typed-redux-saga";
+import { call, delay, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import type { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
@@ -85,7 +85,14 @@ function* enter({ componentId, url, origin }: Request["payload"]) {
 
 const follow = ({ payload }: Request) => covered(setIsPerformingDeeplinkToDeeplink, enter(payload));
 
-/** Who comes from outside may find the app just locking itself, and still wants to get there. */
+/** In ms. Who comes back after a while finds the app unlocked, and then it locks itself. */
+const UNTIL_LOCK = 300;
+
+/** What comes from outside leads on after the PIN, too. */
 export function* deeplinkEntry(request: Request) {
-  yield* (isFromOutside(request.payload.origin) ? follow : whileHere(follow))(request);
+  if (isFromOutside(request.payload.origin)) {
+    yield* delay(UNTIL_LOCK);
+    if (!(yield* select(getIsUnlocked))) return yield* follow(request);
+  }
+  yield* whileHere(follow)(request);
 }
