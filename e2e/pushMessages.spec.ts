@@ -25,20 +25,23 @@ async function unlock(page: Page): Promise<void> {
   await enterPasscode(page, "Login");
 }
 
-test("a message that is tapped on the locked phone leads to the inbox after the PIN, and from there to its text", async ({
+test("a message that brings back an app that then locks itself leads to the inbox after the PIN, and from there to its text", async ({
   phone,
   page,
 }) => {
-  await page.clock.install();
   await allowNotifications(phone, page);
   expect(await phone.sendMessage("A claim's result")).toBe(true);
   await expect(notifications(page)).toContainText("2");
 
-  await page.clock.fastForward("05:01");
-  await expect(loginButton(page)).toHaveText("LOGIN");
+  await phone.emit({ type: "appState", state: "background" });
   await phone.sendMessage("A claim's result");
-  await banner(page).click();
-  await expect(loginButton(page)).toBeVisible();
+  // No timer runs there, and the lock finds the time over when the app is in front again.
+  await banner(page).evaluate((button: HTMLElement) => {
+    const { now } = Date;
+    Date.now = () => now() + 301_000;
+    button.click();
+  });
+  await expect(loginButton(page)).toHaveText("LOGIN");
   await unlock(page);
   await expect(card(page, "This Week")).toBeVisible();
   await expect(notifications(page)).toContainText("3");

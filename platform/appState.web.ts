@@ -20,6 +20,16 @@ function change(state: AppState): void {
 
 document.addEventListener("visibilitychange", () => change(ofPage()));
 onPhoneEvent("appState", ({ state }) => change(state));
+
+/** Phones tell first what has brought the app to the front, and then that it's there. */
+function comeToFront(): void {
+  setTimeout(() => {
+    if (current !== "active") change("active");
+    // The page around the phone shows it.
+    if (window.parent !== window) window.parent.postMessage("front", window.location.origin);
+  });
+}
+for (const type of ["link", "dynamicLink", "notificationTap"] as const) onPhoneEvent(type, comeToFront);
 onReset(() => {
   listeners.clear();
   current = ofPage();

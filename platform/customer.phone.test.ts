@@ -2,8 +2,9 @@
 import { Platform } from "react-native";
 import { filesOnDisk, writeFile } from "@/scripts/phone/disk";
 import { audioPlayer } from "@/scripts/phone/modules";
-import { calls, simulate } from "@/scripts/phone/native";
+import { calls, emit, simulate } from "@/scripts/phone/native";
 import { tryServices } from "@/scripts/phone/tryServices";
+import { appState } from "./appState";
 import * as audio from "./audioPlayer";
 import { authenticate, biometricKind } from "./biometrics";
 import { copyText } from "./clipboard";
@@ -125,6 +126,37 @@ async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[
   end();
   happen("onDidReceiveNotification", message("late"));
   return heard;
+}
+
+const turn = () => new Promise((resolve) => setTimeout(resolve));
+
+/** A tap brings the app back, which may lock itself there. What was heard before the next handler came, and after. */
+async function comeBack(isLocking: boolean): Promise<unknown> {
+  const heard: NotificationEvent[] = [];
+  const listen = () => onNotification((event) => heard.push(event));
+  const end = listen();
+  await turn();
+  // From then on it's followed.
+  appState();
+  emit("appStateDidChange", { app_state: "background" });
+  let last: object | null = { notification: message("tapped") };
+  simulate({
+    "ExpoNotificationsEmitter.getLastNotificationResponse": () => last,
+    "ExpoNotificationsEmitter.clearLastNotificationResponse": () => {
+      last = null;
+    },
+  });
+  happen("onDidReceiveNotificationResponse", { notification: message("tapped") });
+  await turn();
+  const before = heard.length;
+  emit("appStateDidChange", { app_state: "active" });
+  if (isLocking) end();
+  await turn();
+  const inFront = heard.length;
+  const endNext = listen();
+  await turn();
+  endNext();
+  return [before, inFront, heard];
 }
 
 const came = { userInteraction: false, data: { target: "came" } };
@@ -296,8 +328,15 @@ tryServices({
       asks: [
         ["ExpoPushTokenManager.getDevicePushTokenAsync"],
         ["ExpoNotificationsEmitter.getLastNotificationResponse"],
+        ["AppState.getCurrentAppState", expect.anything(), expect.anything()],
         ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
       ],
+    },
+    { when: "a tap brings the app back", call: () => comeBack(false), gives: [0, 1, [tapped("tapped")]] },
+    {
+      when: "a tap brings the app back, and it locks itself",
+      call: () => comeBack(true),
+      gives: [0, 0, [tapped("tapped")]],
     },
     {
       when: "a tap has launched the app",

@@ -1,6 +1,7 @@
 // Web addresses of the insurer's that lead into the app, delivered by the operating system.
 import { Linking } from "react-native";
 import { isDynamicLink } from "./linkRules";
+import { onceInFront } from "./onceInFront";
 import { quiet } from "./quiet";
 
 export interface DynamicLink {
@@ -18,7 +19,7 @@ export const initialDynamicLink = (): Promise<DynamicLink | null> => quiet(initi
 /** Those that arrive while the app runs. Nobody knows who made them: treat them as links from outside. */
 export function onDynamicLink(handler: (link: DynamicLink) => void): () => void {
   const subscription = Linking.addEventListener("url", ({ url }) => {
-    if (isDynamicLink(url)) handler({ url });
+    if (isDynamicLink(url)) onceInFront(() => handler({ url }));
   });
   return () => subscription.remove();
 }

@@ -2,6 +2,7 @@
 import type { DynamicLink } from "./dynamicLinks";
 import { isDynamicLink } from "./linkRules";
 import { Listeners } from "./listeners";
+import { onceInFront } from "./onceInFront";
 import { quiet } from "./quiet";
 import { onPhoneEvent, onReset, record } from "./simulator";
 
@@ -25,4 +26,5 @@ async function initial(): Promise<DynamicLink | null> {
 }
 
 export const initialDynamicLink = (): Promise<DynamicLink | null> => quiet(initial());
-export const onDynamicLink = (handler: (link: DynamicLink) => void): (() => void) => listeners.add(handler);
+export const onDynamicLink = (handler: (link: DynamicLink) => void): (() => void) =>
+  listeners.add((link) => onceInFront(() => handler(link)));

@@ -1,3 +1,4 @@
+import { onAppState } from "./appState";
 import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
 import { canOpenUrl, type Link, onLink, openUrl } from "./links";
 import { calls, emit, simulate } from "./simulator";
@@ -68,6 +69,19 @@ test.each([
   expect(await opened).toBe(allowed);
   expect(window.open).toHaveBeenCalledTimes(url.startsWith("https") ? 1 : 0);
   expect(calls("links")).toHaveLength(1);
+});
+
+test("what brings the app to the front is heard once it's there", () => {
+  simulate({ buildSettings: { DYNAMIC_LINK_DOMAIN: "go.example" } });
+  const heard: string[] = [];
+  const hear = ({ url }: { url: string }) => heard.push(url);
+  onLink(hear);
+  onDynamicLink(hear);
+  onAppState((state) => heard.push(state));
+  emit({ type: "appState", state: "background" });
+  for (const url of [OWN, DYNAMIC]) emit({ type: "link", url });
+  jest.runAllTimers();
+  expect(heard).toEqual(["background", "active", DYNAMIC, OWN]);
 });
 
 test("dynamic links have a road of their own", async () => {

@@ -1,6 +1,7 @@
 // The way out to other apps and pages, and the way in for links of the app's own scheme.
 import { Linking } from "react-native";
 import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
+import { onceInFront } from "./onceInFront";
 import { quiet } from "./quiet";
 
 /** Who made a link. The last three are strangers, whose links are trusted less. */
@@ -43,7 +44,7 @@ export function onLink(handler: (link: Link) => void): () => void {
   if (!listening) {
     listening = true;
     Linking.addEventListener("url", ({ url }) => {
-      if (!isDynamicLink(url)) deliver({ url, origin: "outside" });
+      if (!isDynamicLink(url)) onceInFront(() => deliver({ url, origin: "outside" }));
     });
   }
   return addLinkListener(handler);

@@ -12,6 +12,7 @@ import {
   schemeOf,
 } from "./linkRules";
 import type { Link, Origin } from "./links";
+import { onceInFront } from "./onceInFront";
 import { quiet } from "./quiet";
 import { answers, onPhoneEvent, onReset, record } from "./simulator";
 
@@ -29,7 +30,7 @@ declare module "./simulator" {
 let launchIsRead = false;
 
 onPhoneEvent("link", ({ url }) => {
-  if (!isDynamicLink(url)) deliver({ url, origin: "outside" });
+  if (!isDynamicLink(url)) onceInFront(() => deliver({ url, origin: "outside" }));
 });
 onReset(() => {
   forgetLinks();

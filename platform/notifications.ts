@@ -1,5 +1,6 @@
 // Messages that the system shows over whatever is on the phone.
 import * as Notifications from "expo-notifications";
+import { onceInFront } from "./onceInFront";
 import { os } from "./os";
 import { quiet } from "./quiet";
 
@@ -52,10 +53,14 @@ export function onNotification(handler: NotificationHandler): () => void {
 
   const tell = (notification: Notifications.Notification, userInteraction: boolean) =>
     handler({ userInteraction, data: readTarget(notification) });
+  let endWait = () => {};
+  // Phones tell of the tap before the app is in front. Until somebody has heard of it, it's there for the next handler.
   const tellTap = ({ notification }: Notifications.NotificationResponse) => {
-    // The system would tell it again at each start.
-    Notifications.clearLastNotificationResponse();
-    tell(notification, true);
+    endWait();
+    endWait = onceInFront(() => {
+      Notifications.clearLastNotificationResponse();
+      tell(notification, true);
+    });
   };
   const subscriptions = [
     Notifications.addNotificationReceivedListener((notification) => tell(notification, false)),
@@ -67,6 +72,7 @@ export function onNotification(handler: NotificationHandler): () => void {
   });
   const stop = () => {
     clearTimeout(waiting);
+    endWait();
     for (const subscription of subscriptions) subscription.remove();
   };
   end = stop;

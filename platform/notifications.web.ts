@@ -7,6 +7,7 @@ import { BrowserStorage } from "./browserStorage";
 import { NotificationBanner } from "./host/NotificationBanner";
 import { showPanel } from "./host/panels";
 import type { Channel, NotificationEvent, NotificationHandler } from "./notifications";
+import { onceInFront } from "./onceInFront";
 import { os } from "./os";
 import { check } from "./permissions";
 import { quiet } from "./quiet";
@@ -68,10 +69,7 @@ function tap(data: Data): void {
   closeBanner();
   keepTap(data);
   emit({ type: "notificationTap", data });
-  if (appState() !== "active") emit({ type: "appState", state: "active" });
-  // The page around the phone shows whether the app is in front.
-  if (window.parent !== window) window.parent.postMessage("front", window.location.origin);
-  setTimeout(tellTap);
+  onceInFront(tellTap);
 }
 
 // ---- messages ----
@@ -98,7 +96,7 @@ export function onNotification(next: NotificationHandler): () => void {
   record("notifications", "onNotification");
   handler = next;
   storage.remove(ABANDONED);
-  setTimeout(tellTap);
+  setTimeout(onceInFront, 0, tellTap);
   return () => {
     if (handler === next) handler = undefined;
   };

@@ -287,6 +287,25 @@ tryServices({
         { url: OWN, origin: "outside" },
       ],
     },
+    {
+      when: "one brings the app back, which hears of the link once it's in front",
+      async call() {
+        emit("appStateDidChange", { app_state: "background" });
+        return heard<unknown>(
+          (hear) => {
+            const ends = [onLink(({ url }) => hear(url)), onDynamicLink(({ url }) => hear(url)), onAppState(hear)];
+            return () => ends.forEach((end) => void end());
+          },
+          async () => {
+            for (const url of [OWN, DYNAMIC]) emit("url", { url });
+            await new Promise((resolve) => setTimeout(resolve));
+            emit("appStateDidChange", { app_state: "active" });
+            await new Promise((resolve) => setTimeout(resolve, 5));
+          },
+        );
+      },
+      gives: ["active", DYNAMIC, OWN],
+    },
   ],
   network: [
     {

@@ -336,15 +336,18 @@ test.each(["system/beforeLogin", "vimo-login/login", "vimo-login/passcode"])(
   },
 );
 
-test("over a locked app a link from outside opens no screen by its name before the PIN", async () => {
+test.each<[what: string, link: string, isOpened: () => Promise<void>]>([
+  ["screen by its name", "sample/list", () => until("sample/list")],
+  ["page", page, () => untilSent("ACTED")],
+])("over a locked app a link from outside opens no %s before the PIN", async (_what, link, isOpened) => {
   await open();
   await act(start);
   await after(() => {
     signIn();
-    fromOutside("sample/list");
+    fromOutside(link);
   }, soon);
-  expect(getDeepLink(store.getState())).toBe(`${SCHEME}sample/list`);
-  await after(enter, () => until("sample/list"));
+  expect([getDeepLink(store.getState()), acted()]).toEqual([SCHEME + link, []]);
+  await after(enter, isOpened);
 });
 
 test.each(["vimo-login/login", "vimo-login/passcode"])(

@@ -14,11 +14,11 @@ const CHECKS = [
   "system/passcodeScreen",
 ];
 
-/** These ask who he is themselves, as far as they have to. */
-const GUARDED = [DEEPLINK_LINK, QUEUE_IT_LINK];
+/** Whether a link asks itself who he is, as far as it has to. */
+export const isGuarded = (linkKey: string): boolean => [DEEPLINK_LINK, QUEUE_IT_LINK].includes(linkKey);
 
 /** What comes from outside doesn't get between the customer and his way in. */
 export function mustLinkWait(url: string, origin?: Origin): boolean {
   const { host, pathname } = deepLinkParse(url);
-  return isFromOutside(origin) && !GUARDED.includes(host + pathname) && CHECKS.some(isOpen);
+  return isFromOutside(origin) && !isGuarded(host + pathname) && CHECKS.some(isOpen);
 }

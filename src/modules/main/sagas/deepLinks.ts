@@ -15,7 +15,9 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import type { FoundScreen } from "@/framework/registries/ScreenRegistry";
+import type { RootState } from "@/framework/state";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
+import { PRELOGIN_BANNER_LINK } from "@/framework/system/deepLinkActions";
 import { processDeeplink } from "@/framework/system/requests";
 import { setDeeplink } from "@/framework/system/stateActions";
 import { getDeepLink, getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
@@ -25,7 +27,7 @@ import { isAnybodys, isFromOutside, isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import { goToTab, isTab } from "@/src/utils/goToTab";
 import { logFailure } from "../logFailure";
-import { mustLinkWait } from "../mustLinkWait";
+import { isGuarded, mustLinkWait } from "../mustLinkWait";
 import { processState, type WaitingLink } from "../processState";
 import { goToEntrance, isEntrance } from "./signIn";
 
@@ -71,12 +73,21 @@ function* isEverythingLoaded() {
   return Boolean(yield* select(getToken)) && (yield* select(getIsUnlocked));
 }
 
+/** The customer has only to enter his PIN. */
+const getIsLockedOut = (state: RootState): boolean => getIsLogin(state) && !getIsUnlocked(state);
+
+/** Links from outside lead on after the PIN, and only then as him. Banners are for the screen before that. */
+function* mustWaitForPin(linkKey: string, origin: Origin | undefined) {
+  const isFree = isGuarded(linkKey) || linkKey === PRELOGIN_BANNER_LINK;
+  return isFromOutside(origin) && !isFree && (yield* select(getIsLockedOut));
+}
+
 /**
  * Some screens act in the customer's name: they accept terms, or let a face in. Whoever holds his locked phone could
  * open them by a link.
  */
 function* isForCustomerAlone(origin: Origin | undefined) {
-  return isStranger(origin) && (yield* select(getIsLogin)) && !(yield* select(getIsUnlocked));
+  return isStranger(origin) && (yield* select(getIsLockedOut));
 }
 
 /** A tab's first screen is there already. */
@@ -95,10 +106,12 @@ function* processDeepLinkSaga(url: string, componentId: string) {
     return;
   }
 
-  const { host, pathname } = deepLinkParse(url);
-  const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
+  const { host = "", pathname = "" } = deepLinkParse(url);
+  const linkKey = host + pathname;
+  const createHandlerAction = deepLinkActionRegistry.getActionByLink(linkKey);
   const origin = yield* select(getDeepLinkOrigin, url);
   if (createHandlerAction) {
+    if (yield* mustWaitForPin(linkKey, origin)) return;
     yield* accept(url, componentId);
     yield* put(createHandlerAction(componentId, url, origin));
     return;
