@@ -64,6 +64,8 @@ const chosen = (index: number) => ({
 });
 
 /** No alert can be closed, nor can the press on its button be kept from the app. */
+const turn = () => new Promise((resolve) => setTimeout(resolve));
+
 async function pressAfterLock(): Promise<unknown> {
   let press = () => {};
   const show = isIos ? "AlertManager.alertWithArgs" : "DialogManagerAndroid.showAlert";
@@ -76,6 +78,22 @@ async function pressAfterLock(): Promise<unknown> {
   dismissQuestions();
   press();
   return answer;
+}
+
+/** An alert comes while another app is in front. How many have shown before the customer is back, and after. */
+async function alertBehind(isLocking: boolean): Promise<unknown> {
+  const shown = () => calls("DialogManagerAndroid.showAlert").length;
+  // From then on it's followed.
+  appState();
+  emit("appStateDidChange", { app_state: "background" });
+  const answer = alert({ message: "The download has failed" });
+  await turn();
+  const before = shown();
+  emit("appStateDidChange", { app_state: "active" });
+  // The lock hears of it in the same turn.
+  if (isLocking) dismissQuestions();
+  await turn();
+  return [before, shown(), isLocking && (await answer)];
 }
 
 async function leaveSheetToLock(): Promise<unknown> {
@@ -127,8 +145,6 @@ async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[
   happen("onDidReceiveNotification", message("late"));
   return heard;
 }
-
-const turn = () => new Promise((resolve) => setTimeout(resolve));
 
 /** A tap brings the app back, which may lock itself there. What was heard before the next handler came, and after. */
 async function comeBack(isLocking: boolean): Promise<unknown> {
@@ -450,6 +466,13 @@ tryServices({
       },
       call: () => alert({ message: "Saved", cancelable: true }),
       gives: null,
+    },
+    { when: "another app is in front", on: "android", call: () => alertBehind(false), gives: [0, 1, false] },
+    {
+      when: "another app is in front, and ours locks itself",
+      on: "android",
+      call: () => alertBehind(true),
+      gives: [0, 0, null],
     },
     { when: "an alert's button is pressed after the lock", call: pressAfterLock, gives: [null] },
     { when: "a choice is open at the lock", on: "ios", call: leaveSheetToLock, gives: [null, 1] },

@@ -3,6 +3,7 @@ import { createElement } from "react";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on iOS only
 import { ActionSheetIOS, Alert } from "react-native";
 import { ListDialog } from "./host/ListDialog";
+import { onceInFront } from "./onceInFront";
 import { os } from "./os";
 import { ask, askInPanel } from "./questions";
 import { quiet } from "./quiet";
@@ -40,7 +41,10 @@ export function alert({ title = "", message, buttons, cancelable = false }: Aler
   const answer = ask<number>(
     (give) => {
       const native = shown.map(({ text, style }, index) => ({ text, style, onPress: () => give(index) }));
-      Alert.alert(title, message, native, { cancelable, onDismiss: () => give(null) });
+      const show = () => Alert.alert(title, message, native, { cancelable, onDismiss: () => give(null) });
+      // Android loses what comes while a document, a call or another app is in front.
+      if (os() === "android") return onceInFront(show);
+      show();
       return undefined;
     },
     (index) => shown[index]?.onPress?.(),
