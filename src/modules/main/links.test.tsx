@@ -479,15 +479,15 @@ test("a screen that was opened by its name takes the next link, and not its own 
 
 const NOT_FOUND = "system/screenNotFound";
 
-test.each<[link: string, origin: Origin, end: string]>([
+test.each<[link: string, origin: Origin, end: string, reason?: string]>([
   ["sample/list?utm_source=mail&next=https://a.b/c", "outside", "sample/list"],
-  ["sample/receipt", "outside", NOT_FOUND],
-  ["sample/receipt", "foreign", NOT_FOUND],
+  ["sample/receipt", "outside", NOT_FOUND, "isOpenToAll"],
+  ["sample/receipt?of=2026", "foreign", NOT_FOUND, "isOpenToAll"],
   ["sample/receipt", "push", "sample/receipt"],
   ["sample/receipt", "page", "sample/receipt"],
   // Made to be a tab, it would have no way back.
-  ["live-chat-button/webView", "push", NOT_FOUND],
-])("%s of origin %s leads to %s", async (link, origin, end) => {
+  ["live-chat-button/webView", "push", NOT_FOUND, "tab bar"],
+])("%s of origin %s leads to %s, and the console says why it isn't there", async (link, origin, end, reason = "") => {
   await open();
   await act(start);
   screenRegistry.register(
@@ -499,6 +499,8 @@ test.each<[link: string, origin: Origin, end: string]>([
     () => openUrl(SCHEME + link, origin),
     () => until(end),
   );
+  const told = jest.mocked(console.warn).mock.calls.filter(([text]) => String(text).includes(SCHEME + link));
+  expect(told).toEqual(reason ? [[expect.stringContaining(reason)]] : []);
 });
 
 test("a tab's screen opens by its name as a tab, without what lay above it", async () => {

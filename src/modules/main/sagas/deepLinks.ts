@@ -60,12 +60,13 @@ function findScreen(url: string): FoundScreen | null {
   return find(screenName) ?? find(screenName.split("?")[0]);
 }
 
-function mayOpen({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): boolean {
+/** Why such a link doesn't open the screen, for who builds it. "" when it does. */
+function whyRefused({ id, isOpenToAll, component }: FoundScreen, origin?: Origin): string {
   // The entrances decide for themselves whom they let in.
-  if (isTab(id) || isEntrance(component)) return true;
-  // What was made for the tab bar has no way back.
-  if (component.bottomTabTextOptions?.key) return false;
-  return isOpenToAll || !isAnybodys(origin);
+  if (isTab(id) || isEntrance(component)) return "";
+  // It has no way back.
+  if (component.bottomTabTextOptions?.key) return "was made for the tab bar, but is no tab in this configuration";
+  return isOpenToAll || !isAnybodys(origin) ? "" : "isn't registered with isOpenToAll, as links from outside need it";
 }
 
 /** Before the sign-in or behind the lock, the link's feature may not be there yet. */
@@ -118,10 +119,12 @@ function* processDeepLinkSaga(url: string, componentId: string) {
   }
   const found = findScreen(url);
   const notFound = (yield* isEverythingLoaded()) ? findScreen("system/screenNotFound") : null;
-  const screen = found && mayOpen(found, origin) ? found : notFound;
+  const refusal = found && whyRefused(found, origin);
+  const screen = found && !refusal ? found : notFound;
   // Otherwise the link waits for the next screen.
   if (!screen) return;
   if (!found) warnDevelopers(`Neither a screen nor a handler is registered for ${url}`);
+  if (refusal) warnDevelopers(`The screen of ${url} ${refusal}`);
   if (!isEntrance(screen.component) && (yield* isForCustomerAlone(origin))) return;
   yield* accept(url, componentId);
   yield* open(screen, componentId, url);
