@@ -7,6 +7,8 @@ export interface AppStartOptions {
   /** Start from the configuration that the state holds, without fetching. */
   useAppConfigFromState?: boolean;
   clearBottomTabs?: boolean;
+  /** Leads the customer to the passcode at once. */
+  asksForPasscode?: boolean;
 }
 export const appStart = createAction<AppStartOptions | undefined>(APP_START);
 

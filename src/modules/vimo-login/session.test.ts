@@ -6,6 +6,7 @@ import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
+import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { setDestination } from "@/framework/system/systemActions";
@@ -13,7 +14,7 @@ import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSele
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
-import { calls, simulate } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
@@ -268,12 +269,19 @@ async function visitPage(mode: "login" | "passcode"): Promise<void> {
 
 const openPage = () => navigate(getComponentId(store.getState()), screenRegistry.getVimoWebViewScreen()?.component);
 
-test("the passcode for one page opens nothing else once that page is closed", async () => {
+const askAgain = `system/deeplink?${new URLSearchParams({ target: "vimo-webview?url=https://c.d", queue: "campaign", mode: "passcode" })}`;
+
+test.each<[what: string, end: () => unknown, screenId: string]>([
+  ["has closed it", async () => pop(String(await openPage())), "system/beforeLogin"],
+  ["reads it in the phone's browser", () => emit({ type: "appState", state: "background" }), "system/beforeLogin"],
+  ["is asked for it again", () => store.dispatch(deepLinkToDeepLink("", askAgain, "page")), "vimo-login/passcode"],
+])("the passcode for one page opens nothing else once the customer %s", async (_what, end, screenId) => {
   await visitPage("passcode");
   expect(homeScreen()).not.toBeNull();
-  await pop(String(await openPage()));
-  await until("system/beforeLogin");
-  await soon();
+  const starts = sent(types.APP_START_COMPLETED).length;
+  await end();
+  await untilSent(types.APP_START_COMPLETED, starts + 1);
+  await until(screenId);
   expect([homeScreen(), getIsUnlocked(store.getState())]).toEqual([null, false]);
 });
 

@@ -19,10 +19,11 @@ import { lockApp } from "./lockApp";
 import { getPreLoginSaga } from "./preLoginConfig";
 import { clearWebStorageIfBuildNumberChanged } from "./signIn";
 
+const PASSCODE = { module: "vimo-login", screen: "passcode" };
+
 /** The app starts again between the sign-in and the passcode, which the customer has yet to create. */
 function* finishSignIn(moduleConfig: ModuleConfig) {
-  const entryPoint = { module: "vimo-login", screen: "passcode" };
-  yield* call(resetNavigation, { ...moduleConfig, entryPoint }, true);
+  yield* call(resetNavigation, { ...moduleConfig, entryPoint: PASSCODE }, true);
   // It's there when he is done.
   yield* put({ type: FETCH_USER_CONFIG_REQUEST });
 }
@@ -44,7 +45,8 @@ export function* appStart({ type, payload }: PayloadAction<AppStartOptions | und
     yield* clearWebStorageIfBuildNumberChanged();
     if (yield* select(getIsPasscodeMissing)) return yield* finishSignIn(moduleConfig);
     const clearBottomTabs = payload?.clearBottomTabs || type === SIGN_OUT_COMPLETED;
-    yield* call(resetNavigation, moduleConfig, clearBottomTabs);
+    const entryPoint = payload?.asksForPasscode ? PASSCODE : moduleConfig.entryPoint;
+    yield* call(resetNavigation, { ...moduleConfig, entryPoint }, clearBottomTabs);
   } catch (error) {
     logFailure("The app couldn't start", error);
     yield* put(startAppFailure({ error: plainFailure(error) }));

@@ -4,6 +4,7 @@ import { BUILD_NUMBER_CHANGED } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { navigate, popTo, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
+import { appStart } from "@/framework/system/appActions";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
@@ -83,6 +84,9 @@ export function* goToEntrance(componentId: string) {
   else yield* goToLogin(componentId);
 }
 
+/** The passcode stands before a locked app. Who has entered it for a single page is still in. */
 export function* goToPasscode() {
-  if (!(yield* returnTo(PASSCODE_SCREEN))) yield* call(setSimpleRoot, PASSCODE_SCREEN);
+  if (yield* returnTo(PASSCODE_SCREEN)) return;
+  if (!(yield* select(getIsUnlocked))) return yield* call(setSimpleRoot, PASSCODE_SCREEN);
+  yield* put(appStart({ useAppConfigFromState: true, clearBottomTabs: true, asksForPasscode: true }));
 }

@@ -15,7 +15,7 @@ import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { openSystemMessageOverlay } from "@/framework/system/requests";
 import { fetchPreLoginConfigSuccess, startAppFailure } from "@/framework/system/stateActions";
-import { clearDestination, navComponentDidAppear } from "@/framework/system/systemActions";
+import { appStateBackground, clearDestination, navComponentDidAppear } from "@/framework/system/systemActions";
 import {
   getDestination,
   getIsUnlocked,
@@ -26,7 +26,7 @@ import type { Destination, ModuleConfig } from "@/framework/system/types";
 import { t } from "@/framework/texts";
 import { LONGEST_WAIT } from "@/net/withRetries";
 import { openUrl } from "@/platform/links";
-import { isOpen } from "@/platform/navigation/navigation";
+import { canGoBack, isOpen } from "@/platform/navigation/navigation";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
 import { goToTab, openTabAtHome } from "@/src/utils/goToTab";
@@ -45,8 +45,11 @@ const LONGEST_OPENING = 30_000;
 const isBeforeLogin = (action: Action) =>
   navComponentDidAppear.match(action) && action.payload.screenId === BEFORE_LOGIN_SCREEN_NAME;
 
+const isPage = (action: Action) => navComponentDidAppear.match(action) && canGoBack();
+
+/** A page that the phone's browser shows has taken the customer out of the app. */
 function* untilClosed() {
-  const { page } = yield* race({ page: take(navComponentDidAppear), none: delay(LONGEST_OPENING) });
+  const { page } = yield* race({ page: take(isPage), gone: take(appStateBackground), none: delay(LONGEST_OPENING) });
   if (page) yield* take(isBeforeLogin);
 }
 
