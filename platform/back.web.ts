@@ -55,8 +55,7 @@ window.addEventListener("keydown", (event) => {
 });
 onPhoneEvent("back", press);
 onPhoneEvent("close", exitApp);
-onPhoneEvent("link", () => reopen?.());
-onPhoneEvent("notificationTap", () => reopen?.());
+for (const type of ["link", "dynamicLink", "notificationTap"] as const) onPhoneEvent(type, () => reopen?.());
 onReset(() => {
   subscriptions = [];
   reopen = undefined;

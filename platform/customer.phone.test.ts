@@ -11,6 +11,7 @@ import { copyText } from "./clipboard";
 import { alert, choose } from "./dialogs";
 import { closeDocuments, isDocumentOpen, openDocument } from "./documentViewer";
 import { folders, readBase64 } from "./files";
+import { register, setRoot } from "./navigation/navigation";
 import { abandonNotifications, createChannel, type NotificationEvent, onNotification, setBadge } from "./notifications";
 import { ask, check, notificationRecord } from "./permissions";
 import { choosePdf, choosePicture, pendingPicture, removePickedPictures, takePicture } from "./pickers";
@@ -133,8 +134,14 @@ function happen(event: string, content: object): void {
   modules.ExpoNotificationsEmitter?.emit(event, content);
 }
 
+function openApp(): void {
+  register("home", () => () => null);
+  setRoot({ stack: { children: [{ name: "home" }] } });
+}
+
 /** What a new handler hears while a message comes and another one is tapped. */
 async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[]> {
+  openApp();
   const heard: NotificationEvent[] = [];
   const end = onNotification((event) => heard.push(event));
   then(end);
@@ -146,8 +153,9 @@ async function hear(then = (_end: () => void) => {}): Promise<NotificationEvent[
   return heard;
 }
 
-/** A tap brings the app back, which may lock itself there. What was heard before the next handler came, and after. */
-async function comeBack(isLocking: boolean): Promise<unknown> {
+/** A tap brings the app back. What was heard before the next handler came, and after. */
+async function comeBack(meanwhile?: "locks itself" | "was closed"): Promise<unknown> {
+  if (meanwhile !== "was closed") openApp();
   const heard: NotificationEvent[] = [];
   const listen = () => onNotification((event) => heard.push(event));
   const end = listen();
@@ -166,9 +174,10 @@ async function comeBack(isLocking: boolean): Promise<unknown> {
   await turn();
   const before = heard.length;
   emit("appStateDidChange", { app_state: "active" });
-  if (isLocking) end();
+  if (meanwhile === "locks itself") end();
   await turn();
   const inFront = heard.length;
+  openApp();
   const endNext = listen();
   await turn();
   endNext();
@@ -348,10 +357,15 @@ tryServices({
         ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
       ],
     },
-    { when: "a tap brings the app back", call: () => comeBack(false), gives: [0, 1, [tapped("tapped")]] },
+    { when: "a tap brings the app back", call: () => comeBack(), gives: [0, 1, [tapped("tapped")]] },
     {
       when: "a tap brings the app back, and it locks itself",
-      call: () => comeBack(true),
+      call: () => comeBack("locks itself"),
+      gives: [0, 0, [tapped("tapped")]],
+    },
+    {
+      when: "a tap opens the app anew that was closed",
+      call: () => comeBack("was closed"),
       gives: [0, 0, [tapped("tapped")]],
     },
     {

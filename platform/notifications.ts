@@ -1,5 +1,6 @@
 // Messages that the system shows over whatever is on the phone.
 import * as Notifications from "expo-notifications";
+import { hasScreens } from "./navigation/navigation";
 import { onceInFront } from "./onceInFront";
 import { os } from "./os";
 import { quiet } from "./quiet";
@@ -58,6 +59,7 @@ export function onNotification(handler: NotificationHandler): () => void {
   const tellTap = ({ notification }: Notifications.NotificationResponse) => {
     endWait();
     endWait = onceInFront(() => {
+      if (!hasScreens()) return;
       Notifications.clearLastNotificationResponse();
       tell(notification, true);
     });

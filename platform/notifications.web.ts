@@ -6,6 +6,7 @@ import { appState } from "./appState";
 import { BrowserStorage } from "./browserStorage";
 import { NotificationBanner } from "./host/NotificationBanner";
 import { showPanel } from "./host/panels";
+import { hasScreens } from "./navigation/navigation";
 import type { Channel, NotificationEvent, NotificationHandler } from "./notifications";
 import { onceInFront } from "./onceInFront";
 import { os } from "./os";
@@ -59,7 +60,7 @@ function readTap(): Data | undefined {
 }
 
 function tellTap(): void {
-  const data = handler && readTap();
+  const data = handler && hasScreens() && readTap();
   if (!data) return;
   keepTap();
   handler?.({ userInteraction: true, data });

@@ -164,6 +164,9 @@ export const isWithinReach = (componentId: string): boolean =>
 /** Whether another screen lies above this one, on the same stack. */
 export const isCovered = (componentId: string): boolean => trees.isCovered(tree, componentId);
 
+/** False once the app was closed. Android opens it anew in the same process, and locked. */
+export const hasScreens = (): boolean => tree.tabs.length > 0;
+
 /** Whether this very screen is still anywhere, also below others. */
 export const isOpenScreen = (componentId: string): boolean => trees.hasScreen(tree, componentId);
 
