@@ -17,11 +17,20 @@ onPhoneEvent("dynamicLink", ({ url }) => listeners.call({ url }));
 onPhoneEvent("link", ({ url }) => {
   if (isDynamicLink(url)) listeners.call({ url });
 });
-onReset(() => listeners.clear());
+
+/** It's there until the app is opened anew. */
+let isFirstLaunch = true;
+onPhoneEvent("launch", () => {
+  isFirstLaunch = false;
+});
+onReset(() => {
+  listeners.clear();
+  isFirstLaunch = true;
+});
 
 async function initial(): Promise<DynamicLink | null> {
   record("dynamicLinks", "initialDynamicLink");
-  const url = new URLSearchParams(window.location.search).get("dynamicLink");
+  const url = isFirstLaunch && new URLSearchParams(window.location.search).get("dynamicLink");
   return url ? { url } : null;
 }
 

@@ -1,8 +1,14 @@
 // Links on their whole way, from the phone's event to what they open, over the real screens.
 import { act, cleanup, render } from "@testing-library/react";
-import { LOAD_USER_CONFIG, PASSCODE_NOT_PASS, PASSCODE_PASSED } from "@/framework/actionTypes";
+import {
+  LOAD_USER_CONFIG,
+  OPEN_SYSTEM_MESSAGE_OVERLAY,
+  PASSCODE_NOT_PASS,
+  PASSCODE_PASSED,
+} from "@/framework/actionTypes";
 import type { FeatureEntry } from "@/framework/featureIndex";
 import {
+  bootstrap,
   dismissCustomOverlay,
   navigate,
   pop,
@@ -170,6 +176,24 @@ test.each<[who: Customer, meanwhile: string, move: () => void, isOpened: boolean
   },
 );
 
+test("a start in the middle of a campaign's queue isn't taken for its silence, and the link leads on", async () => {
+  let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
+  jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
+  await open();
+  await after(
+    () => {
+      signIn();
+      store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
+      store.dispatch({ type: PASSCODE_NOT_PASS });
+      fromOutside(`system/deeplink?${new URLSearchParams({ target: page, queue: "campaign", mode: "login" })}`);
+    },
+    () => untilSent(isLoadingQueueIt.type),
+  );
+  await act(() => start());
+  await after(() => pass({ state: "Passed", token: "1" }), ways.passcode);
+  expect(sent(OPEN_SYSTEM_MESSAGE_OVERLAY)).toEqual([]);
+});
+
 test("a link from outside is refused that hides another guarded link behind a permitted beginning", async () => {
   await open();
   const chosen = `vimo-webview://system/deeplink?${new URLSearchParams({ target: page, mode: "login" })}`;
@@ -310,6 +334,20 @@ test.each([
   await act(start);
   await act(soon);
   expect(acted()).toHaveLength(1);
+});
+
+test("Android opens the app anew in the same process, each time by another web link", async () => {
+  const launchBy = (target: string) => {
+    const link = throughDynamicLink(`system/deeplink?mode=guest&target=${encodeURIComponent(target)}`);
+    window.history.replaceState(null, "", `/?${new URLSearchParams({ dynamicLink: link })}`);
+  };
+  simulate({ device: { os: "android" } });
+  launchBy("vimo-webview?url=https://a.b");
+  await open();
+  await act(() => untilSent("ACTED"));
+  launchBy("vimo-webview?url=https://c.d");
+  await after(bootstrap, () => untilSent("ACTED", 2));
+  expect(acted()).toEqual([expect.stringContaining("a.b"), expect.stringContaining("c.d")]);
 });
 
 // ---- links that come at the wrong moment ----

@@ -17,6 +17,7 @@ import { dismissQuestions } from "@/platform/questions";
 import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import { getIsCutShort } from "@/src/shared/identity/selectors";
 import { logFailure } from "../logFailure";
+import { processState } from "../processState";
 import { isResetAsked } from "../resetSwitch";
 import { setLocale } from "../setLocale";
 import { cleanRegistries } from "./cleanRegistries";
@@ -62,6 +63,7 @@ function* languageInit() {
 
 /** Android launches the app anew in a process that lives on, with everything that the customer had loaded. */
 function forgetLastLaunch(): void {
+  processState.hasTakenOpeningDynamicLink = false;
   dismissQuestions();
   screenRegistry.setBottomTabScreens([]);
   cleanRegistries();

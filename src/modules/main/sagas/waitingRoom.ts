@@ -19,18 +19,21 @@ function* queueIt(queueId: string) {
   return { ...run, queueItToken: token };
 }
 
-/** In the queue's page the customer waits as long as he likes. */
+/** In the queue's page the customer waits as long as he likes. False when the app starts anew meanwhile. */
 function* untilSilent() {
   for (;;) {
-    const { page } = yield* race({ page: take(setIsQueueItWebviewOpened), silence: delay(LONGEST_SILENCE) });
-    if (!page) return;
+    const { page, silence } = yield* race({
+      page: take(setIsQueueItWebviewOpened),
+      silence: delay(LONGEST_SILENCE, true),
+    });
+    if (!page) return silence === true;
     if (page.payload) yield* take(setIsQueueItWebviewOpened);
   }
 }
 
 /** Uncovers the screen when the waiting room says nothing. The run goes on: its page, or its answer, may come yet. */
 function* watchSilence() {
-  yield* untilSilent();
+  if (!(yield* untilSilent())) return;
   yield* put(setIsQueueItSilent(true));
   yield* showUnavailable();
 }
