@@ -68,11 +68,14 @@ function* attendVisit() {
 
 function* openPage({ target = "", origin = "outside" }: Destination) {
   yield* put(clearDestination());
-  yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
   if (deepLinkActionRegistry.isLinkExists(target)) {
+    // Before the screen comes: another link may have waited for it.
+    yield* fork(attendVisit);
+    yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
     yield* call(openUrl, target, origin);
-    return yield* attendVisit();
+    return;
   }
+  yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
   const title = t("UI_DEEPLINK_NAVIGATION_ERROR_TITLE");
   const description = t("UI_DEEPLINK_NAVIGATION_ERROR_CONTENT");
   yield* put(openSystemMessageOverlay({ title, description }));
