@@ -1,5 +1,5 @@
 // The customer's own features and screens. They are built only while the app is unlocked, whoever asks for it: any
-// page can, and a fetch that began before the lock may end after it.
+// page can, and a fetch that began before the lock may end after it. `vimo-login/sagas/roads.ts` names the roads.
 import { call, put, select } from "typed-redux-saga";
 import { SHOW_BOTTOM_TABS } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";

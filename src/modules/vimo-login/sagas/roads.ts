@@ -1,5 +1,16 @@
 // Where the customer comes after the sign-in and after the passcode: into the app, or to the one page that he had
 // followed a link to.
+//
+//   the road begins with       destination              it leads
+//   fetchAccessTokenSuccess    any                      to the passcode, while his configuration is fetched
+//   localAuthPasscodeSuccess   none, or queue=service   home
+//                              mode=passcode            to that page alone, with all features loaded
+//                              mode=login               the same, also when his configuration can't be had
+//   POLICY_FOUND               any                      home, with a fresh configuration
+//   openTabAtHome              gone by then             from that page home, and to the tab
+//
+// "Home" is PASSCODE_PASSED and then LOAD_USER_CONFIG: the system (`main/sagas/userConfig.ts`) loads the features, builds
+// the screens and opens a service's page over them. Its reloadPostLoginConfigSuccess ends each such road.
 import { call, delay, fork, join, put, race, select, take } from "typed-redux-saga";
 import {
   APP_START_COMPLETED,
