@@ -1,5 +1,5 @@
 import { store } from "@/framework/store/storeIndex";
-import { calls } from "@/platform/simulator";
+import { calls, emit } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { pass, settled, signIn, startClock } from "@/scripts/tryRequests";
 import { getToken } from "./auth/authSelectors";
@@ -51,6 +51,17 @@ test.each([
   await playFault({ route: `${DOCUMENTS}*`, status });
   await settled(downloadAndOpenPdf({ payload: { pdfUrl: `${TRUSTED}${DOCUMENTS}${name}`, title: "Policy" } }));
   expect(opened()).toEqual(expected);
+});
+
+test("a document that comes while he is in another app opens when he is back", async () => {
+  startClock();
+  openRemotePdf({ pdfUrl: `${TRUSTED}${PAGE}` });
+  emit({ type: "appState", state: "background" });
+  await pass(1);
+  expect(opened()).toEqual([]);
+  emit({ type: "appState", state: "active" });
+  await pass(1);
+  expect(opened()).toHaveLength(1);
 });
 
 test("a public document opens under its title, and a missing one rejects", async () => {

@@ -2,6 +2,7 @@ import { beginWait } from "@/framework/navigation/waits";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { onceInFront } from "@/platform/onceInFront";
 import { getJovId } from "./auth/authSelectors";
 
 /** Nobody while the app is locked, and before the sign-in. */
@@ -21,9 +22,12 @@ export async function stillPresent<T>(work: Promise<T>): Promise<T> {
   return result;
 }
 
+/** A phone never shows what opens while a call or another app is in front. */
+const inFront = <T>(result: T): Promise<T> => new Promise((resolve) => onceInFront(() => resolve(result)));
+
 /**
- * The same for what opens by itself when it's there, such as a document. Meanwhile the customer sees that something is
- * under way. Rejects at once when he goes on to another page of the app, or gives it up.
+ * The same for what opens by itself when it's there and he looks, such as a document. Meanwhile the customer sees that
+ * something is under way. Rejects at once when he goes on to another page of the app, or gives it up.
  */
 export async function stillHere<T>(work: Promise<T>): Promise<T> {
   const wait = beginWait();
@@ -31,7 +35,7 @@ export async function stillHere<T>(work: Promise<T>): Promise<T> {
     throw new NobodyWaits("Nobody waits for it any more");
   });
   try {
-    return await stillPresent(Promise.race([work, departure]));
+    return await stillPresent(Promise.race([work.then(inFront), departure]));
   } finally {
     wait.end();
   }
