@@ -107,13 +107,13 @@ function withFreshLinks(config) {
   });
 }
 
-const uprightAlerts = `  // They have a window of their own, above all others, which would turn with the phone while the app stands upright.
-  // Those of films have to turn.
+const uprightAlerts = `  // They have a window of their own, which would turn with the phone while the app stands upright. Others have to turn:
+  // those of films, and the keyboard's over an open document.
   public override func application(
     _ application: UIApplication,
     supportedInterfaceOrientationsFor window: UIWindow?
   ) -> UIInterfaceOrientationMask {
-    if let window, window.windowLevel.rawValue > UIWindow.Level.alert.rawValue {
+    if window?.windowLevel.rawValue == UIWindow.Level.alert.rawValue + 1 {
       return .portrait
     }
     return super.application(application, supportedInterfaceOrientationsFor: window)

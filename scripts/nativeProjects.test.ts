@@ -105,7 +105,12 @@ test.each([
   [
     "alerts don't turn",
     `${IOS}/AppDelegate.swift`,
-    /> UIWindow\.Level\.alert\b[^}]*\.portrait\s*}[\s\S]*\/\/ Linking API/,
+    /== UIWindow\.Level\.alert\.rawValue \+ 1 {[^}]*\.portrait\s*}[\s\S]*\/\/ Linking API/,
+  ],
+  [
+    "that is the level of alerts",
+    "node_modules/react-native/React/CoreModules/RCTAlertController.mm",
+    /windowLevel = UIWindowLevelAlert \+ 1;/,
   ],
   ["sounds end with the app", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
 ])("%s", (_what, path, text) => {
