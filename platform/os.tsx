@@ -1,6 +1,7 @@
 // Which phone this is, and the measures of its window. Ask at each use; the answers can change.
 import { getLocales } from "expo-localization";
-import { Dimensions, PixelRatio, Platform, StatusBar } from "react-native";
+import { createContext, useContext } from "react";
+import { Dimensions, PixelRatio, Platform, StatusBar, useWindowDimensions } from "react-native";
 import {
   initialWindowMetrics,
   SafeAreaProvider,
@@ -60,15 +61,20 @@ export const statusBarHeight = (): number =>
 
 export const fontScale = (): number => PixelRatio.getFontScale();
 
+const FontScale = createContext<number | undefined>(undefined);
+
+/** Draws its component anew when the customer changes the system's font size. */
+export const useFontScale = (): number => useContext(FontScale) ?? fontScale();
+
 /** Whether animations can run on the native side. */
 export const nativeDriver = (): boolean => true;
 
-/** Stands around the whole app and tells every screen the safe area. */
+/** Stands around the whole app and tells every screen the safe area and the font scale. */
 export function WindowProvider({ children }: { children: React.ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <UprightInsets />
-      {children}
+      <FontScale value={useWindowDimensions().fontScale}>{children}</FontScale>
     </SafeAreaProvider>
   );
 }

@@ -45,6 +45,7 @@ export const windowSize = (): Size => device().window;
 export const initialInsets = (): Insets => INSETS[os()];
 export const statusBarHeight = (): number => initialInsets().top;
 export const fontScale = (): number => device().fontScale;
+export const useFontScale = fontScale;
 export const nativeDriver = (): boolean => false;
 
 function onResize(listener: () => void) {

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 
 /** Phones have these of themselves, or no use for them. */
-const OF_THEMSELVES = ["GestureRoot", "RefreshControl", "ScaledText", "dropShadow", "pullEnd", "useMouseDrag"];
+const OF_THEMSELVES = ["GestureRoot", "RefreshControl", "dropShadow", "pullEnd", "useMouseDrag"];
 
 test("every service has rows in a `.phone.test`", () => {
   const files = readdirSync(__dirname);
