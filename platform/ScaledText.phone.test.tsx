@@ -1,6 +1,6 @@
 // Texts, as the phone is told to draw them.
 import { act, render, screen } from "@testing-library/react-native";
-import type { ReactNode } from "react";
+import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
 import { emit } from "@/scripts/phone/native";
 import { WindowProvider } from "./os";
@@ -8,7 +8,7 @@ import { ScaledText } from "./ScaledText";
 
 const isAndroid = process.env.EXPO_OS === "android";
 
-const draw = (text: ReactNode) => render(text, { wrapper: WindowProvider });
+const draw = (text: ReactElement) => render(text, { wrapper: WindowProvider });
 const setFontScale = (fontScale: number) =>
   act(async () => emit("didUpdateDimensions", { window: { width: 390, height: 844, scale: 3, fontScale } }));
 const drawn = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style) ?? {};

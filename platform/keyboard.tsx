@@ -44,7 +44,7 @@ function RaisedView({ children }: { children: ReactNode }) {
   );
 }
 
-/** Fills its parent as far down as the keyboard leaves it. On iOS who needs room makes it, see `onKeyboard`. */
+/** Fills its parent as far down as the keyboard leaves it. On iPhones lists and web pages see to that themselves. */
 export const AboveKeyboard = Platform.OS === "android" ? RaisedView : Fragment;
 
 /** Keeps the field in use above the keyboard. Both systems scroll to it themselves once there is room. */

@@ -11,7 +11,6 @@ import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { onBack } from "@/platform/back";
 import { bind, isInFront } from "@/platform/navigation/navigation";
-import { os } from "@/platform/os";
 import type { LoadRequest, PageMessage as Posted, WebSource, WebViewEvent, WebViewHandle } from "@/platform/WebView";
 import { parse } from "@/src/shared/webPages/bridge/pageRequest";
 import type { HostProps, HostState } from "@/src/shared/webPages/bridge/types";
@@ -180,7 +179,7 @@ export class CMSWebView extends Component<Props, State> {
     const { loading, webLoading, topBarMode } = this.state;
     const isHidden = topBarMode === "hidden";
     return (
-      <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={os() === "ios"}>
+      <PageColumn componentId={componentId} topBar={topNavBarState}>
         {isHidden ? <FloatingBackButton topBar={topNavBarState} onPress={this.onBackPressed} /> : null}
         <PageView
           ref={this.takeWebview}

@@ -142,10 +142,6 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     return true;
   }
 
-  override enableKeyboardSpacer(): boolean {
-    return false;
-  }
-
   /** The pages say themselves what is wrong with a name or a password. */
   override isBareError(status: number): boolean {
     return status >= 500 && !this.state.code;

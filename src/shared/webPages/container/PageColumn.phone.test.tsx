@@ -6,12 +6,12 @@ import { PageColumn } from "./PageColumn";
 
 const isIos = process.env.EXPO_OS === "ios";
 
-test("a page ends where the keyboard begins", async () => {
+test("room for the keyboard is made once", async () => {
   const measure = jest.spyOn(View.prototype as never, "measure" as never);
   measure.mockImplementation(((done: (...frame: number[]) => void) => done(0, 0, 390, 844, 0, 0)) as never);
   render(
     <WindowProvider>
-      <PageColumn componentId="Component1" hasKeyboardSpacer={isIos}>
+      <PageColumn componentId="Component1">
         <View />
       </PageColumn>
     </WindowProvider>,
@@ -19,5 +19,6 @@ test("a page ends where the keyboard begins", async () => {
   const endCoordinates = { screenY: 544, height: 300 };
   await act(async () => emit(isIos ? "keyboardWillShow" : "keyboardDidShow", { endCoordinates }));
   const room = screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom);
-  expect(room).toContain(300);
+  // An iPhone's web view makes room by itself. With ours, too, an empty strip would open below the page.
+  expect(room.includes(300)).toBe(!isIos);
 });

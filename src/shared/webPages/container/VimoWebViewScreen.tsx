@@ -430,10 +430,6 @@ export class VimoWebViewScreen<
     return false;
   }
 
-  enableKeyboardSpacer(): boolean {
-    return os() === "ios";
-  }
-
   #takeWebview = (webview: WebViewHandle | null): void => {
     this.webview = webview;
     this.webViewHelper.setWebview(webview);
@@ -465,7 +461,7 @@ export class VimoWebViewScreen<
     const { componentId, topNavBarState } = this.props;
     const { loading, webLoading, enableScroll, isPageMissing } = this.state;
     return (
-      <PageColumn componentId={componentId} topBar={topNavBarState} hasKeyboardSpacer={this.enableKeyboardSpacer()}>
+      <PageColumn componentId={componentId} topBar={topNavBarState}>
         {this.renderCustomNavBar()}
         <PageView
           ref={this.#takeWebview}
