@@ -33,13 +33,16 @@ function readReport(data: string): { height?: unknown; url?: unknown; innerHtml?
 
 const isIos = Platform.OS === "ios";
 
-/** The document's policy stops the page's scripts, not this one of ours. */
+/** The document's policy stops the page's scripts, not this one of ours. It may run several times in a page. */
 const reporter = `(() => {
   const send = (report) => window.ReactNativeWebView.postMessage(JSON.stringify(report));
   const root = document.documentElement;
+  if (!root) return;
   const measure = () => send({ height: Math.ceil(root.getBoundingClientRect().height) });
-  new ResizeObserver(measure).observe(root);
   measure();
+  if (root.isWatched) return;
+  root.isWatched = true;
+  new ResizeObserver(measure).observe(root);
   document.addEventListener("click", (event) => {
     const link = event.target.closest("a[href]:not([href^='#'])");
     if (!link) return;
@@ -67,7 +70,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
 
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
     const { height, url, innerHtml } = readReport(nativeEvent.data);
-    if (typeof height === "number") setHeight(height);
+    // A page that is only half read may have none. In a view without height nothing would ever be drawn, nor measured.
+    if (typeof height === "number") setHeight(Math.max(1, height));
     if (typeof url !== "string" || !follow({ url, innerHtml: String(innerHtml) })) return;
     view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true;`);
   };
@@ -90,6 +94,8 @@ export function HtmlView({ html, width, textZoom = systemTextZoom(), fill = fals
         overScrollMode="never"
         showsVerticalScrollIndicator={fill}
         injectedJavaScript={reporter}
+        // Android runs that when the last picture has come, and until then the text would have no height.
+        onLoadProgress={isIos ? undefined : () => view.current?.injectJavaScript(reporter)}
         decelerationRate={0.998}
         onMessage={hear}
         onContentProcessDidTerminate={renew}

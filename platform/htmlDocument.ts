@@ -24,10 +24,11 @@ export function htmlDocument(html: string, style = ""): string {
   const head = [
     `<meta http-equiv="Content-Security-Policy" content="${POLICY}">`,
     '<meta name="viewport" content="width=device-width, initial-scale=1">',
-    font && `<link rel="stylesheet" href="${encodeURI(font)}">`,
     style && `<style>${style}</style>`,
   ].join("");
-  return `<!doctype html>${head}${html.replace(/^\s*<!doctype[^>]*>/i, "")}`;
+  // Nothing that stands behind it shows before it has come.
+  const fonts = font && `<link rel="stylesheet" href="${encodeURI(font)}">`;
+  return `<!doctype html>${head}${html.replace(/^\s*<!doctype[^>]*>/i, "")}${fonts}`;
 }
 
 /** Links are a way to run a script too. */

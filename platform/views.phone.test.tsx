@@ -136,6 +136,8 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
     /^<!doctype html><meta http-equiv="Content-Security-Policy" content="default-src 'none'/,
   );
   expect(injectedJavaScript).toContain("ResizeObserver");
+  // Browsers draw nothing that stands behind a style sheet which hasn't come.
+  expect(newSource.html).toMatch(/Stay<\/a><link rel="stylesheet" href="[^"]+">$/);
 
   const post = (report: unknown) =>
     tell("RNCWebView", "onMessage", { data: JSON.stringify(report), url: "about:blank" });
@@ -160,6 +162,33 @@ test("configured HTML runs no script of its own, tells its height, and asks abou
   onLink.mockClear();
   expect([await mayLoad("https://a.example/stay"), await mayLoad("javascript:steal()")]).toEqual([true, false]);
   expect(onLink).not.toHaveBeenCalled();
+});
+
+test("Android shows configured HTML before its fonts and pictures have come", async () => {
+  if (isIos) return;
+  render(<HtmlView html="<p>Hello</p><img src='https://slow.example/a.png'>" />);
+  let height = 0;
+  const documentElement = { getBoundingClientRect: () => ({ height }) };
+  const addEventListener = jest.fn();
+  const posted: string[] = [];
+  const page = {
+    document: { documentElement, addEventListener },
+    window: { ReactNativeWebView: { postMessage: (data: string) => posted.push(data) } },
+    ResizeObserver: class {
+      observe() {}
+    },
+  };
+  const load = async () => {
+    await tell("RNCWebView", "onLoadingProgress", { url: "about:blank", progress: 0.5 });
+    new Function(...Object.keys(page), String(calls("RNCWebView.injectJavaScript").at(-1)?.[1]))(
+      ...Object.values(page),
+    );
+    await tell("RNCWebView", "onMessage", { data: posted.pop(), url: "about:blank" });
+    return StyleSheet.flatten(screen.root.props.style).height;
+  };
+  const halfRead = await load();
+  height = 300;
+  expect([halfRead, await load(), addEventListener.mock.calls.length]).toEqual([1, 300, 1]);
 });
 
 test("an animation's file is found whatever it's called", () => {
