@@ -46,6 +46,10 @@ export interface WebViewHandle {
   reload(): void;
   /** Whether the page has come from a form, or would have. */
   isFromForm(): boolean;
+  /** Whether a form couldn't be sent and is still there, as it was written, below the error. `reload` shows it again. */
+  hasUnsentForm(): boolean;
+  /** Shows the page again from which a link or a form has led to the error. False: it has gone. */
+  uncover(): boolean;
   goBack(): void;
   stop(): void;
 }
@@ -127,7 +131,7 @@ function nativeSource({ uri, method = "GET", headers, body }: WebSource) {
   return method === "GET" ? { uri, headers } : { uri, method, body, headers: isAndroid ? undefined : headers };
 }
 
-/** The screen has a sign of its own, and knows better when it may go. */
+/** While a page loads, the screen has a sign of its own, and knows better when it may go. */
 const renderNothing = () => <></>;
 
 export function WebView(props: WebViewProps) {
@@ -136,7 +140,9 @@ export function WebView(props: WebViewProps) {
   const [hasDevices, allowDevices] = useState(props.mayUseDevices?.(props.source.uri) ?? false);
   const renew = (uri?: string) =>
     setRenewal(({ view }) => ({ view: view + 1, uri, key: JSON.stringify(page.props.source) }));
-  const [page] = useState(() => new NativePage({ renew, allowDevices }));
+  // The package draws its error until another page has come.
+  const [hasError, showError] = useState(true);
+  const [page] = useState(() => new NativePage({ renew, allowDevices, showError }));
   page.props = props;
   const source = useAllowedSource(props, renewal);
 
@@ -154,7 +160,7 @@ export function WebView(props: WebViewProps) {
       userAgent={userAgent}
       scrollEnabled={scrollEnabled}
       style={style}
-      renderError={renderError}
+      renderError={hasError ? renderError : renderNothing}
       renderLoading={renderNothing}
       // With its own list the library hands all other links to the system without asking.
       originWhitelist={["*"]}

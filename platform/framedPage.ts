@@ -277,6 +277,15 @@ export class FramedPage implements FrameHost, WebViewHandle {
     return this.hasForm;
   }
 
+  /** As on Android, the page before has gone. */
+  hasUnsentForm(): boolean {
+    return false;
+  }
+
+  uncover(): boolean {
+    return false;
+  }
+
   /** Nothing without an earlier page, as on phones. Here the step would lead out of the app. */
   goBack(): void {
     if (!this.canGoBack) return;

@@ -1,6 +1,7 @@
 // What becomes of loads that don't just end, as the systems' own web views tell of them.
 import { act, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
+import { Text } from "react-native";
 import { calls } from "@/scripts/phone/native";
 import { WebView, type WebViewHandle, type WebViewProps } from "./WebView";
 
@@ -108,9 +109,10 @@ test("frames load what a page can show, and only links that are pressed in them 
 
 const goOn = ["injectJavaScript", `location.href = "${NEXT}"; true;`];
 
-test.each<[what: string, isForm: boolean, ios: unknown[], android: unknown[]]>([
+test.each<[what: string, isForm: boolean, ios: unknown[] | undefined, android: unknown[]]>([
   ["a link", false, goOn, ["reload", undefined]],
-  ["a form", true, ["reload", undefined], ["goBack", undefined]],
+  // An iPhone shows the page before again.
+  ["a form", true, undefined, ["goBack", undefined]],
 ])("a page that fails after %s can be loaded again", async (_what, isForm, ios, android) => {
   const { page } = open();
   await load(FIRST);
@@ -120,6 +122,39 @@ test.each<[what: string, isForm: boolean, ios: unknown[], android: unknown[]]>([
   expect(page.current?.isFromForm()).toBe(isForm);
   act(() => page.current?.reload());
   expect(commands().at(-1)).toEqual(isIos ? ios : android);
+});
+
+test.each<[what: string, isForm: boolean, leave: "reload" | "uncover"]>([
+  ["RELOAD after a form", true, "reload"],
+  ["back after a form", true, "uncover"],
+  ["back after a link", false, "uncover"],
+])("%s shows the page again that an iPhone still has below the error", async (_what, isForm, leave) => {
+  if (!isIos) return;
+  const onNavigationState = jest.fn();
+  const { page, heard } = open({ onNavigationState, renderError: () => <Text>Error</Text> });
+  const fail = async () => {
+    await load(NEXT, isForm);
+    await tell("onLoadingError", { code: -1001, description: "" });
+  };
+  await load(FIRST);
+  await end(FIRST);
+  await fail();
+  expect([page.current?.hasUnsentForm(), screen.queryByText("Error") !== null]).toEqual([isForm, true]);
+
+  heard.splice(0);
+  act(() => void page.current?.[leave]());
+  expect(screen.queryByText("Error")).toBeNull();
+  expect(commands()).toEqual([]);
+  expect(heard).toEqual([`start ${FIRST}`]);
+  expect(onNavigationState).toHaveBeenLastCalledWith(expect.objectContaining({ url: FIRST }));
+  // That one came by a link, and could be loaded again without a question.
+  expect([page.current?.isFromForm(), page.current?.hasUnsentForm(), page.current?.uncover()]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  await fail();
+  expect(screen.queryByText("Error")).not.toBeNull();
 });
 
 test.each([

@@ -33,6 +33,7 @@ interface View {
   /** Makes a new one, at the address or at the first one. */
   renew(url?: string): void;
   allowDevices(isAllowed: boolean): void;
+  showError(isShown: boolean): void;
 }
 
 export class NativePage implements WebViewHandle {
@@ -48,10 +49,14 @@ export class NativePage implements WebViewHandle {
   private isArriving = false;
   private isGone = false;
   private hasPage = false;
-  /** An iPhone has tried to follow it, and still has the page before. */
+  private isPageFromForm = false;
+  /** The page from which an iPhone couldn't go on. It's still there, with all that is written in it, below the error. */
+  private covered?: WebViewEvent;
+  /** What has led to the error, unless it was a form. */
   private failedLink?: string;
   /** A page has sent a form, and no answer is there yet. */
   private isFormSent = false;
+  /** The load that is on its way, or was the last one, sends a form. */
   private hasForm = false;
 
   constructor(private readonly frame: View) {}
@@ -73,6 +78,7 @@ export class NativePage implements WebViewHandle {
 
   reload(): void {
     if (isAndroid) this.reloadOnAndroid();
+    else if (this.hasUnsentForm()) this.uncover();
     else if (this.failedLink) this.run(`location.href = ${JSON.stringify(this.failedLink)}; true;`);
     else this.view?.reload();
   }
@@ -95,6 +101,31 @@ export class NativePage implements WebViewHandle {
 
   isFromForm(): boolean {
     return this.hasForm;
+  }
+
+  hasUnsentForm(): boolean {
+    return this.covered !== undefined && this.hasForm;
+  }
+
+  uncover(): boolean {
+    const page = this.forgetFailure();
+    if (!page) return false;
+    this.url = page.url;
+    this.frame.showError(false);
+    // So an iPhone tells of a step back.
+    const event: WebViewEvent = { ...page, navigationType: "backforward" };
+    this.props.onLoadStart?.(event);
+    this.props.onNavigationState?.(event);
+    return true;
+  }
+
+  /** Gives the page below the error, if there is one. */
+  private forgetFailure(): WebViewEvent | undefined {
+    const page = this.covered;
+    if (page) this.hasForm = this.isPageFromForm;
+    this.covered = undefined;
+    this.failedLink = undefined;
+    return page;
   }
 
   // ---- loads ----
@@ -143,7 +174,7 @@ export class NativePage implements WebViewHandle {
     clearTimeout(this.stopped);
     this.isLoading = true;
     this.isGone = false;
-    this.failedLink = undefined;
+    this.forgetFailure();
     if (navigationType !== "reload") {
       this.hasForm = this.isFormSent || navigationType === "formsubmit" || this.isPosted(url);
     }
@@ -151,8 +182,15 @@ export class NativePage implements WebViewHandle {
     this.frame.allowDevices(this.props.mayUseDevices?.(url) ?? false);
     this.props.onLoadStart?.(event);
     // Android tells of a load when its page is there.
-    if (isAndroid) this.props.onArrive?.();
+    if (isAndroid) this.arrive();
   };
+
+  /** The page may lack some of its pictures for ever, and people write in it all the same. */
+  private arrive(): void {
+    this.hasPage = true;
+    this.isPageFromForm = this.hasForm;
+    this.props.onArrive?.();
+  }
 
   progressed = (native: WebViewNativeProgressEvent): void => {
     const { progress } = native;
@@ -160,7 +198,7 @@ export class NativePage implements WebViewHandle {
     this.isArriving = progress < 1;
     this.props.onLoadProgress?.(event);
     if (isAndroid || !this.isLoading) return;
-    if (progress > FIRST_PROGRESS && this.isArriving) this.props.onArrive?.();
+    if (progress > FIRST_PROGRESS && this.isArriving) this.arrive();
     // An iPhone doesn't tell when a reply breaks off, or brings nothing. But it stops counting.
     if (this.isArriving) return;
     this.props.onLoadEnd?.(event);
@@ -178,8 +216,7 @@ export class NativePage implements WebViewHandle {
     this.url = native.url;
     if (!this.isEnd(native)) return;
     if (isAndroid && this.props.scrollEnabled === false) this.view?.injectJavaScript(scrollScript(false));
-    this.hasPage = true;
-    this.props.onArrive?.();
+    this.arrive();
     this.props.onLoad?.(this.notice(native));
   };
 
@@ -192,13 +229,20 @@ export class NativePage implements WebViewHandle {
 
   failed = (native: NativeEvent): void => {
     this.hasForm ||= this.isFormSent;
-    if (!isAndroid && this.hasPage && !this.hasForm) this.failedLink = this.url;
-    this.props.onError?.(this.notice(native));
+    const event = this.notice(native);
+    if (!isAndroid && this.hasPage) {
+      this.covered = event;
+      // The same page can be had by loading it again.
+      if (!this.hasForm && this.url !== event.url) this.failedLink = this.url;
+    }
+    this.frame.showError(true);
+    this.props.onError?.(event);
   };
 
   terminated = (native?: NativeEvent): void => {
     this.isGone = true;
     this.hasPage = false;
+    this.forgetFailure();
     this.props.onTerminated?.(native ? eventOf(native) : { url: this.url, canGoBack: false });
   };
 

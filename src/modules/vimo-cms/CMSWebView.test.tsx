@@ -16,7 +16,7 @@ jest.mock("@/platform/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
     const run = (script: string) => mockView.scripts.push(script);
-    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ run }));
+    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ run, uncover: () => false }));
     return null;
   },
 }));

@@ -48,7 +48,7 @@ export const mapDispatchToProps = (dispatch: Dispatch) => ({
 type Props = HostProps &
   WebViewProps &
   ReturnType<typeof mapStateToProps> &
-  ReturnType<typeof mapDispatchToProps> & { topNavBarState?: TopBarState };
+  ReturnType<typeof mapDispatchToProps> & { topNavBarState?: TopBarState; showWithoutNetwork?(): void };
 
 interface State extends HostState, BarState {
   loadEndOnce: boolean;
@@ -134,8 +134,9 @@ export class CMSWebView extends Component<Props, State> {
   }
 
   private onBackPressed = (): void => {
+    if (this.webview?.uncover()) this.props.showWithoutNetwork?.();
     // Without network a message covers the page, and nobody would see it move.
-    if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();
+    else if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();
     else this.onClose();
   };
 

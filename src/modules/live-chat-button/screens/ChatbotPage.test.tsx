@@ -18,6 +18,8 @@ jest.mock("@/platform/WebView", () => ({
       run: (script: string) => mockView.scripts.push(script),
       reload: mockView.reload,
       isFromForm: () => false,
+      hasUnsentForm: () => false,
+      uncover: () => false,
     }));
     React.useEffect(() => () => (mockView.props = undefined), []);
     return null;

@@ -13,8 +13,11 @@ import { moduleList } from "../../moduleList";
 import { countSent, isVisible, play, prepare, send, show } from "../testPhone";
 import { withNetworkError } from "./withNetworkError";
 
-function Page() {
+let showWithoutNetwork: () => void;
+
+function Page(props: { showWithoutNetwork(): void }) {
   const [entry, setEntry] = useState("empty form");
+  ({ showWithoutNetwork } = props);
   return <Text onPress={() => setEntry("half a claim")}>{entry}</Text>;
 }
 const page = withNetworkError(bindScreenInfo("sample", "home")(Page));
@@ -41,6 +44,13 @@ test("a lost network covers an open screen, and what was typed there is kept", a
   expect(texts()).toEqual(["OK"]);
   await send(updateSystemIsConnected(true));
   expect(texts()).toEqual(["half a claim"]);
+
+  // The customer wants to go back to it, whatever the network does.
+  await send(updateSystemIsConnected(false));
+  await play(() => showWithoutNetwork());
+  expect(texts()).toEqual(["half a claim"]);
+  for (const isConnected of [true, false]) await send(updateSystemIsConnected(isConnected));
+  expect(texts()).toEqual(["OK"]);
 });
 
 test("a screen that is opened without network begins once there is one", async () => {

@@ -1,5 +1,5 @@
 // While there is no network, a page that says so covers every screen. A screen that is opened meanwhile begins later.
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import { useSelector } from "react-redux";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
@@ -46,12 +46,17 @@ export const withNetworkError = createWrapper("withNetworkError", (Screen) => {
     const hasNetwork = useSelector(isConnected);
     const [hasBegun, setHasBegun] = useState(hasNetwork || beginsWithoutNetwork);
     if (hasNetwork && !hasBegun) setHasBegun(true);
+    const [isWanted, setIsWanted] = useState(false);
+    if (hasNetwork && isWanted) setIsWanted(false);
+    /** For a screen that holds what the customer has written, and to which he wants to go back. */
+    const showWithoutNetwork = useCallback(() => setIsWanted(true), []);
+    const isCovered = !hasNetwork && !isWanted;
     return (
       <>
-        {!hasNetwork && <NoNetwork {...props} />}
+        {isCovered && <NoNetwork {...props} />}
         {hasBegun && (
-          <KeptScreen isCovered={!hasNetwork}>
-            <Screen {...props} />
+          <KeptScreen isCovered={isCovered}>
+            <Screen {...props} showWithoutNetwork={showWithoutNetwork} />
           </KeptScreen>
         )}
       </>

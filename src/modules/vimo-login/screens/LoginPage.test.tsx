@@ -17,7 +17,11 @@ const mockPage = { props: {} as WebViewProps, goBack: jest.fn() };
 jest.mock("@/platform/WebView", () => ({
   WebView(props: WebViewProps) {
     mockPage.props = props;
-    jest.requireActual("react").useImperativeHandle(props.ref, () => ({ goBack: mockPage.goBack, run() {} }));
+    jest.requireActual("react").useImperativeHandle(props.ref, () => ({
+      goBack: mockPage.goBack,
+      run() {},
+      uncover: () => false,
+    }));
     return null;
   },
 }));

@@ -57,6 +57,8 @@ export function playPage(state: RootState = {}) {
     goBack() {},
     stop() {},
     isFromForm: () => false,
+    hasUnsentForm: () => false,
+    uncover: () => false,
   });
   const open = (url: string) => bridge.setWebview(pageAt(url));
 

@@ -21,6 +21,8 @@ const mockView = {
   reload: jest.fn(),
   goBack: jest.fn(),
   isFromForm: () => false,
+  hasUnsentForm: () => false,
+  uncover: jest.fn(() => false),
 };
 
 jest.mock("@/platform/WebView", () => ({
@@ -220,6 +222,21 @@ test("back leaves a page that nobody sees for want of the network", async () => 
   read.mockRestore();
   await passed(0);
   expect([mockView.goBack.mock.calls.length, commands.includes("pop")]).toEqual([0, true]);
+});
+
+test("back from an error leads to the page that is still there below it, with all that is written there", async () => {
+  const showWithoutNetwork = jest.fn();
+  open({ showWithoutNetwork });
+  start();
+  start(TRUSTED, { navigationType: "formsubmit" });
+  act(() => mockView.props.onError?.(event(TRUSTED)));
+  mockView.uncover.mockReturnValueOnce(true);
+  fireEvent.click(screen.getByRole("button", { name: "Back" }));
+  // As the web view tells of it. Many forms are sent to the address of their own page.
+  start(TRUSTED, { navigationType: "backforward" });
+  await passed(0);
+  expect(showWithoutNetwork).toHaveBeenCalledTimes(1);
+  expect([commands.includes("pop"), screen.queryByRole("button", { name: "Back" })]).toEqual([false, null]);
 });
 
 test("buttons that the page has hidden stay hidden when it leads on, and others follow it", async () => {

@@ -196,6 +196,11 @@ export class VimoWebViewScreen<
 
   /** True: nobody else gets the press. */
   handleBackPress(): boolean {
+    // What the customer has written there is in view again, with a network or without.
+    if (this.webview?.uncover()) {
+      this.props.showWithoutNetwork?.();
+      return true;
+    }
     this.#update({ goingBack: true });
     // Without network a message covers the page, and nobody would see it move.
     if (this.state.canGoBack && isConnected(store.getState())) this.webview?.goBack();

@@ -29,6 +29,8 @@ export interface ContainerCallbacks extends BridgeCallbacks {
 
 export interface ContainerProps extends WebViewProps, ContainerStateProps, ContainerCallbacks, TopBarProps {
   componentId: string;
+  /** Takes away the message that covers all screens while there is no network. */
+  showWithoutNetwork?(): void;
 }
 
 export interface BannerState extends PolicyNumbers {

@@ -6,13 +6,14 @@ import { TapCover } from "@/platform/TapCover";
 import type { WebViewProps } from "@/platform/WebView";
 import { PageView } from "./PageView";
 
-/** The web view, and whether its page has come from a form. */
-const mockView = { props: {} as WebViewProps, reload: jest.fn(), isForm: false };
+/** The web view, and whether its page has come from a form, or still has one that couldn't be sent. */
+const mockView = { props: {} as WebViewProps, reload: jest.fn(), isForm: false, isUnsent: false };
 
 jest.mock("@/platform/WebView", () => ({
   WebView(props: WebViewProps) {
     mockView.props = props;
-    const handle = { reload: mockView.reload, isFromForm: () => mockView.isForm };
+    const { reload } = mockView;
+    const handle = { reload, isFromForm: () => mockView.isForm, hasUnsentForm: () => mockView.isUnsent };
     jest.requireActual("react").useImperativeHandle(props.ref, () => handle);
     return null;
   },
@@ -25,12 +26,12 @@ const page = { uri: "https://www.jov.example/", userAgent: "" };
 const front = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
 
 /** A page in it. */
-async function open(isLoading = false) {
+async function open({ isLoading = false, renew }: { isLoading?: boolean; renew?(): boolean } = {}) {
   register("web", () => () => null);
   setRoot({ stack: { children: [{ name: "web" }] } });
   await passed(0);
   const componentId = front();
-  const view = { componentId, userAgent: "", scrollEnabled: true, events: {}, topBar: undefined };
+  const view = { componentId, userAgent: "", scrollEnabled: true, events: {}, topBar: undefined, renew };
   const draw = (loads: boolean) => (
     <>
       <PageView {...view} isLoading={loads} ref={() => {}} source={{ uri: page.uri }} />
@@ -48,6 +49,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockView.isForm = false;
+  mockView.isUnsent = false;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -92,7 +94,7 @@ test.each([
 
 test("a tap that comes with a page presses nothing in it, and one on another screen counts", async () => {
   const isCovered = () => screen.queryByTestId("tapCover") !== null;
-  const { componentId, load } = await open(true);
+  const { componentId, load } = await open({ isLoading: true });
   expect(isCovered()).toBe(false);
   load(false);
   expect(isCovered()).toBe(true);
@@ -104,4 +106,15 @@ test("a tap that comes with a page presses nothing in it, and one on another scr
   await passed(1000);
   load(false);
   expect(isCovered()).toBe(false);
+});
+
+test("a form that couldn't be sent comes back without a question, and not as a new page", async () => {
+  const renew = jest.fn(() => true);
+  await open({ renew });
+  mockView.isForm = true;
+  mockView.isUnsent = true;
+  render(mockView.props.renderError?.() ?? null, { wrapper: WindowProvider });
+  fireEvent.click(button() as HTMLElement);
+  await passed(0);
+  expect([calls("dialogs").length, renew.mock.calls.length, reloads()]).toEqual([0, 0, 1]);
 });

@@ -49,6 +49,8 @@ export function useReload(componentId: string, renew?: () => boolean) {
   }
 
   async function reload(): Promise<void> {
+    // It's shown, not sent. At another address it would be lost.
+    if (view.current?.hasUnsentForm()) return view.current.reload();
     if (view.current?.isFromForm() && !(await maySendAgain())) return;
     load();
   }
