@@ -1,5 +1,8 @@
 import type { ViewStyle } from "react-native";
 import { fontScale } from "@/platform/os";
 
-/** For texts beside a picture, in a row that wraps: where large letters get too little room, the picture goes below. */
-export const besidePicture = (): ViewStyle => ({ flexGrow: 1, flexShrink: 1, flexBasis: 72 * fontScale() });
+/**
+ * For texts beside a picture, in a row that wraps: where large letters get too little room, the picture goes below.
+ * They mustn't shrink: phones never wrap a row for the only child that grows and shrinks.
+ */
+export const besidePicture = (): ViewStyle => ({ flexGrow: 1, flexShrink: 0, flexBasis: 72 * fontScale() });

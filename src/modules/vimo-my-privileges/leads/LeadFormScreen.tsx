@@ -229,7 +229,8 @@ const styles = StyleSheet.create({
     color: "#333333",
   },
   row: { flexDirection: "row", gap: 8 },
-  code: { flex: 1 },
+  // On the narrowest phones, too, the longest code stands in one line.
+  code: { flex: 1, minWidth: 104 },
   mobile: { flex: 1.75, minWidth: 0 },
   error: { minHeight: 18, marginTop: 4, fontSize: 14, lineHeight: 18, color: "$errortextColor" },
   caption: { marginTop: 8, fontSize: 14, lineHeight: 20, color: "$purpleishBlue" },
