@@ -67,12 +67,18 @@ const styles = StyleSheet.create({
   active: { color: "$black" },
 });
 
-const card: Look = StyleSheet.create({
-  button: { flex: 1, boxShadow: "0 0 8px rgba(255, 255, 255, 0.3)" },
-  content: { flex: 1, padding: 16 },
-  label: { marginBottom: 16 },
-  picture: { flex: 1, width: "100%", minHeight: 0 },
-});
+// On the narrowest phones a long word fits only when it hardly grows.
+const labelGrowth = maxFontSizeMultiplier * StyleSheet.value("$ratioX");
+
+const card: Look = {
+  ...StyleSheet.create({
+    button: { flex: 1, boxShadow: "0 0 8px rgba(255, 255, 255, 0.3)" },
+    content: { flex: 1, padding: 16 },
+    label: { marginBottom: 16 },
+    picture: { flex: 1, width: "100%", minHeight: 0 },
+  }),
+  labelGrowth,
+};
 
 const flat: Look = {
   ...StyleSheet.create({
@@ -83,6 +89,5 @@ const flat: Look = {
     picture: { width: 24, height: 24 },
   }),
   labelLines: 2,
-  // On the narrowest phones a long word fits only when it hardly grows.
-  labelGrowth: maxFontSizeMultiplier * StyleSheet.value("$ratioX"),
+  labelGrowth,
 };
