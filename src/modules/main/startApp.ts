@@ -12,6 +12,8 @@ import { installErrorToJson } from "@/net/errorToJson";
 import { isForDevelopers } from "@/platform/debugClient";
 import { trackClickBanner } from "@/src/shared/analytics/actions/analyticsEvents";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { PagePolicies } from "@/src/shared/policies/webPages/PagePolicies";
+import { setPolicyPart } from "@/src/shared/webPages/container/policyPart";
 import { type Port, port } from "@/vimo-mobile-stylesheet/app/port";
 import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { App } from "./App";
@@ -21,10 +23,11 @@ import { startIdleClock } from "./idleLock";
 import { init } from "./index";
 import { tagClick } from "./tagClick";
 
-/** What lies below the features can't import them. */
+/** What lies below can't import it. */
 function handIn(moduleList: ModuleList): void {
   setModuleList(moduleList);
   setBottomTabsWrapper(withBottomTabs);
+  setPolicyPart((screen) => new PagePolicies(screen));
   Object.assign(port, { tagClick, t, trackClickBanner, withGaClickCtaBtn } satisfies Port);
 }
 

@@ -1,11 +1,10 @@
 import type { WebSource } from "@/platform/WebView";
 import { pageAddress } from "./pageAddress";
-import { withBannerStatus } from "./policyPages";
 import type { ContainerProps } from "./types";
 
-function sourceOf(url: string | undefined, props: ContainerProps): WebSource | undefined {
+function sourceOf(address: string, props: ContainerProps): WebSource | undefined {
   const { httpMethod: method = "GET", requestBody: body, headers, ga4ClientId } = props;
-  const uri = pageAddress(withBannerStatus(url ?? "", props), props, ga4ClientId);
+  const uri = pageAddress(address, props, ga4ClientId);
   return uri === undefined ? undefined : { uri, method, body, headers };
 }
 
@@ -14,18 +13,20 @@ export class PageSource {
   private url?: string;
   private source?: WebSource;
 
+  constructor(private readonly completeAddress = (address: string) => address) {}
+
   /** Nothing when there is no web address. */
   get(url: string | undefined, props: ContainerProps): WebSource | undefined {
     if (url !== this.url) {
       this.url = url;
-      this.source = sourceOf(url, props);
+      this.source = sourceOf(this.completeAddress(url ?? ""), props);
     }
     return this.source;
   }
 
   /** Before this page loads again. True: it got another address, and loads by that. */
   renew(pageUrl: string, props: ContainerProps): boolean {
-    const fresh = sourceOf(this.url, props);
+    const fresh = sourceOf(this.completeAddress(this.url ?? ""), props);
     if (pageUrl !== this.source?.uri || fresh?.uri === pageUrl) return false;
     this.source = fresh;
     return true;

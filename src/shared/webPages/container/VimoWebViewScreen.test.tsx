@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import type { PropsWithChildren } from "react";
+import { Provider } from "react-redux";
 import { giveUpWaits } from "@/framework/navigation/waits";
 import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
@@ -10,7 +12,9 @@ import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
-import { closeBanner } from "./policyPages";
+import { PagePolicies } from "@/src/shared/policies/webPages/PagePolicies";
+import { closeBanner } from "@/src/shared/policies/webPages/policyPages";
+import { setPolicyPart } from "./policyPart";
 import type { ContainerProps } from "./types";
 import { VimoWebViewScreen } from "./VimoWebViewScreen";
 
@@ -34,12 +38,20 @@ jest.mock("@/platform/WebView", () => ({
   },
 }));
 
+setPolicyPart((screen) => new PagePolicies(screen));
+
 const TRUSTED = "https://www.jov.example/home";
 const FOREIGN = "https://partner.example/";
 
 let actions: string[];
 let commands: string[];
 let endListening: () => void;
+
+const Surroundings = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <WindowProvider>{children}</WindowProvider>
+  </Provider>
+);
 
 function open(options: Partial<ContainerProps> = {}, state: RootState = {}) {
   const dispatch = ({ type }: Action) => actions.push(type.split("/").at(-1) ?? "");
@@ -51,7 +63,7 @@ function open(options: Partial<ContainerProps> = {}, state: RootState = {}) {
     ...VimoWebViewScreen.mapDispatchToProps(dispatch as never),
     ...options,
   } as ContainerProps;
-  const { rerender, unmount } = render(<VimoWebViewScreen {...props} />, { wrapper: WindowProvider });
+  const { rerender, unmount } = render(<VimoWebViewScreen {...props} />, { wrapper: Surroundings });
   return {
     unmount,
     async change(changed: Partial<ContainerProps>) {

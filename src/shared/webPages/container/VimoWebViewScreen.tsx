@@ -3,6 +3,7 @@
 import { once } from "es-toolkit/function/once";
 import { Component, type ReactNode } from "react";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
+import { emptyList } from "@/framework/empty";
 import { dismiss, mergeOptions, pop } from "@/framework/navigation/navigationService";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
@@ -36,11 +37,10 @@ import { PageColumn } from "./PageColumn";
 import { PageNews } from "./PageNews";
 import { PageSource } from "./PageSource";
 import { PageView } from "./PageView";
-import { PolicyBanners } from "./PolicyBanners";
 import { type OpenDocument, openPageDocument } from "./pageDocument";
 import { answerPageRequest } from "./pageRequests";
 import { type DeviceMeta, loadEndScripts, viewportScript } from "./pageScripts";
-import { noticePage, webinarPage } from "./policyPages";
+import { policyPartOf } from "./policyPart";
 import { leftButtons, topBarOptions } from "./topBar";
 import { trackerRecord } from "./trackerRecord";
 import type { ContainerProps, ContainerState } from "./types";
@@ -64,7 +64,8 @@ export class VimoWebViewScreen<
 
   #subscriptions: (() => void)[] = [];
   #endBack?: () => void;
-  #source = new PageSource();
+  #policies = policyPartOf(this);
+  #source = new PageSource((address) => this.#policies?.completeAddress(address) ?? address);
   #news = new PageNews(this);
   #fullScreen = new FullScreen(this);
 
@@ -236,7 +237,7 @@ export class VimoWebViewScreen<
     this.#load.notice(request);
     if (!this.onShouldStartLoadWithRequest(request)) return false;
     if (os() === "android") this.#load.begin(request.navigationType);
-    if (this.state.isBenefitCoverage && this.props.bannerContent.text) this.#update({ isBenefitCoverage: false });
+    this.#policies?.linkFollowed();
     return true;
   };
 
@@ -256,7 +257,7 @@ export class VimoWebViewScreen<
   }
 
   async openPDF(address: string, title?: string, closeOnDismiss = !this.hasPage): Promise<void> {
-    const { giDocumentAPI: encoded } = this.props;
+    const encoded = this.#policies?.encodedDocuments() ?? emptyList;
     const open: OpenDocument = (viewer) => openPageDocument(address, { title, encoded, ...viewer });
     await this.showDocument(address, open, closeOnDismiss);
   }
@@ -311,7 +312,7 @@ export class VimoWebViewScreen<
     onEnd: () => {
       const { webViewUrl } = this.props;
       this.injectOnLoadEndJavascript();
-      if (webViewUrl) this.#update(noticePage(webViewUrl, this.props));
+      if (webViewUrl) this.#policies?.pageLoaded(webViewUrl);
       this.#news.postQueued();
     },
   });
@@ -365,9 +366,8 @@ export class VimoWebViewScreen<
     const { url, canGoBack } = event;
     if (this.isWhereCustomerIs) this.webViewHelper.recordIfUrlChange(event);
     this.onUrlChanged(url);
-    const webinar = webinarPage(url, this.props);
-    const isWebinarKnown = webinar?.policyNumber && webinar.certificateNumber && webinar.dependentNumber;
-    this.#update({ canGoBack, enableScroll: !this.isDisableScroll(url), ...(isWebinarKnown && webinar) });
+    this.#policies?.pageMoved(url);
+    this.#update({ canGoBack, enableScroll: !this.isDisableScroll(url) });
   }
 
   onUrlChanged(url: string): void {
@@ -412,7 +412,8 @@ export class VimoWebViewScreen<
     const state = getCustomersState(store.getState());
     const tracker = trackerRecord(state);
     if (this.webViewHelper.handleWebViewMessage(event, tracker)) return true;
-    return answerPageRequest({ screen: this, message, pageUrl: event.url, state, tracker, setBanners: this.#update });
+    const asked = { screen: this, message, pageUrl: event.url, state, tracker };
+    return answerPageRequest(asked, this.#policies?.answers);
   }
 
   postMessage(message: unknown): boolean {
@@ -482,7 +483,7 @@ export class VimoWebViewScreen<
           onReload={isPageMissing ? this.tryAgain : undefined}
           onFileClose={this.#fileClosed}
         />
-        <PolicyBanners {...this.props} state={this.state} onChange={this.#update} />
+        {this.#policies?.draw()}
       </PageColumn>
     );
   }

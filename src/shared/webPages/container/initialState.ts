@@ -9,13 +9,4 @@ export const initialState: ContainerState = {
   enableScroll: true,
   isPageMissing: false,
   webViewHeight: 0,
-  policyNumber: "",
-  certificateNumber: "",
-  dependentNumber: "",
-  isBenefitCoverage: false,
-  coverageBannerIsClose: false,
-  isOnEbClaimHistoryWebView: false,
-  isEbClaimHistoryBannerShown: false,
-  isEbWebinarConfirmationScreen: false,
-  isEbClaimHistoryScreenClosedByWeb: false,
 };

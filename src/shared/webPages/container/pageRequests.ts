@@ -2,26 +2,17 @@
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
-import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { quiet } from "@/platform/quiet";
 import type { LoadRequest } from "@/platform/WebView";
 import { showSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
-import { getPolicyListMap as getGiPolicies } from "@/src/shared/policies/gi/selectors";
-import { getPolicyListMap as getEbPolicies } from "@/src/shared/policies/group/selectors";
-import { getPolicyListMap as getEbRevampPolicies } from "@/src/shared/policies/groupCards/selectors";
-import { getPolicyListMap as getLifePolicies } from "@/src/shared/policies/life/selectors";
-import type { PolicyListMap } from "@/src/shared/policies/policyLists";
-import { getPolicyListMap as getHealthPolicies } from "@/src/shared/policies/tenholt/selectors";
 import { getMaterialIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { selectFile } from "../bridge/filePicker";
 import { hasCustomer } from "../bridge/hostProps";
 import { type Fields, isRecord, text, withPayload } from "../bridge/pageRequest";
 import type { Bridge } from "../bridge/types";
-import * as uploads from "../bridge/uploadClaimDoc";
 import { getCustState, setCustState } from "../services/customerState";
-import { closeBanner } from "./policyPages";
 import type { TrackerRecord } from "./trackerRecord";
-import type { BannerState, ContainerProps, ContainerState } from "./types";
+import type { ContainerProps, ContainerState } from "./types";
 
 /** The screen. */
 interface RequestHost {
@@ -35,7 +26,7 @@ interface RequestHost {
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload?: boolean): boolean;
 }
 
-interface Asked {
+export interface Asked {
   screen: RequestHost;
   /** The whole message. */
   message: Fields;
@@ -45,24 +36,10 @@ interface Asked {
   /** As the page may know it. */
   state: RootState;
   tracker: TrackerRecord;
-  setBanners(patch: Partial<BannerState>): void;
 }
 
 /** What it gives is the body of the reply. Without one there is no reply. */
-type Answer = (asked: Asked) => unknown;
-
-const policyLists = new Map<unknown, (state: RootState) => PolicyListMap>([
-  ["vimo-tenholt", getHealthPolicies],
-  ["vimo-eb", getEbPolicies],
-  ["vimo-eb-revamp", getEbRevampPolicies],
-  ["vimo-life", getLifePolicies],
-  ["vimo-gi", getGiPolicies],
-]);
-
-function policyList({ state, payload: { featureName, storeType } }: Asked) {
-  const lists = new Map(Object.entries(policyLists.get(storeType)?.(state) ?? {}));
-  return { policyList: lists.get(text(featureName)) ?? lists.get("mypolicy") ?? [] };
-}
+export type Answer = (asked: Asked) => unknown;
 
 function setRightButton({ screen, payload, pageUrl }: Asked): void {
   const name = text(payload.icon);
@@ -84,22 +61,6 @@ async function pickFile({ screen, payload: { maxFileSize } }: Asked) {
   const { file } = await selectFile(Number(maxFileSize ?? 0));
   choosing.delete(screen);
   return file && { error: file.error ?? null, fileName: file.fileName, uri: file.uri };
-}
-
-const uploadsByFeature = new Map<unknown, typeof uploads.uploadFilePncClaim>([
-  ["EB_IP_CLAIM", uploads.uploadFileEBIPClaim],
-  ["EB_PENDING_CLAIM", uploads.uploadFileEBOPPendingClaim],
-  ["PNC_CLAIM", uploads.uploadFilePncClaim],
-]);
-
-async function uploadFile({ screen, payload }: Asked) {
-  const upload = uploadsByFeature.get(payload.featureName);
-  const fileName = text(payload.fileName);
-  if (!upload) return undefined;
-  if (!hasCustomer(screen.props)) return { error: LOGGED_OUT, fileName };
-  const claim = isRecord(payload.requestData) ? payload.requestData : undefined;
-  const { error = null } = await upload(claim, text(payload.uri), fileName);
-  return { error, fileName };
 }
 
 /** Without a customer there is no reply, as after a sign-out. */
@@ -124,15 +85,6 @@ const forAnyPage: Record<string, Answer> = {
     screen.onShouldStartLoadWithRequest({ url, title, navigationType: "click", canGoBack }, true);
   }),
   "@VIMO_JS/SELECT_FILE": withPayload(pickFile),
-  "@VIMO_JS/CLOSE_EHEALTH_CARD_BANNER": ({ screen }) => closeBanner(screen.state, "e-health-card"),
-  "@VIMO_JS/CLOSE_FUND_HISTORY_BANNER": ({ screen }) => closeBanner(screen.state, "fundHistory"),
-  "@VIMO_JS/WEBINAR_CONFIRMATION_LANDED": ({ screen, setBanners }) => {
-    const { policyNumber, certificateNumber, dependentNumber } = screen.state;
-    screen.props.fetchWebinarBanner({ policyNumber, certificateNumber, dependentNumber });
-    setBanners({ isEbWebinarConfirmationScreen: true });
-  },
-  "@CUST/HIDE_SPEECH_POPUP": ({ setBanners }) =>
-    setBanners({ isEbWebinarConfirmationScreen: false, isEbClaimHistoryScreenClosedByWeb: true }),
 };
 
 const forTrustedPages: Record<string, Answer> = {
@@ -144,17 +96,23 @@ const forTrustedPages: Record<string, Answer> = {
     policyNumber: props.policyNumber,
     onlyPolicyNumber: props.onlyPolicyNumber,
   }),
-  "@VIMO_JS/GET_POLICY_LIST": withPayload(policyList),
   "@VIMO_JS/GET_AKTIVO_CONFIG": ({ tracker }) => ({ aktivoConfig: tracker }),
-  "@VIMO_JS/UPLOAD_FILE": uploadFile,
   // In the app's looks, a stranger's words would pass for the insurer's.
   "@VIMO_JS/SHOW_SYSTEM_MESSAGE_OVERLAY": withPayload(({ payload: { title, desc, iconKey } }) =>
     showSystemMessageOverlay(text(title), text(desc), text(iconKey) || "functional/check"),
   ),
 };
 
-const anyPage = new Map(Object.entries(forAnyPage));
-const trustedPages = new Map(Object.entries(forTrustedPages));
+/** By the action of the request. */
+export interface PageAnswers {
+  anyPage: ReadonlyMap<string, Answer>;
+  trustedPages: ReadonlyMap<string, Answer>;
+}
+
+const own: PageAnswers = {
+  anyPage: new Map(Object.entries(forAnyPage)),
+  trustedPages: new Map(Object.entries(forTrustedPages)),
+};
 
 /** What fails gets no reply. */
 async function reply(answer: Answer, asked: Asked): Promise<void> {
@@ -168,11 +126,11 @@ async function reply(answer: Answer, asked: Asked): Promise<void> {
 }
 
 /** False for an action that nobody knows. */
-export function answerPageRequest(asked: Omit<Asked, "payload">): boolean {
+export function answerPageRequest(asked: Omit<Asked, "payload">, further?: PageAnswers): boolean {
   const { screen, pageUrl, message } = asked;
   const action = text(message.action);
-  const forTrusted = trustedPages.get(action);
-  const answer = forTrusted ?? anyPage.get(action);
+  const forTrusted = own.trustedPages.get(action) ?? further?.trustedPages.get(action);
+  const answer = forTrusted ?? own.anyPage.get(action) ?? further?.anyPage.get(action);
   if (!answer) return false;
   const payload = isRecord(message.payload) ? message.payload : {};
   if (!forTrusted || screen.webViewHelper.isTrustedPage(pageUrl)) quiet(reply(answer, { ...asked, payload }));

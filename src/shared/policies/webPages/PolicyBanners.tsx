@@ -1,19 +1,31 @@
 // What the app shows over the pages of a customer's group policy.
 import { useEffect, useMemo } from "react";
+import { connect } from "react-redux";
+import type { RootState } from "@/framework/state";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
 import { SlideStickyBanner } from "@/src/components/SlideStickyBanner";
-import type { SpeechBanner } from "@/src/shared/policies/group/types";
 import { SpeechPopUp } from "@/src/shared/speechBubble/SpeechPopUp";
+import { getCustomersState } from "@/src/shared/webPages/selectors";
+import * as eb from "../group/selectors";
+import type { SpeechBanner } from "../group/types";
+import type { BannerState } from "./bannerState";
 import { closeBanner, isComplete, mayShow } from "./policyPages";
-import type { BannerState, ContainerStateProps } from "./types";
 
-interface Props
-  extends Pick<
-    ContainerStateProps,
-    "language" | "bannerContent" | "claimHistoryBanner" | "claimHistorySpeechPopup" | "webinarBanner"
-  > {
+function mapStateToProps(state: RootState) {
+  const customers = getCustomersState(state);
+  return {
+    /** The check-coverage page's. */
+    bannerContent: eb.getCoverageBanner(customers),
+    claimHistoryBanner: eb.getClaimHistoryBanner(customers),
+    claimHistorySpeechPopup: eb.getClaimHistorySpeechPopup(customers),
+    webinarBanner: eb.getWebinarBanner(customers),
+  };
+}
+
+interface Props extends ReturnType<typeof mapStateToProps> {
+  language: string;
   state: BannerState;
   onChange(patch: Partial<BannerState>): void;
 }
@@ -33,7 +45,7 @@ const claimHistoryPanel = ({ policyNumber, certificateNumber, dependentNumber }:
   });
 
 export function PolicyBanners(props: Props) {
-  const { state, onChange, language = "en", bannerContent, claimHistoryBanner } = props;
+  const { state, onChange, language, bannerContent, claimHistoryBanner } = props;
   const historyBubble = useMemo(() => bubbleOf(props.claimHistorySpeechPopup), [props.claimHistorySpeechPopup]);
   const webinarBubble = useMemo(() => bubbleOf(props.webinarBanner), [props.webinarBanner]);
 
@@ -90,3 +102,5 @@ export function PolicyBanners(props: Props) {
     </>
   );
 }
+
+export const ConnectedPolicyBanners = connect(mapStateToProps)(PolicyBanners);

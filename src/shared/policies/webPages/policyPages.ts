@@ -1,9 +1,12 @@
 // Pages about a customer's policy, known by their addresses. The app shows banners over some of them, and tells
 // others which of their own to show. Whose policy it is stands partly in the address, partly in the screen's link.
 
-import type { PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
-import { getBannerStatus, updateBannerStatus } from "@/src/shared/policies/group/bannerStatus";
-import type { BannerState, ContainerProps } from "./types";
+import { store } from "@/framework/store/storeIndex";
+import { getCustomerPolicies } from "@/src/shared/customer/selectors";
+import { getCustomersState } from "@/src/shared/webPages/selectors";
+import { fetchClaimHistoryBanner, fetchCoverageBanner, type PolicyNumbers } from "../group/bannerActions";
+import { getBannerStatus, updateBannerStatus } from "../group/bannerStatus";
+import type { BannerState } from "./bannerState";
 
 type BannerType =
   | "benefit-coverage-slide-banner"
@@ -84,29 +87,30 @@ export function withBannerStatus(address: string, policy: ScreenPolicy): string 
   return `${told}${told.includes("?") ? "&" : "?"}hideBanner=true`;
 }
 
-const isGroupMedical = ({ policies, ...screen }: ContainerProps): boolean => {
+const isGroupMedical = (screen: ScreenPolicy): boolean => {
+  const policies = getCustomerPolicies(getCustomersState(store.getState()));
   const policy = policies.find(({ policyNumber }) => policyNumber === policyOf(screen));
   return policy?.policyCategory?.includes("Group Medical Plan") ?? false;
 };
 
-function noticeCoverage(address: string, props: ContainerProps): Partial<BannerState> {
-  const numbers = checkCoveragePage(address, props);
+function noticeCoverage(address: string, policy: ScreenPolicy): Partial<BannerState> {
+  const numbers = checkCoveragePage(address, policy);
   if (!numbers) return {};
   const isDue = isComplete(numbers) && mayShow(numbers, "benefit-coverage-slide-banner");
-  if (isDue) props.fetchCoverageBanner(numbers);
-  return { ...(isDue && numbers), ...(isGroupMedical(props) && { isBenefitCoverage: true }) };
+  if (isDue) store.dispatch(fetchCoverageBanner(numbers));
+  return { ...(isDue && numbers), ...(isGroupMedical(policy) && { isBenefitCoverage: true }) };
 }
 
-function noticeClaimHistory(address: string, props: ContainerProps): Partial<BannerState> {
-  const numbers = claimHistoryPage(address, props);
+function noticeClaimHistory(address: string, policy: ScreenPolicy): Partial<BannerState> {
+  const numbers = claimHistoryPage(address, policy);
   if (!numbers) return {};
-  props.fetchClaimHistoryBanner(numbers);
+  store.dispatch(fetchClaimHistoryBanner(numbers));
   return { ...numbers, isOnEbClaimHistoryWebView: true };
 }
 
-/** Asks for the banners of a page that has loaded, and gives what the screen should remember of it. */
-export const noticePage = (address: string, props: ContainerProps): Partial<BannerState> => ({
-  ...noticeCoverage(address, props),
-  ...noticeClaimHistory(address, props),
-  ...healthCardPage(address, props),
+/** Asks for the banners of a page that has loaded, and gives what to remember of it. */
+export const noticePage = (address: string, policy: ScreenPolicy): Partial<BannerState> => ({
+  ...noticeCoverage(address, policy),
+  ...noticeClaimHistory(address, policy),
+  ...healthCardPage(address, policy),
 });

@@ -6,9 +6,9 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { type PlainFailure, plainFailure } from "@/net/plainFailure";
 import { readBase64 } from "@/platform/files";
 import { uuid } from "@/platform/uuid";
-import { getPncUploadDocUrl } from "@/src/shared/policies/gi/selectors";
-import { getEbUploadDocUrl } from "@/src/shared/policies/group/selectors";
-import { getFileExt, getMimetype } from "./files";
+import { getFileExt, getMimetype } from "@/src/shared/webPages/bridge/files";
+import { getPncUploadDocUrl } from "../gi/selectors";
+import { getEbUploadDocUrl } from "../group/selectors";
 
 /** What the page says of the claim. */
 interface ClaimData {

@@ -1,14 +1,15 @@
+import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
 import { UserSession } from "@/src/shared/customer/UserSession";
+import { fetchClaimHistoryBanner, fetchCoverageBanner } from "../group/bannerActions";
 import { closeBanner, noticePage, webinarPage, withBannerStatus } from "./policyPages";
-import type { ContainerProps } from "./types";
 
-const fetches = { fetchCoverageBanner: jest.fn(), fetchClaimHistoryBanner: jest.fn() };
-const props = {
-  policyNumber: "P1-C1",
-  onlyPolicyNumber: "P1",
-  policies: [{ policyNumber: "P0" }, { policyNumber: "P1", policyCategory: "JOV Group Medical Plan A" }],
-  ...fetches,
-} as unknown as ContainerProps;
+const screen = { policyNumber: "P1-C1", onlyPolicyNumber: "P1" };
+const policies = [{ policyNumber: "P0" }, { policyNumber: "P1", policyCategory: "JOV Group Medical Plan A" }];
+const state = {
+  system: { lock: { unlocked: true } },
+  "vimo-home-revamp": { customer: { customer: { policies } } },
+} as RootState;
 const numbers = (certificateNumber: string, dependentNumber: string) => ({
   policyNumber: "P1",
   certificateNumber,
@@ -19,40 +20,43 @@ const eb = "https://jov.hk/en/eb";
 const coverage = `${eb}/vimo/check-coverage/a/b/C9/c/d/02?x=1`;
 const card = `${eb}/policy/e-health-card?id=P1-C1&dn=01`;
 
+let dispatch: jest.SpyInstance;
+
 beforeEach(() => {
-  jest.clearAllMocks();
+  jest.spyOn(store, "getState").mockReturnValue(state as ReturnType<typeof store.getState>);
+  dispatch = jest.spyOn(store, "dispatch").mockImplementation((action) => action);
   UserSession.initUserSession();
 });
+afterEach(() => jest.restoreAllMocks());
 
 test.each<[address: string, remembered: object, asked: object | undefined]>([
-  [coverage, { ...numbers("C9", "02"), isBenefitCoverage: true }, numbers("C9", "02")],
+  [coverage, { ...numbers("C9", "02"), isBenefitCoverage: true }, fetchCoverageBanner(numbers("C9", "02"))],
   [`${eb}/check-coverage`, { isBenefitCoverage: true }, undefined],
   [
     `${eb}/claim-history?id=1&dn=03&x=4`,
     { ...numbers("C1", "03"), isOnEbClaimHistoryWebView: true },
-    numbers("C1", "03"),
+    fetchClaimHistoryBanner(numbers("C1", "03")),
   ],
   [`${eb}/claim-history?id=1`, {}, undefined],
   [card, numbers("C1", "01"), undefined],
   ["https://jov.hk/home", {}, undefined],
 ])("%s: %j", (address, remembered, asked) => {
-  expect(noticePage(address, props)).toEqual(remembered);
-  const calls = [fetches.fetchCoverageBanner, fetches.fetchClaimHistoryBanner].flatMap(({ mock }) => mock.calls);
-  expect(calls).toEqual(asked ? [[asked]] : []);
+  expect(noticePage(address, screen)).toEqual(remembered);
+  expect(dispatch.mock.calls).toEqual(asked ? [[asked]] : []);
 });
 
 test("a banner that was closed isn't asked for again in this session", () => {
   closeBanner(numbers("C9", "02"), "benefit-coverage-slide-banner");
-  noticePage(coverage, props);
-  expect(fetches.fetchCoverageBanner).not.toHaveBeenCalled();
+  noticePage(coverage, screen);
+  expect(dispatch).not.toHaveBeenCalled();
 });
 
 test("pages with banners of their own are told which are closed", () => {
   const fund = "https://jov.hk/manage-fund";
-  expect([withBannerStatus(card, props), withBannerStatus(fund, props)]).toEqual([`${card}&showStatus=true`, fund]);
+  expect([withBannerStatus(card, screen), withBannerStatus(fund, screen)]).toEqual([`${card}&showStatus=true`, fund]);
   closeBanner(numbers("C1", "01"), "e-health-card");
   closeBanner({ policyNumber: "", certificateNumber: "", dependentNumber: "" }, "fundHistory");
-  expect([withBannerStatus(card, props), withBannerStatus(fund, props)]).toEqual([
+  expect([withBannerStatus(card, screen), withBannerStatus(fund, screen)]).toEqual([
     `${card}&showStatus=false`,
     `${fund}?hideBanner=true`,
   ]);
@@ -65,5 +69,5 @@ test.each([
   ],
   [`${eb}/webinar/policy_number`, undefined],
 ])("%s", (address, expected) => {
-  expect(webinarPage(address, props)).toEqual(expected);
+  expect(webinarPage(address, screen)).toEqual(expected);
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { type ComponentProps, useState } from "react";
 import { calls } from "@/platform/simulator";
 import { UserSession } from "@/src/shared/customer/UserSession";
-import { initialState } from "./initialState";
+import { initialBanners } from "./bannerState";
 import { PolicyBanners } from "./PolicyBanners";
 import { mayShow } from "./policyPages";
 
@@ -16,7 +16,7 @@ const banners = {
 };
 
 function Screen({ start, ...props }: { start: object } & Partial<ComponentProps<typeof PolicyBanners>>) {
-  const [state, setState] = useState({ ...initialState, ...numbers, ...start });
+  const [state, setState] = useState({ ...initialBanners, ...numbers, ...start });
   return <PolicyBanners {...banners} {...props} state={state} onChange={(patch) => setState({ ...state, ...patch })} />;
 }
 

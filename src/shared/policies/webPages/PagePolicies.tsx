@@ -1,0 +1,69 @@
+// What a screen with a web page has to do with policies: banners over the page, and answers to it.
+import type { ReactNode } from "react";
+import { store } from "@/framework/store/storeIndex";
+import type { PageAnswers } from "@/src/shared/webPages/container/pageRequests";
+import type { PolicyPart, ScreenWithPage } from "@/src/shared/webPages/container/policyPart";
+import { getCustomersState } from "@/src/shared/webPages/selectors";
+import { getDocumentAPI } from "../gi/selectors";
+import { fetchWebinarBanner } from "../group/bannerActions";
+import { getCoverageBanner } from "../group/selectors";
+import { type BannerState, initialBanners } from "./bannerState";
+import { ConnectedPolicyBanners } from "./PolicyBanners";
+import { policyAnswers } from "./policyAnswers";
+import { closeBanner, isComplete, noticePage, webinarPage, withBannerStatus } from "./policyPages";
+
+export class PagePolicies implements PolicyPart {
+  private state = initialBanners;
+
+  constructor(private readonly screen: ScreenWithPage) {}
+
+  private readonly remember = (patch: Partial<BannerState>): void => {
+    this.state = { ...this.state, ...patch };
+    this.screen.forceUpdate();
+  };
+
+  readonly answers: PageAnswers = {
+    anyPage: new Map([
+      ["@VIMO_JS/CLOSE_EHEALTH_CARD_BANNER", () => closeBanner(this.state, "e-health-card")],
+      ["@VIMO_JS/CLOSE_FUND_HISTORY_BANNER", () => closeBanner(this.state, "fundHistory")],
+      ["@VIMO_JS/WEBINAR_CONFIRMATION_LANDED", () => this.webinarBooked()],
+      [
+        "@CUST/HIDE_SPEECH_POPUP",
+        () => this.remember({ isEbWebinarConfirmationScreen: false, isEbClaimHistoryScreenClosedByWeb: true }),
+      ],
+    ]),
+    trustedPages: policyAnswers,
+  };
+
+  private webinarBooked(): void {
+    const { policyNumber, certificateNumber, dependentNumber } = this.state;
+    store.dispatch(fetchWebinarBanner({ policyNumber, certificateNumber, dependentNumber }));
+    this.remember({ isEbWebinarConfirmationScreen: true });
+  }
+
+  encodedDocuments(): readonly string[] {
+    return getDocumentAPI(store.getState());
+  }
+
+  completeAddress(address: string): string {
+    return withBannerStatus(address, this.screen.props);
+  }
+
+  pageLoaded(address: string): void {
+    this.remember(noticePage(address, this.screen.props));
+  }
+
+  pageMoved(address: string): void {
+    const webinar = webinarPage(address, this.screen.props);
+    if (webinar && isComplete(webinar)) this.remember(webinar);
+  }
+
+  linkFollowed(): void {
+    const { text } = getCoverageBanner(getCustomersState(store.getState()));
+    if (this.state.isBenefitCoverage && text) this.remember({ isBenefitCoverage: false });
+  }
+
+  draw(): ReactNode {
+    return <ConnectedPolicyBanners language={this.screen.props.language} state={this.state} onChange={this.remember} />;
+  }
+}
