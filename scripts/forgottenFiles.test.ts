@@ -1,7 +1,8 @@
 // A feature is put together by registrations. Nothing breaks when nobody imports its texts, its saved slice or a
 // workflow, but the feature lacks them.
-import { readdirSync, readFileSync } from "node:fs";
-import { dirname, join } from "node:path";
+import { readdirSync } from "node:fs";
+import { join } from "node:path";
+import { importsOf } from "./importsOf";
 
 const ENTRIES = ["index.ts", "scripts/start.ts"];
 
@@ -15,7 +16,6 @@ const UNUSED = [
 
 /** Types hold without an import. The others serve tests. */
 const NEEDS_NO_IMPORT = /(\.test\.tsx?|\/types\.ts|\/test[A-Z]\w*\.tsx?)$/;
-const IMPORT = /\b(?:from|import|require\(|import\()\s*"([@.][^"]*)"/g;
 
 const files = new Set(
   ["platform", "vimo-mobile-stylesheet", "framework", "net", "src", "sandbox"].flatMap((folder) =>
@@ -23,18 +23,15 @@ const files = new Set(
   ),
 );
 
-function importsOf(path: string): string[] {
-  return [...readFileSync(path, "utf8").matchAll(IMPORT)].flatMap(([, name = ""]) => {
-    const target = name.startsWith("@/") ? name.slice(2) : join(dirname(path), name);
-    return [".ts", ".tsx", ".web.ts", ".web.tsx", "/index.ts"].map((end) => target + end);
-  });
-}
+const ENDINGS = [".ts", ".tsx", ".web.ts", ".web.tsx", "/index.ts"];
 
 test("every file of a feature and of the sandbox is imported, directly or not, where the app starts", () => {
   const reached = new Set(ENTRIES);
   // Grows while it's read.
   for (const path of reached) {
-    for (const target of importsOf(path)) if (files.has(target)) reached.add(target);
+    for (const target of importsOf(path).flatMap((name) => ENDINGS.map((ending) => name + ending))) {
+      if (files.has(target)) reached.add(target);
+    }
   }
   const forgotten = [...files].filter(
     (path) => /^(src\/modules|sandbox)\/.*\.tsx?$/.test(path) && !NEEDS_NO_IMPORT.test(path) && !reached.has(path),

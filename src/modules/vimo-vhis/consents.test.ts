@@ -1,9 +1,9 @@
 import { resetForTests } from "@/framework/resetForTests";
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
+import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
 import * as actions from "@/src/shared/stepBonus/actions/policyActions";
 import { getCanJoinJovGoal, getPoliciesForJoinJovGoal } from "@/src/shared/stepBonus/selectors";
-import type { ConsentDocument, PolicyConsent } from "@/src/shared/stepBonus/types";
 import { vhisDisclaimerReducer } from "./reducers/vhisDisclaimerReducer";
 
 beforeEach(resetForTests);

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { t } from "@/framework/texts";
-import "@/src/shared/services/homeTexts";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
+import "./texts";
 
 interface Props {
   isOnDark?: boolean;

@@ -38,6 +38,7 @@ const texts = mergeTexts({
     UI_MY_PRIVILEGES_VIDEO_PLAY: "Play",
     UI_MY_PRIVILEGES_VIDEO_PAUSE: "Pause",
     UI_MY_PRIVILEGES_VIDEO_FULL_SCREEN: "Full screen",
+    UI_PROMOTION_NOTHING_ON: "Nothing is on at the moment.",
     FULL_STOP: ".",
   },
   zh: {
@@ -76,6 +77,7 @@ const texts = mergeTexts({
     UI_MY_PRIVILEGES_VIDEO_PLAY: "播放",
     UI_MY_PRIVILEGES_VIDEO_PAUSE: "暫停",
     UI_MY_PRIVILEGES_VIDEO_FULL_SCREEN: "全螢幕",
+    UI_PROMOTION_NOTHING_ON: "暫時未有最新消息，敬請期待。",
     FULL_STOP: "。",
   },
 });

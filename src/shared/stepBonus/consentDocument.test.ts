@@ -1,7 +1,8 @@
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
 import { getUpdateCustomerStatePayload } from "./consentDocument";
-import type { ConsentDocument, ConsentRequest } from "./types";
+import type { ConsentRequest } from "./types";
 
 const programme = { jovGoalPolicy: "Y", isLapsedPolicy: "N", isInsuredFlag: "Y" } as const;
 const trellan: CustomerPolicy = { ...programme, policyNumber: "T", isTrellanProPolicyFlag: "Y" };

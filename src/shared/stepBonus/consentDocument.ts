@@ -1,9 +1,10 @@
 // The document in which the server keeps the customer's consents, after he has accepted something.
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
+import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/shared/customer/selectors";
 import { getDisclaimerState } from "./selectors";
-import type { ConsentDocument, ConsentRequest, PolicyConsent } from "./types";
+import type { ConsentRequest } from "./types";
 
 /** Those of policies with which the customer has joined. Each plan has terms of its own. */
 export const getJoined = ({ policies }: ConsentDocument): readonly PolicyConsent[] =>

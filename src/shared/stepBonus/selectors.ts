@@ -4,6 +4,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { CustomerPolicy } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
+import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
 import {
   getCustomerInsuredJovGoalPolicies,
   getCustomerIsCache,
@@ -13,12 +14,10 @@ import { isLapsedPolicy } from "@/src/shared/policies/policyRoles";
 import { getFeaturePolicies, getPolicyMapping } from "@/src/shared/policies/selectors";
 import type {
   BonusAlert,
-  ConsentDocument,
   Leaflet,
   MultiPolicyTncConfig,
   MultiplePoliciesTexts,
   MultiTncConfig,
-  PolicyConsent,
   VhisConfig,
   VhisDisclaimerState,
 } from "./types";

@@ -1,7 +1,7 @@
 // The step-bonus programme's settings from the server and its part of the state.
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
 
 /** The address of a PDF in each language. */
 export type Leaflet = Readonly<Record<string, string>>;
@@ -91,33 +91,6 @@ export interface VhisConfig extends FeatureConfig {
     >
   > & { questionButton?: { title?: ByLanguage } };
   campaignIntroData?: { step?: string; bonusDay?: string };
-}
-
-/** What the customer has accepted for one policy. Each plan has terms of its own. */
-export interface PolicyConsent {
-  policyNumber?: string;
-  entityCode?: string;
-  planCode?: string;
-  version?: string;
-  lastUpdateTime?: string;
-  isAcceptedJovGoalTnc?: boolean;
-  acceptedJovGoalTncTime?: string;
-  isAcceptedCorvelTnc?: boolean;
-  acceptedCorvelTncTime?: string;
-  isAcceptedTivaraTnc?: boolean;
-}
-
-/** The customer's consents, as the server keeps them. */
-export interface ConsentDocument {
-  version?: string;
-  policies?: readonly PolicyConsent[];
-  isAcceptedAktivoTnc?: boolean;
-  acceptedAktivoTncTime?: string;
-  lastUpdateTime?: string;
-  isAcceptedDisclaimer?: boolean;
-  isJoinedJovGoal?: boolean;
-  /** The last read has failed. What stands beside it is older. */
-  error?: PlainFailure | Readonly<Record<string, never>>;
 }
 
 /** What the customer has just accepted. */

@@ -1,7 +1,7 @@
 // What the app knows of the customer's trackers.
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
-import type { ConsentDocument } from "@/src/shared/stepBonus/types";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
 import type { AktivoPersistState, AktivoState, DeviceStatus, TrackerDevice } from "./types";
 
 export const DeviceStatusInitialState: DeviceStatus = {

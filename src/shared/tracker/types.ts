@@ -2,7 +2,7 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { ConsentDocument } from "@/src/shared/stepBonus/types";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
 import type { TrackerDevice } from "./devices";
 
 export type { TrackerDevice } from "./devices";

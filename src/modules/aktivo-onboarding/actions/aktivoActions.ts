@@ -1,6 +1,6 @@
 // The tracker: its start and sign-in, the terms, the sources of steps and their upload.
 import { createAction } from "@reduxjs/toolkit";
-import type { ConsentDocument } from "@/src/shared/stepBonus/types";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
 import type { AgreedTerms, AktivoCredentials, PhoneState, TrackerDevice } from "@/src/shared/tracker/types";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/aktivoActions/${name}`;

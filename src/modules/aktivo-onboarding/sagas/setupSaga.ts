@@ -2,6 +2,7 @@
 import { put, select } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/shared/customer/selectors";
 import { getJoined } from "@/src/shared/stepBonus/consentDocument";
 import {
@@ -9,7 +10,6 @@ import {
   getIsDisclaimerRead,
   getIsGetJovGoalPoliciesSuccess,
 } from "@/src/shared/stepBonus/selectors";
-import type { ConsentDocument } from "@/src/shared/stepBonus/types";
 import * as selectors from "@/src/shared/tracker/selectors";
 import * as actions from "../actions/aktivoActions";
 import { logger } from "../logger";

@@ -8,12 +8,13 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { jovAlert } from "@/src/components/jovAlert";
 import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { getCustomerState, setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as actions from "@/src/shared/stepBonus/actions/policyActions";
 import { getBonusAlert, getCustKey, getDisclaimerState } from "@/src/shared/stepBonus/selectors";
-import type { BonusAlert, ConsentDocument } from "@/src/shared/stepBonus/types";
+import type { BonusAlert } from "@/src/shared/stepBonus/types";
 import { guarded, whilePresent } from "@/src/utils/guarded";
 import { definition } from "../definition";
 

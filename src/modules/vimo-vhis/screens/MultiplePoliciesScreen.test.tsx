@@ -5,10 +5,10 @@ import { reducerRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { calls } from "@/platform/simulator";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
 import type { PolicyListProps } from "@/src/shared/policies/PolicyList";
 import type { SectionProps } from "@/src/shared/policies/PolicyListSection";
 import { fetchVhisDisclaimStateSuccess } from "@/src/shared/stepBonus/actions/policyActions";
-import type { ConsentDocument } from "@/src/shared/stepBonus/types";
 import { vhisDisclaimerReducer } from "../reducers/vhisDisclaimerReducer";
 import { MultiplePoliciesScreen } from "./MultiplePoliciesScreen";
 

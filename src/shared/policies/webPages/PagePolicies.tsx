@@ -8,7 +8,7 @@ import { getDocumentAPI } from "../gi/selectors";
 import { fetchWebinarBanner } from "../group/bannerActions";
 import { getCoverageBanner } from "../group/selectors";
 import { type BannerState, initialBanners } from "./bannerState";
-import { ConnectedPolicyBanners } from "./PolicyBanners";
+import { PolicyBannersOfCustomer } from "./PolicyBanners";
 import { policyAnswers } from "./policyAnswers";
 import { closeBanner, isComplete, noticePage, webinarPage, withBannerStatus } from "./policyPages";
 
@@ -64,6 +64,8 @@ export class PagePolicies implements PolicyPart {
   }
 
   draw(): ReactNode {
-    return <ConnectedPolicyBanners language={this.screen.props.language} state={this.state} onChange={this.remember} />;
+    return (
+      <PolicyBannersOfCustomer language={this.screen.props.language} state={this.state} onChange={this.remember} />
+    );
   }
 }

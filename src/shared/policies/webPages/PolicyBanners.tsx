@@ -1,6 +1,6 @@
 // What the app shows over the pages of a customer's group policy.
 import { useEffect, useMemo } from "react";
-import { connect } from "react-redux";
+import { shallowEqual, useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
@@ -13,7 +13,7 @@ import type { SpeechBanner } from "../group/types";
 import type { BannerState } from "./bannerState";
 import { closeBanner, isComplete, mayShow } from "./policyPages";
 
-function mapStateToProps(state: RootState) {
+function fromService(state: RootState) {
   const customers = getCustomersState(state);
   return {
     /** The check-coverage page's. */
@@ -24,7 +24,7 @@ function mapStateToProps(state: RootState) {
   };
 }
 
-interface Props extends ReturnType<typeof mapStateToProps> {
+interface OwnProps {
   language: string;
   state: BannerState;
   onChange(patch: Partial<BannerState>): void;
@@ -43,6 +43,8 @@ const claimHistoryPanel = ({ policyNumber, certificateNumber, dependentNumber }:
     pathname: "/claim-history-modal",
     query: { policyNumber, certificateNumber, dependentNumber },
   });
+
+type Props = OwnProps & ReturnType<typeof fromService>;
 
 export function PolicyBanners(props: Props) {
   const { state, onChange, language, bannerContent, claimHistoryBanner } = props;
@@ -103,4 +105,7 @@ export function PolicyBanners(props: Props) {
   );
 }
 
-export const ConnectedPolicyBanners = connect(mapStateToProps)(PolicyBanners);
+/** Drawn whenever the screen is: another one may have closed the same banner. */
+export const PolicyBannersOfCustomer = (props: OwnProps) => (
+  <PolicyBanners {...props} {...useSelector(fromService, shallowEqual)} />
+);

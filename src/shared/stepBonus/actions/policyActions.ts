@@ -1,6 +1,7 @@
 // The customer's consents to the step-bonus programme, and its policies.
 import { createAction } from "@reduxjs/toolkit";
-import type { ConsentDocument, VhisDisclaimerState } from "../types";
+import type { ConsentDocument } from "@/src/shared/customer/consents";
+import type { VhisDisclaimerState } from "../types";
 
 const type = (name: string) => `app/vimo-vhis/actions/policyActions/${name}`;
 
