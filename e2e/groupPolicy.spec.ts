@@ -1,4 +1,4 @@
-// An employee opens the group policy, one of its papers, and the page for claims after a stay in hospital.
+// An employee opens the group policy, one of its papers, and web pages with the app's banners over them.
 import { heading, loadedPage, reachHomeScreen } from "./customer";
 import { expect, test } from "./phone";
 
@@ -18,4 +18,14 @@ test("a group policy opens in the app, with its documents and its pages", async 
   await page.getByRole("button", { name: "Check Coverage" }).click();
   const coverage = await loadedPage(page, "What your plan covers");
   await expect(coverage.getByText("EB012345")).toBeVisible();
+  await expect(page.getByText("A second opinion from abroad is free")).toBeVisible();
+  await page.getByRole("button", { name: "Back", exact: true }).last().click();
+
+  await page.getByRole("button", { name: "Webinars" }).click();
+  await (await loadedPage(page, "Sleep well, work well")).getByRole("link", { name: "Enrol" }).click();
+  await loadedPage(page, "You're enrolled");
+  const bubble = page.getByText("See you on Thursday!");
+  await expect(bubble).toBeVisible();
+  await page.getByRole("button", { name: "Not now" }).click();
+  await expect(bubble).toBeHidden();
 });
