@@ -13,7 +13,7 @@ export class PageSource {
   private url?: string;
   private source?: WebSource;
 
-  constructor(private readonly completeAddress = (address: string) => address) {}
+  constructor(private readonly completeAddress: (address: string) => string) {}
 
   /** Nothing when there is no web address. */
   get(url: string | undefined, props: ContainerProps): WebSource | undefined {
