@@ -1,6 +1,6 @@
 // What screen readers say of the app's screens on phones.
 import { configureStore, type UnknownAction } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor, within } from "@testing-library/react-native";
 import type { PropsWithChildren, ReactElement } from "react";
 import { AccessibilityInfo, FlatList, Text, View } from "react-native";
 import { Provider } from "react-redux";
@@ -75,9 +75,9 @@ describe("a new PIN", () => {
     render(<NewPasscode />, { wrapper: App });
     enter("246813246814");
     const refusal = "Passcodes did not match.\nTry again.";
-    expect(screen.getByText(refusal).parent?.parent?.parent?.props).toMatchObject({
-      accessibilityLiveRegion: "assertive",
-    });
+    const isRegion = ({ type, props }: { type: unknown; props: { accessibilityLiveRegion?: string } }) =>
+      typeof type === "string" && props.accessibilityLiveRegion === "assertive";
+    expect(within(screen.root.find(isRegion)).getByText(refusal)).toBeTruthy();
     expect(announced().includes(refusal)).toBe(isIos);
     expect(announced().at(-1)).toBe("Create PIN");
   });
