@@ -15,6 +15,17 @@ const changes = new Listeners<void>();
 export const isAsking = (): boolean => open.size > 0;
 export const useIsAsking = (): boolean => useSyncExternalStore((listener) => changes.add(listener), isAsking);
 
+/** For what can wait: on Android a new alert takes the place of the one that the customer is reading. */
+export const allAnswered = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (!isAsking()) return resolve();
+    const end = changes.add(() => {
+      if (isAsking()) return;
+      end();
+      resolve();
+    });
+  });
+
 onReset(() => open.clear());
 
 /**

@@ -12,8 +12,8 @@ import { registerPersistedReducer as registerLog } from "./main-log/persistedRed
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { startAppInsight } from "./main-logger-appinsight/startAppInsight";
 import { finishLeaving, leavePush } from "./sfmc-push/farewell";
+import { leaveClaims, tellLastOutcome } from "./vimo-eb/farewell";
 import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
-import { removeAllPhotos } from "./vimo-eb/photoFiles";
 import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
 import { leaveLogin } from "./vimo-login/farewell";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
@@ -98,8 +98,9 @@ const features: [name: string, entry: FeatureEntry][] = [
       launched() {
         require("./vimo-eb/pendingPhoto").addPendingPhoto();
         require("./vimo-eb/claim/dropOldClaims").dropOldClaims();
+        void tellLastOutcome();
       },
-      farewell: () => removeAllPhotos(),
+      farewell: () => leaveClaims(),
     },
   ],
   // "Employee Benefits" on the lists of policies, and the "Documents" of a group policy.

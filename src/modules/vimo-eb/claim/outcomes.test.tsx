@@ -18,20 +18,24 @@ import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { requestToken } from "@/net/auth/requestToken";
+import type { AlertOptions } from "@/platform/dialogs";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { isInFront, register } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
-import { emit } from "@/platform/simulator";
+import { ask } from "@/platform/questions";
+import { calls, emit, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
+import { moduleList } from "../../moduleList";
 import { init } from "..";
 import { fetchEBClaimSubmitStarted } from "../actions/claimActions";
 import { SENDING_OVERLAY_ID } from "../definition";
+import { tellLastOutcome } from "../farewell";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { forgetSendings } from "./sendings";
+import { endSendings, forgetSendings } from "./sendings";
 import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
@@ -102,12 +106,6 @@ async function press(name: string): Promise<void> {
   await turnLock(true);
 }
 
-async function signOutAndIn(loginId?: string): Promise<void> {
-  await act(async () => void store.dispatch({ type: SIGN_OUT }));
-  await act(async () => void (await requestToken(...newCodes(loginId))));
-  await turnLock(true);
-}
-
 async function lockAndUnlock(): Promise<void> {
   await turnLock(false);
   await pause(300);
@@ -119,7 +117,6 @@ test.each<[who: string, meanwhile: () => unknown]>([
   ["waits", () => undefined],
   ["has gone on", () => turnLock(true)],
   ["was locked out", lockAndUnlock],
-  ["has signed out, and signs in again", () => signOutAndIn()],
   ["comes back to claim once more", () => act(async () => void openOutpatientClaim("", POLICY))],
 ])("who %s is told once, of a success as well as of a failure", async (_who, meanwhile) => {
   await send();
@@ -208,11 +205,71 @@ test.each<[what: string, fault: object, before: () => void, ms: number, times: n
   expect(told()).toHaveLength(times);
 });
 
-test("the next customer hears nothing of it", async () => {
-  await send();
-  await signOutAndIn("waikeung.ng@example.com");
+const LOST = "Your claim couldn't be sent";
+const titles = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions).title);
+
+/** Gives the titles of the alerts that he meets, until somebody else has signed in. */
+async function signOut(): Promise<(string | undefined)[]> {
+  const farewell = moduleList.get("vimo-eb")?.farewell?.();
+  await turnLock(false);
+  await act(async () => {
+    await farewell;
+    store.dispatch({ type: SIGN_OUT });
+  });
+  await pause();
+  await act(async () => void (await requestToken(...newCodes("waikeung.ng@example.com"))));
+  await turnLock(true);
   await pause(300);
-  expect(told()).toEqual([]);
+  expect([told(), isUnsent()]).toEqual([[], false]);
+  return titles();
+}
+
+test.each<[what: string, play: () => unknown, titles: string[]]>([
+  ["is just arriving", () => send(), ["Success!"]],
+  ["is about to fail", () => send(POLICY, { status: 500 }), [LOST]],
+  ["has failed, unread", () => send(POLICY, { status: 500 }).then(() => lockAndUnlock()), [LOST]],
+  ["was on its way when the phone ended the app", () => send().then(forgetSendings), [LOST]],
+  ["has arrived, as he has read", () => send().then(() => press("GOT IT")), []],
+  ["he hasn't sent yet", () => begin(), []],
+])("what he reads who signs out with a claim that %s", async (_what, play, expected) => {
+  simulate({ dialogs: { alert: 0 } });
+  await play();
+  expect(await signOut()).toEqual(expected);
+  await tellLastOutcome();
+  expect(titles()).toEqual(expected);
+});
+
+test("a claim that is told as lost can't arrive any more", async () => {
+  const claimId = await begin();
+  const fetch = jest.fn((_url: unknown, _init?: RequestInit) => new Promise<never>(() => undefined));
+  simulate({ http: { fetch } });
+  await act(async () => void sendClaim(claimId));
+  await pause();
+  expect(await endSendings(10)).toBe("failed");
+  expect(fetch.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([true]);
+});
+
+test("he reads why he is signed out before he reads of his claim", async () => {
+  simulate({ dialogs: { alert: 0 } });
+  let read = () => {};
+  ask<string>((answer) => {
+    read = () => answer("");
+    return undefined;
+  });
+  await send(POLICY, { status: 500 });
+  expect(await signOut()).toEqual([]);
+  read();
+  await pause();
+  expect(titles()).toEqual([LOST]);
+});
+
+test("what he hasn't read when the phone ends the app is told at the next start", async () => {
+  simulate({ dialogs: { alert: null } });
+  await send(POLICY, { status: 500 });
+  await signOut();
+  simulate({ dialogs: { alert: 0 } });
+  for (let starts = 0; starts < 2; starts += 1) await tellLastOutcome();
+  expect(titles()).toEqual([LOST, LOST]);
 });
 
 test("each page tells of the claim that it was opened for", async () => {

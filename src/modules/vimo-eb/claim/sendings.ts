@@ -1,12 +1,13 @@
-// The claims that were sent, each with what has become of it. They lie outside the store: who signs out meanwhile is told
-// at his next sign-in. For the next process the claims themselves keep what their customer hasn't read yet.
+// The claims that were sent, each with what has become of it. For the next process the claims themselves keep what their
+// customer hasn't read yet.
 import { isEqual } from "es-toolkit/predicate/isEqual";
+import { delay } from "es-toolkit/promise/delay";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { isOpenScreen } from "@/platform/navigation/navigation";
 import { uuidV1 } from "@/platform/uuid";
-import type { ClaimedPolicy, ClaimState, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import type { ClaimedPolicy, ClaimState, EBClaimForm, UnsentClaim } from "@/src/shared/policies/group/claimTypes";
 import { getSavedClaims } from "@/src/shared/policies/group/selectors";
 import * as actions from "../actions/claimActions";
 import { logger } from "../log";
@@ -22,6 +23,8 @@ export interface Sending {
   policy: ClaimedPolicy;
   /** Missing while the claim is on its way. */
   outcome?: Outcome;
+  /** Ends the request. */
+  request: AbortController;
   /** Kept when the outcome is there. */
   ended: Promise<void>;
   /** The last page that told the outcome. */
@@ -33,6 +36,13 @@ export interface Sending {
 /** By the claim's id. */
 const sendings = new Map<string, Sending>();
 
+function keepSending({ id: claimId, customer, policy }: UnsentClaim, outcome?: Outcome): Sending {
+  const request = new AbortController();
+  const sending: Sending = { claimId, customer, policy, outcome, request, ended: Promise.resolve() };
+  sendings.set(claimId, sending);
+  return sending;
+}
+
 /** As it's saved: without what is undefined. */
 const plain = (form: EBClaimForm): unknown => JSON.parse(JSON.stringify(form));
 
@@ -40,12 +50,12 @@ const plain = (form: EBClaimForm): unknown => JSON.parse(JSON.stringify(form));
 const messageIdFor = ({ form, lastSent }: ClaimState): string =>
   lastSent && isEqual(plain(lastSent.form), plain(form)) ? lastSent.messageId : uuidV1();
 
-async function submit(claim: ClaimState): Promise<Outcome> {
+async function submit(claim: ClaimState, request: AbortController): Promise<Outcome> {
   const messageId = messageIdFor(claim);
   store.dispatch(actions.fetchEBClaimSubmitStarted({ claimId: claim.id, messageId }));
   await persistor()?.flush();
   try {
-    await submitClaim(claim, messageId);
+    await submitClaim(claim, messageId, request);
     return "sent";
   } catch (failure) {
     logger.error(`Submit claim - error, e: ${JSON.stringify(plainFailure(failure))}`);
@@ -55,7 +65,7 @@ async function submit(claim: ClaimState): Promise<Outcome> {
 
 async function finish(sending: Sending, claim: ClaimState): Promise<void> {
   const { claimId } = sending;
-  sending.outcome = await submit(claim);
+  sending.outcome = await submit(claim, sending.request);
   if (sending.outcome === "failed") {
     store.dispatch(actions.fetchEBClaimSubmitFailure({ claimId }));
     return;
@@ -68,11 +78,9 @@ async function finish(sending: Sending, claim: ClaimState): Promise<void> {
 
 /** One that is on its way, or has arrived, isn't sent again. */
 export function startSending(claim: ClaimState): Sending {
-  const { id: claimId, customer, policy } = claim;
-  const last = sendings.get(claimId);
+  const last = sendings.get(claim.id);
   if (last && last.outcome !== "failed") return last;
-  const sending: Sending = { claimId, customer, policy, ended: Promise.resolve() };
-  sendings.set(claimId, sending);
+  const sending = keepSending(claim);
   sending.ended = finish(sending, claim);
   return sending;
 }
@@ -82,17 +90,11 @@ export function startSending(claim: ClaimState): Sending {
  * recognises it when it's sent again. Where the process lives on, it knows better.
  */
 export function restoreSendings(): void {
-  for (const { id: claimId, customer, policy, outcome } of getSavedClaims(store.getState())) {
-    if (!outcome || sendings.has(claimId)) continue;
-    const isSent = outcome === "sent";
-    sendings.set(claimId, {
-      claimId,
-      customer,
-      policy,
-      outcome: isSent ? "sent" : "failed",
-      ended: Promise.resolve(),
-    });
-    if (isSent) removePhotos(claimId);
+  for (const claim of getSavedClaims(store.getState())) {
+    if (!claim.outcome || sendings.has(claim.id)) continue;
+    const isSent = claim.outcome === "sent";
+    keepSending(claim, isSent ? "sent" : "failed");
+    if (isSent) removePhotos(claim.id);
   }
 }
 
@@ -108,6 +110,22 @@ export function readOutcome(claimId: string): void {
   const sending = sendings.get(claimId);
   if (sending) sending.isRead = true;
   store.dispatch(actions.readEBClaimOutcome({ claimId }));
+}
+
+/**
+ * The customer leaves, and what is on its way has only so many ms left. Gives what he hasn't read yet: "failed" if that
+ * holds for any of his claims.
+ */
+export async function endSendings(patience: number): Promise<Outcome | undefined> {
+  restoreSendings();
+  const customer = getJovId(store.getState());
+  const unread = [...sendings.values()].filter((sending) => sending.customer === customer && !sending.isRead);
+  sendings.clear();
+  await Promise.race([Promise.allSettled(unread.map(({ ended }) => ended)), delay(patience)]);
+  // What he is told holds from now on.
+  for (const { request } of unread) request.abort();
+  if (unread.some(({ outcome }) => outcome !== "sent")) return "failed";
+  return unread.length > 0 ? "sent" : undefined;
 }
 
 /** For tests: as in a new process. */

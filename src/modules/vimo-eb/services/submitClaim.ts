@@ -55,7 +55,7 @@ const images = (form: EBClaimForm): UploadPart[] =>
   }));
 
 /** Resolves once the insurer has the claim. By the message's id it recognises one that is sent again. */
-export async function submitClaim(claim: ClaimState, messageId: string): Promise<void> {
+export async function submitClaim(claim: ClaimState, messageId: string, request: AbortController): Promise<void> {
   const state = store.getState();
   const url = secureAddress(getClaimAddresses(state).submitClaimApiUrl);
   const parts = [
@@ -65,10 +65,9 @@ export async function submitClaim(claim: ClaimState, messageId: string): Promise
   const headers = { ...(await tokenHeaders()), "x-jovhk-msgid": messageId, Accept: "application/json" };
   // The customer has signed out. The next one's token isn't for this claim.
   if (!getClaim(store.getState(), claim.id)) throw LOGGED_OUT;
-  const tooLate = new AbortController();
-  const timer = setTimeout(() => tooLate.abort(), TIME_LIMIT);
+  const timer = setTimeout(() => request.abort(), TIME_LIMIT);
   try {
-    const { status, type } = await upload(url, { headers, parts, signal: tooLate.signal });
+    const { status, type } = await upload(url, { headers, parts, signal: request.signal });
     // Whoever answers with a page, of maintenance or of a public network, has taken nothing.
     if (status !== 200 || type.includes("html")) throw { status };
   } finally {

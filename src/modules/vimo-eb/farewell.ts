@@ -1,0 +1,48 @@
+// No claim stays on the phone when its customer leaves. So it's now that he learns what has become of those that he has
+// sent.
+import { firstScreen } from "@/framework/navigation/firstScreen";
+import { t } from "@/framework/texts";
+import { alert } from "@/platform/dialogs";
+import * as plainStore from "@/platform/plainStore";
+import { allAnswered } from "@/platform/questions";
+import { quiet } from "@/platform/quiet";
+import { endSendings } from "./claim/sendings";
+import { removeAllPhotos } from "./photoFiles";
+import "./claim/texts";
+
+/** In ms. The sign-out waits for little longer. */
+const LONGEST_WAIT = 4000;
+
+/** Holds "sent" or "failed" until that was read, and nothing of the claim or its customer. */
+const OUTCOME = "phone/claimOutcome";
+
+let isOpen = false;
+
+async function tell(): Promise<void> {
+  const outcome = await plainStore.get(OUTCOME);
+  if (!outcome || isOpen) return;
+  isOpen = true;
+  // He may be reading why he is signed out.
+  await allAnswered();
+  const isSent = outcome === "sent";
+  const answer = await alert({
+    title: isSent ? t("UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_SUCCESS_TITLE") : t("UI_EB_MAKE_CLAIM_LOST"),
+    message: isSent ? t("UI_EB_MAKE_CLAIM_EXPANSION_SUBMISSION_SUCCESS") : t("UI_EB_MAKE_CLAIM_LOST_MESSAGE"),
+    buttons: [{ text: t("UI_OK") }],
+  });
+  isOpen = false;
+  if (answer !== null) await plainStore.remove(OUTCOME);
+}
+
+/** Also for each launch: the phone may have ended the app before he read it. */
+export const tellLastOutcome = (): Promise<void> => quiet(tell());
+
+export async function leaveClaims(): Promise<void> {
+  // Before, an app that finishes a sign-out of its last process doesn't speak his language yet.
+  const isReady = firstScreen();
+  const outcome = await endSendings(LONGEST_WAIT);
+  await removeAllPhotos();
+  if (!outcome) return;
+  await plainStore.set(OUTCOME, outcome);
+  quiet(isReady.then(tellLastOutcome));
+}
