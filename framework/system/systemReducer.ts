@@ -2,6 +2,7 @@
 // keeps the loading overlay up. It isn't saved.
 import { createReducer, type Draft, type PayloadActionCreator } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
+import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import {
   APP_INIT_DONE,
   CLEAN_POST_LOGIN_CONFIG_FROM_STATE,
@@ -159,8 +160,10 @@ export const systemReducer = createReducer(SystemInitialState, (builder) => {
     })
     .addCase(bubble.fetchSpeechBubbleFailure, clearBubbles)
     .addCase(bubble.fetchClosedSpeechBubbleCustStateSuccess, (state, { payload }) => {
-      state.fetchedClosedSpeechBubbleCustState = !!payload;
-      if (payload) state.closedSpeechBubbleCustState = payload;
+      // It comes from a store that every channel writes to, and what stands here is drawn on every page.
+      const isKnown = isPlainObject(payload) && Array.isArray(payload.closedSpeechBubble ?? []);
+      state.fetchedClosedSpeechBubbleCustState = isKnown;
+      if (isKnown) state.closedSpeechBubbleCustState = payload;
     })
     .addCase(bubble.fetchClosedSpeechBubbleCustStateFailure, (state) => {
       state.fetchedClosedSpeechBubbleCustState = false;

@@ -107,9 +107,11 @@ test("what was closed for a session only is cleared at the next sign-in, here an
 test.each([
   ["that wasn't read", undefined],
   ["that is no list", { closedSpeechBubble: {} as never }],
+  ["in a record that is none", [] as never],
 ])("with a closed list %s nothing is written and no bubble shows", async (_name, closed) => {
   await loadHome(closed);
   expect(system.getFetchedClosedSpeechBubbleCustState(store.getState())).toBe(false);
+  expect(system.getClosedSpeechBubbleCustState(store.getState())).toEqual({});
   expect(written()).toEqual([]);
 });
 

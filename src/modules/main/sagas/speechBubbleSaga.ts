@@ -6,11 +6,11 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import * as bubble from "@/framework/system/speechBubbleActions";
 import {
   getClosedSpeechBubbleCustState,
+  getFetchedClosedSpeechBubbleCustState,
   getIsNewLoginSession,
   getPostLoginConfig,
 } from "@/framework/system/systemSelectors";
 import type { ClosedSpeechBubbleState } from "@/framework/system/types";
-import { plainFailure } from "@/net/plainFailure";
 import { fetchMuleCustStateRequest, updateMuleCustState } from "@/src/shared/customer/actions/muleCustStateActions";
 import { isRemembered, withoutExpired } from "@/src/shared/speechBubble/closedBubbles";
 import { parseSpeechBubbleApiResponse } from "@/src/shared/speechBubble/content";
@@ -45,16 +45,12 @@ function* fetchClosed() {
   const failure = bubble.FETCH_CLOSED_SPEECH_BUBBLE_CUST_STATE_FAILURE;
   yield* put(fetchMuleCustStateRequest(CUST_KEY, success, failure, true));
   const { type } = yield* take([success, failure]);
-  if (type === failure) return;
-  try {
-    const before = { closedSpeechBubble: [], ...(yield* select(getClosedSpeechBubbleCustState)) };
-    const isNewLoginSession = yield* select(getIsNewLoginSession);
-    const after = { closedSpeechBubble: withoutExpired(before.closedSpeechBubble, isNewLoginSession) };
-    yield* put(bubble.setClosedSpeechBubbleCustState(after));
-    yield* put(save(before, after));
-  } catch (error) {
-    yield* put(bubble.fetchClosedSpeechBubbleCustStateFailure(plainFailure(error)));
-  }
+  if (type === failure || !(yield* select(getFetchedClosedSpeechBubbleCustState))) return;
+  const before = { closedSpeechBubble: [], ...(yield* select(getClosedSpeechBubbleCustState)) };
+  const isNewLoginSession = yield* select(getIsNewLoginSession);
+  const after = { closedSpeechBubble: withoutExpired(before.closedSpeechBubble, isNewLoginSession) };
+  yield* put(bubble.setClosedSpeechBubbleCustState(after));
+  yield* put(save(before, after));
 }
 
 function* loadBubbles() {
