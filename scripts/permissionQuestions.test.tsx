@@ -11,7 +11,7 @@ import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActio
 import { isOpenScreen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
-import { RequestBioAuthPermissionScreen, RequestNotiPermissionScreen } from "@/src/modules/main/screens/lateScreens";
+import { requestBioAuthPermissionScreen, requestNotiPermissionScreen } from "@/src/modules/main/screens/lateScreens";
 import { countSent, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/bannerActions";
 import { type PromptedPermission, useRequestPermissions } from "@/src/modules/vimo-home-revamp/useRequestPermissions";
@@ -35,7 +35,7 @@ const home = bindScreenInfo(
   useRequestPermissions(both, "sample/home");
   return null;
 });
-const open = () => show(home, RequestNotiPermissionScreen, RequestBioAuthPermissionScreen);
+const open = () => show(home, requestNotiPermissionScreen, requestBioAuthPermissionScreen);
 const takeTurn = async () => {
   await send(setActiveOverlayName(REQUEST_PERMISSIONS_MODAL_NAME));
   await play(() => undefined);
@@ -177,17 +177,17 @@ describe("the sign-in by face or finger", () => {
     await send({ type: PASSCODE_NOT_PASS });
     await show(
       bindScreenInfo("sample", "locked")(() => null),
-      RequestBioAuthPermissionScreen,
+      requestBioAuthPermissionScreen,
     );
-    const id = await act(() => navigate(getComponentId(store.getState()), RequestBioAuthPermissionScreen));
+    const id = await act(() => navigate(getComponentId(store.getState()), requestBioAuthPermissionScreen));
     await play(() => undefined);
     expect([asked(), isOpenScreen(String(id))]).toEqual([[], false]);
   });
 });
 
 test.each([
-  ["notifications", RequestNotiPermissionScreen],
-  ["biometrics", RequestBioAuthPermissionScreen],
+  ["notifications", requestNotiPermissionScreen],
+  ["biometrics", requestBioAuthPermissionScreen],
 ])("a link's page about %s fills the screen, and closes with its answer", async (what, page) => {
   await show(
     bindScreenInfo("sample", "home")(() => null),

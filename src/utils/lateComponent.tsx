@@ -2,8 +2,9 @@ import type { ComponentType } from "react";
 import { loadLate } from "@/platform/lateModule";
 
 /**
- * A component whose code is evaluated when it first shows, so that the app's start doesn't wait for it.
- * `load` holds a `require`: the bundler evaluates imports at once. Registries want a name that tells it from others.
+ * A component whose code is evaluated when it first shows, so that the app's start doesn't wait for it. `load` names an
+ * import. Not in a feature's index: what that imports is evaluated with it. Registries want a name that tells the
+ * component from others.
  */
 export function lateComponent<Props extends object>(
   load: () => ComponentType<Props>,

@@ -10,9 +10,9 @@ import type { RootState } from "@/framework/state";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { getAktivoDeepLink } from "@/src/shared/tracker/configSelectors";
 import { getIsAktivoAccount } from "@/src/shared/tracker/selectors";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { fetchAktivoToken } from "./actions/tivaraAction";
 import { configReducer, definition } from "./definition";
+import { trackerSection, vhisTestSection } from "./lateViews";
 import { linkHandlers } from "./links";
 import { aktivoReducer } from "./reducers/aktivoReducer";
 import { aktivoSaga } from "./sagas/aktivoSaga";
@@ -24,15 +24,6 @@ import "./texts";
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
-
-const TrackerSection = lateComponent(
-  () => (require("./components/TrackerSection") as typeof import("./components/TrackerSection")).TrackerSection,
-  "TrackerSection",
-);
-const VhisTestSection = lateComponent(
-  () => (require("./components/VhisTestSection") as typeof import("./components/VhisTestSection")).VhisTestSection,
-  "VhisTestSection",
-);
 
 declare module "@/framework/state" {
   interface NamedOperations {
@@ -46,8 +37,8 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "aktivo", aktivoReducer);
   for (const screen of Object.values(screens)) screenRegistry.register(withTimeout(screen));
-  settingComponentRegistry.register(moduleName, TrackerSection, 100);
-  settingComponentRegistry.register(moduleName, VhisTestSection, 110);
+  settingComponentRegistry.register(moduleName, trackerSection, 100);
+  settingComponentRegistry.register(moduleName, vhisTestSection, 110);
   for (const [path, handler] of Object.entries(linkHandlers)) {
     deepLinkActionRegistry.register(null, moduleName + path, handler);
   }

@@ -5,21 +5,22 @@ import type { TrackerDevice } from "@/src/shared/tracker/types";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
 import * as names from "./screenNames";
+import { IntroModalScreen } from "./screens/IntroModalScreen";
+import { PartnerSignInPage } from "./screens/PartnerSignInPage";
+import { TrackerSetting } from "./screens/TrackerSetting";
+import { TrackerSyncSection } from "./screens/TrackerSyncSection";
+import { trackerTutorial } from "./screens/TrackerTutorial";
 
 const bind = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
 const tutorial = (name: string, device: TrackerDevice) =>
   bind(name)(
-    lateComponent(() =>
-      (require("./screens/TrackerTutorial") as typeof import("./screens/TrackerTutorial")).trackerTutorial(device),
-    ),
+    lateComponent(() => trackerTutorial(device)),
     (state) => resolveMultiLangStringByState(() => getTrackerTutorials(state)[device]?.header, state),
   );
 
 export const trackerSettingsScreen = bind(names.TRACKER_SETTING_SCREEN_NAME)(
-  lateComponent(
-    () => (require("./screens/TrackerSetting") as typeof import("./screens/TrackerSetting")).TrackerSetting,
-  ),
+  lateComponent(() => TrackerSetting),
   "UI_USER_SETTINGS_CONNECT_TRACKER",
 );
 
@@ -32,23 +33,17 @@ export const trackerFitbitTutorialScreen = tutorial(names.TRACKER_FITBIT_TUTORIA
 export const trackerGarminTutorialScreen = tutorial(names.TRACKER_GARMIN_CONNECT_TUTORIAL_SCREEN_NAME, "Garmin");
 
 export const trackerGoogleFitSyncScreen = bind(names.TRACKER_GOOGLE_FIT_SYNC_SCREEN_NAME)(
-  lateComponent(
-    () => (require("./screens/TrackerSyncSection") as typeof import("./screens/TrackerSyncSection")).TrackerSyncSection,
-  ),
+  lateComponent(() => TrackerSyncSection),
   "UI_USER_SETTINGS_CONNECT_TRACKER",
 );
 
 export const introModalScreen = bind(names.INTRO_MODAL_SCREEN_NAME)(
-  lateComponent(
-    () => (require("./screens/IntroModalScreen") as typeof import("./screens/IntroModalScreen")).IntroModalScreen,
-  ),
+  lateComponent(() => IntroModalScreen),
   null,
 );
 
 /** Where a partner lets the customer sign in. */
 export const aktivoWebView = bind(names.AKTIVO_WEB_VIEW_SCREEN_NAME)(
-  lateComponent(
-    () => (require("./screens/PartnerSignInPage") as typeof import("./screens/PartnerSignInPage")).PartnerSignInPage,
-  ),
+  lateComponent(() => PartnerSignInPage),
   null,
 );

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
+import { FindPolicyPage } from "./FindPolicyWebViewScreen";
 
-const FindPolicyPage = lateComponent(
-  () => (require("./FindPolicyWebViewScreen") as typeof import("./FindPolicyWebViewScreen")).FindPolicyPage,
+export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(
+  lateComponent(() => FindPolicyPage),
+  null,
 );
-
-export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(FindPolicyPage, null);

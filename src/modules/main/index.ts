@@ -12,10 +12,10 @@ import * as links from "@/framework/system/deepLinkActions";
 import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
 import { DefaultScreen } from "@/framework/wrappers/DefaultScreen";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { withAppUpdate } from "./components/withAppUpdate";
 import { withSystemConfig } from "./components/withSystemConfig";
 import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
+import { systemMessageOverlay, underWay } from "./lateViews";
 import { askedFor, forOthers } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
@@ -23,8 +23,8 @@ import { speechBubbleSaga } from "./sagas/speechBubbleSaga";
 import { beforeLoginScreen } from "./screens/BeforeLoginScreen";
 import {
   campaignWebview,
-  RequestBioAuthPermissionScreen,
-  RequestNotiPermissionScreen,
+  requestBioAuthPermissionScreen,
+  requestNotiPermissionScreen,
   screenNotFound,
   supportScreen,
 } from "./screens/lateScreens";
@@ -34,22 +34,13 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const UnderWay = lateComponent(
-  () => (require("./components/UnderWay") as typeof import("./components/UnderWay")).UnderWay,
-);
-const SystemMessageOverlay = lateComponent(
-  () =>
-    (require("./components/SystemMessageOverlay") as typeof import("./components/SystemMessageOverlay"))
-      .SystemMessageOverlay,
-);
-
 // Bound once: the module loads again and again, and mounted screens must stay the same components.
 const beforeLogin = withSystemConfig()(withAppUpdate({ isWrappedBySystemConfigHOC: true })(beforeLoginScreen));
 
 const screens = [
   beforeLogin,
-  RequestNotiPermissionScreen,
-  RequestBioAuthPermissionScreen,
+  requestNotiPermissionScreen,
+  requestBioAuthPermissionScreen,
   campaignWebview,
   passcodeScreen,
   screenNotFound,
@@ -60,8 +51,8 @@ export function init(): void {
   for (const screen of screens) screenRegistry.register(screen);
   screenRegistry.register(supportScreen, { isOpenToAll: true });
 
-  registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, SystemMessageOverlay);
-  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, UnderWay);
+  registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, systemMessageOverlay);
+  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, underWay);
 
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "system", systemReducer);

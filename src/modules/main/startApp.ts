@@ -18,6 +18,7 @@ import { type Port, port } from "@/vimo-mobile-stylesheet/app/port";
 import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { App } from "./App";
 import { withBottomTabs } from "./components/withBottomTabs";
+import { registerDebugCommands } from "./debugCommands";
 import { definition } from "./definition";
 import { startIdleClock } from "./idleLock";
 import { init } from "./index";
@@ -31,13 +32,6 @@ function handIn(moduleList: ModuleList): void {
   Object.assign(port, { tagClick, t, trackClickBanner, withGaClickCtaBtn } satisfies Port);
 }
 
-/** Customers' builds don't even evaluate them. */
-function offerDebugCommands(): void {
-  if (!isForDevelopers()) return;
-  const { registerDebugCommands }: typeof import("./debugCommands") = require("./debugCommands");
-  registerDebugCommands();
-}
-
 export function startApp(moduleList: ModuleList): void {
   installErrorToJson();
   buildStyleVariables();
@@ -45,7 +39,7 @@ export function startApp(moduleList: ModuleList): void {
   tellFeatures("start");
   new App(store);
   startIdleClock();
-  offerDebugCommands();
+  if (isForDevelopers()) registerDebugCommands();
 
   // The saved slices have to be known before the launch reads them back.
   saveSlice("app", appReducer, { outlivesCustomer: true });

@@ -5,10 +5,10 @@ import {
   screenRegistry,
   settingComponentRegistry,
 } from "@/framework/registries";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
 import { deepLinkToNotificationDetailsSaga, deepLinkToNotificationListSaga } from "./actions/deepLinkActions";
 import { definition } from "./definition";
+import { sfmcSection } from "./lateViews";
 import { configReducer } from "./reducers/configReducer";
 import { sfmcReducer } from "./reducers/sfmcReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
@@ -22,15 +22,10 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const SfmcSection = lateComponent(
-  () => (require("./components/SfmcSection") as typeof import("./components/SfmcSection")).SfmcSection,
-  "SfmcSection",
-);
-
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "sfmc", sfmcReducer);
-  settingComponentRegistry.register(moduleName, SfmcSection, 100);
+  settingComponentRegistry.register(moduleName, sfmcSection, 100);
   sagaRegistry.register(moduleName, "registerPush", registerPushSaga);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "sfmc", sfmcSaga);

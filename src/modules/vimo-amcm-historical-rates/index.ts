@@ -5,8 +5,8 @@ import {
   sagaRegistry,
   settingComponentRegistry,
 } from "@/framework/registries";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { configReducer, definition } from "./definition";
+import { historicalRatesSection } from "./lateViews";
 import { deepLinkSaga, deepLinkToHistoricalRates } from "./saga";
 import { getHistoricalRatesDeepLinkUrl } from "./selectors";
 
@@ -14,14 +14,9 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const HistoricalRatesSection = lateComponent(
-  () => (require("./HistoricalRatesSection") as typeof import("./HistoricalRatesSection")).HistoricalRatesSection,
-  "HistoricalRatesSection",
-);
-
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
-  settingComponentRegistry.register(moduleName, HistoricalRatesSection, 160);
+  settingComponentRegistry.register(moduleName, historicalRatesSection, 160);
   actionRegistry.registerForOthers({ getHistoricalRatesDeepLinkUrl });
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   deepLinkActionRegistry.register(null, moduleName, deepLinkToHistoricalRates);

@@ -7,10 +7,10 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { getDisclaimers } from "@/src/shared/messages/commonSelectors";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { deeplinkToBannerRouting } from "./actions/bannerActions";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "./definition";
+import { telListModal, tncModal } from "./lateViews";
 import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { transitionModalScreen } from "./screens/transitionModalScreen";
@@ -31,13 +31,6 @@ const handlers = {
   "/open-pdf": link.deepLinkToOpenPdf,
 };
 
-const TncModal = lateComponent(
-  () => (require("./components/TncModal") as typeof import("./components/TncModal")).TncModal,
-);
-const TelListModal = lateComponent(
-  () => (require("./components/TelListModal") as typeof import("./components/TelListModal")).TelListModal,
-);
-
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   for (const [path, handler] of Object.entries(handlers)) {
@@ -49,7 +42,7 @@ export function init(): void {
   sagaRegistry.register(moduleName, "bannerRouting", bannerRoutingSaga);
   screenRegistry.register(transitionModalScreen);
   screenRegistry.register(urlChangeWebView);
-  registerCustomOverlayWithRedux(TNC_MODAL_ID, TncModal);
-  registerCustomOverlayWithRedux(TEL_LIST_MODAL_ID, TelListModal);
+  registerCustomOverlayWithRedux(TNC_MODAL_ID, tncModal);
+  registerCustomOverlayWithRedux(TEL_LIST_MODAL_ID, telListModal);
   actionRegistry.registerForOthers({ getDisclaimers });
 }

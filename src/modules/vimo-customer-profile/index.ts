@@ -7,7 +7,7 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { registerDisableTopNavShadow } from "@/framework/wrappers/topNavShadow";
-import { ProfileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
+import { profileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
 import { customerScreen } from "@/src/utils/tabScreen";
 import { showProfileUpdateReminderPopup } from "./actions/modalActions";
 import { configReducer, definition } from "./definition";
@@ -34,7 +34,7 @@ const PAGES_WITHOUT_SHADOW = [
   "renewalupdate",
 ];
 
-const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen, null);
+const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(profileAuthScreen, null);
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);

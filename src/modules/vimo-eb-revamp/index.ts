@@ -8,9 +8,9 @@ import {
 } from "@/framework/registries";
 import type { EbRevampConfig } from "@/src/shared/policies/groupCards/types";
 import { lineSaga } from "@/src/shared/policies/lineSaga";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { deepLinkToDownloadDocument, deepLinkToFeatures } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
+import { policySection } from "./lateViews";
 import { ebRevampLine } from "./policyLine";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
@@ -21,11 +21,6 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const PolicySection = lateComponent(
-  () => (require("./cards") as typeof import("./cards")).PolicySection,
-  "PolicySection",
-);
-
 const policySaga = lineSaga(ebRevampLine);
 
 export const init: FeatureIndex["init"] = (config) => {
@@ -35,7 +30,7 @@ export const init: FeatureIndex["init"] = (config) => {
   sagaRegistry.register(moduleName, "documents", documentSaga);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   screenRegistry.register(documentScreen);
-  policyCardRegistry.register(moduleName, PolicySection, 80, null, "VimoEBPolicySection");
+  policyCardRegistry.register(moduleName, policySection, 80, null, "VimoEBPolicySection");
 
   const {
     screensDeepLink,

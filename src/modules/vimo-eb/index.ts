@@ -9,7 +9,7 @@ import {
 import { withLoadingCover } from "@/framework/wrappers/withLoadingCover";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { LoadingView } from "@/src/components/LoadingView";
-import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
+import { homeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
 import { documentReducer } from "@/src/shared/policies/group/documentReducer";
 import {
   getDocumentIsLoading,
@@ -19,11 +19,11 @@ import {
 } from "@/src/shared/policies/group/selectors";
 import { lineSaga } from "@/src/shared/policies/lineSaga";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as links from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyActions";
 import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID } from "./definition";
+import { claimHistoryPanel, sendingOverlay } from "./lateViews";
 import { onPressListItem } from "./onPressListItem";
 import { ebLine } from "./policyLine";
 import { bannerReducer } from "./reducers/bannerReducer";
@@ -40,18 +40,6 @@ import "@/src/shared/policies/group/texts";
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
-
-const SendingOverlay = lateComponent(
-  () => (require("./components/SendingOverlay") as typeof import("./components/SendingOverlay")).SendingOverlay,
-  "SendingOverlay",
-);
-
-const ClaimHistoryPanel = lateComponent(
-  () =>
-    (require("./banners/FeaturePageStaticOverlayScreen") as typeof import("./banners/FeaturePageStaticOverlayScreen"))
-      .FeaturePageStaticOverlayScreen,
-  "ClaimHistoryPanel",
-);
 
 const policySaga = lineSaga(ebLine);
 
@@ -91,9 +79,9 @@ export function init(): void {
   for (const screen of [policyDetailsScreen, coveredDocuments, ebWebViewScreen, ...claimScreens]) {
     screenRegistry.register(withTimeout(screen));
   }
-  registerCustomOverlayWithRedux(SENDING_OVERLAY_ID, SendingOverlay);
-  registerCustomOverlayWithRedux(CLAIM_HISTORY_OVERLAY_ID, ClaimHistoryPanel);
-  registerCustomOverlayWithRedux(`${moduleName}-overlay-banner`, HomeOverlayBanner);
+  registerCustomOverlayWithRedux(SENDING_OVERLAY_ID, sendingOverlay);
+  registerCustomOverlayWithRedux(CLAIM_HISTORY_OVERLAY_ID, claimHistoryPanel);
+  registerCustomOverlayWithRedux(`${moduleName}-overlay-banner`, homeOverlayBanner);
   for (const [name, operation] of Object.entries(operations)) actionRegistry.register(moduleName, name, operation);
   for (const [path, handler] of Object.entries(handlers)) {
     deepLinkActionRegistry.register(null, `${moduleName}/${path}`, handler);

@@ -1,7 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
+import { GiWebView } from "./GiWebViewScreen";
 
-const GiWebView = lateComponent(() => (require("./GiWebViewScreen") as typeof import("./GiWebViewScreen")).GiWebView);
-
-export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(GiWebView, null);
+export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(
+  lateComponent(() => GiWebView),
+  null,
+);

@@ -21,17 +21,17 @@ import {
   getReadStateIsLoaded,
   getReadTncDisclaimerIds,
 } from "@/src/shared/customer/selectors";
-import { HomeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
+import { homeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
 import {
   OVERLAY_BANNER_NAME,
   REQUEST_PERMISSIONS_MODAL_NAME,
   TUTORIAL_OVERLAY_NAME,
 } from "@/src/shared/messages/journeyNames";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { tabScreen } from "@/src/utils/tabScreen";
 import { deepLinkToBottomSheet, deepLinkToVimoHome } from "./actions/deepLinkActions";
 import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
 import { configReducer, definition } from "./definition";
+import { tutorialOverlay, vimoHomeTestSection } from "./lateViews";
 import { bannerReducer } from "./reducers/bannerReducer";
 import { customerReducer } from "./reducers/customerReducer";
 import { featuresReducer } from "./reducers/featuresReducer";
@@ -77,16 +77,6 @@ const links = {
   [`${moduleName}/events-tab`]: deepLinkToBottomSheet,
 };
 
-const TutorialOverlay = lateComponent(
-  () => (require("./popups/TutorialOverlay") as typeof import("./popups/TutorialOverlay")).TutorialOverlay,
-);
-const VimoHomeTestSection = lateComponent(
-  () =>
-    (require("./components/VimoHomeTestSection") as typeof import("./components/VimoHomeTestSection"))
-      .VimoHomeTestSection,
-  "VimoHomeTestSection",
-);
-
 const operations = {
   getCustomerProfile,
   getCustomerLobs,
@@ -110,10 +100,10 @@ export function init(): void {
   screenRegistry.register(tabScreen(withConsumerLoginApiError(homeScreen)));
   screenRegistry.register(withTimeout(apiErrorScreen));
 
-  settingComponentRegistry.register(moduleName, VimoHomeTestSection, 700);
+  settingComponentRegistry.register(moduleName, vimoHomeTestSection, 700);
 
-  registerCustomOverlayWithRedux(OVERLAY_BANNER_NAME, HomeOverlayBanner);
-  registerCustomOverlayWithRedux(TUTORIAL_OVERLAY_NAME, TutorialOverlay);
+  registerCustomOverlayWithRedux(OVERLAY_BANNER_NAME, homeOverlayBanner);
+  registerCustomOverlayWithRedux(TUTORIAL_OVERLAY_NAME, tutorialOverlay);
   homePagePopUpRegistry.register(OVERLAY_BANNER_NAME, 400);
   homePagePopUpRegistry.register(TUTORIAL_OVERLAY_NAME, 20);
   homePagePopUpRegistry.register(REQUEST_PERMISSIONS_MODAL_NAME, 3, true);

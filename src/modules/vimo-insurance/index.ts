@@ -13,8 +13,13 @@ import {
   deepLinkToSeeAll,
   deepLinkToViewLeaflet,
 } from "@/src/shared/services/actions/deepLinkActions";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { configReducer, definition } from "./definition";
+import {
+  individualHealthPolicySection,
+  lapsedIndividualHealthPolicySection,
+  lapsedPolicyHeader,
+  policyHeader,
+} from "./lateViews";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { policySaga } from "./sagas/policySaga";
@@ -34,20 +39,6 @@ const screens = [
   { screen: withTimeout(leafletListScreen), handler: deepLinkToViewLeaflet },
 ];
 
-const headings = () => require("./headings") as typeof import("./headings");
-const PolicyHeader = lateComponent(() => headings().PolicyHeader, "PolicyHeader");
-const LapsedPolicyHeader = lateComponent(() => headings().LapsedPolicyHeader, "LapsedPolicyHeader");
-
-const individualHealth = () => require("./individualHealth") as typeof import("./individualHealth");
-const IndividualHealthPolicySection = lateComponent(
-  () => individualHealth().IndividualHealthPolicySection,
-  "IndividualHealthPolicySection",
-);
-const LapsedIndividualHealthPolicySection = lateComponent(
-  () => individualHealth().LapsedIndividualHealthPolicySection,
-  "LapsedIndividualHealthPolicySection",
-);
-
 export const init: FeatureIndex["init"] = (config) => {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "policy", policyReducer);
@@ -59,18 +50,18 @@ export const init: FeatureIndex["init"] = (config) => {
   }
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   sagaRegistry.register(moduleName, "policy", policySaga);
-  policyCardRegistry.register(moduleName, PolicyHeader, 20, null, "VimoInsurancePolicyHeader");
+  policyCardRegistry.register(moduleName, policyHeader, 20, null, "VimoInsurancePolicyHeader");
   policyCardRegistry.register(
     moduleName,
-    IndividualHealthPolicySection,
+    individualHealthPolicySection,
     90,
     null,
     "VimoInsuranceIndividualHealthPolicySection",
   );
-  policyCardRegistry.register(moduleName, LapsedPolicyHeader, 200, null, "VimoInsuranceLapsedPolicyHeader");
+  policyCardRegistry.register(moduleName, lapsedPolicyHeader, 200, null, "VimoInsuranceLapsedPolicyHeader");
   policyCardRegistry.register(
     moduleName,
-    LapsedIndividualHealthPolicySection,
+    lapsedIndividualHealthPolicySection,
     210,
     null,
     "VimoInsuranceLapsedIndividualHealthPolicySection",

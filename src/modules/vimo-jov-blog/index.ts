@@ -1,8 +1,8 @@
 import { actionRegistry, homeComponentRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard, onPressSeeMore } from "./actions/openJovBlog";
 import { configReducer, definition } from "./definition";
+import { jovBlogSection } from "./lateViews";
 import { jovBlogReducer } from "./reducers/jovBlogReducer";
 import { jovBlogSaga } from "./sagas/jovBlogSaga";
 import { getCategoryLabels, getJovBlogDataForHome, getJovBlogError } from "./selectors";
@@ -11,11 +11,6 @@ import "./texts";
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
-
-const JovBlogSection = lateComponent(
-  () => (require("./JovBlogSection") as typeof import("./JovBlogSection")).JovBlogSection,
-  "JovBlogSection",
-);
 
 /** What others find under the feature's name. */
 const operations = {
@@ -31,6 +26,6 @@ export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "jovBlog", jovBlogReducer);
   sagaRegistry.register(moduleName, "jovBlog", jovBlogSaga);
-  homeComponentRegistry.register(moduleName, JovBlogSection, 390);
+  homeComponentRegistry.register(moduleName, jovBlogSection, 390);
   for (const [name, operation] of Object.entries(operations)) actionRegistry.register(moduleName, name, operation);
 }

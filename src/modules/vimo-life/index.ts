@@ -4,19 +4,15 @@ import { policyCardRegistry } from "@/framework/registries";
 import * as selectors from "@/src/shared/policies/life/selectors";
 import { firstOf, openLineFeature } from "@/src/shared/policies/lineLinks";
 import { lineRegistration } from "@/src/shared/policies/lineRegistration";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { featureLink, pageLink } from "./deepLinkActions";
 import { configReducer, definition } from "./definition";
+import { lapsedPolicySection, policySection } from "./lateViews";
 import { lifeLine } from "./policyLine";
 import { webViewScreen } from "./webViewScreen";
 
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
-
-const cards = () => require("./cards") as typeof import("./cards");
-const PolicySection = lateComponent(() => cards().PolicySection, "PolicySection");
-const LapsedPolicySection = lateComponent(() => cards().LapsedPolicySection, "LapsedPolicySection");
 
 const registerLine = lineRegistration({
   line: lifeLine,
@@ -33,6 +29,6 @@ const registerLine = lineRegistration({
 
 export const init: FeatureIndex["init"] = (config) => {
   registerLine(config[moduleName]?.config);
-  policyCardRegistry.register(moduleName, PolicySection, 100, null, "VimoLifePolicySection");
-  policyCardRegistry.register(moduleName, LapsedPolicySection, 220, null, "VimoLifeLapsedPolicySection");
+  policyCardRegistry.register(moduleName, policySection, 100, null, "VimoLifePolicySection");
+  policyCardRegistry.register(moduleName, lapsedPolicySection, 220, null, "VimoLifeLapsedPolicySection");
 };

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
+import { LifeWebView } from "./LifeWebViewScreen";
 
-const LifeWebView = lateComponent(
-  () => (require("./LifeWebViewScreen") as typeof import("./LifeWebViewScreen")).LifeWebView,
+export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(
+  lateComponent(() => LifeWebView),
+  null,
 );
-
-export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(LifeWebView, null);

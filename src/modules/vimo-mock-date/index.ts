@@ -2,7 +2,7 @@ import { reducerRegistry, sagaRegistry, screenRegistry, settingComponentRegistry
 import { configReducer, definition } from "./definition";
 import { mockDateReducer } from "./mockDate";
 import { mockDateSaga } from "./saga";
-import { mockDateScreen, VimoMockDateSection } from "./screens";
+import { mockDateScreen, vimoMockDateSection } from "./screens";
 
 export { appendServerConfig } from "./definition";
 
@@ -13,5 +13,5 @@ export function init(): void {
   reducerRegistry.register(moduleName, "mockDate", mockDateReducer);
   sagaRegistry.register(moduleName, "mockDate", mockDateSaga);
   screenRegistry.register(mockDateScreen);
-  settingComponentRegistry.register(moduleName, VimoMockDateSection, 650);
+  settingComponentRegistry.register(moduleName, vimoMockDateSection, 650);
 }

@@ -1,13 +1,12 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "./definition";
+import { MockDateContainer } from "./MockDateContainer";
+import { VimoMockDateSection } from "./VimoMockDateSection";
 
 export const mockDateScreen = bindScreenInfo(definition.moduleName, "mockDate")(
-  lateComponent(() => (require("./MockDateContainer") as typeof import("./MockDateContainer")).MockDateContainer),
+  lateComponent(() => MockDateContainer),
   () => "Vimo API Mock Config",
 );
 
-export const VimoMockDateSection = lateComponent(
-  () => (require("./VimoMockDateSection") as typeof import("./VimoMockDateSection")).VimoMockDateSection,
-  "VimoMockDateSection",
-);
+export const vimoMockDateSection = lateComponent(() => VimoMockDateSection, "VimoMockDateSection");

@@ -7,11 +7,11 @@ import {
   reducerRegistry,
   sagaRegistry,
 } from "@/framework/registries";
-import { ACTION_MODAL, FULL_SCREEN_MODAL, overlayId, TRACKER_SETUP_MODAL } from "@/src/shared/messages/modals/overlays";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { overlayId } from "@/src/shared/messages/modals/overlays";
 import { deepLinkToShowModal, deepLinkToShowModalWithTemplate } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { homeJourneys } from "./homeJourneys";
+import { overlays } from "./lateViews";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { modalSaga } from "./sagas/modalSaga";
 import { getModals } from "./selectors";
@@ -20,19 +20,6 @@ import type { ModalConfig } from "./types";
 export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
-
-const overlays = {
-  [ACTION_MODAL]: lateComponent(
-    () => (require("./components/ActionModal") as typeof import("./components/ActionModal")).ActionModal,
-  ),
-  [TRACKER_SETUP_MODAL]: lateComponent(
-    () =>
-      (require("./components/TrackerSetupModal") as typeof import("./components/TrackerSetupModal")).TrackerSetupModal,
-  ),
-  [FULL_SCREEN_MODAL]: lateComponent(
-    () => (require("./components/FullScreenModal") as typeof import("./components/FullScreenModal")).FullScreenModal,
-  ),
-};
 
 /** The names of all home pop-ups that any settings have brought. */
 const knownJourneys = new Set<string>();

@@ -12,8 +12,7 @@ import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } f
 import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, OFFER_OVERLAY_ID } from "./definition";
-import { MyPrivilegesOfferTestSection } from "./offers/lateTestSection";
-import { MyPrivilegesOfferOverlay } from "./overlay/lateOverlay";
+import { myPrivilegesOfferOverlay, myPrivilegesOfferTestSection } from "./lateViews";
 import { overlaySaga } from "./overlay/overlaySaga";
 import { meetOurConsultantReducer } from "./reducers/meetOurConsultantReducer";
 import { myPrivilegesReducer } from "./reducers/myPrivilegesReducer";
@@ -59,9 +58,9 @@ export function init(): void {
   sagaRegistry.register(moduleName, "popupSaga", popupSaga);
   screenRegistry.register(tabScreen(myPrivilegesScreen));
   for (const page of pages) screenRegistry.register(customerScreen(page));
-  registerCustomOverlayWithRedux(OFFER_OVERLAY_ID, MyPrivilegesOfferOverlay);
+  registerCustomOverlayWithRedux(OFFER_OVERLAY_ID, myPrivilegesOfferOverlay);
   homePagePopUpRegistry.register(OFFER_OVERLAY_ID, 50);
-  settingComponentRegistry.register(moduleName, MyPrivilegesOfferTestSection, 600);
+  settingComponentRegistry.register(moduleName, myPrivilegesOfferTestSection, 600);
   for (const [path, handler] of Object.entries(handlers)) {
     deepLinkActionRegistry.register(null, moduleName + path, handler);
   }

@@ -8,11 +8,18 @@ import {
   settingComponentRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { ProfileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { profileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
 import { customerScreen } from "@/src/utils/tabScreen";
 import { deepLinkToDeleteAccount, deepLinkToSetting } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
+import {
+  aboutUsSection,
+  ebContactSection,
+  giContactSection,
+  individualPolicyContactSection,
+  tenholtContactSection,
+  userPrefSection,
+} from "./lateViews";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import * as screens from "./screens/screens";
 import "./texts";
@@ -21,33 +28,20 @@ export { appendServerConfig } from "./definition";
 
 const { moduleName } = definition;
 
-const UserPrefSection = lateComponent(
-  () => (require("./components/UserPrefSection") as typeof import("./components/UserPrefSection")).UserPrefSection,
-  "UserPrefSection",
-);
-const AboutUsSection = lateComponent(
-  () => (require("./components/AboutUsSection") as typeof import("./components/AboutUsSection")).AboutUsSection,
-  "AboutUsSection",
-);
-
-type ContactSections = typeof import("./components/contactSections");
-const contactSection = (name: keyof ContactSections) =>
-  lateComponent(() => (require("./components/contactSections") as ContactSections)[name], name);
-
 const preLoginRows = [
-  [UserPrefSection, 10],
-  [contactSection("EbContactSection"), 50],
-  [contactSection("IndividualPolicyContactSection"), 100],
-  [contactSection("TenholtContactSection"), 150],
-  [contactSection("GiContactSection"), 200],
+  [userPrefSection, 10],
+  [ebContactSection, 50],
+  [individualPolicyContactSection, 100],
+  [tenholtContactSection, 150],
+  [giContactSection, 200],
 ] as const;
 
-const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(ProfileAuthScreen, null);
+const profilePasscodeScreen = bindScreenInfo(moduleName, "profilePasscode")(profileAuthScreen, null);
 
 export function init(): void {
   reducerRegistry.register(moduleName, "config", configReducer);
-  settingComponentRegistry.register(moduleName, UserPrefSection, 50);
-  settingComponentRegistry.register(moduleName, AboutUsSection, 200);
+  settingComponentRegistry.register(moduleName, userPrefSection, 50);
+  settingComponentRegistry.register(moduleName, aboutUsSection, 200);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
   for (const [row, priority] of preLoginRows) preLoginSettingComponentRegistry.register(moduleName, row, priority);
   for (const screen of Object.values(screens)) screenRegistry.register(withTimeout(screen));

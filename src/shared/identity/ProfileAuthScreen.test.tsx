@@ -18,7 +18,7 @@ import {
   show,
 } from "@/src/modules/vimo-login/screens/testPhone";
 import { setLocalAuthMode, updateAuthPasscode } from "./actions/authActions";
-import { ProfileAuthScreen } from "./lateProfileAuthScreen";
+import { ProfileAuthScreen } from "./ProfileAuthScreen";
 import { getLocalAuth } from "./selectors";
 
 const profilePasscodeScreenBinding = bindScreenInfo("vimo-profile", "profilePasscode")(ProfileAuthScreen);

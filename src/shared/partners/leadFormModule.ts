@@ -6,6 +6,7 @@ import type { FeatureConfig, RootState } from "@/framework/state";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { lateComponent } from "@/src/utils/lateComponent";
+import { leadFormPage } from "./leadFormPage";
 import { registerPageLink } from "./partnerLinks";
 
 export interface LeadFormPageConfig extends FeatureConfig {
@@ -33,7 +34,7 @@ export function leadFormModule({ moduleName, screenName, link }: Options) {
   const getSettings = (state: RootState): LeadFormPageConfig =>
     (state as Record<string, { config?: LeadFormPageConfig } | undefined>)[moduleName]?.config ?? emptyRecord;
   const screen = bindScreenInfo(moduleName, screenName)(
-    lateComponent(() => (require("./leadFormPage") as typeof import("./leadFormPage")).leadFormPage(getSettings)),
+    lateComponent(() => leadFormPage(getSettings)),
     null,
   );
 

@@ -2,15 +2,15 @@
 import { defineFeature } from "@/framework/defineFeature";
 import { ehubCardViewRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { lateComponent } from "@/src/utils/lateComponent";
+import { CardView } from "./CardView";
 import { cardContent } from "./cardContent";
+import { GenericDetailsView } from "./GenericDetailsView";
 import type { PartnerServiceConfig } from "./types";
 
 const PRIORITY = 100;
 
-const Card = lateComponent(() => (require("./CardView") as typeof import("./CardView")).CardView);
-const Details = lateComponent(
-  () => (require("./GenericDetailsView") as typeof import("./GenericDetailsView")).GenericDetailsView,
-);
+const Card = lateComponent(() => CardView);
+const Details = lateComponent(() => GenericDetailsView);
 
 interface Options {
   /** False for partners whose page is among the privileges. */

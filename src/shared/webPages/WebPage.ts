@@ -1,6 +1,5 @@
 import { lateComponent } from "@/src/utils/lateComponent";
+import { ConnectedWebView } from "./container/ConnectedWebView";
 
 /** Any web page, for features to bind under names of their own. What pages need is evaluated when the first one opens. */
-export const WebPage = lateComponent(
-  () => (require("./container/ConnectedWebView") as typeof import("./container/ConnectedWebView")).ConnectedWebView,
-);
+export const WebPage = lateComponent(() => ConnectedWebView);

@@ -1,8 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateTabPage } from "@/src/utils/lateTabPage";
 import { definition } from "../definition";
+import { ChatbotPage } from "./ChatbotPage";
 
-const ChatbotTab = lateTabPage(() => (require("./ChatbotPage") as typeof import("./ChatbotPage")).ChatbotPage);
+const ChatbotTab = lateTabPage(() => ChatbotPage);
 
 /** The chat button stands where other tabs have their picture. */
 const chatTab = bindScreenInfo(definition.moduleName, "webView", undefined, {

@@ -18,19 +18,13 @@ import {
 import { createWrapper, type Wrapper } from "@/framework/wrappers/wrapper";
 import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { maintenanceText } from "../maintenanceText";
 import type { AppUpdateOptions } from "../types";
+import { AppUpdateView } from "./AppUpdateView";
 import { KeptScreen } from "./KeptScreen";
+import { SystemMessageView } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
-
-const AppUpdateView = lateComponent(
-  () => (require("./AppUpdateView") as typeof import("./AppUpdateView")).AppUpdateView,
-);
-const SystemMessageView = lateComponent(
-  () => (require("./SystemMessageView") as typeof import("./SystemMessageView")).SystemMessageView,
-);
 
 /** Tells the tabs and the loading overlay that a page of the gate is up, which nobody can leave with the back key. */
 function usePageSwitch(isOn: boolean, componentId: string): void {

@@ -14,7 +14,7 @@ import { getTabs } from "@/framework/system/systemSelectors";
 import { createWrapper } from "@/framework/wrappers/wrapper";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Backdrop } from "./Backdrop";
-import type { BottomTabBarProps } from "./BottomTabBar";
+import { BottomTabBar } from "./BottomTabBar";
 import { isBarShown, isChatTabHidden, withoutChat } from "./bottomTabRules";
 import { selectPrevTab, useChatButton } from "./chatButtonRoad";
 
@@ -23,12 +23,6 @@ interface Props {
   isHideBottomTabs?: boolean;
   /** The screen's title, for analytics. */
   label?: string;
-}
-
-/** Before login no screen has a bar, so its code is evaluated when the first one shows. */
-function TabBar(props: BottomTabBarProps) {
-  const { BottomTabBar } = require("./BottomTabBar") as typeof import("./BottomTabBar");
-  return <BottomTabBar {...props} />;
 }
 
 export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
@@ -64,7 +58,7 @@ export const withBottomTabs = createWrapper("withBottomTabs", (Screen) => {
           </SafeAreaInsetsContext.Provider>
         </View>
         {hasBar && (
-          <TabBar
+          <BottomTabBar
             componentId={componentId}
             tabs={screens}
             isChatHidden={isChatHidden}

@@ -10,16 +10,10 @@ import { getAppConfigError } from "@/framework/system/moduleConfigSelectors";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { createWrapper } from "@/framework/wrappers/wrapper";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
 import { onUpdateSystemIsConnected } from "../updateIsConnected";
 import { KeptScreen } from "./KeptScreen";
-
-const NetworkErrorView = lateComponent(
-  () =>
-    (require("@/src/components/NetworkErrorView") as typeof import("@/src/components/NetworkErrorView"))
-      .NetworkErrorView,
-);
 
 interface Props extends Partial<TopBarProps> {
   componentId: string;

@@ -10,6 +10,7 @@ import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
 import { fetchPagoraAvatorsFailure, fetchPagoraAvatorsSuccess, setAvators } from "@/framework/system/systemActions";
 import { getPostLoginConfig } from "@/framework/system/systemSelectors";
 import type { Avators } from "@/framework/system/types";
+import { getCustomerSupport } from "@/platform/content";
 import { advertisingId } from "@/platform/device";
 import { openSettings } from "@/platform/links";
 import { removePickedPictures } from "@/platform/pickers";
@@ -64,9 +65,7 @@ export function* fetchSupportInfo() {
     // What can't be read is fetched anew.
   }
   try {
-    // A large client, and this file is evaluated before the first screen shows.
-    const content: typeof import("@/platform/content") = require("@/platform/content");
-    const document = yield* call(content.getCustomerSupport({ slug: "prelogin-support", lang }).call);
+    const document = yield* call(getCustomerSupport({ slug: "prelogin-support", lang }).call);
     plainStore.set(storageKey, JSON.stringify(document));
     yield* put(fetchSupportInfoSuccess({ [lang]: document }));
   } catch {

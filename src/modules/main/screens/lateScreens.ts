@@ -4,6 +4,10 @@ import { type BottomTabTextOptions, bindScreenInfo, type ScreenTitle } from "@/f
 import { WebPage } from "@/src/shared/webPages/WebPage";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { RequestBioAuthPermissionScreen } from "./RequestBioAuthPermissionScreen";
+import { RequestNotiPermissionScreen } from "./RequestNotiPermissionScreen";
+import { ScreenNotFound } from "./ScreenNotFound";
+import { SupportScreen } from "./SupportScreen";
 
 const late = <Props extends object>(
   screenName: string,
@@ -14,35 +18,22 @@ const late = <Props extends object>(
 
 const withoutTabs = { hideBottomTabs: true };
 
-export const supportScreen = late(
-  "supportScreen",
-  "UI_CONTACT_US_TITLE",
-  () => (require("./SupportScreen") as typeof import("./SupportScreen")).SupportScreen,
-  withoutTabs,
-);
+export const supportScreen = late("supportScreen", "UI_CONTACT_US_TITLE", () => SupportScreen, withoutTabs);
 
-export const RequestNotiPermissionScreen = late(
+export const requestNotiPermissionScreen = late(
   "requestNotiPermissionScreen",
   null,
-  () =>
-    (require("./RequestNotiPermissionScreen") as typeof import("./RequestNotiPermissionScreen"))
-      .RequestNotiPermissionScreen,
+  () => RequestNotiPermissionScreen,
   withoutTabs,
 );
-export const RequestBioAuthPermissionScreen = late(
+export const requestBioAuthPermissionScreen = late(
   "requestBioAuthPermissionScreen",
   null,
-  () =>
-    (require("./RequestBioAuthPermissionScreen") as typeof import("./RequestBioAuthPermissionScreen"))
-      .RequestBioAuthPermissionScreen,
+  () => RequestBioAuthPermissionScreen,
   withoutTabs,
 );
 
 /** Shows a campaign's page before the web pages' own feature is loaded. */
 export const campaignWebview = bindScreenInfo(definition.moduleName, "campaignWebview")(WebPage, null);
 
-export const screenNotFound = late(
-  "screenNotFound",
-  null,
-  () => (require("./ScreenNotFound") as typeof import("./ScreenNotFound")).ScreenNotFound,
-);
+export const screenNotFound = late("screenNotFound", null, () => ScreenNotFound);

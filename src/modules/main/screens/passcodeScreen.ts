@@ -1,8 +1,8 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { ProfileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
+import { profileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
 import { definition } from "../definition";
 
 /** Asks the customer once more who he is, before a link opens. */
 export const passcodeScreen = bindScreenInfo(definition.moduleName, "passcodeScreen", undefined, {
   hideBottomTabs: true,
-})(ProfileAuthScreen, null);
+})(profileAuthScreen, null);

@@ -1,7 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { DetailsPage } from "./DetailsPage";
 
-const DetailsPage = lateComponent(() => (require("./DetailsPage") as typeof import("./DetailsPage")).DetailsPage);
-
-export const detailsScreen = bindScreenInfo(definition.moduleName, "details")(DetailsPage, "UI_NOTIFICATIONS");
+export const detailsScreen = bindScreenInfo(definition.moduleName, "details")(
+  lateComponent(() => DetailsPage),
+  "UI_NOTIFICATIONS",
+);

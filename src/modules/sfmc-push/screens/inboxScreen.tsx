@@ -1,8 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateTabPage } from "@/src/utils/lateTabPage";
 import { definition } from "../definition";
+import { InboxPage } from "./InboxPage";
 
-const InboxTab = lateTabPage(() => (require("./InboxPage") as typeof import("./InboxPage")).InboxPage);
+const InboxTab = lateTabPage(() => InboxPage);
 
 export const inboxScreen = bindScreenInfo(
   definition.moduleName,

@@ -2,12 +2,12 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
-
-const UrlChangePage = lateComponent(
-  () => (require("./UrlChangePage") as typeof import("./UrlChangePage")).UrlChangePage,
-);
+import { UrlChangePage } from "./UrlChangePage";
 
 /** Shows a web page that asks the customer something, and brings his answers back to the app. */
 export const urlChangeWebView = withTimeout(
-  bindScreenInfo(definition.moduleName, "UrlChangeWebView")(UrlChangePage, null),
+  bindScreenInfo(definition.moduleName, "UrlChangeWebView")(
+    lateComponent(() => UrlChangePage),
+    null,
+  ),
 );

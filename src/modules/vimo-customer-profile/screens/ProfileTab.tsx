@@ -5,15 +5,11 @@ import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { fetchPermissions } from "@/src/shared/customer/actions/configActions";
-import { lateComponent } from "@/src/utils/lateComponent";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { getPermissions, getProfileLoading } from "../selectors";
 import { styles } from "../styles";
-
-const ProfileScreen = lateComponent(
-  () => (require("./ProfileScreen") as typeof import("./ProfileScreen")).ProfileScreen,
-);
+import { ProfileScreen } from "./ProfileScreen";
 
 interface Props {
   componentId: string;

@@ -1,12 +1,14 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
-
-const ProfileTab = lateComponent(() => (require("./ProfileTab") as typeof import("./ProfileTab")).ProfileTab);
+import { ProfileTab } from "./ProfileTab";
 
 export const myProfileScreen = bindScreenInfo(
   definition.moduleName,
   "home",
   require("../assets/icon-myprofile-grey-mobile.png"),
   { key: "UI_HOME_TABS_MY_PROFILE" },
-)(ProfileTab, null);
+)(
+  lateComponent(() => ProfileTab),
+  null,
+);

@@ -4,19 +4,19 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getPageConfig } from "@/src/shared/partners/selectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { EHubContainer } from "./EHubContainer";
+import { EHubDetailsContainer } from "./EHubDetailsContainer";
 
 const { moduleName } = definition;
 
 const getHubTitle = (state: RootState) => getPageConfig(state).title?.[getLanguage(state)] ?? "";
 
 export const ehubContainer = bindScreenInfo(moduleName, "ehub-container")(
-  lateComponent(() => (require("./EHubContainer") as typeof import("./EHubContainer")).EHubContainer),
+  lateComponent(() => EHubContainer),
   getHubTitle,
 );
 
 export const ehubDetailsContainer = bindScreenInfo(moduleName, "ehub-details-container")(
-  lateComponent(
-    () => (require("./EHubDetailsContainer") as typeof import("./EHubDetailsContainer")).EHubDetailsContainer,
-  ),
+  lateComponent(() => EHubDetailsContainer),
   getHubTitle,
 );

@@ -3,11 +3,9 @@ import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { getFeatures } from "@/src/shared/policies/groupCards/selectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { EBDocumentScreen } from "./EBDocumentScreen";
 
-const EBDocumentScreen = lateComponent(
-  () => (require("./EBDocumentScreen") as typeof import("./EBDocumentScreen")).EBDocumentScreen,
-);
-
-export const documentScreen = bindScreenInfo(definition.moduleName, "downloadDocument")(EBDocumentScreen, (state) =>
-  resolveMultiLangStringByState(() => getFeatures(state).find(({ id }) => id === "documents")?.label, state),
+export const documentScreen = bindScreenInfo(definition.moduleName, "downloadDocument")(
+  lateComponent(() => EBDocumentScreen),
+  (state) => resolveMultiLangStringByState(() => getFeatures(state).find(({ id }) => id === "documents")?.label, state),
 );

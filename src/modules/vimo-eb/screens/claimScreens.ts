@@ -5,6 +5,12 @@ import type { TextKey } from "@/framework/texts";
 import { lateComponent } from "@/src/utils/lateComponent";
 import type { ClaimStep } from "../claim/openClaimStep";
 import { definition } from "../definition";
+import { ClaimConfirmation } from "./ClaimConfirmation";
+import { ClaimDetails } from "./ClaimDetails";
+import { ClaimReview } from "./ClaimReview";
+import { ClaimTerms } from "./ClaimTerms";
+import { ClaimTypeSelection } from "./ClaimTypeSelection";
+import { ClaimUpload } from "./ClaimUpload";
 import "../claim/texts";
 
 const claimScreen = <Props extends object>(
@@ -14,24 +20,14 @@ const claimScreen = <Props extends object>(
 ) => bindScreenInfo(definition.moduleName, screenName)(lateComponent(load, screenName), title);
 
 export const claimScreens = [
-  claimScreen(
-    "makeNewClaimTypeSelection",
-    () => (require("./ClaimTypeSelection") as typeof import("./ClaimTypeSelection")).ClaimTypeSelection,
-  ),
-  claimScreen("makeNewClaim", () => (require("./ClaimDetails") as typeof import("./ClaimDetails")).ClaimDetails),
-  claimScreen("makeNewClaimUpload", () => (require("./ClaimUpload") as typeof import("./ClaimUpload")).ClaimUpload),
-  claimScreen("makeNewClaimReview", () => (require("./ClaimReview") as typeof import("./ClaimReview")).ClaimReview),
-  claimScreen(
-    "makeNewClaimTermsConditions",
-    () => (require("./ClaimTerms") as typeof import("./ClaimTerms")).ClaimTerms,
-    "UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE",
-  ),
+  claimScreen("makeNewClaimTypeSelection", () => ClaimTypeSelection),
+  claimScreen("makeNewClaim", () => ClaimDetails),
+  claimScreen("makeNewClaimUpload", () => ClaimUpload),
+  claimScreen("makeNewClaimReview", () => ClaimReview),
+  claimScreen("makeNewClaimTermsConditions", () => ClaimTerms, "UI_EB_MAKE_CLAIM_EXPANSION_TNC_TITLE"),
   // Without network it has to be there all the same: it takes the back key.
   Object.assign(
-    claimScreen(
-      "makeNewClaimConfirmation",
-      () => (require("./ClaimConfirmation") as typeof import("./ClaimConfirmation")).ClaimConfirmation,
-    ),
+    claimScreen("makeNewClaimConfirmation", () => ClaimConfirmation),
     { beginsWithoutNetwork: true },
   ),
 ];

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { ApiErrorScreen } from "./ApiErrorScreen";
 
-const ApiErrorScreen = lateComponent(
-  () => (require("./ApiErrorScreen") as typeof import("./ApiErrorScreen")).ApiErrorScreen,
+export const apiErrorScreen = bindScreenInfo(definition.moduleName, "apiError")(
+  lateComponent(() => ApiErrorScreen),
+  null,
 );
-
-export const apiErrorScreen = bindScreenInfo(definition.moduleName, "apiError")(ApiErrorScreen, null);

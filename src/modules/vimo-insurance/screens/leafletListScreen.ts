@@ -2,7 +2,9 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 import { leafletsTitle } from "../listTitles";
+import { LeafletList } from "./LeafletList";
 
-const LeafletList = lateComponent(() => (require("./LeafletList") as typeof import("./LeafletList")).LeafletList);
-
-export const leafletListScreen = bindScreenInfo(definition.moduleName, "viewLeaflet")(LeafletList, leafletsTitle);
+export const leafletListScreen = bindScreenInfo(definition.moduleName, "viewLeaflet")(
+  lateComponent(() => LeafletList),
+  leafletsTitle,
+);

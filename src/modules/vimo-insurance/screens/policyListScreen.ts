@@ -1,10 +1,10 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { PolicyList } from "@/src/shared/policies/PolicyList";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 import { policiesTitle } from "../listTitles";
 
-const PolicyList = lateComponent(
-  () => (require("@/src/shared/policies/PolicyList") as typeof import("@/src/shared/policies/PolicyList")).PolicyList,
+export const policyListScreen = bindScreenInfo(definition.moduleName, "policyList")(
+  lateComponent(() => PolicyList),
+  policiesTitle,
 );
-
-export const policyListScreen = bindScreenInfo(definition.moduleName, "policyList")(PolicyList, policiesTitle);

@@ -2,12 +2,13 @@ import type { ComponentProps } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { SeeAll } from "./SeeAll";
 import "@/src/shared/services/homeTexts";
 
-const SeeAll = lateComponent(() => (require("./SeeAll") as typeof import("./SeeAll")).SeeAll);
+const Page = lateComponent(() => SeeAll);
 
 function bind(name: string, defaultTab?: string) {
-  const screen = (props: ComponentProps<typeof SeeAll>) => <SeeAll {...props} defaultTab={defaultTab} />;
+  const screen = (props: ComponentProps<typeof Page>) => <Page {...props} defaultTab={defaultTab} />;
   return bindScreenInfo(definition.moduleName, name)(screen, "UI_MY_SERVICES_TITLE");
 }
 

@@ -7,9 +7,10 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 import { type LocalAuthProps, LocalAuthScreen } from "./localAuthScreen";
+import { WelcomeScreen } from "./WelcomeScreen";
 
 /** Most configurations start elsewhere. */
-const Welcome = lateComponent(() => (require("./WelcomeScreen") as typeof import("./WelcomeScreen")).WelcomeScreen);
+const Welcome = lateComponent(() => WelcomeScreen);
 
 function HomeScreen(props: LocalAuthProps) {
   const { componentId } = props;

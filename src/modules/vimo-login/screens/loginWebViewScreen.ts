@@ -1,8 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { LoginPage } from "./LoginPage";
 
 export const loginWebViewScreenBinding = bindScreenInfo(definition.moduleName, "login")(
-  lateComponent(() => (require("./LoginPage") as typeof import("./LoginPage")).LoginPage),
+  lateComponent(() => LoginPage),
   null,
 );

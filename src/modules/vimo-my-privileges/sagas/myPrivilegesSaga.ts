@@ -10,7 +10,7 @@ import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as privileges from "@/src/shared/offers/actions/myPrivilegesActions";
 import { getSections } from "@/src/shared/offers/selectors";
 import { guarded, untilAskedAgain, whilePresent } from "@/src/utils/guarded";
-import { CardView, DetailsView } from "../components/lateViews";
+import { cardView, detailsView } from "../lateViews";
 import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 import { CDP_MODULE_NAME } from "../privilegesSource";
 import * as service from "../services/privilegesService";
@@ -20,12 +20,12 @@ function* registerPrivilegesViews({ screenIds }: ReturnType<typeof privileges.re
   try {
     const state = store.getState();
     for (const id of getSections(state).flatMap(({ additionalCards = [] }) => additionalCards)) {
-      myPrivilegesRegistry.register(id, id, CardView, null, screenIds);
+      myPrivilegesRegistry.register(id, id, cardView, null, screenIds);
     }
     const modules = actionRegistry.getActionByName("getMyPrivilegesModules")?.(state);
     if (!Array.isArray(modules)) throw new Error("No list of partner services");
     for (const { moduleName, featureId } of modules) {
-      myPrivilegesRegistry.register(moduleName, featureId, CardView, DetailsView, screenIds);
+      myPrivilegesRegistry.register(moduleName, featureId, cardView, detailsView, screenIds);
     }
   } catch (error) {
     yield* put(privileges.registrationFailed(plainFailure(error)));

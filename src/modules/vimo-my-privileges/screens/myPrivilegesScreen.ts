@@ -1,12 +1,8 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
-
+import { MyPrivilegesContainer } from "./MyPrivilegesContainer";
 import { MY_PRIVILEGES_HOME_SCREEN_NAME } from "./names";
-
-const MyPrivilegesContainer = lateComponent(
-  () => (require("./MyPrivilegesContainer") as typeof import("./MyPrivilegesContainer")).MyPrivilegesContainer,
-);
 
 export const myPrivilegesScreen = bindScreenInfo(
   definition.moduleName,
@@ -14,4 +10,7 @@ export const myPrivilegesScreen = bindScreenInfo(
   require("../assets/icon-myprivileges.png"),
   { key: "UI_HOME_TABS_MY_PRIVILEGES" },
   true,
-)(MyPrivilegesContainer, "UI_MY_PRIVILEGES");
+)(
+  lateComponent(() => MyPrivilegesContainer),
+  "UI_MY_PRIVILEGES",
+);

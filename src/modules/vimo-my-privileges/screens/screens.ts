@@ -4,8 +4,14 @@ import { bindScreenInfo, type ScreenTitle } from "@/framework/navigation/screenI
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
+import { SuccessWebViewScreen } from "@/src/shared/webPages/container/SuccessWebView";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
+import { LeadFormScreen } from "../leads/LeadFormScreen";
+import { MeetOurConsultantSuccessView } from "../leads/MeetOurConsultantSuccessView";
+import { MyPrivilegesOfferDetailsContainer } from "../offers/MyPrivilegesOfferDetailsContainer";
+import { DiseasePreventionPopup } from "./DiseasePreventionPopup";
+import { MyPrivilegesDetailsContainer } from "./MyPrivilegesDetailsContainer";
 import * as names from "./names";
 
 const screen = <Props extends object>(name: string, title: ScreenTitle, load: () => ComponentType<Props>) =>
@@ -19,46 +25,15 @@ const ofForm = <Props extends { form: LeadForm }>(Page: ComponentType<Props>, fo
   function FormPage(props: Omit<Props, "form">) {
     return createElement(Page, { ...props, form } as Props);
   };
-const leadForm = (name: string, form: LeadForm) =>
-  screen(name, formTitle(form), () =>
-    ofForm((require("../leads/LeadFormScreen") as typeof import("../leads/LeadFormScreen")).LeadFormScreen, form),
-  );
+const leadForm = (name: string, form: LeadForm) => screen(name, formTitle(form), () => ofForm(LeadFormScreen, form));
 const thanks = (name: string, form: LeadForm) =>
-  screen(name, formTitle(form), () => {
-    const { MeetOurConsultantSuccessView } =
-      require("../leads/MeetOurConsultantSuccessView") as typeof import("../leads/MeetOurConsultantSuccessView");
-    return ofForm(MeetOurConsultantSuccessView, form);
-  });
+  screen(name, formTitle(form), () => ofForm(MeetOurConsultantSuccessView, form));
 
 export const pages = [
-  screen(
-    names.DETAILS_SCREEN_NAME,
-    "UI_MY_PRIVILEGES",
-    () =>
-      (require("./MyPrivilegesDetailsContainer") as typeof import("./MyPrivilegesDetailsContainer"))
-        .MyPrivilegesDetailsContainer,
-  ),
-  screen(
-    names.POPUP_SCREEN_NAME,
-    null,
-    () => (require("./DiseasePreventionPopup") as typeof import("./DiseasePreventionPopup")).DiseasePreventionPopup,
-  ),
-  screen(
-    names.OFFER_SCREEN_NAME,
-    "UI_MY_PRIVILEGES",
-    () =>
-      (
-        require("../offers/MyPrivilegesOfferDetailsContainer") as typeof import("../offers/MyPrivilegesOfferDetailsContainer")
-      ).MyPrivilegesOfferDetailsContainer,
-  ),
-  screen(
-    names.OFFER_WEB_VIEW_NAME,
-    null,
-    () =>
-      (
-        require("@/src/shared/webPages/container/SuccessWebView") as typeof import("@/src/shared/webPages/container/SuccessWebView")
-      ).SuccessWebViewScreen,
-  ),
+  screen(names.DETAILS_SCREEN_NAME, "UI_MY_PRIVILEGES", () => MyPrivilegesDetailsContainer),
+  screen(names.POPUP_SCREEN_NAME, null, () => DiseasePreventionPopup),
+  screen(names.OFFER_SCREEN_NAME, "UI_MY_PRIVILEGES", () => MyPrivilegesOfferDetailsContainer),
+  screen(names.OFFER_WEB_VIEW_NAME, null, () => SuccessWebViewScreen),
   leadForm(names.LEAD_GENERATION_SCREEN_NAME, "leadGeneration"),
   thanks(names.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME, "leadGeneration"),
   leadForm(names.CONSULTANT_SCREEN_NAME, "meetOurConsultant"),

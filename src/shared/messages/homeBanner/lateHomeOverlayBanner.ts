@@ -1,6 +1,5 @@
 import { lateComponent } from "@/src/utils/lateComponent";
+import { HomeOverlayBanner } from "./HomeOverlayBanner";
 
 /** Apart, since the employee benefits register it under a name of their own, too. */
-export const HomeOverlayBanner = lateComponent(
-  () => (require("./HomeOverlayBanner") as typeof import("./HomeOverlayBanner")).HomeOverlayBanner,
-);
+export const homeOverlayBanner = lateComponent(() => HomeOverlayBanner);

@@ -4,6 +4,7 @@ import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { registerPageLink } from "../partnerLinks";
 import { partnerModule } from "../partnerModule";
+import { AudioPage } from "./AudioPage";
 import { trackPlayerController } from "./trackPlayerController";
 import { tracksOf } from "./tracks";
 
@@ -18,7 +19,7 @@ export function audioModule({ moduleName, screenName, link }: Options) {
   const partner = partnerModule(moduleName, { hasDetails: false });
   const { tracksReducer, getTrackState, setTrackState } = tracksOf(moduleName);
   const screen = bindScreenInfo(moduleName, screenName)(
-    lateComponent(() => (require("./AudioPage") as typeof import("./AudioPage")).AudioPage),
+    lateComponent(() => AudioPage),
     null,
   );
 

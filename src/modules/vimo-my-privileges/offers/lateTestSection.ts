@@ -1,8 +1,0 @@
-import { lateComponent } from "@/src/utils/lateComponent";
-
-export const MyPrivilegesOfferTestSection = lateComponent(
-  () =>
-    (require("./MyPrivilegesOfferTestSection") as typeof import("./MyPrivilegesOfferTestSection"))
-      .MyPrivilegesOfferTestSection,
-  "MyPrivilegesOfferTestSection",
-);
