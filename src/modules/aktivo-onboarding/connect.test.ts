@@ -10,7 +10,7 @@ import * as plainStore from "@/platform/plainStore";
 import { calls, simulate } from "@/platform/simulator";
 import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
-import { fetchReadStateSuccess } from "@/src/shared/customer/actions/featuresActions";
+import { fetchReadStateSuccess } from "@/src/shared/customer/actions/readStateActions";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "./actions/aktivoActions";

@@ -13,7 +13,7 @@ import {
   fetchReadStateSuccess,
   REFRESH_READ_STATE_REQUEST,
   UPDATE_READ_STATE_REQUEST,
-} from "@/src/shared/customer/actions/featuresActions";
+} from "@/src/shared/customer/actions/readStateActions";
 import { getReadState } from "@/src/shared/customer/selectors";
 import { moduleList } from "../moduleList";
 import * as actions from "./actions/modalActions";

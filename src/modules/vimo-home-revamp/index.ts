@@ -34,14 +34,14 @@ import { configReducer, definition } from "./definition";
 import { tutorialOverlay, vimoHomeTestSection } from "./lateViews";
 import { bannerReducer } from "./reducers/bannerReducer";
 import { customerReducer } from "./reducers/customerReducer";
-import { featuresReducer } from "./reducers/featuresReducer";
 import { muleCustStateReducer } from "./reducers/muleCustStateReducer";
+import { readStateReducer } from "./reducers/readStateReducer";
 import { tncDisclaimerReducer } from "./reducers/tncDisclaimerReducer";
 import { customerSaga } from "./sagas/customerSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
-import { featuresSaga } from "./sagas/featuresSaga";
 import { muleCustStateSaga } from "./sagas/muleCustStateSaga";
 import { overlaySaga } from "./sagas/overlaySaga";
+import { readStateSaga } from "./sagas/readStateSaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
 import { homeScreen } from "./screens/homeScreen";
@@ -55,7 +55,7 @@ const { moduleName } = definition;
 
 const reducers = {
   config: configReducer,
-  features: featuresReducer,
+  features: readStateReducer,
   customer: customerReducer,
   tncDisclaimerState: tncDisclaimerReducer,
   muleCustState: muleCustStateReducer,
@@ -63,7 +63,7 @@ const reducers = {
 };
 
 const sagas = {
-  features: featuresSaga,
+  features: readStateSaga,
   customer: customerSaga,
   tncDisclaimerStateSaga,
   muleCustState: muleCustStateSaga,

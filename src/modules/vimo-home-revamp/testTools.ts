@@ -17,13 +17,13 @@ import {
   getSfmcRawMessages,
   getSfmcSdkState,
 } from "@/src/modules/sfmc-push/selectors";
-import { resetCustomerStateRequest, resetTncStateRequest } from "@/src/modules/vimo-tnc/actions/featuresActions";
+import { resetCustomerStateRequest, resetTncStateRequest } from "@/src/modules/vimo-tnc/actions/tncActions";
 import { getTncState } from "@/src/modules/vimo-tnc/selectors";
-import { resetReadState } from "@/src/shared/customer/actions/featuresActions";
 import {
   REFRESH_MULE_RED_DOT_STATE_REQUEST,
   resetMuleCustState,
 } from "@/src/shared/customer/actions/muleCustStateActions";
+import { resetReadState } from "@/src/shared/customer/actions/readStateActions";
 import { resetTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { getCustomerFirstEB, getReadState, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
 import { setLocalAuthMode } from "@/src/shared/identity/actions/authActions";

@@ -6,7 +6,7 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { putTncStateRequest } from "./actions/featuresActions";
+import { putTncStateRequest } from "./actions/tncActions";
 import { TncDiagnostic } from "./components/TncDiagnostic";
 import { configReducer, definition } from "./definition";
 import { askForTerms } from "./sagas/askForTerms";

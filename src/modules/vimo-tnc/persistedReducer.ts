@@ -1,6 +1,6 @@
 import { saveSlice } from "@/framework/store/saveSlice";
-import { featuresReducer } from "./reducers/featuresReducer";
+import { tncReducer } from "./reducers/tncReducer";
 
 export function registerPersistedReducer(): void {
-  saveSlice("vimo-tnc", featuresReducer);
+  saveSlice("vimo-tnc", tncReducer);
 }

@@ -14,7 +14,7 @@ import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { playServices, type Service } from "@/scripts/playServices";
-import { fetchTncStateSuccess } from "./actions/featuresActions";
+import { fetchTncStateSuccess } from "./actions/tncActions";
 import { appendServerConfig, init } from "./index";
 import { registerPersistedReducer } from "./persistedReducer";
 import { askForTerms } from "./sagas/askForTerms";

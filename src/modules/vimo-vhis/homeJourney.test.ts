@@ -7,7 +7,7 @@ import { calls } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
 import { begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
-import { fetchReadStateRequest } from "@/src/shared/customer/actions/featuresActions";
+import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateActions";
 import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
 
 const JOURNEY = "vimo-vhis";

@@ -2,7 +2,7 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { trackPartnerAndChatbot } from "@/src/shared/analytics/actions/analyticsEvents";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deepLinkToPolicyList } from "./actions/deepLinkActions";

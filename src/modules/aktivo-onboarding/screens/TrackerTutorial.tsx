@@ -9,7 +9,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { quiet } from "@/platform/quiet";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { YoutubePlayerComponent } from "@/src/shared/offers/YoutubePlayerComponent";
 import { getTrackerTutorialConfig, getTrackerTutorials } from "@/src/shared/tracker/configSelectors";

@@ -7,7 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { getShowBackdrop, getShowTabs } from "@/framework/system/navigationSelectors";
 import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { openUrl } from "@/platform/links";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { isTabNew } from "./bottomTabRules";
 import { closeBackdrop } from "./closeBackdrop";

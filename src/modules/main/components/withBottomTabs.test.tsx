@@ -17,7 +17,7 @@ import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
 import { calls } from "@/platform/simulator";
 import { holdToken } from "@/scripts/playServices";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { moduleList } from "../../moduleList";
 import { withBottomTabs } from "./withBottomTabs";
 

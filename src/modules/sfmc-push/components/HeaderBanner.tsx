@@ -2,7 +2,7 @@
 import { Image, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { getReadState } from "@/src/shared/customer/selectors";
 import type { ReadStateEntry } from "@/src/shared/customer/types";

@@ -13,7 +13,7 @@ import {
   FETCH_READ_STATE_SUCCESS,
   refreshReadStateRequest,
   updateReadState,
-} from "@/src/shared/customer/actions/featuresActions";
+} from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/redDots";
 import {
   getCustomerECommEligibleFlag,

@@ -8,7 +8,7 @@ import { onBack } from "@/platform/back";
 import { DialogView } from "@/platform/DialogView";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { getReadState } from "@/src/shared/customer/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";

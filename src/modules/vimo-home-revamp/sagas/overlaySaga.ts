@@ -11,7 +11,7 @@ import { plainFailure } from "@/net/plainFailure";
 import { getPopupBanners } from "@/platform/content";
 import { rememberPlace } from "@/platform/navigation/place";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
-import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/featuresActions";
+import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
 import { idOf } from "@/src/shared/customer/redDots";
 import {
   getHomeBanners,

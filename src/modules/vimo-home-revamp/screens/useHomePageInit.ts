@@ -4,8 +4,8 @@ import { HOME_PAGE_LOADED, VIMO_HOME_REVAMP_APPEARED, VIMO_HOME_REVAMP_DISAPPEAR
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
-import { fetchReadStateRequest } from "@/src/shared/customer/actions/featuresActions";
 import { fetchMuleRedDotStateRequest } from "@/src/shared/customer/actions/muleCustStateActions";
+import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateActions";
 import { fetchTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 

@@ -13,7 +13,7 @@ import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
 import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";

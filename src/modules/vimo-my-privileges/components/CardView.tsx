@@ -7,7 +7,7 @@ import { actionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { AssetPicture } from "@/src/components/AssetPicture";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/redDots";
 import { getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";

@@ -13,7 +13,7 @@ import { openUrl } from "@/platform/links";
 import { windowSize } from "@/platform/os";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { GrayArea } from "@/src/components/GrayArea";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { spokenHtml } from "@/src/shared/partners/htmlTexts";

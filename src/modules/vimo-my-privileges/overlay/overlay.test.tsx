@@ -6,7 +6,7 @@ import { actionRegistry, homePagePopUpRegistry, reducerRegistry } from "@/framew
 import { store } from "@/framework/store/storeIndex";
 import { calls, emit } from "@/platform/simulator";
 import { prepare, sent, show } from "@/src/modules/main/testPhone";
-import { FETCH_READ_STATE_SUCCESS, updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { FETCH_READ_STATE_SUCCESS, updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { OFFER_OVERLAY_ID } from "../definition";

@@ -7,7 +7,7 @@ import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { plainFailure } from "@/net/plainFailure";
 import { rememberPlace } from "@/platform/navigation/place";
 import { uuid } from "@/platform/uuid";
-import * as terms from "@/src/modules/vimo-tnc/actions/featuresActions";
+import * as terms from "@/src/modules/vimo-tnc/actions/tncActions";
 import { getCustKey, getTncKey, getTncState } from "@/src/modules/vimo-tnc/selectors";
 import { getAppId, getClientId } from "@/src/shared/analytics/selectors";
 import { showCommonError } from "@/src/shared/messages/showCommonError";

@@ -1,7 +1,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
-import { putTncStateRequest } from "../actions/featuresActions";
+import { putTncStateRequest } from "../actions/tncActions";
 
 /** For tests: takes back all that the customer accepted, so that the terms are asked for again. */
 export function TncDiagnostic() {

@@ -4,7 +4,7 @@ import { call, delay, put, race, select, take } from "typed-redux-saga";
 import { VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { showModal } from "@/framework/navigation/navigationService";
 import { isOpen } from "@/platform/navigation/navigation";
-import * as actions from "../actions/featuresActions";
+import * as actions from "../actions/tncActions";
 import { tncScreenBinding } from "../screens/tncScreen";
 import { getIsRecordFresh } from "../selectors";
 import { getIsActionRequired } from "../termsRules";

@@ -4,10 +4,10 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
 import { playServices, type Service, settle } from "@/scripts/playServices";
-import * as actions from "../actions/featuresActions";
+import * as actions from "../actions/tncActions";
 import { appendServerConfig, configReducer } from "../definition";
 import { registerPersistedReducer } from "../persistedReducer";
-import { tncInitState } from "../reducers/featuresReducer";
+import { tncInitState } from "../reducers/tncReducer";
 import { getTncKey, getTncState } from "../selectors";
 import { tncSaga } from "./tncSaga";
 

@@ -9,7 +9,7 @@ import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/featuresActions";
+import * as actions from "../actions/tncActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
 import type { TncRecord } from "../types";
 import { askOverHome } from "./askForTerms";

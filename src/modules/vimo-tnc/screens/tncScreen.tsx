@@ -20,7 +20,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { putTncStateRequest } from "../actions/featuresActions";
+import { putTncStateRequest } from "../actions/tncActions";
 import { LinkedTermRow } from "../components/LinkedTermRow";
 import { definition } from "../definition";
 import { getButtonLabel, getTerms, getTitle, getTncError, getTncState, getTncStateFetchTime } from "../selectors";

@@ -14,7 +14,7 @@ import {
 } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
 import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/userActions";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
-import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/featuresActions";
+import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
 import {
   getCustomerIsCache,
   getCustomerIsLoaded,

@@ -7,7 +7,7 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { jovAlert } from "@/src/components/jovAlert";
-import { updateReadState } from "@/src/shared/customer/actions/featuresActions";
+import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import type { ConsentDocument } from "@/src/shared/customer/consents";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { getCustomerState, setCustomerState } from "@/src/shared/customer/services/muleCustStateService";

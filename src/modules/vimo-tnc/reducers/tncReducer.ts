@@ -4,7 +4,7 @@ import { createReducer, isAnyOf } from "@reduxjs/toolkit";
 import dayjs from "dayjs";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
-import { fetchTncStateFailure, fetchTncStateSuccess, putTncStateFailure } from "../actions/featuresActions";
+import { fetchTncStateFailure, fetchTncStateSuccess, putTncStateFailure } from "../actions/tncActions";
 import { NEVER } from "../selectors";
 import type { TncState } from "../types";
 
@@ -17,7 +17,7 @@ export const tncInitState: TncState = {
 
 const isFailure = isAnyOf(fetchTncStateFailure, putTncStateFailure);
 
-export const featuresReducer = createReducer(tncInitState, (builder) => {
+export const tncReducer = createReducer(tncInitState, (builder) => {
   builder
     .addCase(fetchTncStateSuccess, (state, { payload, meta }) => ({
       ...state,

@@ -1,10 +1,10 @@
 import { createReducer } from "@reduxjs/toolkit";
-import * as actions from "@/src/shared/customer/actions/featuresActions";
+import * as actions from "@/src/shared/customer/actions/readStateActions";
 import type { FeaturesState } from "@/src/shared/customer/types";
 
 const initial: FeaturesState = { readState: {}, readStateIsLoaded: false };
 
-export const featuresReducer = createReducer(initial, (builder) => {
+export const readStateReducer = createReducer(initial, (builder) => {
   builder
     .addCase(actions.FETCH_READ_STATE_REQUEST, () => initial)
     .addCase(actions.fetchReadStateSuccess, (_state, { payload }) => ({

@@ -4,7 +4,7 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
-import * as actions from "@/src/shared/customer/actions/featuresActions";
+import * as actions from "@/src/shared/customer/actions/readStateActions";
 import { idOf } from "@/src/shared/customer/redDots";
 import {
   getChannel,
@@ -69,7 +69,7 @@ function* resetReadStateSaga() {
   if (yield* write("")) yield* put(actions.fetchReadStateRequest());
 }
 
-export function* featuresSaga() {
+export function* readStateSaga() {
   yield* takeLatest(actions.FETCH_READ_STATE_REQUEST, whilePresent(fetchReadState));
   yield* takeLatest(actions.REFRESH_READ_STATE_REQUEST, whilePresent(fetchReadState));
   yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whilePresent(inTurn(updateReadStateSaga)));
