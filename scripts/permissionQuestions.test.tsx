@@ -13,7 +13,7 @@ import { emit, simulate } from "@/platform/simulator";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { requestBioAuthPermissionScreen, requestNotiPermissionScreen } from "@/src/modules/main/screens/lateScreens";
 import { countSent, play, prepare, send, show } from "@/src/modules/main/testPhone";
-import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/bannerActions";
+import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/homePageActions";
 import { type PromptedPermission, useRequestPermissions } from "@/src/modules/vimo-home-revamp/useRequestPermissions";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
 import type { BannerState } from "@/src/shared/customer/types";

@@ -10,9 +10,9 @@ import { deepLinkToVimoChat } from "./actions/deepLinkActions";
 import { definition } from "./definition";
 import { showLiveChatButton, withFloatingActionButton } from "./floatingButton/withFloatingActionButton";
 import { configReducer } from "./reducers/configReducer";
-import { overlayReducer } from "./reducers/overlayReducer";
+import { tabBarReducer } from "./reducers/tabBarReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
-import { overlaySaga } from "./sagas/overlaySaga";
+import { tabBarSaga } from "./sagas/tabBarSaga";
 import { chatbotScreen } from "./screens/chatbotScreen";
 import * as selectors from "./selectors";
 import "./texts";
@@ -22,10 +22,10 @@ export { appendServerConfig } from "./definition";
 export function init(): void {
   const { moduleName } = definition;
   reducerRegistry.register(moduleName, "config", configReducer);
-  reducerRegistry.register(moduleName, "overlay", overlayReducer);
+  reducerRegistry.register(moduleName, "overlay", tabBarReducer);
   screenRegistry.register(withTimeout(chatbotScreen));
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
-  sagaRegistry.register(moduleName, "overlay", overlaySaga);
+  sagaRegistry.register(moduleName, "overlay", tabBarSaga);
 
   const { getNumOfBottomTabs, getSelectedTabIndex, getUnselectedTabIndex } = selectors;
   const { getHideChatbotIcon, getShowBottomTabs, getHomeAppeared } = selectors;

@@ -12,7 +12,7 @@ import type { Origin } from "@/platform/links";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure, signIn } from "@/scripts/tryRequests";
-import { deeplinkToBannerRouting } from "./actions/bannerActions";
+import { deeplinkToBannerRouting } from "./actions/bannerRoutingActions";
 import { appendServerConfig, configReducer } from "./definition";
 import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
 

@@ -7,7 +7,7 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { getDisclaimers } from "@/src/shared/messages/commonSelectors";
-import { deeplinkToBannerRouting } from "./actions/bannerActions";
+import { deeplinkToBannerRouting } from "./actions/bannerRoutingActions";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "./definition";
 import { telListModal, tncModal } from "./lateViews";

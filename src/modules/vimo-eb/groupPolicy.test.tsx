@@ -17,7 +17,7 @@ import { PhoneHost } from "@/platform/PhoneHost";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
-import { FETCH_CLAIM_HISTORY_BANNER, fetchPolicyDetailBanner } from "@/src/shared/policies/group/bannerActions";
+import { FETCH_CLAIM_HISTORY_BANNER, fetchPolicyDetailBanner } from "@/src/shared/policies/group/policyBannerActions";
 import { lineActions } from "@/src/shared/policies/lineActions";
 import { moduleList } from "../moduleList";
 import { beginClaim } from "./claim/beginClaim";

@@ -26,12 +26,12 @@ import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID
 import { claimHistoryPanel, sendingOverlay } from "./lateViews";
 import { onPressListItem } from "./onPressListItem";
 import { ebLine } from "./policyLine";
-import { bannerReducer } from "./reducers/bannerReducer";
 import { claimReducer } from "./reducers/claimReducer";
+import { policyBannerReducer } from "./reducers/policyBannerReducer";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
-import { ebOverlaySaga } from "./sagas/ebOverlaySaga";
 import { outcomeSaga } from "./sagas/outcomeSaga";
+import { policyBannerSaga } from "./sagas/policyBannerSaga";
 import { policyDetailSaga } from "./sagas/policyDetailSaga";
 import { claimScreens } from "./screens/claimScreens";
 import { documentsScreen, ebWebViewScreen, policyDetailsScreen } from "./screens/screens";
@@ -69,11 +69,11 @@ export function init(): void {
   reducerRegistry.register(moduleName, "policy", policyReducer);
   reducerRegistry.register(moduleName, "claim", claimReducer);
   reducerRegistry.register(moduleName, "document", documentReducer);
-  reducerRegistry.register(moduleName, "banner", bannerReducer);
+  reducerRegistry.register(moduleName, "banner", policyBannerReducer);
   sagaRegistry.register(moduleName, "policy", policySaga);
   sagaRegistry.register(moduleName, "policyDetail", policyDetailSaga);
   sagaRegistry.register(moduleName, "deepLink", deepLinkSaga);
-  sagaRegistry.register(moduleName, "overlaySaga", ebOverlaySaga);
+  sagaRegistry.register(moduleName, "overlaySaga", policyBannerSaga);
   sagaRegistry.register(moduleName, "outcome", outcomeSaga);
   const coveredDocuments = withLoadingCover(getDocumentIsLoading, LoadingView)(documentsScreen);
   for (const screen of [policyDetailsScreen, coveredDocuments, ebWebViewScreen, ...claimScreens]) {

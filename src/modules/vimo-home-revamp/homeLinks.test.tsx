@@ -10,7 +10,7 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { getBottomSheetExpanded, getPromoTabState } from "@/src/shared/customer/selectors";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
-import { setActiveOverlayName } from "./actions/bannerActions";
+import { setActiveOverlayName } from "./actions/homePageActions";
 import { init } from "./index";
 
 const screenOf = (moduleName: string, name: string, text: string) =>

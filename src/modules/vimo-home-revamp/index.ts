@@ -32,15 +32,15 @@ import { deepLinkToBottomSheet, deepLinkToVimoHome } from "./actions/deepLinkAct
 import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
 import { configReducer, definition } from "./definition";
 import { tutorialOverlay, vimoHomeTestSection } from "./lateViews";
-import { bannerReducer } from "./reducers/bannerReducer";
 import { customerReducer } from "./reducers/customerReducer";
+import { homePageReducer } from "./reducers/homePageReducer";
 import { muleCustStateReducer } from "./reducers/muleCustStateReducer";
 import { readStateReducer } from "./reducers/readStateReducer";
 import { tncDisclaimerReducer } from "./reducers/tncDisclaimerReducer";
 import { customerSaga } from "./sagas/customerSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { homePopUpSaga } from "./sagas/homePopUpSaga";
 import { muleCustStateSaga } from "./sagas/muleCustStateSaga";
-import { overlaySaga } from "./sagas/overlaySaga";
 import { readStateSaga } from "./sagas/readStateSaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
@@ -59,7 +59,7 @@ const reducers = {
   customer: customerReducer,
   tncDisclaimerState: tncDisclaimerReducer,
   muleCustState: muleCustStateReducer,
-  banner: bannerReducer,
+  banner: homePageReducer,
 };
 
 const sagas = {
@@ -67,7 +67,7 @@ const sagas = {
   customer: customerSaga,
   tncDisclaimerStateSaga,
   muleCustState: muleCustStateSaga,
-  banner: overlaySaga,
+  banner: homePopUpSaga,
   deepLink: deepLinkSaga,
 };
 

@@ -20,7 +20,7 @@ import {
   getIsAskedOSLevelNotificationPermission,
   isNotiPermissionAutoGranted,
 } from "@/src/shared/notifications/notificationPermission";
-import { setActiveOverlayName } from "./actions/bannerActions";
+import { setActiveOverlayName } from "./actions/homePageActions";
 
 export type PromptedPermission = "pushNotification" | "biometric";
 

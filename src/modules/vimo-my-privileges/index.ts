@@ -13,7 +13,7 @@ import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, OFFER_OVERLAY_ID } from "./definition";
 import { myPrivilegesOfferOverlay, myPrivilegesOfferTestSection } from "./lateViews";
-import { overlaySaga } from "./overlay/overlaySaga";
+import { offerOverlaySaga } from "./overlay/offerOverlaySaga";
 import { meetOurConsultantReducer } from "./reducers/meetOurConsultantReducer";
 import { myPrivilegesReducer } from "./reducers/myPrivilegesReducer";
 import { deeplinkSaga } from "./sagas/deeplinkSaga";
@@ -54,7 +54,7 @@ export function init(): void {
   sagaRegistry.register(moduleName, "myPrivilegesSaga", myPrivilegesSaga);
   sagaRegistry.register(moduleName, "deeplinkSaga", deeplinkSaga);
   sagaRegistry.register(moduleName, "meetOurConsultantSaga", meetOurConsultantSaga);
-  sagaRegistry.register(moduleName, "overlaySaga", overlaySaga);
+  sagaRegistry.register(moduleName, "overlaySaga", offerOverlaySaga);
   sagaRegistry.register(moduleName, "popupSaga", popupSaga);
   screenRegistry.register(tabScreen(myPrivilegesScreen));
   for (const page of pages) screenRegistry.register(customerScreen(page));

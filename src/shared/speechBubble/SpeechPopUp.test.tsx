@@ -12,7 +12,7 @@ import { systemReducer } from "@/framework/system/systemReducer";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { calls } from "@/platform/simulator";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
-import { trackSpeechBubbleFirebase } from "./actions/chatConfigActions";
+import { trackSpeechBubbleFirebase } from "./actions/tabBarActions";
 import { SpeechPopUp } from "./SpeechPopUp";
 import { SpeechPopUpDisplayHandler } from "./SpeechPopUpDisplayHandler";
 

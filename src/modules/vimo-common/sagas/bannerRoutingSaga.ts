@@ -18,7 +18,7 @@ import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { whileHere } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { deeplinkToBannerRouting } from "../actions/bannerActions";
+import { deeplinkToBannerRouting } from "../actions/bannerRoutingActions";
 import { type BannerRoute, type BannerRoutingLink, bannerRoute, getShops, readBannerLink } from "../bannerRoute";
 import { fetchECommToken, fetchFunnelLink, isShop } from "../services/shopService";
 

@@ -1,7 +1,7 @@
 // The pages that have banners, and what each makes of the service's reply.
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import * as actions from "@/src/shared/policies/group/bannerActions";
 import type { BannerItem } from "@/src/shared/policies/group/filterBanner";
+import * as actions from "@/src/shared/policies/group/policyBannerActions";
 import type {
   ClaimHistoryBanner,
   EbBannerState,

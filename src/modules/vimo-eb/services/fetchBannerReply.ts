@@ -4,7 +4,7 @@ import { appInfoHeader } from "@/net/configHeaders";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
-import type { PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
+import type { PolicyNumbers } from "@/src/shared/policies/group/policyBannerActions";
 import { getBannerApiBaseUrl } from "@/src/shared/policies/group/selectors";
 
 const POLICY =

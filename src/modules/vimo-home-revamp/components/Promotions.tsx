@@ -15,7 +15,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardBanner";
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
-import { setPromoTabState } from "../actions/bannerActions";
+import { setPromoTabState } from "../actions/homePageActions";
 
 const AUTOPLAY_INTERVAL = 8000;
 const cardStyle = { width: 254 };

@@ -9,7 +9,7 @@ import { getTutorialCards } from "@/platform/content";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { getActiveOverlayName, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { TUTORIAL_OVERLAY_NAME } from "@/src/shared/messages/journeyNames";
-import { setActiveOverlayName } from "../actions/bannerActions";
+import { setActiveOverlayName } from "../actions/homePageActions";
 import { delayOf, type TutorialCard, toTutorialCards, withoutSeenCards } from "./tutorialCards";
 
 interface Tutorial {

@@ -3,8 +3,8 @@ import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { plainFailure } from "@/net/plainFailure";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
-import { setPromoTabState } from "../actions/bannerActions";
 import * as actions from "../actions/deepLinkActions";
+import { setPromoTabState } from "../actions/homePageActions";
 import { definition } from "../definition";
 
 function* goHome() {

@@ -23,7 +23,7 @@ import { JovTouchableHighlight } from "@/vimo-mobile-stylesheet/app/jovTouchable
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PrivilegesPicture } from "../components/PrivilegesPicture";
 import { definition, OFFER_OVERLAY_ID } from "../definition";
-import type { OfferOverlayProps } from "./overlaySaga";
+import type { OfferOverlayProps } from "./offerOverlaySaga";
 
 const HEIGHT = 560;
 const PICTURE_HEIGHT = 320;

@@ -3,10 +3,10 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getJovId } from "@/net/auth/authSelectors";
 import { lineSelectors } from "../lineSelectors";
-import { FETCH_POLICY_DETAIL_BANNER, type PolicyNumbers } from "./bannerActions";
 import type { ClaimState, PhotoPlace, UnsentClaim } from "./claimTypes";
 import { type EbDocumentState, noDocuments } from "./documentReducer";
 import { noOffer } from "./noOffer";
+import { FETCH_POLICY_DETAIL_BANNER, type PolicyNumbers } from "./policyBannerActions";
 import type {
   ClaimAddresses,
   ClaimHistoryBanner,

@@ -5,7 +5,7 @@ import type { PageAnswers } from "@/src/shared/webPages/container/pageRequests";
 import type { PolicyPart, ScreenWithPage } from "@/src/shared/webPages/container/policyPart";
 import { getCustomersState } from "@/src/shared/webPages/selectors";
 import { getDocumentAPI } from "../gi/selectors";
-import { fetchWebinarBanner } from "../group/bannerActions";
+import { fetchWebinarBanner } from "../group/policyBannerActions";
 import { getCoverageBanner } from "../group/selectors";
 import { type BannerState, initialBanners } from "./bannerState";
 import { PolicyBannersOfCustomer } from "./PolicyBanners";

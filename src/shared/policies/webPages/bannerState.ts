@@ -1,4 +1,4 @@
-import type { PolicyNumbers } from "../group/bannerActions";
+import type { PolicyNumbers } from "../group/policyBannerActions";
 
 /** What a screen remembers of the pages that it has shown. */
 export interface BannerState extends PolicyNumbers {

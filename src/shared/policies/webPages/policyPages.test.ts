@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { UserSession } from "@/src/shared/customer/UserSession";
-import { fetchClaimHistoryBanner, fetchCoverageBanner } from "../group/bannerActions";
+import { fetchClaimHistoryBanner, fetchCoverageBanner } from "../group/policyBannerActions";
 import { closeBanner, noticePage, webinarPage, withBannerStatus } from "./policyPages";
 
 const screen = { policyNumber: "P1-C1", onlyPolicyNumber: "P1" };

@@ -4,8 +4,8 @@
 import { store } from "@/framework/store/storeIndex";
 import { getCustomerPolicies } from "@/src/shared/customer/selectors";
 import { getCustomersState } from "@/src/shared/webPages/selectors";
-import { fetchClaimHistoryBanner, fetchCoverageBanner, type PolicyNumbers } from "../group/bannerActions";
 import { getBannerStatus, updateBannerStatus } from "../group/bannerStatus";
+import { fetchClaimHistoryBanner, fetchCoverageBanner, type PolicyNumbers } from "../group/policyBannerActions";
 import type { BannerState } from "./bannerState";
 
 type BannerType =

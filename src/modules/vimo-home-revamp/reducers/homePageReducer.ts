@@ -3,7 +3,7 @@ import { VIMO_HOME_REVAMP_DISAPPEARED } from "@/framework/actionTypes";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { type BannerState, PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS } from "@/src/shared/customer/types";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
-import * as actions from "../actions/bannerActions";
+import * as actions from "../actions/homePageActions";
 
 const initial: BannerState = {
   home: [],
@@ -12,7 +12,7 @@ const initial: BannerState = {
   bottomSheetExpanded: false,
 };
 
-export const bannerReducer = createReducer(initial, (builder) => {
+export const homePageReducer = createReducer(initial, (builder) => {
   builder
     .addCase(actions.fetchHomeBannerStarted, (state) => ({ ...state, home: [] }))
     .addCase(actions.fetchHomeBannerSuccess, (state, { payload }) => ({ ...state, home: payload }))

@@ -8,7 +8,7 @@ import {
   KEYBOARD_HIDDEN,
   KEYBOARD_SHOWED,
 } from "@/framework/actionTypes";
-import * as own from "@/src/shared/speechBubble/actions/chatConfigActions";
+import * as own from "@/src/shared/speechBubble/actions/tabBarActions";
 import type { OverlayState } from "../types";
 
 const OverlayInitialState: OverlayState = {
@@ -37,7 +37,7 @@ const flags: Record<string, Partial<OverlayState>> = {
   [own.HIDE_CHATBOT_ICON]: { hideChatbotIcon: true },
 };
 
-export const overlayReducer = createReducer(OverlayInitialState, (builder) => {
+export const tabBarReducer = createReducer(OverlayInitialState, (builder) => {
   builder
     .addCase(own.fabUserOffsetUpdated, (state, { payload }) => {
       state.userOffsetX += payload?.x ?? 0;

@@ -4,7 +4,7 @@ import type { Action } from "@reduxjs/toolkit";
 import { delay, put, select, takeLatest } from "typed-redux-saga";
 import * as app from "@/framework/actionTypes";
 import { trackSpeechBubble } from "@/src/shared/analytics/actions/analyticsEvents";
-import * as own from "@/src/shared/speechBubble/actions/chatConfigActions";
+import * as own from "@/src/shared/speechBubble/actions/tabBarActions";
 import { getChatbotBottomTab } from "../selectors";
 
 const followers: Record<string, () => Action> = {
@@ -21,7 +21,7 @@ function* trackSpeechBubbleSaga({ payload }: ReturnType<typeof own.trackSpeechBu
   trackSpeechBubble(banner_title, banner_action, displayed_button_text, screen_path);
 }
 
-export function* overlaySaga() {
+export function* tabBarSaga() {
   for (const [type, follow] of Object.entries(followers)) {
     yield* takeLatest(type, function* () {
       if (yield* select(getChatbotBottomTab)) yield* put(follow());

@@ -33,7 +33,7 @@ import {
   fetchHomeBannerStarted,
   fetchHomeBannerSuccess,
   setActiveOverlayName,
-} from "../actions/bannerActions";
+} from "../actions/homePageActions";
 import { CWP_PROFILES } from "../contentProfiles";
 import { toHomeBanner } from "../popups/homeBanner";
 import { isSeen } from "../popups/tutorialCards";
@@ -143,6 +143,6 @@ function* homePageLoaded(action: { type: string }) {
   yield* fork(guarded(showIntro), action);
 }
 
-export function* overlaySaga() {
+export function* homePopUpSaga() {
   yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
 }

@@ -86,6 +86,6 @@ function* homePageLoaded() {
   }
 }
 
-export function* overlaySaga() {
+export function* offerOverlaySaga() {
   yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
 }

@@ -30,7 +30,7 @@ const changes = new Map<string, Change>(
   }),
 );
 
-export function bannerReducer(state: EbBannerState = initial, { type, payload }: Action): EbBannerState {
+export function policyBannerReducer(state: EbBannerState = initial, { type, payload }: Action): EbBannerState {
   const change = changes.get(type);
   return change ? { ...state, ...change(payload as object, state) } : state;
 }

@@ -3,9 +3,9 @@ import { call, put, takeLatest } from "typed-redux-saga";
 import { emptyList } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import { plainFailure } from "@/net/plainFailure";
-import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "@/src/shared/policies/group/bannerActions";
 import { getBannerStatus } from "@/src/shared/policies/group/bannerStatus";
 import { filterBanner } from "@/src/shared/policies/group/filterBanner";
+import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "@/src/shared/policies/group/policyBannerActions";
 import { whilePresent } from "@/src/utils/guarded";
 import { type BannerPage, bannerPages } from "../banners/bannerPages";
 import { fetchBannerReply } from "../services/fetchBannerReply";
@@ -40,6 +40,6 @@ const fetchBanners = (page: BannerPage) =>
     }
   };
 
-export function* ebOverlaySaga() {
+export function* policyBannerSaga() {
   for (const page of bannerPages) yield* takeLatest(page.request, whilePresent(fetchBanners(page)));
 }
