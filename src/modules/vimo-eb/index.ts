@@ -21,7 +21,7 @@ import { lineSaga } from "@/src/shared/policies/lineSaga";
 import type { Policy } from "@/src/shared/policies/policyLists";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as links from "./actions/deepLinkActions";
-import { selectPolicies } from "./actions/policyActions";
+import { selectPolicies } from "./actions/policyDetailActions";
 import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID } from "./definition";
 import { claimHistoryPanel, sendingOverlay } from "./lateViews";
 import { onPressListItem } from "./onPressListItem";

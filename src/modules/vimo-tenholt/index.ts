@@ -11,7 +11,7 @@ import { getIsNoPolicyFound, getPolicyData, getPolicyError } from "@/src/shared/
 import type { PolicyEntry } from "@/src/shared/policies/tenholt/types";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deepLinkToFeatureListTenholt } from "./actions/deepLinkActions";
-import { selectPolicies } from "./actions/policyActions";
+import { selectPolicies } from "./actions/policyDetailActions";
 import { configReducer, definition } from "./definition";
 import { onPressListItem } from "./onPressListItem";
 import { serviceLink } from "./policyDetails";

@@ -2,7 +2,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import type { RootState } from "@/framework/state";
 import type { CustomerPolicy } from "@/framework/system/types";
 import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
-import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import { getCanJoinJovGoal, getPoliciesForJoinJovGoal } from "@/src/shared/stepBonus/selectors";
 import { vhisDisclaimerReducer } from "./reducers/vhisDisclaimerReducer";
 

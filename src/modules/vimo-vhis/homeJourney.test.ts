@@ -8,7 +8,7 @@ import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
 import { begin, sent, settle, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
 import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateActions";
-import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
+import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 
 const JOURNEY = "vimo-vhis";
 const PUI_SHAN = "puishan.yip@example.com";

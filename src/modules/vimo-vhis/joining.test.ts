@@ -19,7 +19,7 @@ import { configure } from "@/scripts/tryRequests";
 import { alerts, begin, sent, settle, signInAs, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { fetchPoliciesFailure } from "@/src/shared/policies/actions/policyActions";
-import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/policyActions";
+import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/consentActions";
 import { getDisclaimerState } from "@/src/shared/stepBonus/selectors";
 import { moduleList } from "../moduleList";
 import { deepLinkToUpdateDisclaimerAPI } from "./actions/deepLinkActions";

@@ -9,7 +9,7 @@ import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls } from "@/platform/simulator";
 import { begin, sent, settle } from "@/src/modules/aktivo-onboarding/testTracker";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
-import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/policyActions";
+import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/consentActions";
 import { appendServerConfig } from "./definition";
 
 const TAI_MAN = "taiman.chan@example.com";

@@ -6,7 +6,7 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
 import { resetMuleCustState } from "@/src/shared/customer/actions/muleCustStateActions";
 import { json, tell } from "@/src/shared/messages/tellTesters";
-import { resetVhisDisclaimStateRequest } from "@/src/shared/stepBonus/actions/policyActions";
+import { resetVhisDisclaimStateRequest } from "@/src/shared/stepBonus/actions/consentActions";
 import { getDisclaimerState } from "@/src/shared/stepBonus/selectors";
 import { getAktivoDebugInSetting } from "@/src/shared/tracker/configSelectors";
 import { getPersistAktivoUserId } from "@/src/shared/tracker/selectors";

@@ -2,7 +2,7 @@
 // that fits him.
 import { call, delay, put, race, select, take } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
-import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/policyActions";
+import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/consentActions";
 import { getIsLoadingVhis } from "@/src/shared/stepBonus/selectors";
 import * as config from "@/src/shared/tracker/configSelectors";
 import * as selectors from "@/src/shared/tracker/selectors";

@@ -1,7 +1,7 @@
 import { useDispatch } from "react-redux";
 import { dismissAllModals, pop } from "@/framework/navigation/navigationService";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
+import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 import type { IntroModalConfig } from "@/src/shared/tracker/types";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";

@@ -17,7 +17,7 @@ import type { Policy } from "@/src/shared/policies/policyLists";
 import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { downloadDocumentRequest, fetchDocumentListRequest } from "../actions/policyActions";
+import { downloadDocumentRequest, fetchDocumentListRequest } from "../actions/documentActions";
 import { groupDocuments } from "../documentGroups";
 import { DocumentCategory } from "./DocumentCategory";
 import "../texts";

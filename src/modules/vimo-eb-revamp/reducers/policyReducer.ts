@@ -2,7 +2,7 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { EbRevampPolicyState } from "@/src/shared/policies/groupCards/types";
 import { lineReducer } from "@/src/shared/policies/lineReducer";
-import * as actions from "../actions/policyActions";
+import * as actions from "../actions/documentActions";
 import { ebRevampLine } from "../policyLine";
 
 const initial: EbRevampPolicyState = {

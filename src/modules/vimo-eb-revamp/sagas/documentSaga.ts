@@ -4,7 +4,7 @@ import { plainFailure } from "@/net/plainFailure";
 import { rememberPlace } from "@/platform/navigation/place";
 import { whilePresent } from "@/src/utils/guarded";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
-import * as actions from "../actions/policyActions";
+import * as actions from "../actions/documentActions";
 import { downloadFile, fetchDocuments } from "../services/documentService";
 
 function* fetchDocumentList({ payload }: ReturnType<typeof actions.fetchDocumentListRequest>) {

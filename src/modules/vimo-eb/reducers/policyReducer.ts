@@ -2,7 +2,7 @@ import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import type { EbPolicyState } from "@/src/shared/policies/group/types";
 import { lineReducer } from "@/src/shared/policies/lineReducer";
-import * as actions from "../actions/policyActions";
+import * as actions from "../actions/policyDetailActions";
 import { ebLine } from "../policyLine";
 
 const initial: EbPolicyState = {

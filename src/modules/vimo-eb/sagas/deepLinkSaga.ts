@@ -11,7 +11,7 @@ import { firstOf, followLinks } from "@/src/shared/policies/lineLinks";
 import { openLinePage } from "@/src/shared/policies/linePages";
 import { loadLineList } from "@/src/shared/policies/loadLineList";
 import * as links from "../actions/deepLinkActions";
-import { selectPolicies } from "../actions/policyActions";
+import { selectPolicies } from "../actions/policyDetailActions";
 import { CLAIM_HISTORY_OVERLAY_ID } from "../definition";
 import { onPressListItem } from "../onPressListItem";
 import { ebLine } from "../policyLine";

@@ -17,7 +17,7 @@ import { policyTitle } from "@/src/shared/policies/policyTitle";
 import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
 import { useProfileReminder } from "@/src/shared/policies/useProfileReminder";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { fetchPolicyDetailRequest } from "../actions/policyActions";
+import { fetchPolicyDetailRequest } from "../actions/policyDetailActions";
 import { POLICY_DETAILS_BANNER } from "../banners/bannerPages";
 import { serviceLink } from "../serviceLink";
 import { useScrollDepth } from "./useScrollDepth";

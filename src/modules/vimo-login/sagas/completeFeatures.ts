@@ -1,7 +1,7 @@
 import { put, select } from "typed-redux-saga";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { registerPrivilegeViews } from "@/src/shared/offers/actions/myPrivilegesActions";
-import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/policyActions";
+import { vhisDisclaimerFetchRequest } from "@/src/shared/stepBonus/actions/consentActions";
 import { getIsLoadingVhis } from "@/src/shared/stepBonus/selectors";
 import { areTermsKnown } from "@/src/shared/tracker/selectors";
 

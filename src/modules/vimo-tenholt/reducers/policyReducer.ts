@@ -1,7 +1,7 @@
 import type { Action } from "@/framework/state";
 import { lineReducer } from "@/src/shared/policies/lineReducer";
 import type { TenholtPolicyState } from "@/src/shared/policies/tenholt/types";
-import * as actions from "../actions/policyActions";
+import * as actions from "../actions/policyDetailActions";
 import { tenholtLine } from "../policyLine";
 
 const initial: TenholtPolicyState = {

@@ -9,7 +9,7 @@ import type { Policy } from "@/src/shared/policies/policyLists";
 import { getFeatureDeepLinkBase, getFeatures, getPolicyListMap } from "@/src/shared/policies/tenholt/selectors";
 import type { PolicyEntry } from "@/src/shared/policies/tenholt/types";
 import { featureLink } from "../actions/deepLinkActions";
-import { selectPolicies } from "../actions/policyActions";
+import { selectPolicies } from "../actions/policyDetailActions";
 import { onPressListItem } from "../onPressListItem";
 import { tenholtLine } from "../policyLine";
 

@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/policyActions";
+import * as actions from "../actions/policyDetailActions";
 import { fetchTenholtPolicyDetails } from "../services/fetchTenholtPolicyDetails";
 
 /** Cards of policies with one member alone may know neither number. */

@@ -15,7 +15,7 @@ import {
 import type { PolicyDetail, PolicyEntry } from "@/src/shared/policies/tenholt/types";
 import { type PolicyReply, useOwnReply } from "@/src/shared/policies/useOwnReply";
 import { useProfileReminder } from "@/src/shared/policies/useProfileReminder";
-import { fetchPolicyDetailRequest } from "../actions/policyActions";
+import { fetchPolicyDetailRequest } from "../actions/policyDetailActions";
 import { filterFeatureByAccess, serviceLink } from "../policyDetails";
 
 const details: PolicyReply<PolicyEntry, PolicyDetail> = {

@@ -2,7 +2,7 @@ import { createReducer } from "@reduxjs/toolkit";
 import { HIDE_ALL_BANNER, SHOW_BANNER, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { isFilled } from "@/framework/system/isFilled";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
-import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import type { VhisDisclaimerState } from "@/src/shared/stepBonus/types";
 
 const disclaimerInitState: VhisDisclaimerState = {

@@ -15,7 +15,7 @@ import { FETCH_POST_LOGIN_CONFIG_ERROR } from "@/src/modules/vimo-login/actions/
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
 import { fetchPoliciesFailure, fetchPolicyRequest } from "@/src/shared/policies/actions/policyActions";
 import { lineActions } from "@/src/shared/policies/lineActions";
-import { putVhisDisclaimStateFailure } from "@/src/shared/stepBonus/actions/policyActions";
+import { putVhisDisclaimStateFailure } from "@/src/shared/stepBonus/actions/consentActions";
 import * as selectors from "@/src/shared/stepBonus/selectors";
 import type { ConsentRequest } from "@/src/shared/stepBonus/types";
 import { getAktivoAgreedTnc } from "@/src/shared/tracker/selectors";

@@ -23,7 +23,7 @@ import {
 } from "@/src/shared/customer/selectors";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
-import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import * as selectors from "@/src/shared/stepBonus/selectors";
 import { getAktivoAgreedAktivoTnc, getAktivoAgreedJovGoalTnc } from "@/src/shared/tracker/selectors";
 import { whilePresent } from "@/src/utils/guarded";

@@ -6,7 +6,7 @@ import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { aktivoLog } from "@/src/modules/aktivo-onboarding/actions/tivaraAction";
 import { setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
-import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import { getAcceptedPolicies, getUpdateCustomerStatePayload } from "@/src/shared/stepBonus/consentDocument";
 import * as selectors from "@/src/shared/stepBonus/selectors";
 import type { ConsentRequest } from "@/src/shared/stepBonus/types";

@@ -12,7 +12,7 @@ import type { ConsentDocument } from "@/src/shared/customer/consents";
 import { getNewReadStateObj } from "@/src/shared/customer/redDots";
 import { getCustomerState, setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
-import * as actions from "@/src/shared/stepBonus/actions/policyActions";
+import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import { getBonusAlert, getCustKey, getDisclaimerState } from "@/src/shared/stepBonus/selectors";
 import type { BonusAlert } from "@/src/shared/stepBonus/types";
 import { guarded, whilePresent } from "@/src/utils/guarded";

@@ -8,7 +8,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
+import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 import { appendServerConfig, configReducer } from "../definition";
 import { CampaignIntroScreen } from "./CampaignIntroScreen";
 

@@ -10,7 +10,7 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { stillPresent } from "@/net/stillPresent";
 import { quiet } from "@/platform/quiet";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/policyActions";
+import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 import * as selectors from "@/src/shared/stepBonus/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";

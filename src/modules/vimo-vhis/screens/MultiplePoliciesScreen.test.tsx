@@ -8,7 +8,7 @@ import { calls } from "@/platform/simulator";
 import type { ConsentDocument } from "@/src/shared/customer/consents";
 import type { PolicyListProps } from "@/src/shared/policies/PolicyList";
 import type { SectionProps } from "@/src/shared/policies/PolicyListSection";
-import { fetchVhisDisclaimStateSuccess } from "@/src/shared/stepBonus/actions/policyActions";
+import { fetchVhisDisclaimStateSuccess } from "@/src/shared/stepBonus/actions/consentActions";
 import { vhisDisclaimerReducer } from "../reducers/vhisDisclaimerReducer";
 import { MultiplePoliciesScreen } from "./MultiplePoliciesScreen";
 
