@@ -10,7 +10,7 @@ import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { askForToken, readToken } from "@/net/auth/tokenService";
 import { openUrl } from "@/platform/links";
 import { uuid } from "@/platform/uuid";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
 import { Button, Page, Row, Rows, type ScreenProps, useTopBar } from "../components/Page";
 import { definition, NOTICE_ID } from "../definition";

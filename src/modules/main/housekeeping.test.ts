@@ -10,7 +10,7 @@ import { calls, simulate } from "@/platform/simulator";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
 import { holdToken, settle } from "@/scripts/playServices";
 import { expectPhoto } from "@/src/modules/vimo-eb/actions/claimActions";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { answer, json, launch, prepare, untilSent } from "./testApp";
 
 beforeEach(async () => {

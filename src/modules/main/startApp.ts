@@ -16,12 +16,12 @@ import { PagePolicies } from "@/src/shared/policies/webPages/PagePolicies";
 import { setPolicyPart } from "@/src/shared/webPages/container/policyPart";
 import { type Port, port } from "@/vimo-mobile-stylesheet/app/port";
 import { buildStyleVariables } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { App } from "./App";
 import { withBottomTabs } from "./components/withBottomTabs";
 import { registerDebugCommands } from "./debugCommands";
 import { definition } from "./definition";
 import { startIdleClock } from "./idleLock";
 import { init } from "./index";
+import { PhoneReports } from "./PhoneReports";
 import { tagClick } from "./tagClick";
 
 /** What lies below can't import it. */
@@ -37,7 +37,7 @@ export function startApp(moduleList: ModuleList): void {
   buildStyleVariables();
   handIn(moduleList);
   tellFeatures("start");
-  new App(store);
+  new PhoneReports(store);
   startIdleClock();
   if (isForDevelopers()) registerDebugCommands();
 

@@ -5,7 +5,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { registerPersistedReducer } from "@/src/modules/vimo-profile/persistedReducer";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { moduleList } from "../moduleList";
 
 const screensDeepLink = {

@@ -1,6 +1,6 @@
 import { saveSlice } from "@/framework/store/saveSlice";
-import { userReducer } from "./reducers/userReducer";
+import { languageReducer } from "./reducers/languageReducer";
 
 export function registerPersistedReducer(): void {
-  saveSlice("vimo-profile", userReducer, { outlivesCustomer: true });
+  saveSlice("vimo-profile", languageReducer, { outlivesCustomer: true });
 }

@@ -3,7 +3,7 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { trackPartnerAndChatbot } from "@/src/shared/analytics/actions/analyticsEvents";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deepLinkToPolicyList } from "./actions/deepLinkActions";
 import { updateMuleWebinarRedDot } from "./actions/webinarActions";

@@ -3,7 +3,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { isShowRedDot } from "@/src/shared/customer/redDots";
+import { isShowRedDot } from "@/src/shared/customer/newMarks";
 import { getCustomerFeatures, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { policyListLink } from "@/src/shared/policies/policyListLink";
 import { getDeepLinkAddressByFeatureId } from "@/src/shared/policies/selectors";

@@ -10,7 +10,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { quiet } from "@/platform/quiet";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { YoutubePlayerComponent } from "@/src/shared/offers/YoutubePlayerComponent";
 import { getTrackerTutorialConfig, getTrackerTutorials } from "@/src/shared/tracker/configSelectors";
 import type { TrackerDevice, TrackerTutorial as Tutorial } from "@/src/shared/tracker/types";

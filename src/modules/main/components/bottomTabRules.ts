@@ -11,7 +11,7 @@ import {
   getPermissionAllowNotification,
   getSfmcInboxUnread,
 } from "@/src/modules/sfmc-push/selectors";
-import { isShowRedDot } from "@/src/shared/customer/redDots";
+import { isShowRedDot } from "@/src/shared/customer/newMarks";
 import { getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
 

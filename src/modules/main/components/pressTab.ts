@@ -8,7 +8,7 @@ import { getShowBackdrop, getShowTabs } from "@/framework/system/navigationSelec
 import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { openUrl } from "@/platform/links";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { isTabNew } from "./bottomTabRules";
 import { closeBackdrop } from "./closeBackdrop";
 

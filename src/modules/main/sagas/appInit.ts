@@ -14,7 +14,7 @@ import { signOut } from "@/net/auth/tokenActions";
 import { appState, onAppState } from "@/platform/appState";
 import { os } from "@/platform/os";
 import { dismissQuestions } from "@/platform/questions";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { getIsCutShort } from "@/src/shared/identity/selectors";
 import { logFailure } from "../logFailure";
 import { processState } from "../processState";

@@ -19,7 +19,7 @@ import {
 } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
-import type { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import type { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { reloadPostLoginConfigStart, reloadPostLoginConfigSuccess } from "@/src/shared/identity/actions/authActions";
 import { logFailure } from "../logFailure";
 import { setLocale } from "../setLocale";

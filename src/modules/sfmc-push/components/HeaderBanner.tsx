@@ -3,7 +3,7 @@ import { Image, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { getReadState } from "@/src/shared/customer/selectors";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -1,6 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { CLEAR_PERSISTED_DATA, PASSCODE_NOT_PASS } from "@/framework/actionTypes";
-import * as actions from "@/src/shared/customer/actions/configActions";
+import * as actions from "@/src/shared/customer/actions/permissionActions";
 import type { CustomerProfileState } from "@/src/shared/customer/profileTypes";
 
 const initial: CustomerProfileState = {

@@ -1,6 +1,6 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
-import * as actions from "@/src/shared/customer/actions/configActions";
+import * as actions from "@/src/shared/customer/actions/permissionActions";
 import { whilePresent } from "@/src/utils/guarded";
 import { getProfileFeatures, getProfilePermissionsAPI, getSettingFeatures } from "../selectors";
 import { fetchPermissions } from "../services/fetchPermissions";

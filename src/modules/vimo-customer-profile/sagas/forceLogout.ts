@@ -9,7 +9,7 @@ import { isStranger } from "@/net/linkOrigins";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import { jovAlert } from "@/src/components/jovAlert";
-import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
+import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import type { ProfileModal } from "@/src/shared/customer/profileTypes";
 import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/shared/identity/actions/authActions";
 import * as actions from "../actions/deepLinkActions";

@@ -14,7 +14,7 @@ import {
   refreshReadStateRequest,
   updateReadState,
 } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/newMarks";
 import {
   getCustomerECommEligibleFlag,
   getCustomerInsuredPopUpFlag,

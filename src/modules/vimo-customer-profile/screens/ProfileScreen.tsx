@@ -10,7 +10,7 @@ import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { alert } from "@/platform/dialogs";
 import { Unavailable } from "@/src/components/Unavailable";
 import { trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
-import { fetchPermissions } from "@/src/shared/customer/actions/configActions";
+import { fetchPermissions } from "@/src/shared/customer/actions/permissionActions";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { ProfileFeatureSection } from "../components/ProfileFeatureSection";

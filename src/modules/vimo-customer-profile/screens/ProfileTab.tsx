@@ -4,7 +4,7 @@ import { useState } from "react";
 import { setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
-import { fetchPermissions } from "@/src/shared/customer/actions/configActions";
+import { fetchPermissions } from "@/src/shared/customer/actions/permissionActions";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { getPermissions, getProfileLoading } from "../selectors";

@@ -7,7 +7,7 @@ import { exists, remove, writeText } from "@/platform/files";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import type { DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { fetchEBClaimSubmitFailure, initClaimState } from "../actions/claimActions";
 import { photoFolder } from "../photoFiles";

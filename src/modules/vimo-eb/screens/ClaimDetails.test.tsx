@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import "@/src/shared/customer/texts";
 import { addDocument, changeClaim } from "../claim/changeClaim";
 import { chooseConsultationType } from "../claim/loadClaim";

@@ -9,7 +9,7 @@ import { DialogView } from "@/platform/DialogView";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { getReadState } from "@/src/shared/customer/selectors";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";

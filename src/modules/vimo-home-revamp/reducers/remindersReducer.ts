@@ -5,7 +5,7 @@ import { createReducer } from "@reduxjs/toolkit";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { APP_INIT } from "@/framework/actionTypes";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { isReminder, type Reminder, remindersIn } from "@/src/shared/customer/reminders";
 import { fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
 

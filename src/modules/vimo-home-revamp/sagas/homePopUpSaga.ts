@@ -12,7 +12,7 @@ import { getPopupBanners } from "@/platform/content";
 import { rememberPlace } from "@/platform/navigation/place";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
-import { idOf } from "@/src/shared/customer/redDots";
+import { idOf } from "@/src/shared/customer/newMarks";
 import {
   getHomeBanners,
   getIsReadStateKnown,

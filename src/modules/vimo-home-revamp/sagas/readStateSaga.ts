@@ -5,7 +5,7 @@ import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
 import * as actions from "@/src/shared/customer/actions/readStateActions";
-import { idOf } from "@/src/shared/customer/redDots";
+import { idOf } from "@/src/shared/customer/newMarks";
 import {
   getChannel,
   getCustKey,

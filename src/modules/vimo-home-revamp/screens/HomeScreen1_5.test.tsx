@@ -10,8 +10,8 @@ import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPho
 import { screen as sampleScreen } from "@/src/modules/main/testScreens";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { fetchMuleRedDotStateRequest } from "@/src/shared/customer/actions/muleCustStateActions";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
 import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateActions";
 import { fetchTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { fetchAllInboxMessages, fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";

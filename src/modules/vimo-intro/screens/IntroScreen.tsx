@@ -14,7 +14,7 @@ import { windowSize } from "@/platform/os";
 import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { closeScreen } from "@/src/utils/closeScreen";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";

@@ -6,7 +6,7 @@ import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import * as plainStore from "@/platform/plainStore";
 import { calls } from "@/platform/simulator";
-import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
+import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import { updateForceLogoutFlag, updateIsNoAlertFlag } from "@/src/shared/identity/actions/authActions";
 import { registerPersistedReducer } from "../persistedReducer";
 import { authSaga } from "./authSaga";

@@ -10,7 +10,7 @@ import { openUrl } from "@/platform/links";
 import { findOpen, isOpenScreen } from "@/platform/navigation/navigation";
 import { uuid } from "@/platform/uuid";
 import { getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
-import { checkForceLogout } from "@/src/shared/customer/actions/configActions";
+import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import {
   fetchAccessTokenRequest,
   fetchAccessTokenStarted,

@@ -8,7 +8,7 @@ import type { RootState } from "@/framework/state";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj, isShowRedDot } from "@/src/shared/customer/newMarks";
 import { getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";

@@ -14,7 +14,7 @@ import { windowSize } from "@/platform/os";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { GrayArea } from "@/src/components/GrayArea";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { spokenHtml } from "@/src/shared/partners/htmlTexts";
 import { useBackKey } from "@/src/utils/useBackKey";

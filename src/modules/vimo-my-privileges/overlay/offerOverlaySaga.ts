@@ -14,7 +14,7 @@ import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { quiet } from "@/platform/quiet";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
-import { isShowRedDot } from "@/src/shared/customer/redDots";
+import { isShowRedDot } from "@/src/shared/customer/newMarks";
 import { getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";

@@ -7,13 +7,13 @@ import { whilePresent } from "@/src/utils/guarded";
 import { openBehindPasscode } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
-import { preLoginProfileScreen, profileScreen } from "../screens/screens";
+import { preLoginSettingsScreen, settingsScreen } from "../screens/screens";
 import { getAuthRedirectDeeplink } from "../selectors";
 
 const { moduleName } = definition;
 
 function* openSettings({ payload }: ReturnType<typeof actions.deepLinkToSetting>) {
-  const screen = (yield* select(getIsUnlocked)) ? profileScreen : preLoginProfileScreen;
+  const screen = (yield* select(getIsUnlocked)) ? settingsScreen : preLoginSettingsScreen;
   yield* call(navigate, payload.componentId, screen);
 }
 

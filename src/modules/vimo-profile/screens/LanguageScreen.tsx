@@ -1,7 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { getLanguage, isLanguage } from "@/framework/system/getLanguage";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { styles } from "@/src/shared/settings/styles";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { useTexts } from "@/src/utils/useTexts";

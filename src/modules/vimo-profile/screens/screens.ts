@@ -2,18 +2,18 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { lateComponent } from "@/src/utils/lateComponent";
 import { definition } from "../definition";
 import { LanguageScreen } from "./LanguageScreen";
-import { PreLoginProfileScreen } from "./PreLoginProfileScreen";
-import { ProfileScreen } from "./ProfileScreen";
+import { PreLoginSettingsScreen } from "./PreLoginSettingsScreen";
+import { SettingsScreen } from "./SettingsScreen";
 
 /** They cover the tabs. */
 const named = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
-export const profileScreen = named("profile")(
-  lateComponent(() => ProfileScreen),
+export const settingsScreen = named("profile")(
+  lateComponent(() => SettingsScreen),
   "UI_USER_SETTINGS",
 );
-export const preLoginProfileScreen = named("preLoginProfile")(
-  lateComponent(() => PreLoginProfileScreen),
+export const preLoginSettingsScreen = named("preLoginProfile")(
+  lateComponent(() => PreLoginSettingsScreen),
   "UI_USER_SETTINGS",
 );
 export const languageScreen = named("language")(

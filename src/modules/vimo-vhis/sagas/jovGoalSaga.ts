@@ -33,7 +33,7 @@ import {
   type VhisLinkAction,
 } from "../actions/deepLinkActions";
 import { definition } from "../definition";
-import { getAktivoIntroDeeplink, getDashboardDeepLink } from "../policyPages";
+import { getAktivoIntroDeeplink, getDashboardDeepLink } from "../pageLinks";
 import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
 
 const JOURNEY = definition.moduleName;

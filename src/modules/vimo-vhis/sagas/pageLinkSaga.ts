@@ -19,7 +19,7 @@ import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { whilePresent } from "@/src/utils/guarded";
 import * as links from "../actions/pageLinkActions";
-import * as pages from "../policyPages";
+import * as pages from "../pageLinks";
 import { campaignIntroScreen, multiplePoliciesScreen, multiTncScreen } from "../screens";
 
 type Query = DeepLinkParts["query"];

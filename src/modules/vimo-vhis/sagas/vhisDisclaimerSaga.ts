@@ -9,7 +9,7 @@ import { plainFailure } from "@/net/plainFailure";
 import { jovAlert } from "@/src/components/jovAlert";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import type { ConsentDocument } from "@/src/shared/customer/consents";
-import { getNewReadStateObj } from "@/src/shared/customer/redDots";
+import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { getCustomerState, setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as actions from "@/src/shared/stepBonus/actions/consentActions";

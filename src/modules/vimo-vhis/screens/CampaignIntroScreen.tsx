@@ -15,7 +15,7 @@ import * as selectors from "@/src/shared/stepBonus/selectors";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { getRulesDeepLinkUrl, getRulesMemDeepLink } from "../policyPages";
+import { getRulesDeepLinkUrl, getRulesMemDeepLink } from "../pageLinks";
 import { reportIntroPress } from "../reports";
 import { type TermsPageProps, useTermsPage } from "../useTermsPage";
 import "../texts";

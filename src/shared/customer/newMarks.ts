@@ -1,4 +1,4 @@
-// Red dots mark what is new to the customer: until it was seen often enough, or tapped once.
+// Red dots and "NEW" mark what is new to the customer: until it was seen often enough, or tapped once.
 import { store } from "@/framework/store/storeIndex";
 import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } from "@/src/shared/offers/selectors";
 import { getDefaultRedDotMaxCount, getReadState } from "./selectors";

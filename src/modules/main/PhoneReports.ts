@@ -19,7 +19,7 @@ import { os } from "@/platform/os";
 /** Android reports a picker or a permission dialog as a trip to the background. */
 const SHORTEST_ABSENCE = 3000;
 
-export class App {
+export class PhoneReports {
   /** As last reported. iOS calls an app inactive that is just opening, and nobody comes back to that. */
   private appState: AppState = appState() === "background" ? "background" : "active";
 

@@ -5,7 +5,7 @@ import { getDeviceId } from "../selectors";
 import { SettingsPage, type SettingsProps } from "./SettingsPage";
 
 /** The customer's settings. Most rows come from other features. */
-export function ProfileScreen(props: SettingsProps) {
+export function SettingsScreen(props: SettingsProps) {
   return (
     <SettingsPage {...props} deviceId={useSelector(getDeviceId)}>
       {settingComponentRegistry.render(props)}

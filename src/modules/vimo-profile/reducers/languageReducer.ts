@@ -8,7 +8,7 @@ import {
 } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { isLanguage } from "@/framework/system/getLanguage";
-import { changeLocale } from "@/src/shared/customer/actions/profileActions";
+import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import type { UserState } from "../types";
 
 const UserInitialState = (): UserState => ({
@@ -22,7 +22,7 @@ const UserInitialState = (): UserState => ({
 const RESETS: readonly string[] = [SIGN_OUT, CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL];
 const isReset = (action: UnknownAction) => RESETS.includes(action.type);
 
-export const userReducer = createReducer(UserInitialState, (builder) => {
+export const languageReducer = createReducer(UserInitialState, (builder) => {
   builder
     .addCase(changeLocale, (state, { payload }) => {
       // Web pages send this action, too, with whatever they like.

@@ -5,7 +5,7 @@ import { store } from "@/framework/store/storeIndex";
 import { systemReducer } from "@/framework/system/systemReducer";
 import type { AppState } from "@/platform/appState";
 import { emit, simulate } from "@/platform/simulator";
-import { App } from "./App";
+import { PhoneReports } from "./PhoneReports";
 import { onUpdateSystemIsConnected } from "./updateIsConnected";
 
 let types: string[];
@@ -16,7 +16,7 @@ beforeEach(() => {
   reducerRegistry.register("system", "system", systemReducer);
   reducerRegistry.replaceReducers();
   actionRegistry.registerAll({ onUpdateSystemIsConnected });
-  new App(store);
+  new PhoneReports(store);
   types = [];
   const { dispatch } = store;
   jest.spyOn(store, "dispatch").mockImplementation((action) => {

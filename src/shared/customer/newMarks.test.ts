@@ -1,5 +1,5 @@
 import { reducerRegistry } from "@/framework/registries";
-import { getNewReadStateObj, isShowRedDot } from "./redDots";
+import { getNewReadStateObj, isShowRedDot } from "./newMarks";
 import type { ReadStateEntry } from "./types";
 
 const seen = (id: string, clickCount: number) => ({ id, clickCount });

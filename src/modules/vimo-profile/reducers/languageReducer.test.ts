@@ -1,7 +1,7 @@
 import { REGISTER_NOTIFICATION_SUCCESS, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
-import { userReducer } from "./userReducer";
+import { languageReducer } from "./languageReducer";
 
-const initial = userReducer(undefined, { type: "" });
+const initial = languageReducer(undefined, { type: "" });
 
 test.each([
   ["zh", "zh"],
@@ -12,7 +12,7 @@ test.each([
   [{ lang: ["zh"] }, "en"],
   ["pt", "en"],
 ])("a change to %j gives %s", (payload, language) => {
-  expect(userReducer(initial, { type: USER_CHANGE_LOCALE, payload }).language).toBe(language);
+  expect(languageReducer(initial, { type: USER_CHANGE_LOCALE, payload }).language).toBe(language);
 });
 
 test("the language outlives the sign-out, the push id doesn't", () => {
@@ -20,7 +20,7 @@ test("the language outlives the sign-out, the push id doesn't", () => {
     { type: USER_CHANGE_LOCALE, payload: "zh" },
     { type: REGISTER_NOTIFICATION_SUCCESS, payload: "push-1" },
     { type: REGISTER_NOTIFICATION_SUCCESS, payload: "" },
-  ].reduce(userReducer, initial);
+  ].reduce(languageReducer, initial);
   expect(used).toMatchObject({ language: "zh", deviceId: "push-1" });
-  expect(userReducer(used, { type: SIGN_OUT })).toEqual({ ...initial, language: "zh" });
+  expect(languageReducer(used, { type: SIGN_OUT })).toEqual({ ...initial, language: "zh" });
 });
