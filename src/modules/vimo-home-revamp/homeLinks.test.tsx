@@ -8,10 +8,10 @@ import { store } from "@/framework/store/storeIndex";
 import { setTabList } from "@/framework/system/appActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
-import { getBottomSheetExpanded, getPromoTabState } from "@/src/shared/customer/selectors";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
 import { setActiveOverlayName } from "./actions/homePageActions";
 import { init } from "./index";
+import { getBottomSheetExpanded, getPromoTabState } from "./selectors";
 
 const screenOf = (moduleName: string, name: string, text: string) =>
   bindScreenInfo(moduleName, name)(() => <Text>{text}</Text>);

@@ -12,9 +12,9 @@ import * as system from "@/framework/system/systemSelectors";
 import { isRecent } from "@/platform/isRecent";
 import { BIOMETRIC_QUESTION, NOTIFICATION_QUESTION } from "@/src/modules/main/definition";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
-import { getActiveOverlayName } from "@/src/shared/customer/selectors";
 import { LocalAuthenticationUtil } from "@/src/shared/identity/LocalAuthenticationUtil";
 import { getLocalAuth, getRequestBiometricPermissionTimestamp } from "@/src/shared/identity/selectors";
+import { getActiveOverlayName } from "@/src/shared/messages/homePopUps";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
 import {
   getIsAskedOSLevelNotificationPermission,

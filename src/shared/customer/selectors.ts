@@ -2,9 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
-import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { PlainFailure } from "@/net/plainFailure";
-import type { Reminder } from "./reminders";
 import type * as types from "./types";
 
 // ---- settings ----
@@ -23,8 +21,6 @@ export const getMuleCustStateSetUrl = (state: RootState): string => muleCustStat
 export const getCustomerApiUrl = (state: RootState): string | undefined => config(state).customerApiUrl;
 /** Whether the settings show what testers need. */
 export const getDebugInSetting = (state: RootState): boolean => config(state).debugInSetting ?? false;
-export const getGreetingDeepLink = (state: RootState): string | LinkTemplate | null =>
-  config(state).greetingDeepLink ?? null;
 export const getDefaultRedDotMaxCount = (state: RootState): number =>
   config(state).customApi?.haveReadNewFeature?.redDotMaxCount ?? 1;
 
@@ -91,15 +87,3 @@ export const getCustomerInsuredJovGoalPolicies = createSelector([getCustomerPoli
       jovGoalPolicy === "Y" && isLapsedPolicy === "N" && (isOwnIsuredFlag === "Y" || isInsuredFlag === "Y"),
   ),
 );
-
-// ---- the page ----
-
-const banner = (state: RootState): Partial<types.BannerState> => state["vimo-home-revamp"]?.banner ?? emptyRecord;
-
-export const getHomeBanners = (state: RootState): readonly types.HomeBanner[] => banner(state).home ?? emptyList;
-export const getPromoTabState = (state: RootState): types.PromoTabState | "" => banner(state).promoTabState ?? "";
-export const getBottomSheetExpanded = (state: RootState): boolean => banner(state).bottomSheetExpanded ?? false;
-export const getActiveOverlayName = (state: RootState): string => banner(state).activeOverlayName ?? "";
-/** The customer's to-do list as the inbox last had it, also before this start. Null until it's known. */
-export const getReminders = (state: RootState): readonly Reminder[] | null =>
-  state.persistedReducer?.["vimo-home-reminders"] ?? null;

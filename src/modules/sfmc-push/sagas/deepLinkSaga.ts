@@ -2,7 +2,7 @@
 import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
-import { getActiveOverlayName } from "@/src/shared/customer/selectors";
+import { getActiveOverlayName } from "@/src/shared/messages/homePopUps";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";

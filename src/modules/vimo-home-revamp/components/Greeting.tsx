@@ -9,12 +9,7 @@ import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { openUrl } from "@/platform/links";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { reportProfilePress } from "@/src/shared/analytics/reportProfilePress";
-import {
-  getCustomerFeatures,
-  getCustomerIconGender,
-  getCustomerName,
-  getGreetingDeepLink,
-} from "@/src/shared/customer/selectors";
+import { getCustomerFeatures, getCustomerIconGender, getCustomerName } from "@/src/shared/customer/selectors";
 import { policyListLink } from "@/src/shared/policies/policyListLink";
 import { getDeepLinkAddressByFeatureId, getFeatures } from "@/src/shared/policies/selectors";
 import { getGreetingMessage, useGreetingHours } from "@/src/utils/greeting";
@@ -22,6 +17,7 @@ import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { RoundIconButton } from "@/vimo-mobile-stylesheet/RoundIconButton";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import { getGreetingDeepLink } from "../selectors";
 
 function openProfile(pressed: "avatar" | "name"): void {
   reportProfilePress(pressed);

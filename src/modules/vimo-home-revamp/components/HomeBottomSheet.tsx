@@ -5,11 +5,11 @@ import { useDispatch, useSelector } from "react-redux";
 import { useIsInView } from "@/framework/navigation/useIsInView";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
-import { getBottomSheetExpanded } from "@/src/shared/customer/selectors";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
+import { getBottomSheetExpanded } from "../selectors";
 import { Sheet } from "./Sheet";
 
 const HomeBottomSheetBackground = () => (

@@ -5,7 +5,6 @@ import { t } from "@/framework/texts";
 import { Unavailable } from "@/src/components/Unavailable";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
-import { getPromoTabState } from "@/src/shared/customer/selectors";
 import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "@/src/shared/customer/types";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
 import { NothingOn } from "@/src/shared/offers/NothingOn";
@@ -16,6 +15,7 @@ import { inSequence, PromoCardBanner } from "@/vimo-mobile-stylesheet/PromoCardB
 import { Tabs } from "@/vimo-mobile-stylesheet/Tabs";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 import { setPromoTabState } from "../actions/homePageActions";
+import { getPromoTabState } from "../selectors";
 
 const AUTOPLAY_INTERVAL = 8000;
 const cardStyle = { width: 254 };

@@ -8,8 +8,8 @@ import { t } from "@/framework/texts";
 import { onPullEnd } from "@/platform/pullEnd";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
-import { getBottomSheetExpanded } from "@/src/shared/customer/selectors";
 import { type PromoLists, useRefresh } from "@/src/shared/offers/usePromoLists";
+import { getBottomSheetExpanded } from "../selectors";
 import { useStartAtTop } from "./useStartAtTop";
 
 /** How far the page gives way beyond its end. */

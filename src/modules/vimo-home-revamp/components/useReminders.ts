@@ -10,8 +10,8 @@ import { quiet } from "@/platform/quiet";
 import { coverTaps } from "@/platform/TapCover";
 import { getSfmc } from "@/src/modules/sfmc-push/selectors";
 import { openReminders, type Reminder } from "@/src/shared/customer/reminders";
-import { getReminders } from "@/src/shared/customer/selectors";
 import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
+import { getReminders } from "../selectors";
 import {
   getKnownDismissed,
   getReadReminderMsgIdList,

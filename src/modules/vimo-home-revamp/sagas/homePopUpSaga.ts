@@ -13,13 +13,9 @@ import { rememberPlace } from "@/platform/navigation/place";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
 import { idOf } from "@/src/shared/customer/newMarks";
-import {
-  getHomeBanners,
-  getIsReadStateKnown,
-  getReadState,
-  getReadStateIsLoaded,
-} from "@/src/shared/customer/selectors";
+import { getIsReadStateKnown, getReadState, getReadStateIsLoaded } from "@/src/shared/customer/selectors";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
+import { getHomeBanners } from "@/src/shared/messages/homePopUps";
 import {
   OVERLAY_BANNER_NAME,
   REQUEST_PERMISSIONS_MODAL_NAME,

@@ -2,7 +2,6 @@ import { memo, useCallback, useState } from "react";
 import { Animated, View } from "react-native";
 import { useSelector } from "react-redux";
 import { windowSize } from "@/platform/os";
-import { getBottomSheetExpanded } from "@/src/shared/customer/selectors";
 import { usePromoLists } from "@/src/shared/offers/usePromoLists";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { useStatusBar } from "@/src/utils/useStatusBar";
@@ -17,6 +16,7 @@ import { getIconCount } from "../components/serviceIcons";
 import { sheetHeights } from "../components/sheetHeights";
 import { TopArea } from "../components/TopArea";
 import { TutorialModal } from "../popups/TutorialModal";
+import { getBottomSheetExpanded } from "../selectors";
 import { useRequestPermissions } from "../useRequestPermissions";
 import { useHomePageInit } from "./useHomePageInit";
 

@@ -1,0 +1,9 @@
+import { emptyList } from "@/framework/empty";
+import type { RootState } from "@/framework/state";
+import type { HomeBanner } from "@/src/shared/customer/types";
+
+const popUps = (state: RootState) => state["vimo-home-revamp"]?.banner;
+
+export const getHomeBanners = (state: RootState): readonly HomeBanner[] => popUps(state)?.home ?? emptyList;
+/** The journey whose pop-up the home screen shows now. "" for none. */
+export const getActiveOverlayName = (state: RootState): string => popUps(state)?.activeOverlayName ?? "";
