@@ -1,6 +1,6 @@
 // Where a pressed banner leads. The first rule that holds counts.
 import { createSelector } from "@reduxjs/toolkit";
-import { getAioDomain, getAioFilter, getVhisApiLink, getVhisFilter } from "@/src/shared/messages/commonSelectors";
+import { getAioDomain, getAioFilter, getVhisApiLink, getVhisFilter } from "@/src/shared/messages/bannerSettings";
 import { readTexts } from "@/src/utils/overlayLinks";
 
 const keys = [

@@ -6,7 +6,6 @@ import {
   sagaRegistry,
   screenRegistry,
 } from "@/framework/registries";
-import { getDisclaimers } from "@/src/shared/messages/commonSelectors";
 import { deeplinkToBannerRouting } from "./actions/bannerRoutingActions";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "./definition";
@@ -15,6 +14,7 @@ import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { transitionModalScreen } from "./screens/transitionModalScreen";
 import { urlChangeWebView } from "./screens/urlChangeWebView";
+import { getDisclaimers } from "./selectors";
 
 export { appendServerConfig } from "./definition";
 

@@ -7,7 +7,7 @@ import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { getClientId } from "@/src/shared/analytics/selectors";
 import { getCustomerFirstEB } from "@/src/shared/customer/selectors";
-import { getTopUpDeepLink } from "@/src/shared/messages/commonSelectors";
+import { getTopUpDeepLink } from "@/src/shared/messages/bannerSettings";
 
 const PAGE =
   "/${language}/duvir/eb/vimo/top-up-journey?policy_number=${policyNumber}&entity_code=${entityCode}&certificate_number=${certificateNumber}&dependentNo=${dependentNumber}&clientId=${clientId}&env=app";

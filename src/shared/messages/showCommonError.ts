@@ -1,7 +1,7 @@
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { getBannerErrorMessage } from "./commonSelectors";
+import { getBannerErrorMessage } from "./bannerSettings";
 import { frontendAlert } from "./frontendAlert";
 
 /** Says that something went wrong on our side, and resolves once the customer has read it. `code` is for the hotline. */

@@ -3,7 +3,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { getDetailWebViewDeepLink } from "@/src/shared/messages/commonSelectors";
+import { getDetailWebViewDeepLink } from "@/src/shared/messages/bannerSettings";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 

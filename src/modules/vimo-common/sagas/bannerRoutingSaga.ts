@@ -13,7 +13,7 @@ import { plainFailure } from "@/net/plainFailure";
 import { getPromoCode } from "@/platform/content";
 import { openUrl } from "@/platform/links";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
-import * as settings from "@/src/shared/messages/commonSelectors";
+import * as settings from "@/src/shared/messages/bannerSettings";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { whileHere } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";

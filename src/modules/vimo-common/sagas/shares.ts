@@ -4,10 +4,10 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { stringFormatter } from "@/net/stringFormatter";
 import { isWebUrl } from "@/net/webAddress";
 import { share, shareTo } from "@/platform/share";
-import { getTemplateId } from "@/src/shared/messages/commonSelectors";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToShareFailure, deepLinkToShareSuccess, type LinkRequest } from "../actions/deepLinkActions";
+import { getTemplateId } from "../selectors";
 
 /** A pop-up may have sent the customer here. The next one waits until he has shared, or doesn't want to. */
 function* finish(sharing: () => Promise<void>, journeyName: string | undefined) {

@@ -9,10 +9,10 @@ import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
 import * as accepted from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { getKnownTncDisclaimerIds, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
-import { getDisclaimers } from "@/src/shared/messages/commonSelectors";
 import { deepLinkVimoCommonFailure, deepLinkVimoCommonSuccess, type LinkRequest } from "../actions/deepLinkActions";
 import { getTransitionModalProps } from "../disclaimerProps";
 import { transitionModalScreen } from "../screens/transitionModalScreen";
+import { getDisclaimers } from "../selectors";
 
 /** Then the customer is asked once more. */
 const LONGEST_WAIT_MS = 5000;

@@ -13,7 +13,7 @@ import {
   getECommerceTokenApiKey,
   getECommerceTokenApiLink,
   getVhisApiLink,
-} from "@/src/shared/messages/commonSelectors";
+} from "@/src/shared/messages/bannerSettings";
 import type { BannerRoutingLink } from "../bannerRoute";
 
 async function fetchFromShop(url: string, options: FetchOptions) {

@@ -1,22 +1,13 @@
+// Where banners lead, and what the shop behind them needs.
 import { createSelector } from "@reduxjs/toolkit";
 import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getAppBundleId } from "@/framework/system/deviceInfoSelectors";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { buildSetting } from "@/platform/buildSettings";
-import type { BannerConfig, CommonConfig, Disclaimers } from "./commonTypes";
+import type { BannerConfig, CommonConfig } from "./commonTypes";
 
 const config = (state: RootState): CommonConfig => state["vimo-common"]?.config ?? emptyRecord;
-
-export const getDisclaimers = (state: RootState): Disclaimers => config(state).disclaimers ?? emptyRecord;
-
-/** The link of a share template. */
-export function getTemplateId(state: RootState, templateId: string): LinkTemplate | undefined {
-  const templates = config(state).share ?? emptyRecord;
-  return Object.hasOwn(templates, templateId) ? templates[templateId] : undefined;
-}
-
-// ---- where banners lead ----
 
 const bannerSetting =
   <Key extends keyof BannerConfig, Default>(key: Key, missing: Default) =>
