@@ -132,7 +132,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   // "JOV News and Promotions", a section that the home screen doesn't show today.
   ["vimo-jov-promotional-offer", { load: () => require("./vimo-jov-promotional-offer") }],
-  // Brings the home screen its articles.
+  // Fetches the articles that the home screen draws.
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
   // The pages of articles and events.
   ["vimo-cms", { load: () => require("./vimo-cms") }],

@@ -1,4 +1,5 @@
-import { categoryLabel, formatTimeString, groupsOf, previewOf } from "./inboxTabs";
+import { groupsOf } from "./inboxTabs";
+import { categoryLabel, formatTimeString, previewOf } from "./messageTexts";
 import "./texts";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 

@@ -1,7 +1,7 @@
-// How the inbox sorts its messages, and what it says of each.
+// How the inbox sorts its messages.
 import dayjs from "dayjs";
 import { partition } from "es-toolkit/array/partition";
-import { type TextKey, t } from "@/framework/texts";
+import type { TextKey } from "@/framework/texts";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 
 export const MESSAGE_TYPES = {
@@ -21,10 +21,6 @@ export const tabs = [
 ] as const;
 
 const DAYS_OF_WEEK = 7;
-const LONGEST_PREVIEW = 80;
-
-/** By the phone's calendar, below 0 for a day that is yet to come. */
-const daysSince = (msgDate: string): number => dayjs().startOf("day").diff(dayjs(msgDate).startOf("day"), "day");
 
 export interface MessageGroup {
   /** The key of its heading. */
@@ -47,24 +43,4 @@ export function groupsOf(tab: string, messages: readonly InboxMessage[]): Messag
     { label: "UI_NOTIFICATION_GROUP_EARLIER", data: earlier },
   ];
   return groups.filter(({ data }) => data.length > 0);
-}
-
-const NEAR_DAYS: readonly TextKey[] = ["UI_TIMESTAMP_TODAY", "UI_TIMESTAMP_YESTERDAY"];
-
-export function formatTimeString(msgDate: string): string {
-  const nearDay = NEAR_DAYS[daysSince(msgDate)];
-  const time = dayjs(msgDate);
-  return `${nearDay ? t(nearDay) : time.format("YYYY/MM/DD")} ‧ ${time.format("hh:mm A")}`;
-}
-
-/** The first line, as far as a card has room for it. */
-export function previewOf(message: string): string {
-  const [line = ""] = message.split(/\r?\n/);
-  return line.length > LONGEST_PREVIEW ? `${line.slice(0, LONGEST_PREVIEW)}...` : line;
-}
-
-/** Nothing for a category without a tab. */
-export function categoryLabel(category: string): string {
-  const tab = tabs.find(({ name }) => name === category);
-  return tab ? t(tab.labelI18n) : "";
 }

@@ -12,8 +12,8 @@ import {
 } from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage } from "@/src/shared/notifications/types";
 import { MessageList } from "./components/MessageList";
-import * as inboxTabs from "./inboxTabs";
 import { init } from "./index";
+import * as messageTexts from "./messageTexts";
 
 const messages = Array.from({ length: 500 }, (_, index) => ({
   id: `${index}`,
@@ -61,7 +61,7 @@ test("a tap on one of 500 messages opens it, takes its dot, and draws no other a
   store.dispatch(fetchAllInboxMessagesSuccess({ messages }));
   show();
   const dots = screen.getAllByTestId("unread").length;
-  const drawn = jest.spyOn(inboxTabs, "previewOf");
+  const drawn = jest.spyOn(messageTexts, "previewOf");
   await act(async () => {
     fireEvent.click(screen.getByText("Message 1"));
   });

@@ -1,10 +1,10 @@
 // The individual health policies of all lines, which hand theirs over after every reply.
 import { weakMapMemoize } from "@reduxjs/toolkit";
 import { healthGroups, healthLinks } from "@/src/shared/policies/healthPolicies";
+import { isLapsedPolicy } from "@/src/shared/policies/isLapsedPolicy";
 import { getFeatures as getLifeFeatures } from "@/src/shared/policies/life/selectors";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import { isLapsedPolicy } from "@/src/shared/policies/policyRoles";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
 import * as selectors from "@/src/shared/policies/selectors";
 import { getFeatures as getTenholtFeatures } from "@/src/shared/policies/tenholt/selectors";

@@ -1,11 +1,11 @@
 // The line's cards on the lists of policies.
 
+import { isLapsedPolicy } from "@/src/shared/policies/isLapsedPolicy";
 import * as selectors from "@/src/shared/policies/life/selectors";
 import { findList } from "@/src/shared/policies/lineSelectors";
 import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
 import { groupByCategory } from "@/src/shared/policies/policyGroups";
 import { listKey } from "@/src/shared/policies/policyLine";
-import { isLapsedPolicy } from "@/src/shared/policies/policyRoles";
 import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
 import { getOwnershipCaptions } from "@/src/shared/policies/selectors";
 import { lifeLine } from "./policyLine";

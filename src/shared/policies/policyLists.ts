@@ -15,6 +15,8 @@ export interface PolicyFields extends PolicyRoles {
   companyCode?: string;
   policyName?: MultiLanguageText;
   policyCategory?: string;
+  /** "Y" for one that has ended. */
+  isLapsedPolicy?: string;
   planCode?: string;
   /** "N": a rider's plan says what is covered. */
   isBasePlanCheckCoverageFlag?: string;

@@ -5,7 +5,6 @@ export interface PolicyRoles {
   trusteeFlag?: string;
   insuredAccessFlag?: string;
   partyRoleCd?: readonly string[];
-  isLapsedPolicy?: string;
 }
 
 export function isInsuredPolicy(policy: PolicyRoles): boolean {
@@ -25,5 +24,3 @@ export function isOwnerPolicy(policy: PolicyRoles): boolean {
   if (isInsuredPolicy(policy)) return false;
   return !partyRoleCd.includes("INS") || partyRoleCd.length > 1 || trusteeFlag === "Y" || insuredAccessFlag === "Y";
 }
-
-export const isLapsedPolicy = (policy: PolicyRoles): boolean => policy.isLapsedPolicy === "Y";

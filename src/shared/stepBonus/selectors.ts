@@ -10,7 +10,7 @@ import {
   getCustomerIsCache,
   getIsCustomerStateReady,
 } from "@/src/shared/customer/selectors";
-import { isLapsedPolicy } from "@/src/shared/policies/policyRoles";
+import { isLapsedPolicy } from "@/src/shared/policies/isLapsedPolicy";
 import { getFeaturePolicies, getPolicyMapping } from "@/src/shared/policies/selectors";
 import type {
   BonusAlert,

@@ -6,7 +6,7 @@ import type { InboxMessage } from "@/src/shared/notifications/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { categoryLabel, formatTimeString, previewOf } from "../inboxTabs";
+import { categoryLabel, formatTimeString, previewOf } from "../messageTexts";
 
 interface Props {
   message: InboxMessage;

@@ -4,7 +4,7 @@ import type { InboxMessage } from "@/src/shared/notifications/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { EmptyView } from "../components/EmptyView";
-import { formatTimeString } from "../inboxTabs";
+import { formatTimeString } from "../messageTexts";
 import { getSfmcMessages } from "../selectors";
 
 function Message({ subject, msgDate, message }: InboxMessage) {
