@@ -2,7 +2,7 @@ import * as app from "@/framework/actionTypes";
 import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { trackSpeechBubbleFirebase } from "@/src/shared/speechBubble/actions/tabBarActions";
+import { trackSpeechBubbleFirebase } from "@/src/shared/speechBubble/trackSpeechBubbleFirebase";
 import { sendChatbotInjectMessageToChatbotWebView } from "./actions/deepLinkActions";
 import { appendServerConfig, init } from "./index";
 import {

@@ -12,9 +12,9 @@ import { systemReducer } from "@/framework/system/systemReducer";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { calls } from "@/platform/simulator";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
-import { trackSpeechBubbleFirebase } from "./actions/tabBarActions";
 import { SpeechPopUp } from "./SpeechPopUp";
 import { SpeechPopUpDisplayHandler } from "./SpeechPopUpDisplayHandler";
+import { trackSpeechBubbleFirebase } from "./trackSpeechBubbleFirebase";
 
 const scheme = "vivuzizersit";
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

@@ -8,10 +8,10 @@ import type { SpeechBubbleItem } from "@/framework/system/types";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { LiveView } from "@/platform/LiveView";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { trackSpeechBubbleFirebase } from "./actions/tabBarActions";
 import { speechBubbleId } from "./content";
 import { followLink } from "./followLink";
 import { linesWithin, SpeechBubble } from "./SpeechBubble";
+import { trackSpeechBubbleFirebase } from "./trackSpeechBubbleFirebase";
 
 export interface SpeechPopUpEvents {
   onAutoAppear?(): void;

@@ -3,9 +3,9 @@ import { PanResponder, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
 import { ChatPicture } from "@/src/components/ChatPicture";
-import { fabUserOffsetUpdated } from "@/src/shared/speechBubble/actions/tabBarActions";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { fabUserOffsetUpdated } from "../actions/tabBarActions";
 import { getUserOffsetX, getUserOffsetY, getVimoPhoto } from "../selectors";
 import { type ButtonSize, buttonPlace, isInDragRange, type Surroundings } from "./buttonPlace";
 

@@ -8,7 +8,7 @@ import {
   KEYBOARD_HIDDEN,
   KEYBOARD_SHOWED,
 } from "@/framework/actionTypes";
-import * as own from "@/src/shared/speechBubble/actions/tabBarActions";
+import * as own from "../actions/tabBarActions";
 import type { OverlayState } from "../types";
 
 const OverlayInitialState: OverlayState = {

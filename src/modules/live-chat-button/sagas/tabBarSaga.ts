@@ -4,7 +4,8 @@ import type { Action } from "@reduxjs/toolkit";
 import { delay, put, select, takeLatest } from "typed-redux-saga";
 import * as app from "@/framework/actionTypes";
 import { trackSpeechBubble } from "@/src/shared/analytics/actions/analyticsEvents";
-import * as own from "@/src/shared/speechBubble/actions/tabBarActions";
+import { trackSpeechBubbleFirebase } from "@/src/shared/speechBubble/trackSpeechBubbleFirebase";
+import * as own from "../actions/tabBarActions";
 import { getChatbotBottomTab } from "../selectors";
 
 const followers: Record<string, () => Action> = {
@@ -15,7 +16,7 @@ const followers: Record<string, () => Action> = {
 };
 
 /** Of events that follow each other closely only the last is reported. */
-function* trackSpeechBubbleSaga({ payload }: ReturnType<typeof own.trackSpeechBubbleFirebase>) {
+function* trackSpeechBubbleSaga({ payload }: ReturnType<typeof trackSpeechBubbleFirebase>) {
   yield* delay(500);
   const { banner_title, banner_action, displayed_button_text, screen_path } = payload;
   trackSpeechBubble(banner_title, banner_action, displayed_button_text, screen_path);
@@ -27,5 +28,5 @@ export function* tabBarSaga() {
       if (yield* select(getChatbotBottomTab)) yield* put(follow());
     });
   }
-  yield* takeLatest(own.trackSpeechBubbleFirebase, trackSpeechBubbleSaga);
+  yield* takeLatest(trackSpeechBubbleFirebase, trackSpeechBubbleSaga);
 }

@@ -17,12 +17,3 @@ export const showChatbotIcon = createAction(SHOW_CHATBOT_ICON);
 
 export const HIDE_CHATBOT_ICON = "app/live-chat-button/actions/configActions/HIDE_CHATBOT_ICON";
 export const hideChatbotIcon = createAction(HIDE_CHATBOT_ICON);
-
-/** A speech bubble showed or was pressed. */
-const TRACK_SPEECH_BUBBLE_FIREBASE = "app/live-chat-button/actions/configActions/TRACK_SPEECH_BUBBLE_FIREBASE";
-export const trackSpeechBubbleFirebase = createAction(
-  TRACK_SPEECH_BUBBLE_FIREBASE,
-  (banner_title: string, banner_action: string, displayed_button_text?: string, screen_path?: string) => ({
-    payload: { banner_title, banner_action, displayed_button_text, screen_path },
-  }),
-);
