@@ -24,7 +24,7 @@ import { appStart } from "@/framework/system/appActions";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
-import { fetchPostLoginConfigSuccess, isLoadingQueueIt } from "@/framework/system/stateActions";
+import { fetchPostLoginConfigSuccess, isLoadingQueueIt, startAppFailure } from "@/framework/system/stateActions";
 import {
   navComponentDidAppear,
   SET_INITIAL_PRELOGIN_BANNER_UID,
@@ -373,6 +373,26 @@ test.each(["system/beforeLogin", "vimo-login/login", "vimo-login/passcode"])(
     expect(sent("ACTED")).toMatchObject([{ payload: `${SCHEME}sample/act`, origin: "outside" }]);
   },
 );
+
+test("a link that waits for the PIN outlives a configuration that can't be had after it", async () => {
+  answer(() => json(withoutSample));
+  await open();
+  await act(() => start("system/beforeLogin"));
+  await show("vimo-login/passcode");
+  await after(() => fromOutside("sample/act"), soon);
+  await after(
+    () => {
+      signIn();
+      store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
+      store.dispatch(startAppFailure({ message: "late" }));
+    },
+    () => until("app-start-failure/home"),
+  );
+  await act(soon);
+  expect(views(NOT_FOUND)).toEqual([]);
+  await act(() => start("system/beforeLogin"));
+  await after(enter);
+});
 
 test.each<[what: string, link: string, isOpened: () => Promise<void>]>([
   ["screen by its name", "sample/list", () => until("sample/list")],

@@ -4,8 +4,9 @@ import { isFromOutside } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import { isOpen } from "@/platform/navigation/navigation";
 
-/** Where the customer shows who he is. */
-const CHECKS = [
+/** Where the customer shows who he is, or has to try again. */
+const WAY_IN = [
+  "app-start-failure/home",
   "vimo-login/home",
   "vimo-login/login",
   "vimo-login/passcode",
@@ -20,5 +21,5 @@ export const isGuarded = (linkKey: string): boolean => [DEEPLINK_LINK, QUEUE_IT_
 /** What comes from outside doesn't get between the customer and his way in. */
 export function mustLinkWait(url: string, origin?: Origin): boolean {
   const { host, pathname } = deepLinkParse(url);
-  return isFromOutside(origin) && !isGuarded(host + pathname) && CHECKS.some(isOpen);
+  return isFromOutside(origin) && !isGuarded(host + pathname) && WAY_IN.some(isOpen);
 }
