@@ -3,9 +3,10 @@ import { APP_START, SIGN_OUT_START } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { startAppFailure } from "@/framework/system/stateActions";
+import { setDestination } from "@/framework/system/systemActions";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { emit } from "@/platform/simulator";
-import { countSent, play, prepare, show } from "@/src/modules/main/testPhone";
+import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
 import { failureScreenBinding } from "./FailureScreen";
 
@@ -18,6 +19,11 @@ afterEach(() => {
   cleanup();
   jest.restoreAllMocks();
 });
+
+const signIn = () => {
+  const token = { token: "a.b.c", expiresIn: 900, refreshToken: "r", refreshTokenExpiresIn: 900, fetchTime: "" };
+  store.dispatch(fetchAccessTokenSuccess(token));
+};
 
 test("the app starts again by a press, however quick, and by each return to it", async () => {
   await show(failureScreenBinding);
@@ -36,10 +42,17 @@ test("who is signed in can sign out, whichever features are loaded", async () =>
   const signOut = () => screen.queryByText("登出 Sign Out");
   await show(failureScreenBinding);
   expect(signOut()).toBeNull();
-  const token = { token: "a.b.c", expiresIn: 900, refreshToken: "r", refreshTokenExpiresIn: 900, fetchTime: "" };
-  await play(() => store.dispatch(fetchAccessTokenSuccess(token)));
+  await play(signIn);
   fireEvent.click(signOut() as Element);
   expect(countSent(SIGN_OUT_START)).toBe(1);
+});
+
+test("whom a link had asked for his PIN is asked again at once, and gets there", async () => {
+  signIn();
+  store.dispatch(setDestination({ destination: { target: "vivuzizersit://sample/act", mode: "passcode" } }));
+  await show(failureScreenBinding);
+  await play(() => fireEvent.click(screen.getByText("重試 Retry")));
+  expect(sent).toContainEqual({ type: APP_START, payload: { asksForPasscode: true } });
 });
 
 test("the eleventh touch of the picture tells support what happened", async () => {

@@ -7,6 +7,7 @@ import type { RootState } from "@/framework/state";
 import { appStart } from "@/framework/system/appActions";
 import { isFilled } from "@/framework/system/isFilled";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
+import { getDestination } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
@@ -32,6 +33,8 @@ function describeError(state: RootState): string {
 function FailureScreen({ componentId }: { componentId: string }) {
   const dispatch = useDispatch();
   const isLogin = useSelector(getIsLogin);
+  // The PIN was for a link, and whoever presses LOGIN instead goes home.
+  const asksForPasscode = useSelector((state: RootState) => getIsLogin(state) && getDestination(state) !== null);
   const build = useSelector(getAppBuild);
   const error = useSelector(describeError);
   const [touches, setTouches] = useState(0);
@@ -40,16 +43,11 @@ function FailureScreen({ componentId }: { componentId: string }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure shows this screen anew
   useEffect(() => logger.error(`App Start Failure: ${error}`), []);
 
+  const retry = () => void dispatch(appStart({ asksForPasscode }));
   // Whoever comes back to the app may have a network again.
-  useEffect(
-    () =>
-      onAppState((state) => {
-        if (state === "active") dispatch(appStart());
-      }),
-    [dispatch],
-  );
+  useEffect(() => onAppState((state) => state === "active" && retry()));
 
-  const buttons = [{ label: t("UI_APP_START_FAILURE_RETRY"), onPress: () => void dispatch(appStart()) }];
+  const buttons = [{ label: t("UI_APP_START_FAILURE_RETRY"), onPress: retry }];
   if (isLogin) buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void dispatch(signOut()) });
   return (
     <ErrorPage
