@@ -10,7 +10,7 @@ import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { setDestination } from "@/framework/system/systemActions";
-import { getIsUnlocked, getPostLoginConfig } from "@/framework/system/systemSelectors";
+import { getIsUnlocked, getPassedPasscode, getPostLoginConfig } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
@@ -296,6 +296,14 @@ test.each(["login", "passcode"] as const)(
     await until("vimo-my-privileges/home");
   },
 );
+
+test("who ends such a page's journey is at home as after any passcode", async () => {
+  await visitPage("passcode");
+  await openPage();
+  store.dispatch({ type: types.USER_CHANGE_LOCALE });
+  await until(HOME);
+  expect(getPassedPasscode(store.getState())).toBe(true);
+});
 
 test("a page for everybody who has signed in opens without his configuration, too", async () => {
   await playFault({ route: USER_CONFIG, status: 500 });

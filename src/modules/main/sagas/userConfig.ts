@@ -1,7 +1,7 @@
 // The customer's own features and screens. They are built only while the app is unlocked, whoever asks for it: any
 // page can, and a fetch that began before the lock may end after it. `vimo-login/sagas/roads.ts` names the roads.
 import { call, put, select } from "typed-redux-saga";
-import { SHOW_BOTTOM_TABS } from "@/framework/actionTypes";
+import { PASSCODE_PASSED, SHOW_BOTTOM_TABS } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { resetNavigation } from "@/framework/navigation/resetNavigation";
 import { clearAllComponentRegistry, deepLinkActionRegistry } from "@/framework/registries";
@@ -76,6 +76,8 @@ export function* changeLocaleSaga({ payload }: ReturnType<typeof changeLocale>) 
   if (typeof payload === "object" && payload?.isPrelogin) return;
   try {
     if ((yield* select(getIsUnlocked)) && isFilled(yield* select(getPostLoginModuleConfig))) {
+      // The page that asks for it may be the only one that his PIN was for. It leads him home.
+      yield* put({ type: PASSCODE_PASSED });
       yield* buildUserScreens();
     } else {
       clearAllComponentRegistry();
