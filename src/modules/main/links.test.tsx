@@ -176,6 +176,26 @@ test.each<[who: Customer, meanwhile: string, move: () => void, isOpened: boolean
   },
 );
 
+test("after a silent waiting room the campaign opens nothing over what the customer turns to", async () => {
+  let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
+  jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
+  await open();
+  await act(start);
+  await show("vimo-login/passcode");
+  jest.useFakeTimers({ advanceTimers: true });
+  await act(async () => {
+    signIn();
+    fromOutside(`system/deeplink?${new URLSearchParams({ target: page, queue: "campaign", mode: "login" })}`);
+    await jest.advanceTimersByTimeAsync(400);
+  });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  jest.useRealTimers();
+  expect(sent(OPEN_SYSTEM_MESSAGE_OVERLAY)).toHaveLength(1);
+  await after(enter, () => until("sample/home"));
+  await after(() => pass({ state: "Passed", token: "1" }), soon);
+  expect(acted()).toEqual([]);
+});
+
 test("a start in the middle of a campaign's queue isn't taken for its silence, and the link leads on", async () => {
   let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
   jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));

@@ -1,12 +1,13 @@
 // The two queues: one before the insurer's services, one before campaigns. A road ends when its queue isn't passed.
 import { call, delay, fork, put, race, select, take } from "typed-redux-saga";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { beginWait } from "@/framework/navigation/waits";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { isLoadingQueueIt, queueItCampaignPass, queueItServicePass } from "@/framework/system/stateActions";
 import { setIsQueueItSilent, setIsQueueItWebviewOpened } from "@/framework/system/systemActions";
 import { getIsQueueItSilent } from "@/framework/system/systemSelectors";
-import { getNewEnqueueToken, startQueue } from "../services/waitingRoomQueue";
+import { getNewEnqueueToken, leaveQueue, startQueue } from "../services/waitingRoomQueue";
 import { showUnavailable } from "./unavailable";
 
 /** In ms. */
@@ -31,11 +32,21 @@ function* untilSilent() {
   }
 }
 
-/** Uncovers the screen when the waiting room says nothing. The run goes on: its page, or its answer, may come yet. */
+/**
+ * Uncovers the screen when the waiting room says nothing. The run goes on: its page, or its answer, may come yet. But
+ * whoever turns to something else has been told that it leads nowhere.
+ */
 function* watchSilence() {
   if (!(yield* untilSilent())) return;
   yield* put(setIsQueueItSilent(true));
   yield* showUnavailable();
+  const { left, end } = beginWait();
+  try {
+    yield* call(() => left);
+    yield* call(leaveQueue);
+  } finally {
+    end();
+  }
 }
 
 function* pass(queueId: string, report: typeof queueItServicePass | typeof queueItCampaignPass) {

@@ -33,8 +33,10 @@ const clearEnqueueToken = (queueId: string): Promise<void> =>
 
 const showsPage = (isShown: boolean) => store.dispatch(setIsQueueItWebviewOpened(isShown));
 
-/** Ends the last run like a customer who closes the queue's page. */
 let leaveLast = () => {};
+
+/** Ends the last run like a customer who closes the queue's page. */
+export const leaveQueue = (): void => leaveLast();
 
 /** Settled by the waiting room's answer, by the customer who closes the queue's page, or by a run that takes its place. */
 async function run(queueId: string, enqueueToken: string, language: string): Promise<QueueResult> {
