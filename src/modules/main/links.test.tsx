@@ -1,6 +1,7 @@
 // Links on their whole way, from the phone's event to what they open, over the real screens.
 import { act, cleanup, render } from "@testing-library/react";
 import {
+  APP_START_COMPLETED,
   LOAD_USER_CONFIG,
   OPEN_SYSTEM_MESSAGE_OVERLAY,
   PASSCODE_NOT_PASS,
@@ -175,6 +176,27 @@ test.each<[who: Customer, meanwhile: string, move: () => void, isOpened: boolean
     expect([acted().length, isOpen("vimo-login/passcode")]).toEqual([isOpened ? 1 : 0, false]);
   },
 );
+
+test("a campaign's link that comes between the PIN and the home screen opens there", async () => {
+  let pass: (result: waitingRoom.QueueResult) => void = () => undefined;
+  jest.spyOn(waitingRoom, "runQueue").mockReturnValue(new Promise((resolve) => (pass = resolve)));
+  await open();
+  await act(start);
+  await show("vimo-login/passcode");
+  await after(
+    () => {
+      signIn();
+      store.dispatch(localAuthPasscodeSuccess());
+      fromOutside(`system/deeplink?${new URLSearchParams({ target: page, queue: "campaign", mode: "login" })}`);
+    },
+    // By then the lock would have come.
+    () => new Promise((resolve) => setTimeout(resolve, 400)),
+  );
+  const roots = sent(APP_START_COMPLETED).length;
+  await after(enter, () => untilSent(APP_START_COMPLETED, roots + 1));
+  await act(soon);
+  await after(() => pass({ state: "Passed", token: "1" }));
+});
 
 test("after a silent waiting room the campaign opens nothing over what the customer turns to", async () => {
   let pass: (result: waitingRoom.QueueResult) => void = () => undefined;

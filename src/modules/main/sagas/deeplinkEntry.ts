@@ -1,11 +1,15 @@
 // The guarded entry, "system/deeplink?target=…&queue=…&mode=…": it leads to its target once the customer has passed
 // the waiting room and shown who he is, as far as the link asks for it.
-import { call, delay, put, select } from "typed-redux-saga";
+import { call, delay, put, select, take } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import type { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
-import { setDestination, setIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemActions";
+import {
+  navComponentDidAppear,
+  setDestination,
+  setIsPerformingDeeplinkToDeeplink,
+} from "@/framework/system/systemActions";
 import {
   getIsUnlocked,
   getPassedPasscode,
@@ -19,11 +23,12 @@ import { tokenHolds } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
+import { isOpen } from "@/platform/navigation/navigation";
 import { whileHere } from "@/src/utils/guarded";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
 import { covered } from "./covered";
-import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
+import { goToLogin, goToPasscode, loadPreLoginModules, PASSCODE_SCREEN } from "./signIn";
 import { showUnavailable } from "./unavailable";
 import { queueItCampaign, queueItVimoService } from "./waitingRoom";
 
@@ -92,6 +97,8 @@ const UNTIL_LOCK = 300;
 export function* deeplinkEntry(request: Request) {
   if (isFromOutside(request.payload.origin)) {
     yield* delay(UNTIL_LOCK);
+    // Just after his PIN his screens are on their way. They'd look as if he had gone on.
+    while ((yield* select(getIsUnlocked)) && isOpen(PASSCODE_SCREEN)) yield* take(navComponentDidAppear);
     if (!(yield* select(getIsUnlocked))) return yield* follow(request);
   }
   yield* whileHere(follow)(request);

@@ -22,7 +22,7 @@ import { shouldContinueProcessDeeplink } from "./systemStatus";
 import { showUnavailable } from "./unavailable";
 
 const LOGIN_SCREEN = "vimo-login/login";
-const PASSCODE_SCREEN = "vimo-login/passcode";
+export const PASSCODE_SCREEN = "vimo-login/passcode";
 const ENTRANCES = [DEFAULT_SCREEN_NAME, "system/beforeLogin", "vimo-login/home", LOGIN_SCREEN, PASSCODE_SCREEN];
 
 /** What web pages stored for an earlier build of the app may not suit this one. Only a loaded feature can clear it. */
