@@ -34,6 +34,8 @@ import {
 } from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
+import { isDocumentOpen, openDocument } from "@/platform/documentViewer";
+import { writeText } from "@/platform/files";
 import { type Origin, openUrl } from "@/platform/links";
 import { currentTree, isOpen } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
@@ -514,6 +516,19 @@ test("the same link within two seconds acts once", async () => {
     await after(() => emit({ type: "link", url: `${SCHEME}sample/act` }), soon);
     expect(acted()).toHaveLength(times);
   }
+});
+
+test.each([
+  ["link", `${SCHEME}sample/act`],
+  ["dynamicLink", throughDynamicLink(guarded)],
+] as const)("who follows a %s while he reads a document sees where it leads", async (type, url) => {
+  await open();
+  await act(start);
+  await writeText("/documents/Contract.pdf", "%PDF-1.4");
+  await act(() => openDocument("/documents/Contract.pdf"));
+  expect(isDocumentOpen()).toBe(true);
+  await after(() => emit({ type, url }));
+  expect(isDocumentOpen()).toBe(false);
 });
 
 const views = (id: string) =>

@@ -6,6 +6,7 @@ import { store } from "@/framework/store/storeIndex";
 import { DEEPLINK_LINK, deepLinkToDeepLink, PRELOGIN_BANNER_LINK } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { cleanOutsideLink } from "@/net/cleanOutsideLink";
+import { closeDocuments } from "@/platform/documentViewer";
 import { type DynamicLink, initialDynamicLink } from "@/platform/dynamicLinks";
 import { openUrl } from "@/platform/links";
 import { trackDynamicLink } from "@/src/shared/analytics/actions/analyticsEvents";
@@ -43,7 +44,9 @@ export function followDynamicLink({ url }: DynamicLink): void {
   const read = linkQuery(url);
   trackCampaign(read);
   const link = cleanOutsideLink(read("deeplink"));
-  if (link) handleDyanamicLinkRedirection(link);
+  if (!link) return;
+  closeDocuments();
+  handleDyanamicLinkRedirection(link);
 }
 
 /** The phone tells the same one again and again. */

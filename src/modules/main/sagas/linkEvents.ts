@@ -5,7 +5,8 @@ import type { Action } from "@/framework/state";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { navComponentDidAppear } from "@/framework/system/systemActions";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
-import { cleanLink } from "@/net/linkOrigins";
+import { cleanLink, isFromOutside } from "@/net/linkOrigins";
+import { closeDocuments } from "@/platform/documentViewer";
 import { onDynamicLink } from "@/platform/dynamicLinks";
 import { type Link, onLink } from "@/platform/links";
 import { isInFront, isOpenScreen, on } from "@/platform/navigation/navigation";
@@ -15,6 +16,8 @@ import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
 function receive(link: Link): void {
+  // On iPhones it lies above all that the link opens.
+  if (isFromOutside(link.origin)) closeDocuments();
   store.dispatch(deeplinkReceived(cleanLink(link)));
 }
 
