@@ -29,7 +29,6 @@ import { fetchPostLoginConfigSuccess, isLoadingQueueIt, startAppFailure } from "
 import {
   navComponentDidAppear,
   SET_INITIAL_PRELOGIN_BANNER_UID,
-  SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT,
   SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK,
 } from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
@@ -328,17 +327,22 @@ test.each([
   }, way);
 });
 
-test("who gives a quick link up at the sign-in and presses LOGIN later comes home", async () => {
+test.each<[what: string, begin: () => void]>([
+  ["presses LOGIN", () => store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }))],
+  ["follows a link to the sign-in", () => fromOutside("vimo-login/login")],
+])("who gives a quick link up at the sign-in and %s later comes home", async (_what, begin) => {
   await open();
+  const signInPage = () => until("vimo-login/login");
   await after(
     () => store.dispatch(deepLinkToDeepLink("", "system/deeplink?target=sample%2Fact&queue=service&mode=passcode")),
-    () => until("vimo-login/login"),
+    signInPage,
   );
   expect(getDestination(store.getState())).not.toBeNull();
   await after(
-    () => store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN })),
-    () => untilSent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT, 2),
+    () => pop(getComponentId(store.getState())),
+    () => until("system/beforeLogin"),
   );
+  await after(begin, signInPage);
   expect(getDestination(store.getState())).toBeNull();
 });
 

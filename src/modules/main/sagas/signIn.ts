@@ -7,6 +7,7 @@ import { screenRegistry } from "@/framework/registries";
 import { appStart } from "@/framework/system/appActions";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { clearDestination } from "@/framework/system/systemActions";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
@@ -14,7 +15,7 @@ import { getIsLogin } from "@/net/auth/authSelectors";
 import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
 import { stringFormatter } from "@/net/stringFormatter";
 import { app } from "@/platform/device";
-import { findOpen } from "@/platform/navigation/navigation";
+import { findOpen, isOpen } from "@/platform/navigation/navigation";
 import { clearCookies } from "@/platform/webViews";
 import { processState } from "../processState";
 import { getPreLoginSaga } from "./preLoginConfig";
@@ -80,6 +81,8 @@ export const isEntrance = ({ screenId }: { screenId: string }): boolean => ENTRA
 /** Who is in has nothing to do there. */
 export function* goToEntrance(componentId: string) {
   if (yield* select(getIsUnlocked)) return;
+  // As for the LOGIN button: what was given up on the way doesn't decide where this one ends.
+  if (![LOGIN_SCREEN, PASSCODE_SCREEN].some(isOpen)) yield* put(clearDestination());
   if (yield* select(getIsLogin)) yield* goToPasscode();
   else yield* goToLogin(componentId);
 }
