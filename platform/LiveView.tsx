@@ -1,8 +1,7 @@
 // What the customer has to hear wherever he is: an alert, which can't wait, or a status.
-import { useEffect } from "react";
 import { View, type ViewProps } from "react-native";
-import { announce } from "./announce";
 import { os } from "./os";
+import { useHeard } from "./useHeard";
 
 export interface LiveViewProps extends Omit<ViewProps, "role"> {
   role?: "alert" | "status";
@@ -11,9 +10,7 @@ export interface LiveViewProps extends Omit<ViewProps, "role"> {
 }
 
 export function LiveView({ role = "alert", says, ...view }: LiveViewProps) {
-  useEffect(() => {
-    // Android says by itself what comes into a live region.
-    if (os() === "ios") announce(says);
-  }, [says]);
+  // Android says by itself what comes into a live region.
+  useHeard(os() === "ios" ? says : "");
   return <View role={role} accessibilityLiveRegion={role === "alert" ? "assertive" : "polite"} {...view} />;
 }

@@ -171,6 +171,24 @@ describe("what comes and turns by itself", () => {
     expect(announced()).toEqual(isIos ? ["DO YOU KNOW. Ask me"] : []);
   });
 
+  test("nothing is said of a tab before the customer comes there", async () => {
+    register("Quiet", () => () => null);
+    register("Page", () => () => (
+      <>
+        <SpeechPopUp bannerContent={{ content: "Ask me" }} language="en" />
+        <Spinner />
+      </>
+    ));
+    render(<NavigationHost />, { wrapper: App });
+    const children = ["Quiet", "Page", "Page"].map((name) => ({ children: [{ name }] }));
+    await act(async () => void setRoot({ bottomTabs: { id: "BottomTabs", children } }));
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(announced()).toEqual([]);
+    await act(async () => mergeOptions("BottomTabs", { bottomTabs: { currentTabIndex: 1 } }));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(announced()).toEqual([...(isIos ? ["DO YOU KNOW. Ask me"] : []), "Loading"]);
+  });
+
   test("the welcome's slides stand still under a reader", () => {
     const turn = jest.spyOn(FlatList.prototype, "scrollToOffset").mockImplementation();
     render(<SlideCarousel slides={[{}, {}]} language="en" pictureShare={0.5} />, { wrapper: App });

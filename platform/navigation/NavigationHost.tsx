@@ -20,7 +20,7 @@ import { withoutTouches } from "../TapCover";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
-import { ScreenId } from "./screenId";
+import { ReadScreenId, ScreenId } from "./screenId";
 import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
 
@@ -38,7 +38,7 @@ export function NavigationHost({ children, onScreen }: Props) {
   useEffect(() => didDraw(tree), [tree]);
   useStatusBar(tree);
 
-  const front = frontStack(tree).at(-1)?.name;
+  const { id: frontId, name: front }: Partial<Screen> = frontStack(tree).at(-1) ?? {};
   const tellScreen = useEffectEvent((name: string) => onScreen?.(name));
   useLayoutEffect(() => {
     if (front) tellScreen(front);
@@ -59,7 +59,9 @@ export function NavigationHost({ children, onScreen }: Props) {
   return (
     <View style={styles.host} aria-hidden={isUnderPanel}>
       <View {...(barrier >= 0 && withoutTouches)} aria-hidden={barrier >= 0} style={styles.fill}>
-        {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
+        <ReadScreenId value={isUnderPanel || barrier >= 0 ? "" : frontId}>
+          {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
+        </ReadScreenId>
       </View>
       {overlays.map((overlay, index) => (
         <Overlay key={overlay.key} overlay={overlay} isHidden={isUnderPanel || index < barrier} />
@@ -126,7 +128,9 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
       style={[StyleSheet.absoluteFill, { backgroundColor: overlay.options.layout?.componentBackgroundColor }]}
     >
       <DialogStart value={start}>
-        <Content screen={overlay} />
+        <ReadScreenId value={isHidden ? "" : overlay.id}>
+          <Content screen={overlay} />
+        </ReadScreenId>
       </DialogStart>
     </View>
   );

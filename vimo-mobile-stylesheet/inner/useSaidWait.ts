@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { announce } from "@/platform/announce";
+import { useIsReadable } from "@/platform/navigation/screenId";
 
 const MOMENT_MS = 1000;
 
@@ -8,7 +9,9 @@ const said = new Set<string>();
 
 /** Says what the customer waits for, once that takes longer than a moment. */
 export function useSaidWait(name: string): void {
+  const isReadable = useIsReadable();
   useEffect(() => {
+    if (!isReadable) return;
     let isMine = false;
     const timer = setTimeout(() => {
       if (said.has(name)) return;
@@ -20,5 +23,5 @@ export function useSaidWait(name: string): void {
       clearTimeout(timer);
       if (isMine) said.delete(name);
     };
-  }, [name]);
+  }, [name, isReadable]);
 }
