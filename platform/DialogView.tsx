@@ -9,13 +9,23 @@ export interface DialogViewProps extends ViewProps {
   ref?: Ref<View>;
 }
 
+/** For the text that shows the dialog's name, which is said already. */
+export const drawnName = { "aria-hidden": true } as const;
+
 /** They can't stand on a view that holds others. So the name has an empty one of its own. */
 export function DialogView({ "aria-label": name, ref, children, ...view }: DialogViewProps) {
   const start = useContext(DialogStart);
   return (
     <View role="dialog" {...view}>
       {name ? (
-        <View ref={ref ?? start} accessible aria-label={name} pointerEvents="none" style={StyleSheet.absoluteFill} />
+        <View
+          ref={ref ?? start}
+          accessible
+          role="heading"
+          aria-label={name}
+          pointerEvents="none"
+          style={StyleSheet.absoluteFill}
+        />
       ) : null}
       {children}
     </View>

@@ -6,6 +6,7 @@ import { AccessibilityInfo, FlatList, Text, View } from "react-native";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
+import { ListDialog } from "@/platform/host/ListDialog";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { mergeOptions, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
@@ -24,6 +25,7 @@ import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermiss
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 import { Unavailable } from "./components/Unavailable";
 import { ChatButton } from "./modules/main/components/ChatButton";
+import { OverlayCard } from "./modules/vimo-common/components/OverlayCard";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
 import { ClaimStepHeader } from "./modules/vimo-eb/components/ClaimStepHeader";
@@ -36,8 +38,11 @@ import { IntroPage } from "./modules/vimo-intro/screens/IntroPage";
 import { PromotionalOfferSwiper } from "./modules/vimo-jov-promotional-offer/components/PromotionalOfferSwiper";
 import { SlideCarousel } from "./modules/vimo-login/components/SlideCarousel";
 import { NewPasscode } from "./modules/vimo-login/screens/NewPasscode";
+import { ActionModal } from "./modules/vimo-modal/components/ActionModal";
+import { FullScreenModal } from "./modules/vimo-modal/components/FullScreenModal";
 import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
 import { LeadFormScreen } from "./modules/vimo-my-privileges/leads/LeadFormScreen";
+import { MyPrivilegesOfferOverlay } from "./modules/vimo-my-privileges/overlay/MyPrivilegesOfferOverlay";
 import { SpeechPopUp } from "./shared/speechBubble/SpeechPopUp";
 import "@/src/shared/identity/texts";
 import "@/src/shared/offers/texts";
@@ -212,11 +217,8 @@ test("what can be pressed in two places is found once: the chat by its tab, the 
   expect(screen.getAllByRole("button")).toEqual([screen.getByRole("button", { name: "Chan Tai Man" })]);
 });
 
-test.each<[what: string, page: ReactElement]>([
-  ["a question for a permission", <RequestPermissionScreen key="1" title="Don't miss a beat" />],
-  ["the tutorial", <TutorialPopUp key="2" slides={[{ title: "Don't miss a beat" }]} />],
-])("%s has a heading", (_what, page) => {
-  render(page, { wrapper: App });
+test("a question for a permission has a heading", () => {
+  render(<RequestPermissionScreen title="Don't miss a beat" />, { wrapper: App });
   expect(screen.getByRole("heading", { name: "Don't miss a beat" })).toBeTruthy();
 });
 
@@ -282,6 +284,27 @@ test("who listens finds the introduction's pages that are out of view", () => {
   turnReader(true);
   expect(screen.getByText("Welcome")).toBeTruthy();
   turnReader(false);
+});
+
+const name = "Don't miss a beat";
+const asked = { componentId: "Pop-up", texts: { titleBoldText: name }, origin: "app" } as const;
+test.each<[what: string, dialog: ReactElement]>([
+  ["a message", <ActionModal key="1" {...asked} />],
+  ["a message that fills the screen", <FullScreenModal key="2" {...asked} />],
+  [
+    "terms",
+    <OverlayCard key="3" id="" title={name} closeLabel="OK" onClosed={() => {}}>
+      {null}
+    </OverlayCard>,
+  ],
+  ["the tutorial", <TutorialPopUp key="4" slides={[{ title: name }]} />],
+  ["an offer", <MyPrivilegesOfferOverlay key="6" image={{ uri: "" }} messageHtml={name} btnLabel="Show me" />],
+  ["a list", <ListDialog key="5" title={name} items={[]} cancel="Cancel" onChoose={() => {}} />],
+])("a dialog says its name once: %s", (_what, dialog) => {
+  render(dialog, { wrapper: App });
+  expect([...screen.queryAllByText(name), ...screen.queryAllByLabelText(name, { exact: false })]).toEqual([
+    screen.getByRole("heading", { name }),
+  ]);
 });
 
 test("who closes a dialog is led back to the button that has opened it, not to its text", () => {

@@ -1,6 +1,7 @@
 // A card that leads through a few slides. Its button belongs to the last one.
 import { memo, useEffect, useRef, useState } from "react";
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { DialogView } from "@/platform/DialogView";
 import { SnapList, type SnapListHandle } from "@/platform/SnapList";
 import { CarouselIndicator } from "./CarouselIndicator";
 import { dwellTime, useAutoplay } from "./inner/autoplay";
@@ -61,11 +62,11 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
   if (!hasSlides) return null;
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth(layout.width || width);
   return (
-    <View {...region} style={[styles.card, style]} onLayout={measure}>
+    <DialogView {...region} aria-label={slides[0]?.title} style={[styles.card, style]} onLayout={measure}>
       <SnapList ref={list} horizontal isPaged pitch={slideWidth} onRest={show}>
         {slides.map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slides of one card share its id, and keep their order
-          <Slide key={index} {...slide} slideWidth={slideWidth} />
+          <Slide key={index} {...slide} isFirst={index === 0} slideWidth={slideWidth} />
         ))}
       </SnapList>
       <CarouselIndicator horizontal theme="dark" total={slides.length} currentIndex={currentIndex} />
@@ -81,7 +82,7 @@ export const TutorialPopUp = memo(function TutorialPopUp(props: TutorialPopUpPro
           onPress={hasButton ? (onPress ?? onDismiss) : undefined}
         />
       </View>
-    </View>
+    </DialogView>
   );
 });
 

@@ -1,5 +1,6 @@
 // Android's list of choices. The toolkit has none, so it's drawn on phones too.
 import { ScrollView, StyleSheet, View } from "react-native";
+import { drawnName } from "../DialogView";
 import type { ChooseOptions } from "../dialogs";
 import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
@@ -15,7 +16,7 @@ export function ListDialog({ title, items, cancel, onChoose }: ListDialogProps) 
     <Overlay label={title || items.map((item) => item.label).join(", ")} onDismiss={() => onChoose(null)}>
       <View style={styles.card}>
         {title ? (
-          <ScaledText role="heading" maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.title]}>
+          <ScaledText {...drawnName} maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.title]}>
             {title}
           </ScaledText>
         ) : null}

@@ -1,5 +1,6 @@
 // One question with five answers.
 import { Pressable, StyleSheet, View } from "react-native";
+import { drawnName } from "../DialogView";
 import { initialInsets } from "../os";
 import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
@@ -27,7 +28,7 @@ export function SurveyPanel({ question, onAnswer }: SurveyPanelProps) {
   return (
     <Overlay label={text} position="bottom" onDismiss={() => onAnswer(null)}>
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom + 8 }]}>
-        <ScaledText role="heading" maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.text]}>
+        <ScaledText {...drawnName} maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.text]}>
           {text}
         </ScaledText>
         <View style={styles.scores}>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { drawnName } from "@/platform/DialogView";
 import { windowSize } from "@/platform/os";
 import { MultimediaFrame } from "../MultimediaFrame";
 import { VimoText } from "../VimoText";
@@ -29,7 +30,13 @@ function fittingHeight(wanted: number, room: number): number {
   return room >= Math.min(wanted, SMALLEST) ? Math.min(wanted, room) : 0;
 }
 
-export function Slide({ title, description, img, slideWidth }: TutorialSlide & { slideWidth: number }) {
+interface Props extends TutorialSlide {
+  /** Its title is that of the dialog. */
+  isFirst: boolean;
+  slideWidth: number;
+}
+
+export function Slide({ title, description, img, isFirst, slideWidth }: Props) {
   const [textHeight, setTextHeight] = useState(0);
   const maxHeight = windowSize().height - ROOM;
   const uri = img?.source?.uri;
@@ -41,7 +48,7 @@ export function Slide({ title, description, img, slideWidth }: TutorialSlide & {
       <View onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}>
         {title ? (
           <VimoText
-            role="heading"
+            {...(isFirst ? drawnName : { role: "heading" })}
             name="SmallModuleTitle/ComplexContent/Center/MineShaft"
             numberOfLines={lineLimit(2)}
             wrapperStyle={styles.title}

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from "react";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { googleAnalytics } from "@/framework/system/stateActions";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { onBack } from "@/platform/back";
-import { DialogView } from "@/platform/DialogView";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
@@ -46,7 +46,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
   useEffect(() => onBack(() => true), []);
 
   return (
-    <DialogView aria-label={cards[0]?.title} style={[styles.middle, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[styles.middle, { paddingTop: top, paddingBottom: bottom }]}>
       <TutorialPopUp
         slides={cards}
         btnTitle={last?.buttonTitle}
@@ -61,7 +61,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
           withGaClickCtaBtn({ gaText: "Take a look - tutorial popup dismissed", onPress: onDismiss });
         }}
       />
-    </DialogView>
+    </View>
   );
 }
 

@@ -67,7 +67,7 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
     <DialogView aria-label={spokenHtml(messageHtml)} style={styles.screen}>
       <GrayArea onPress={close} />
       <JovTouchableHighlight
-        accessibilityLabel={`${spokenHtml(messageHtml)} ${btnLabel}`}
+        accessibilityLabel={btnLabel}
         style={[styles.card, { height }]}
         gaEnabled
         gaText={btnLabel}
@@ -75,7 +75,8 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
       >
         <View style={styles.content}>
           <PrivilegesPicture name={image.uri} style={styles.picture} resizeMode="cover" />
-          <View style={styles.texts} pointerEvents="none">
+          {/* The dialog's name says the text already. Android would enter the page that draws it. */}
+          <View style={styles.texts} pointerEvents="none" aria-hidden>
             <ConfiguredHtml
               html={`<style>b, strong { font-weight: 600; color: #333333 }</style>
                 <div style="text-align: center">${messageHtml}</div>`}

@@ -13,7 +13,7 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { onBack } from "@/platform/back";
-import { DialogView } from "@/platform/DialogView";
+import { DialogView, drawnName } from "@/platform/DialogView";
 import { windowSize } from "@/platform/os";
 import { useStillness } from "@/platform/useStillness";
 import { GrayArea } from "@/src/components/GrayArea";
@@ -61,7 +61,7 @@ function Texts({ title, desc }: Partial<HomeBanner>) {
   return (
     <View style={[styles.texts, { minHeight }]}>
       <View onLayout={({ nativeEvent }) => setMinHeight(Math.max(minHeight, nativeEvent.layout.height))}>
-        <JovText role="heading" style={styles.title}>
+        <JovText {...drawnName} style={styles.title}>
           {title}
         </JovText>
         <JovText style={styles.description}>{desc}</JovText>
