@@ -38,6 +38,19 @@ test("a closed reminder and the dot of an opened service don't come back", async
   await expect(reminders).toHaveText(left);
 });
 
+test("VoiceOver presses all that it finds in the middle, and nothing covers that", async ({ phone, page }) => {
+  await phone.open({ os: "ios" });
+  await phone.simulate({ readingAids: { screenReader: true } });
+  await reachHomeScreen(page, hoSukYi);
+  // The speech bubble lies over the sheet.
+  await expect(page.getByRole("button", { name: "Not now" })).toBeVisible();
+  for (const role of ["button", "tab"] as const) {
+    for (const control of await page.getByRole(role).all()) await control.click({ trial: true });
+  }
+  await sheet(page, false).press("Enter");
+  await expect(service(page, "My Policy")).toHaveCount(0);
+});
+
 /** Runs in the page: notes what moves while it can be pressed. */
 function watchMoves(): void {
   const moves: string[] = [];

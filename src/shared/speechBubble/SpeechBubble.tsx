@@ -4,6 +4,7 @@ import Svg, { Path } from "react-native-svg";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { t } from "@/framework/texts";
 import { fontScale } from "@/platform/os";
+import { useScreenReader } from "@/platform/readingAids";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -40,10 +41,18 @@ const keepPress = () => undefined;
 
 export function SpeechBubble({ title, lines, bubble, language, onFollow, onClose }: Props) {
   const { content, buttonText, buttonText2, closeText, shouldShowCloseIcon = true } = bubble;
+  // VoiceOver presses what it's on in the middle, and doesn't know that the bubble covers it.
+  const isThin = useScreenReader();
   return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.bubble} onPress={keepPress}>
-      <View style={styles.card}>
-        <View style={styles.header}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      pointerEvents={isThin ? "box-none" : "auto"}
+      style={styles.bubble}
+      onPress={keepPress}
+    >
+      <View pointerEvents="box-none" style={styles.card}>
+        <View pointerEvents="box-none" style={styles.header}>
           <View style={styles.pill}>
             <JovText numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
               {title}
@@ -62,7 +71,7 @@ export function SpeechBubble({ title, lines, bubble, language, onFollow, onClose
         <JovText numberOfLines={lines} style={styles.content}>
           {content}
         </JovText>
-        <View style={styles.buttons}>
+        <View pointerEvents="box-none" style={styles.buttons}>
           <TextButton text={buttonText} onPress={(text) => onFollow(bubble.landingUrl, text)} />
           <TextButton text={buttonText2} onPress={(text) => onFollow(bubble.landingUrl2, text)} />
           <TextButton text={closeText} onPress={onClose} color={VimoTheme.Palette.grey[600]} />
@@ -102,6 +111,7 @@ const styles = StyleSheet.create({
   },
   header: { minHeight: 40, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   pill: {
+    pointerEvents: "none",
     flexShrink: 1,
     paddingHorizontal: 12,
     paddingVertical: 4,
@@ -117,7 +127,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  content: { marginBottom: 8, color: "$textColor", fontWeight: "600", lineHeight: LINE },
+  content: { pointerEvents: "none", marginBottom: 8, color: "$textColor", fontWeight: "600", lineHeight: LINE },
   buttons: { flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
   button: { minHeight: 44, marginTop: -8, justifyContent: "center" },
   buttonText: { color: "$vimoAppColor", fontWeight: "600" },

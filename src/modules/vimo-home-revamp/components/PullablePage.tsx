@@ -54,7 +54,9 @@ export function PullablePage({ lists, screenHeight, overflow, sheetPosition, chi
         if (offset > overflow && !isSheetUp) dispatch(setBottomsheetExpanded({ bottomSheetExpanded: true }));
       })}
     >
-      <Animated.View style={{ opacity }}>{children}</Animated.View>
+      <Animated.View aria-hidden={isSheetUp} style={{ opacity }}>
+        {children}
+      </Animated.View>
     </ScrollView>
   );
 }

@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useStat
 import { Animated, type NativeScrollEvent, PanResponder, ScrollView, type View } from "react-native";
 import { nativeDriver } from "@/platform/os";
 import { onMousePull } from "@/platform/pullEnd";
-import { isKeyboardFocus } from "@/platform/readingAids";
+import { isKeyboardFocus, useScreenReader } from "@/platform/readingAids";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { useStartAtTop } from "./useStartAtTop";
 
@@ -113,11 +113,13 @@ function usePull({ collapsed, expanded, isExpanded, position, onMove }: Props) {
 }
 
 export function Sheet(props: Props) {
-  const { expanded, isExpanded, position, onMove, background, handle, children } = props;
+  const { collapsed, expanded, isExpanded, position, onMove, background, handle, children } = props;
   const { view, offset, panHandlers } = usePull(props);
   // What shows of it when it's down is the beginning.
   const start = useStartAtTop(!isExpanded);
   const beganAtTop = useRef(false);
+  // Phones scroll to what their screen reader goes to, as far as they see where the content ends.
+  const isRead = useScreenReader() && !isExpanded;
 
   return (
     <Animated.View
@@ -131,8 +133,9 @@ export function Sheet(props: Props) {
         {...start}
         bounces={false}
         overScrollMode="never"
-        scrollEnabled={isExpanded}
+        scrollEnabled={isExpanded || isRead}
         showsVerticalScrollIndicator={false}
+        style={isRead && { marginBottom: expanded - collapsed }}
         // A keyboard also reaches what lies below the screen's edge.
         onFocus={(event) => {
           if (!isExpanded && isKeyboardFocus(event)) onMove(true);
