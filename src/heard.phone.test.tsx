@@ -34,6 +34,7 @@ import { OtherInsurerSection } from "./modules/vimo-eb/components/OtherInsurerSe
 import { SendingOverlay } from "./modules/vimo-eb/components/SendingOverlay";
 import { TermsSwitch } from "./modules/vimo-eb/components/TermsSwitch";
 import { VisitSection } from "./modules/vimo-eb/components/VisitSection";
+import { ClaimConfirmation } from "./modules/vimo-eb/screens/ClaimConfirmation";
 import { IntroPage } from "./modules/vimo-intro/screens/IntroPage";
 import { PromotionalOfferSwiper } from "./modules/vimo-jov-promotional-offer/components/PromotionalOfferSwiper";
 import { SlideCarousel } from "./modules/vimo-login/components/SlideCarousel";
@@ -148,6 +149,9 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   // The system's own switch takes its name from nowhere else.
   const maternity = "Related to Maternity?";
   expect(screen.getByLabelText(maternity).props.accessibilityLabel).toBe(maternity);
+  // Fields say their labels themselves.
+  for (const label of [maternity, "*Total Bill Amount"]) expect(screen.queryByText(label)).toBeNull();
+  expect(screen.getByLabelText(/^\*Total Bill Amount, /)).toBeTruthy();
   expect(screen.getByRole("radio", { name: /^No, / })).toBeChecked();
   const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation(() => undefined);
   fireEvent.press(screen.getByRole("button", { name: "Delete Document\u00a01" }));
@@ -156,6 +160,12 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   ]);
   await act(async () => claims.dispatch({ type: "change", payload: { agreed: true } }));
   expect(announced().at(-1)).toBe("Deleted, 0 left");
+});
+
+test("what has become of a claim is heard, though its page begins with another name", () => {
+  const sending = { claimId: "1", policy: { id: "1" }, outcome: "sent" } as const;
+  render(<ClaimConfirmation componentId="Component1" sending={sending} />, { wrapper: App });
+  expect(announced()).toEqual(["Success! Your Claim has been Submitted."]);
 });
 
 test("the gray area around the panel over the claim history isn't one large button", () => {

@@ -3,6 +3,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
+import "@/src/shared/policies/group/texts";
 
 /** A customer may have several of the same name. */
 export function describePolicy(claimed: ClaimedPolicy): string {

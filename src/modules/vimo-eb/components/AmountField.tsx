@@ -26,7 +26,7 @@ export function AmountField({ value = "", currency, isLenient, onChange, "aria-l
   return (
     <View>
       <TextInput
-        aria-label={label}
+        aria-label={`${label}, ${currency}`}
         value={value}
         inputMode="decimal"
         inputAccessoryViewButtonLabel={t("UI_DONE")}
@@ -34,7 +34,7 @@ export function AmountField({ value = "", currency, isLenient, onChange, "aria-l
         onChangeText={change}
         style={[claimStyles.input, styles.amount]}
       />
-      <View pointerEvents="none" style={styles.currency}>
+      <View aria-hidden pointerEvents="none" style={styles.currency}>
         <JovText style={claimStyles.text}>{currency}</JovText>
       </View>
     </View>

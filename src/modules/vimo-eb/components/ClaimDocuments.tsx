@@ -104,7 +104,8 @@ export function ClaimDocuments({ category, label, hint }: Props) {
         style={[styles.box, isClosed && styles.closedBox]}
       >
         {isAdding ? (
-          <Spinner size="small" style={styles.spinner} />
+          // Nothing loads: the phone asks where the photo comes from.
+          <Spinner name="" size="small" style={styles.spinner} />
         ) : (
           <IconsSelector set={ICONS} name="camera-plus-outline" style={[styles.icon, isClosed && styles.closed]} />
         )}

@@ -42,13 +42,13 @@ function DiagnosisChoice({ "aria-label": label }: { "aria-label": string }) {
 }
 
 export function DiagnosisField() {
-  const { id, form } = useClaim();
+  const { id, form, diagnosisList } = useClaim();
   const { diagnosisCode, otherDiagnosis = "" } = form;
   const label = t("UI_EB_MAKE_CLAIM_EXPANSION_DIAGNOSIS");
   const otherLabel = t("UI_EB_MAKE_CLAIM_EXPANSION_OTHER_DIAGNOSIS");
   return (
     <>
-      <LabelledField label={label}>
+      <LabelledField isHeard={diagnosisList.length === 0} label={label}>
         <DiagnosisChoice aria-label={label} />
       </LabelledField>
       {diagnosisCode === OTHERS && (

@@ -7,16 +7,20 @@ import { claimStyles } from "./claimStyles";
 
 interface Props {
   label: string;
+  /** What stands below the label doesn't say it itself. */
+  isHeard?: boolean;
   hint?: string;
   /** What is wrong with the answer. */
   error?: string | false;
   children: ReactNode;
 }
 
-export function LabelledField({ label, hint, error, children }: Props) {
+export function LabelledField({ label, isHeard = false, hint, error, children }: Props) {
   return (
     <View style={styles.field}>
-      <JovText style={claimStyles.label}>{label}</JovText>
+      <JovText aria-hidden={!isHeard} style={claimStyles.label}>
+        {label}
+      </JovText>
       {hint && <JovText style={claimStyles.hint}>{hint}</JovText>}
       {children}
       {error && (

@@ -13,17 +13,18 @@ import "../claim/texts";
 export function PatientSection() {
   const { id: claimId, policy, initForm, form } = useClaim();
   const insureds = initForm.policies?.[0]?.insureds ?? [];
+  const hasChoice = insureds.length > 1;
   const label = t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_NAME");
   return (
     <View style={claimStyles.card}>
       <JovText role="heading" style={claimStyles.heading}>
         {t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_INFORMATION")}
       </JovText>
-      <LabelledField label={t("UI_EB_MAKE_CLAIM_EXPANSION_SELECTED_POLICY")}>
+      <LabelledField isHeard label={t("UI_EB_MAKE_CLAIM_EXPANSION_SELECTED_POLICY")}>
         <JovText style={claimStyles.text}>{describePolicy(policy)}</JovText>
       </LabelledField>
-      <LabelledField label={label}>
-        {insureds.length > 1 ? (
+      <LabelledField isHeard={!hasChoice} label={label}>
+        {hasChoice ? (
           <ChoiceField
             aria-label={label}
             placeholder={t("UI_EB_MAKE_CLAIM_EXPANSION_PATIENT_NAME_PLACEHOLDER")}

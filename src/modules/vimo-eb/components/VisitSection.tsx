@@ -80,7 +80,9 @@ export function VisitSection() {
       </LabelledField>
       <View>
         <View style={styles.question}>
-          <JovText style={[claimStyles.label, styles.grows]}>{maternity}</JovText>
+          <JovText aria-hidden style={[claimStyles.label, styles.grows]}>
+            {maternity}
+          </JovText>
           <VimoSwitch
             accessibilityLabel={maternity}
             value={form.maternity ?? false}

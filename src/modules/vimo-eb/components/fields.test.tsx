@@ -26,7 +26,7 @@ test.each([
   simulate({ device: { locale } });
   for (const isLenient of [true, false]) {
     const { unmount } = render(<Amount isLenient={isLenient} />);
-    const field = screen.getByLabelText<HTMLInputElement>("Amount");
+    const field = screen.getByLabelText<HTMLInputElement>(/^Amount/);
     for (const key of keys) fireEvent.change(field, { target: { value: field.value + key } });
     expect(field.value).toBe(expected);
     unmount();

@@ -9,6 +9,7 @@ import { type KeyAfter, t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { isInFront } from "@/platform/navigation/navigation";
+import { useHeard } from "@/platform/useHeard";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/policyBannerActions";
 import { getClaimSubmissionBanner } from "@/src/shared/policies/group/selectors";
@@ -64,6 +65,21 @@ const outcomes = {
   failed: { title: "ERROR", message: "FAILED", button: "FAILED_BUTTON" },
 } as const;
 
+/** Screen readers begin above it, with what the screen is called. */
+function Outcome({ title, message, policy }: { title: string; message: string; policy: ClaimedPolicy }) {
+  useHeard(`${title} ${message}`);
+  return (
+    <View style={styles.outcome}>
+      <JovText role="heading" style={[claimStyles.heading, styles.centred]}>
+        {title}
+      </JovText>
+      <JovText style={[claimStyles.text, styles.centred]}>{message}</JovText>
+      {/* He may have sent another claim meanwhile. */}
+      <JovText style={[claimStyles.hint, styles.centred]}>{describePolicy(policy)}</JovText>
+    </View>
+  );
+}
+
 /** Only who has sent a claim is asked to look at more. */
 function Banner({ policy }: { policy: ClaimedPolicy }) {
   const dispatch = useDispatch();
@@ -117,14 +133,7 @@ export function ClaimConfirmation({ componentId, sending }: Props) {
   };
   return (
     <ScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
-      <View style={styles.outcome}>
-        <JovText role="heading" style={[claimStyles.heading, styles.centred]}>
-          {text(title)}
-        </JovText>
-        <JovText style={[claimStyles.text, styles.centred]}>{text(message)}</JovText>
-        {/* He may have sent another claim meanwhile. */}
-        <JovText style={[claimStyles.hint, styles.centred]}>{describePolicy(policy)}</JovText>
-      </View>
+      <Outcome title={text(title)} message={text(message)} policy={policy} />
       {isSent && <Progress />}
       <ClaimButton label={text(button)} onPress={leave} />
       {isSent && <Banner policy={policy} />}
