@@ -24,6 +24,7 @@ import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 import { Unavailable } from "./components/Unavailable";
+import { ImageActionsModal } from "./modules/aktivo-onboarding/components/ImageActionsModal";
 import { ChatButton } from "./modules/main/components/ChatButton";
 import { OverlayCard } from "./modules/vimo-common/components/OverlayCard";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
@@ -227,9 +228,13 @@ test("what can be pressed in two places is found once: the chat by its tab, the 
   expect(screen.getAllByRole("button")).toEqual([screen.getByRole("button", { name: "Chan Tai Man" })]);
 });
 
-test("a question for a permission has a heading", () => {
-  render(<RequestPermissionScreen title="Don't miss a beat" />, { wrapper: App });
-  expect(screen.getByRole("heading", { name: "Don't miss a beat" })).toBeTruthy();
+test.each<[what: string, page: ReactElement]>([
+  ["a question for a permission", <RequestPermissionScreen key="1" title="Hello" />],
+  ["an introduction", <ImageActionsModal key="2" sections={[{ title: { en: "Hello" } }]} onClose={() => {}} />],
+])("%s comes by itself, so it says what it's about, and has a heading", (_what, page) => {
+  render(page, { wrapper: App });
+  expect(announced()).toEqual(["Hello"]);
+  expect(screen.getByRole("heading", { name: "Hello" })).toBeTruthy();
 });
 
 test("a form tells which fields it requires, and says nothing of errors that nobody has made", () => {

@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { useHeard } from "@/platform/useHeard";
 import { Col } from "./Col";
 import { FullScreenOverlay, type FullScreenOverlayProps } from "./FullScreenOverlay";
 import { lineLimit } from "./inner/lineLimit";
@@ -16,7 +17,9 @@ interface RequestPermissionScreenProps extends Omit<FullScreenOverlayProps, "chi
 
 /** Explains a permission before the system asks for it. */
 export const RequestPermissionScreen = memo(function RequestPermissionScreen(props: RequestPermissionScreenProps) {
-  const { title, description, items = [], ...overlay } = props;
+  const { title = "", description, items = [], ...overlay } = props;
+  // It comes by itself, and screen readers begin on a button that all such pages have.
+  useHeard(title);
   return (
     <FullScreenOverlay {...overlay}>
       <Row>

@@ -14,6 +14,7 @@ import { canOpenUrl } from "@/platform/links";
 import { quiet } from "@/platform/quiet";
 import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
+import { useHeard } from "@/platform/useHeard";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import type { IntroModalConfig, IntroSection } from "@/src/shared/tracker/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -77,7 +78,9 @@ export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig
   // Who listens finds all pages, and the way on below them.
   const hasReader = useScreenReader();
   const { sections = emptyList } = introduction;
-  const [only] = sections;
+  const [first] = sections;
+  // It may come by itself, and screen readers begin on "Close".
+  useHeard(first?.title?.[useSelector(getLanguage)] ?? "");
   const isSingle = sections.length === 1;
   const isPaged = sections.length > 1;
   return (
@@ -86,7 +89,7 @@ export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig
         <JovText style={styles.closeText}>{t("UI_CLOSE")}</JovText>
       </JovTouchableOpacity>
       <ScrollView bounces={false} overScrollMode="never" style={styles.content}>
-        {isSingle && <ImageTitleContent {...only} />}
+        {isSingle && <ImageTitleContent {...first} />}
         {isPaged && <Pager sections={sections} shown={shown} onTurn={setShown} />}
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>

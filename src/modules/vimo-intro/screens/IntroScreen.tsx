@@ -13,6 +13,7 @@ import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
 import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
+import { useHeard } from "@/platform/useHeard";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { closeScreen } from "@/src/utils/closeScreen";
@@ -55,6 +56,9 @@ export function IntroScreen({ componentId, mergeTopNavBarOptions }: Props) {
 
   const skipText = resolveMultiLangStringByLang(skip, I18n.locale);
   const startText = resolveMultiLangStringByLang(getStarted, I18n.locale);
+  const welcome = slides[0]?.description?.[I18n.locale] ?? [];
+  // It comes by itself, and screen readers begin on "Skip".
+  useHeard(welcome.map(({ text }) => text).join(""));
   const isComplete = slides.length > 0 && skipText !== "" && startText !== "";
   // Who listens to the slides finds the way on among them.
   const hasStart = useScreenReader() || index === slides.length - 1;
