@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor, within } from "@testing-librar
 import type { PropsWithChildren, ReactElement } from "react";
 import { AccessibilityInfo, FlatList, Text, View } from "react-native";
 import { Provider } from "react-redux";
+import type { ReactTestInstance } from "react-test-renderer";
 import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { ListDialog } from "@/platform/host/ListDialog";
@@ -23,8 +24,10 @@ import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { Avatar } from "@/vimo-mobile-stylesheet/Avatar";
 import { RequestPermissionScreen } from "@/vimo-mobile-stylesheet/RequestPermissionScreen";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
+import { TermRow } from "./components/TermRow";
 import { Unavailable } from "./components/Unavailable";
 import { ImageActionsModal } from "./modules/aktivo-onboarding/components/ImageActionsModal";
+import { TutorialStep } from "./modules/aktivo-onboarding/components/TutorialStep";
 import { ChatButton } from "./modules/main/components/ChatButton";
 import { OverlayCard } from "./modules/vimo-common/components/OverlayCard";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
@@ -45,6 +48,7 @@ import { FullScreenModal } from "./modules/vimo-modal/components/FullScreenModal
 import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
 import { LeadFormScreen } from "./modules/vimo-my-privileges/leads/LeadFormScreen";
 import { MyPrivilegesOfferOverlay } from "./modules/vimo-my-privileges/overlay/MyPrivilegesOfferOverlay";
+import { BannerPicture } from "./shared/messages/homeBanner/BannerPicture";
 import { SpeechPopUp } from "./shared/speechBubble/SpeechPopUp";
 import "@/src/shared/identity/texts";
 import "@/src/shared/offers/texts";
@@ -215,6 +219,41 @@ describe("what comes and turns by itself", () => {
     expect(turn).toHaveBeenCalledTimes(1);
     turnReader(false);
   });
+});
+
+/** Where screen readers stop, and what they say there. */
+function stops(view: ReactTestInstance | string = screen.root): string[] {
+  if (typeof view === "string") return [view];
+  const { accessible, "aria-hidden": isHidden, "aria-label": label, accessibilityLabel = label } = view.props;
+  const isHost = typeof view.type === "string";
+  if (isHost && (isHidden || view.props.accessibilityElementsHidden)) return [];
+  if (isHost && accessible && accessibilityLabel) return [accessibilityLabel];
+  const within = view.children.flatMap(stops);
+  return isHost && (accessible || String(view.type) === "Text") ? [within.join(" ")] : within;
+}
+
+test.each<[what: string, part: ReactElement, expected: string[]]>([
+  [
+    "a list",
+    <ActionModal key="1" componentId="" texts={{ numberOfBullets: "1", bullet1: "1. Walk" }} origin="app" />,
+    ["1.  Walk"],
+  ],
+  [
+    "a discount",
+    <BannerPicture key="2" imgUrl="" deeplink="" bubbleSwitch discountText1="Up to" discountText2="40%" />,
+    ["Up to 40%"],
+  ],
+  ["steps", <TutorialStep key="3" itemList={[{ heading: "Walk", content: "" }]} />, ["Walk"]],
+  [
+    "a term",
+    <TermRow key="4" title="Steps" linkText="Terms" isOn onChange={() => {}} onOpen={() => {}} />,
+    ["Steps Terms", "Terms"],
+  ],
+])("%s has no stops for signs alone, and none twice", async (_what, part, expected) => {
+  render(part, { wrapper: App });
+  // Pictures are looked up.
+  await act(async () => undefined);
+  expect(stops()).toEqual(expected);
 });
 
 test("what can be pressed in two places is found once: the chat by its tab, the customer by his name", () => {

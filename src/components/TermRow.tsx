@@ -21,8 +21,11 @@ export function TermRow({ title, note, linkText, isOn, onChange, onOpen }: TermR
     <View style={styles.row}>
       <Checkbox label={`${title} ${note ?? linkText}`} isChecked={isOn} onChange={onChange} />
       <View style={styles.text}>
-        <JovText style={styles.title}>{title}</JovText>
-        {note ? <JovText style={styles.note}>{note}</JovText> : null}
+        {/* The box says them. */}
+        <View aria-hidden>
+          <JovText style={styles.title}>{title}</JovText>
+          {note ? <JovText style={styles.note}>{note}</JovText> : null}
+        </View>
         <JovTouchableOpacity gaEnabled gaText={linkText} accessibilityRole="link" hitSlop={8} onPress={onOpen}>
           <JovText style={styles.link}>{linkText}</JovText>
         </JovTouchableOpacity>

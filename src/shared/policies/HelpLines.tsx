@@ -43,7 +43,9 @@ export function HelpLines({ featureId }: { featureId: string }) {
           <Fragment key={company}>
             {hasCaption && (
               <View style={policyCardStyles.helpTextColumn}>
-                <JovText style={policyCardStyles.helpTextItemPrefix}>{"  •     "}</JovText>
+                <JovText aria-hidden style={policyCardStyles.helpTextItemPrefix}>
+                  {"  •     "}
+                </JovText>
                 <JovText style={[policyCardStyles.helpTextItem, styles.caption]}>
                   {`${resolveMultiLangStringByLang(helpLineLabel[company], language)}: `}
                 </JovText>

@@ -15,7 +15,7 @@ export function TutorialStep({ itemList }: Props) {
       {itemList.map(({ heading, content }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the steps are texts, and keep their order
         <View key={index} style={styles.step}>
-          <View style={styles.road}>
+          <View aria-hidden style={styles.road}>
             <View style={styles.dot}>
               <JovText style={styles.number} maxFontSizeMultiplier={1.2}>
                 {index + 1}

@@ -19,7 +19,7 @@ function Picture({ name, width, height }: MessageContent["picture"]) {
 const Bullets = ({ rows }: { rows: MessageContent["bullets"] }) =>
   rows.map(([sign, text], index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
-    <View key={index} style={styles.bullet}>
+    <View key={index} accessible style={styles.bullet}>
       <JovText style={styles.text}>{sign}</JovText>
       <JovText style={[styles.text, styles.bulletText]}>{text}</JovText>
     </View>

@@ -6,7 +6,7 @@ import { CacheImage } from "@/vimo-mobile-stylesheet/CacheImage";
 
 function Discount({ discountText1, discountText2, discountText3 }: HomeBanner) {
   return (
-    <View style={styles.bubble}>
+    <View accessible style={styles.bubble}>
       {discountText1 ? <JovText style={styles.small}>{discountText1}</JovText> : null}
       {discountText2 ? <JovText style={styles.large}>{discountText2}</JovText> : null}
       {discountText3 ? <JovText style={styles.small}>{discountText3}</JovText> : null}
