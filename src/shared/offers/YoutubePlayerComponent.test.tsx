@@ -17,9 +17,9 @@ const reports = () =>
 const hasReported = (count: number) => waitFor(() => expect(reports()).toHaveLength(count));
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 
-async function open(os: "ios" | "android", connection: string) {
+async function open(os: "ios" | "android", connection: string, screenReader = false) {
   prepare();
-  simulate({ device: { os }, youTube: { title: "First visit" } });
+  simulate({ device: { os }, youTube: { title: "First visit" }, readingAids: { screenReader } });
   await send(updateSystemConnectionType(connection));
   sent.length = 0;
   const onStart = jest.fn();
@@ -50,6 +50,13 @@ test.each([
   expect(shown).toMatch(/^Play - First visit - 0\.\d+$/);
   expect(paused).toMatch(/^Pause - First visit - 0\.\d+$/);
   expect(onStart).toHaveBeenCalledTimes(1);
+});
+
+test("a film doesn't talk over a screen reader", async () => {
+  const onStart = await open("ios", "wifi", true);
+  expect(onStart).not.toHaveBeenCalled();
+  press("Play");
+  expect(onStart).toHaveBeenCalled();
 });
 
 test("several changes at once are one, and while nobody knows the title there is no report", async () => {

@@ -6,6 +6,7 @@ import { getConnectionType } from "@/framework/system/systemSelectors";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/os";
 import { usePlaysAlone } from "@/platform/playsAlone";
+import { useStillness } from "@/platform/useStillness";
 import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/YouTubeVideo";
 import { holdLockOff } from "@/src/utils/holdLockOff";
 import { VideoReport } from "./videoReport";
@@ -21,8 +22,9 @@ interface Props {
 export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }: Props) {
   const id = resolveMultiLangStringByLang(videoId, useSelector(getLanguage));
   const connectionType = useSelector(getConnectionType);
-  /** Decided once. It costs no mobile data. */
-  const [autoplay] = useState(os() === "ios" && connectionType === "wifi");
+  const { isStill } = useStillness();
+  /** Decided once. It costs no mobile data, and doesn't talk over a screen reader. */
+  const [autoplay] = useState(os() === "ios" && connectionType === "wifi" && !isStill);
   const [isPlaying, setPlaying] = useState(autoplay);
   usePlaysAlone(isPlaying, () => setPlaying(false));
   /** The other one is what it's told. It may wait for the network, or not begin by itself. */
