@@ -27,6 +27,7 @@ import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 import { TermRow } from "./components/TermRow";
 import { Unavailable } from "./components/Unavailable";
 import { ImageActionsModal } from "./modules/aktivo-onboarding/components/ImageActionsModal";
+import { TrackerDeviceSection } from "./modules/aktivo-onboarding/components/TrackerDeviceSection";
 import { TutorialStep } from "./modules/aktivo-onboarding/components/TutorialStep";
 import { ChatButton } from "./modules/main/components/ChatButton";
 import { OverlayCard } from "./modules/vimo-common/components/OverlayCard";
@@ -283,6 +284,13 @@ test("a form tells which fields it requires, and says nothing of errors that nob
   expect(texts()).not.toContain(" ");
   fireEvent(screen.getByLabelText("Name, required"), "blur");
   expect(texts()).toContain("Please fill your name");
+});
+
+test("a source of steps says that it's connected", () => {
+  const source = (isConnected: boolean) => <TrackerDeviceSection image="" title="Garmin" checked={isConnected} />;
+  const { rerender } = render(source(false), { wrapper: App });
+  rerender(source(true));
+  expect(announced()).toEqual(["Garmin is connected"]);
 });
 
 describe("what is missing", () => {

@@ -5,11 +5,13 @@ const texts = mergeTexts({
     UI_USER_PROFILE_TRACKER: "Trackers",
     UI_USER_PROFILE_HEALTH_KIT: "Health",
     UI_USER_PROFILE_GOOGLE_FIT: "Google Fit",
+    UI_SPOKEN_SOURCE_CONNECTED: "{{source}} is connected",
   },
   zh: {
     UI_USER_PROFILE_TRACKER: "追蹤器",
     UI_USER_PROFILE_HEALTH_KIT: "健康",
     UI_USER_PROFILE_GOOGLE_FIT: "Google 健身",
+    UI_SPOKEN_SOURCE_CONNECTED: "已連接{{source}}",
   },
 });
 

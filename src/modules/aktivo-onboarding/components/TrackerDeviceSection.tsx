@@ -1,10 +1,14 @@
+import { useState } from "react";
 import { Image, type StyleProp, type ViewStyle } from "react-native";
+import { t } from "@/framework/texts";
+import { useHeard } from "@/platform/useHeard";
 import { RadioButton } from "@/src/components/RadioButton";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { trackerAssetsMapping } from "../trackerAssetsMapping";
+import "../texts";
 
 interface Props {
   /** Its key among the tracker's pictures. */
@@ -21,6 +25,9 @@ interface Props {
 /** A source of steps. */
 export function TrackerDeviceSection({ image, title, checked, loading, disable, style, onPress }: Props) {
   const picture = trackerAssetsMapping.get(image);
+  // The customer comes back from the phone's questions, or from a partner's page.
+  const [wasChecked] = useState(checked);
+  useHeard(checked && !wasChecked ? t("UI_SPOKEN_SOURCE_CONNECTED", { source: title }) : "");
   return (
     <JovTouchableOpacity
       accessibilityRole="checkbox"
