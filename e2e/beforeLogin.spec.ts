@@ -100,6 +100,17 @@ test("the first screen follows the language, with its content, and its banners t
   await expect(page.getByText("輕裝出行，保障周全")).toBeVisible();
 });
 
+test("a keyboard turns the campaigns", async ({ phone, page }) => {
+  await phone.open();
+  await expect(page.getByText("One check-up a year")).toBeVisible();
+  await page.getByTestId("button-enquire").focus();
+  await page.keyboard.press("Tab");
+  await expect(page.getByRole("button", { name: "Next, 1 of 4" })).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(page.getByText("Travel light, covered well")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Next, 2 of 4" })).toBeFocused();
+});
+
 for (const [picture, status, colour] of [
   ["there", 200, "rgb(255, 255, 255)"],
   ["missing", 404, "rgb(73, 77, 244)"],

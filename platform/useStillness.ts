@@ -1,6 +1,9 @@
-import { useMemo, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import type { FocusEvent } from "react-native";
 import { isKeyboardFocus, useReducedMotion, useScreenReader } from "./readingAids";
+
+/** On its way from one button to the next, a keyboard's focus is nowhere. */
+const BETWEEN_MS = 100;
 
 /**
  * For what turns by itself: whether it has to stand still. It does while a screen reader runs, the customer wants less
@@ -11,8 +14,18 @@ export function useStillness() {
   const hasReader = useScreenReader();
   const isCalm = useReducedMotion();
   const [hasFocus, setFocus] = useState(false);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
   const region = useMemo(
-    () => ({ onFocus: (event: FocusEvent) => setFocus(isKeyboardFocus(event)), onBlur: () => setFocus(false) }),
+    () => ({
+      onFocus(event: FocusEvent) {
+        clearTimeout(leaving.current);
+        setFocus(isKeyboardFocus(event));
+      },
+      onBlur() {
+        leaving.current = setTimeout(setFocus, BETWEEN_MS, false);
+      },
+    }),
     [],
   );
   const isExplored = hasReader || hasFocus;
