@@ -280,6 +280,7 @@ test.each<[what: string, page: ReactElement]>([
 test("a form tells which fields it requires, and says nothing of errors that nobody has made", () => {
   render(<LeadFormScreen form="leadGeneration" />, { wrapper: App });
   for (const name of ["Name, required", "Email", "Mobile, required"]) expect(screen.getByLabelText(name)).toBeTruthy();
+  expect(screen.queryByText("Email")).toBeNull();
   const texts = () => screen.getAllByText(/^/).map(({ props }) => props.children);
   expect(texts()).not.toContain(" ");
   fireEvent(screen.getByLabelText("Name, required"), "blur");

@@ -65,8 +65,9 @@ function useLeadValues() {
   };
 }
 
+/** The field says it, too. */
 const Label = ({ name, isRequired = false }: { name: TextKey; isRequired?: boolean }) => (
-  <JovText style={styles.fieldLabel}>
+  <JovText aria-hidden style={styles.fieldLabel}>
     {isRequired ? "*" : ""}
     {t(name)}
   </JovText>
