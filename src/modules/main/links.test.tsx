@@ -173,7 +173,10 @@ test.each<[who: Customer, meanwhile: string, move: () => void, isOpened: boolean
       () => untilSent(isLoadingQueueIt.type),
     );
     await after(move, soon);
-    await after(() => pass({ state: "Passed", token: "1" }), soon);
+    await after(
+      () => pass({ state: "Passed", token: "1" }),
+      () => (isOpened ? untilSent("ACTED") : soon()),
+    );
     expect([acted().length, isOpen("vimo-login/passcode")]).toEqual([isOpened ? 1 : 0, false]);
   },
 );
