@@ -47,7 +47,8 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
   // "All Hotlines", "Invite Friends", and what a service asks him to accept before it opens.
   ["vimo-common", { load: () => require("./vimo-common") }],
-  // The tab "My Privileges": events, offers, and partners' pages such as "Fertility Solution".
+  // The tab "My Privileges": events, offers, partners' pages such as "Fertility Solution", and the
+  // forms by which an adviser calls back.
   ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],
   // "Mind Health": the partners' cards, and a page for each.
   ["vimo-e-hub", { load: () => require("./vimo-e-hub") }],
@@ -97,7 +98,7 @@ const features: [name: string, entry: FeatureEntry][] = [
       registerPersistedReducer: registerClaims,
       launched() {
         require("./vimo-eb/pendingPhoto").addPendingPhoto();
-        require("./vimo-eb/claim/dropOldClaims").dropOldClaims();
+        require("./vimo-eb/claim/deleteOldClaims").deleteOldClaims();
         void tellLastOutcome();
       },
       farewell: () => leaveClaims(),
@@ -109,7 +110,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-profile", { load: () => require("./vimo-profile"), registerPersistedReducer: registerProfile }],
   // The tab "My Profile".
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
-  // The step bonus: its rules, its terms, and the policies that take part.
+  // The step bonus: joining it, its rules, its terms, and the policies that take part.
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
   // "My Wellness", "Challenges", "Step Bonus", and "Tracking Device" in the settings.
   [

@@ -13,8 +13,8 @@ import { fetchEBClaimSubmitFailure, initClaimState } from "../actions/claimActio
 import { photoFolder } from "../photoFiles";
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
-import { dropClaim } from "./dropClaim";
-import { dropOldClaims } from "./dropOldClaims";
+import { deleteClaim } from "./deleteClaim";
+import { deleteOldClaims } from "./deleteOldClaims";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
 import { sendClaim } from "./sendClaim";
 import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, SERVICE, until } from "./testClaim";
@@ -181,8 +181,8 @@ describe("who enters the claim again", () => {
     ["has begun one for another policy", () => begin(OTHER_POLICY), true],
     ["has sent it", () => sendClaim(id), false],
     ["has signed out", () => store.dispatch({ type: SIGN_OUT }), false],
-    ["has given it up", () => simulate({ dialogs: { alert: 1 } }) ?? dropClaim(id), false],
-    ["has thought better of giving it up", () => simulate({ dialogs: { alert: 0 } }) ?? dropClaim(id), true],
+    ["has given it up", () => simulate({ dialogs: { alert: 1 } }) ?? deleteClaim(id), false],
+    ["has thought better of giving it up", () => simulate({ dialogs: { alert: 0 } }) ?? deleteClaim(id), true],
   ])("and %s", async (_when, leave, goesOn) => {
     fillIn();
     await addPhotos("receipt", "a.jpg");
@@ -201,7 +201,7 @@ test.each<[what: string, days: number, change: () => unknown, isKept: boolean]>(
   await addPhotos("receipt", "a.jpg");
   store.dispatch(initClaimState({ ...claim(), opened: dayjs().subtract(days, "day").valueOf() }));
   change();
-  dropOldClaims();
+  deleteOldClaims();
   expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([isKept, isKept]);
 });
 

@@ -13,7 +13,7 @@ import { ClaimDisclaimer } from "../components/ClaimDisclaimer";
 import { ClaimStepHeader } from "../components/ClaimStepHeader";
 import { claimStep, useClaim } from "../components/claimStep";
 import { claimStyles } from "../components/claimStyles";
-import { DropClaimLink } from "../components/DropClaimLink";
+import { DeleteClaimLink } from "../components/DeleteClaimLink";
 import { OtherInsurerSection } from "../components/OtherInsurerSection";
 import { PatientSection } from "../components/PatientSection";
 import { VisitSection } from "../components/VisitSection";
@@ -36,7 +36,7 @@ export const ClaimDetails = claimStep(({ componentId }) => {
           isEnabled={isFormComplete(claim)}
           onPress={() => openClaimStep(componentId, "makeNewClaimUpload", { claimId: claim.id })}
         />
-        <DropClaimLink componentId={componentId} />
+        <DeleteClaimLink componentId={componentId} />
       </KeyboardScrollView>
       {claim.isDiagnosisLoading && <LoadingView style={styles.veil} />}
     </View>

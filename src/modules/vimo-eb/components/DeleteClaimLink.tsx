@@ -4,17 +4,17 @@ import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables"
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { hasEntries } from "../claim/claimRules";
 import { closeClaimPages } from "../claim/closeClaimPages";
-import { dropClaim } from "../claim/dropClaim";
+import { deleteClaim } from "../claim/deleteClaim";
 import { useClaim } from "./claimStep";
 import "../claim/texts";
 
 /** A claim that was begun waits until it's sent. This is for who doesn't want to make it any more. */
-export function DropClaimLink({ componentId }: { componentId: string }) {
+export function DeleteClaimLink({ componentId }: { componentId: string }) {
   const { id, form } = useClaim();
   if (!hasEntries(form)) return null;
   const label = t("UI_EB_MAKE_CLAIM_DROP_LINK");
   const drop = async () => {
-    if (await dropClaim(id)) closeClaimPages(id, componentId);
+    if (await deleteClaim(id)) closeClaimPages(id, componentId);
   };
   return (
     <JovTouchableOpacity gaEnabled gaText={label} onPress={drop} style={styles.link}>

@@ -9,7 +9,7 @@ import "./texts";
 const DELETE = 1;
 
 /** Asks first. True when the claim is gone, with its photos. */
-export async function dropClaim(claimId: string): Promise<boolean> {
+export async function deleteClaim(claimId: string): Promise<boolean> {
   const answer = await alert({
     title: t("UI_EB_MAKE_CLAIM_DROP"),
     message: t("UI_EB_MAKE_CLAIM_DROP_MESSAGE"),
