@@ -41,7 +41,7 @@ test("a card leads to the partner, who knows the customer, and back", async ({ p
   const product = await loadedPage(page, "Zestra wellness card");
   await expect(product.getByText("Get our own app")).toBeHidden();
   await product.getByRole("button", { name: "Call me back" }).click();
-  await expect(button(page, "SUBMIT")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Meet our consultant" })).toBeVisible();
 });
 
 test("a meditation plays on when its page is left, stops with the PIN, and ends when it's closed", async ({

@@ -1,25 +1,21 @@
 // Partners whose products lead to the app's own form.
 import type { Texts } from "../../configuration";
 
-const leadForm = (leadSource: string) => ({
-  host: "vimo-my-privileges",
-  pathname: "/lead-generation",
-  query: { leadSource },
-});
-
-const site = (leadSource: string, uidWhiteList: readonly string[]) => ({
+const site = (form: object, uidWhiteList: readonly string[]) => ({
   uidWhiteList,
   cssSelectorsToHide: [".partner-app", "#cookies"],
   dataCategorySuffixToHide: "-buy",
   triggerButtonSelector: ".btn.enquiry",
   removeAttributes: ["onclick", "data-partner-form"],
-  leadFormDeepLink: leadForm(leadSource),
+  leadFormDeepLink: { host: "vimo-my-privileges", ...form },
   closeButtonDeepLink: { host: "vimo-home" },
 });
 
 export const productSites = {
-  "vimo-ps-zestra-card": site("zestra-card", ["wellness-card"]),
-  "vimo-ps-women-product": site("women-product", ["plan-for-women"]),
+  "vimo-ps-zestra-card": site({ pathname: "/meet-our-consultant" }, ["wellness-card"]),
+  "vimo-ps-women-product": site({ pathname: "/lead-generation", query: { leadSource: "women-product" } }, [
+    "plan-for-women",
+  ]),
 };
 
 const productLink = (origin: string, host: string, pathname: string, page: string, label: Texts) => ({
