@@ -167,7 +167,10 @@ export const disclaimers = (origin: string) => ({
       {
         label: { en: "Health checks", zh: "身體檢查" },
         value: phones.checkUps.withCode,
-        link: { en: `${origin}/web/en/partners/check-up`, zh: `${origin}/web/zh/partners/check-up` },
+        link: {
+          en: `${origin}/web/en/partners/check-up?customer=\${jovId}`,
+          zh: `${origin}/web/zh/partners/check-up?customer=\${jovId}`,
+        },
       },
       {
         label: { en: "Macau", zh: "澳門" },

@@ -1,8 +1,9 @@
 import type { Customer } from "../customers";
 import { profileModals } from "./profileModals";
 
-/** As a button has it: one text, with the language still open. */
-const page = (origin: string, address: string) => `vimo-webview?url=${origin}/web/\${language}/${address}`;
+/** As a button has it: one text, with the language and the customer still open. */
+const page = (origin: string, address: string) =>
+  `vimo-webview?url=${origin}/web/\${language}/${address}?customer=\${jovId}`;
 
 const overlay = (screenName: string, query: object) => ({
   host: "vimo-modal",
