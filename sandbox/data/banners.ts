@@ -56,7 +56,7 @@ const banners: Record<string, readonly Banner[]> = {
     },
     {
       featureId: "claimHistory-speech",
-      description: { en: "Do you have questions about a claim?", zh: "對索償有疑問？" },
+      description: { en: "Do you have questions about your treatment?", zh: "對治療有疑問？" },
       ctaButtonText: { en: "Call a nurse", zh: "致電護士" },
       closeText: close,
       service: "nursehotline",
@@ -65,7 +65,7 @@ const banners: Record<string, readonly Banner[]> = {
   claimSubmission: [
     {
       featureId: "claimSubmission-static",
-      text: { en: "Get well soon, with a talk to a dietitian", zh: "早日康復，與營養師傾談" },
+      text: { en: "Get well soon, and ask a dietitian live online", zh: "早日康復！營養師網上直播，為您解答疑問" },
       ctaButtonText: more,
       hasPicture: true,
       service: "webinar",
@@ -100,7 +100,7 @@ export function bannersFor(page: string, policy: Policy | undefined, language: L
       ...Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, text[language]])),
       ...(hasPicture && { uploadIcon: { desktop: { src: picture("checkUp", "wide", origin).src } } }),
       headerTitle: serviceLabel(service)[language],
-      landingUrl: `${origin}/web/${language}/services/${service}`,
+      landingUrl: `${origin}/web/${language}/services/${service}?customer=\${jovId}`,
     },
   }));
   const { policyNumber, certificateNumber, dependentNumber, entityCode } = policy;
