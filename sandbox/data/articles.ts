@@ -84,8 +84,8 @@ export const articles: readonly Article[] = [
       zh: "每小時花兩分鐘，遠離肩頸痛。",
     },
     text: {
-      en: "Look over each shoulder, roll both of them back, and reach for the ceiling. Then stand up and walk to the window. The eyes want a rest, too: look at something far away for twenty seconds.",
-      zh: "左右轉頭、向後轉動雙肩、雙手向上伸展，然後站起來走到窗邊。雙眼也需要休息：望向遠處二十秒。",
+      en: "Look over each shoulder, roll both of them back, reach for the ceiling and lean to each side. Then stand up and walk to the window. The eyes want a rest, too: look at something far away for twenty seconds.",
+      zh: "左右轉頭、向後轉動雙肩、雙手向上伸展、左右側彎，然後站起來走到窗邊。雙眼也需要休息：望向遠處二十秒。",
     },
   },
   {
@@ -100,8 +100,8 @@ export const articles: readonly Article[] = [
       zh: "三條兩小時路線，起點終點均有巴士站。",
     },
     text: {
-      en: "Start early, take a litre of water and tell somebody where you go. Shoes with a good sole matter more than anything else. Turn back when clouds gather: the hill will still be there next week.",
-      zh: "及早出發，帶備一公升水，並告知家人行程。一雙鞋底抓地力強的鞋最為重要。如天色轉壞，應立即折返，山不會跑掉。",
+      en: "From To Tei Wan over the Dragon's Back to Big Wave Bay, from Parkview past the Tai Tam reservoirs, or from Braemar Hill along Sir Cecil's Ride. Start early, take a litre of water and tell somebody where you go. Shoes with a good sole matter more than anything else. Turn back when clouds gather: the hill will still be there next week.",
+      zh: "由土地灣經龍脊往大浪灣、由陽明山莊經大潭水塘往大潭道，或由寶馬山沿金督馳馬徑往黃泥涌峽。及早出發，帶備一公升水，並告知家人行程。一雙鞋底抓地力強的鞋最為重要。如天色轉壞，應立即折返，山不會跑掉。",
     },
   },
   {
