@@ -62,6 +62,7 @@ const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
         title: "Rules of the step bonus",
         lines: [
           steps.en,
+          "The bonus is 10% or 15% of the year's premium, as your policy says. 10% lower the next premium, and 15% are paid to your account.",
           "A policy year begins on the day on which your policy began. On its last day you have to be insured.",
           "Your phone or your watch counts. Steps that were typed in by hand don't.",
         ],
@@ -70,6 +71,7 @@ const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
         title: "步數獎賞規則",
         lines: [
           steps.zh,
+          "獎賞為該年度保費的10%或15%，以保單為準。10%的獎賞於下一年度的保費中扣減，15%的獎賞則存入您的戶口。",
           "保單年度由保單生效日起計，為期一年。您必須於該年度最後一日仍受保障。",
           "步數以手機或手錶記錄，手動輸入的步數不予計算。",
         ],
