@@ -1,7 +1,7 @@
 // Pages of the content site that talk with the app around them.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
-import { appBridge } from "./appBridge";
+import { appBridge, ownTitle } from "./appBridge";
 import { hero, insurerPage, type Language, room } from "./insurerPage";
 
 // ---- the bar above a page ----
@@ -146,7 +146,6 @@ export function challengePage(language: Language, jovId: string, takesPart: bool
 
 /** Sends the form to its own address. */
 const sending = (afterwards: string) => `
-  ${appBridge}
   const form = document.querySelector("form");
   const error = document.querySelector(".error");
   let options = {};
@@ -171,7 +170,8 @@ export function challengeForm(language: Language) {
       <p class="error" role="alert" hidden>${t.failed}</p>
       <button>${t.send}</button>
     </form>`;
-  return insurerPage(language, t.title, content, sending(`goTo("vimo-cms/campaign-enrolled"); post("NAV_CLOSE");`));
+  const afterwards = `goTo("vimo-cms/campaign-enrolled"); post("NAV_CLOSE");`;
+  return insurerPage(language, t.title, content, appBridge + sending(afterwards));
 }
 
 // ---- a call from the insurer ----
@@ -201,6 +201,7 @@ const callTexts = {
 
 /** The app knows which offer led here, and what to send along. */
 const callScript = `
+  ${ownTitle}
   ${sending(`form.hidden = true; document.querySelector("#done").hidden = false;`)}
   onMessage(({ payload }) => {
     if (payload?.action !== "@VIMO_JS/GET_OVERRIDE_FETCH_OPTIONS") return;
@@ -211,7 +212,7 @@ const callScript = `
   post("GET_OVERRIDE_FETCH_OPTIONS", { method: "POST", url: location.href });
 `;
 
-export function callBackPage(language: Language) {
+export function callBackPage(language: Language, customer: Customer | undefined) {
   const t = callTexts[language];
   const content = html`
     ${hero("consultant")}
@@ -219,7 +220,7 @@ export function callBackPage(language: Language) {
     <div class="card"><p>${t.about}<br><b id="topic" data-travel="${t.travel}">${t.anything}</b></p></div>
     <form>
       <label for="phone">${t.phone}</label>
-      <input id="phone" name="phone" type="tel" autocomplete="tel" required>
+      <input id="phone" name="phone" type="tel" autocomplete="tel" value="${customer?.profile.mobileNo[0]}" required>
       <p class="error" role="alert" hidden>${t.failed}</p>
       <button>${t.send}</button>
     </form>

@@ -4,6 +4,7 @@ import { type Env, perBrowser } from "../browsers";
 import { customerById } from "../data/customers";
 import * as pages from "../pages/contentSitePages";
 import { languageOf } from "../pages/insurerPage";
+import { visitorOf } from "../sentForms";
 import { customerOf } from "../tokens";
 
 /** The ids of those who take part in the campaign. */
@@ -25,6 +26,6 @@ export function contentSiteRoutes(app: Hono<Env>): void {
     return c.body(null, 204);
   });
 
-  app.get(`${site}/call-me-back`, (c) => c.html(pages.callBackPage(language(c))));
+  app.get(`${site}/call-me-back`, (c) => c.html(pages.callBackPage(language(c), visitorOf(c))));
   app.post(`${site}/call-me-back`, (c) => c.body(null, 204));
 }
