@@ -1,5 +1,6 @@
 // The network's clinics, where members pay nothing with their health card.
 import type { Texts } from "./configuration";
+import type { Customer } from "./customers";
 
 type Area = "island" | "kowloon" | "territories" | "macau";
 
@@ -120,3 +121,6 @@ export const clinics: readonly Clinic[] = [
     untilOne,
   ),
 ];
+
+/** Nobody goes to Macau for a doctor, or leaves it. */
+export const isInMacau = (customer: Customer | undefined): boolean => customer?.profile.mobileCountryCode === "853";

@@ -1,6 +1,6 @@
 // The chat with Vimo. It's also the place to try what such a page and the app around it say to each other.
 import { html, raw } from "hono/html";
-import { clinics } from "../data/clinics";
+import { clinics, isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
@@ -153,10 +153,9 @@ const script = `
 
 const toolNames = ["setTitle", "resetTitle", "showBack", "hideBack", "takeOver", "giveBack", "loading"] as const;
 
-/** Those near the customer: nobody goes to Macau for a doctor, or leaves it. */
+/** Those near the customer. */
 function openOnSunday(language: Language, customer: Customer | undefined): string {
-  const isInMacau = customer?.profile.mobileCountryCode === "853";
-  const near = clinics.filter(({ area }) => (area === "macau") === isInMacau);
+  const near = clinics.filter(({ area }) => (area === "macau") === isInMacau(customer));
   return texts[language].open(near.flatMap(({ name, sunday }) => (sunday ? [[name[language], sunday[language]]] : [])));
 }
 

@@ -1,6 +1,7 @@
 // Where members see a doctor.
 import { html } from "hono/html";
-import { areas, type Clinic, clinics } from "../data/clinics";
+import { areas, type Clinic, clinics, isInMacau } from "../data/clinics";
+import type { Customer } from "../data/customers";
 import { ownTitle } from "./appBridge";
 import { callButton, insurerPage, type Language } from "./insurerPage";
 
@@ -21,7 +22,7 @@ const texts = {
     everywhere: "所有地區",
     sundays: "星期日應診",
     hours: "星期一至六 上午9時至下午7時",
-    sunday: "星期日",
+    sunday: "星期日 上午9時",
   },
 };
 
@@ -36,18 +37,20 @@ export const clinicListScript = `
   }
 `;
 
-function clinicCard(language: Language, { area, name, address, phone, sunday }: Clinic) {
+function clinicCard(language: Language, { area, name, address, phone, sunday }: Clinic, chosen: string) {
   const t = texts[language];
   const link = `tel:+${area === "macau" ? "853" : "852"}${phone.replace(" ", "")}`;
-  return html`<section class="card clinic" data-area="${area}" data-sunday="${sunday ? "yes" : ""}">
+  return html`<section class="card clinic ${chosen && chosen !== area ? "away" : ""}" data-area="${area}" data-sunday="${sunday ? "yes" : ""}">
     <h2>${name[language]}</h2>
     <p>${address[language]}<br>${t.hours}${sunday ? html`<br>${t.sunday}${sunday[language]}` : ""}</p>
     ${callButton(language, { link, number: phone }, "plain")}
   </section>`;
 }
 
-export function clinicList(language: Language) {
+/** Begins with those near the customer. */
+export function clinicList(language: Language, customer: Customer | undefined) {
   const t = texts[language];
+  const chosen = isInMacau(customer) ? "macau" : "";
   return html`
     <style>.away { display: none }</style>
     <p>${t.text}</p>
@@ -55,14 +58,19 @@ export function clinicList(language: Language) {
       <label for="area">${t.where}</label>
       <select id="area" name="area">
         <option value="">${t.everywhere}</option>
-        ${Object.entries(areas).map(([area, name]) => html`<option value="${area}">${name[language]}</option>`)}
+        ${Object.entries(areas).map(([area, name]) => html`<option value="${area}" ${area === chosen ? "selected" : ""}>${name[language]}</option>`)}
       </select>
       <label class="choice"><input name="sunday" type="checkbox">${t.sundays}</label>
     </form>
-    ${clinics.map((clinic) => clinicCard(language, clinic))}`;
+    ${clinics.map((clinic) => clinicCard(language, clinic, chosen))}`;
 }
 
-export function clinicsPage(language: Language) {
+export function clinicsPage(language: Language, customer: Customer | undefined) {
   const { title } = texts[language];
-  return insurerPage(language, title, html`<h1>${title}</h1>${clinicList(language)}`, ownTitle + clinicListScript);
+  return insurerPage(
+    language,
+    title,
+    html`<h1>${title}</h1>${clinicList(language, customer)}`,
+    ownTitle + clinicListScript,
+  );
 }

@@ -78,7 +78,7 @@ const hotlineOf = ({ entityCode }: Policy) =>
 const parts = new Map<string, Part>([
   ["claimsubmit", (language, policy, { customer }) => claimSteps(language, policy, customer)],
   ["claimhistory", claims],
-  ["searchdoctor", clinicList],
+  ["searchdoctor", (language, _policy, { customer }) => clinicList(language, customer)],
   ["checkcoverage", benefits],
   ["healthcard", healthCards],
   ["mycards", healthCards],

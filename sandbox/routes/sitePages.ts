@@ -24,7 +24,7 @@ function show(c: Context<Env>, page: SitePage | undefined, subject = "") {
 
 export function sitePagesRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
-  app.get(`${site}/clinics`, (c) => c.html(clinicsPage(languageOf(c.req.param("language")))));
+  app.get(`${site}/clinics`, (c) => c.html(clinicsPage(languageOf(c.req.param("language")), visitorOf(c))));
   app.get(`${site}/partners/fertility/:page`, (c) => show(c, fertilityPages.get(c.req.param("page"))));
   app.get(`${site}/whats-on/:uid`, (c) => show(c, findWhatsOn(c.req.param("uid")), c.req.param("uid")));
   app.get(`${site}/customerprofile/:id`, (c, next) => {
