@@ -38,10 +38,11 @@ export async function pdf({ title, lines }: Paper): Promise<Uint8Array<ArrayBuff
   return new Uint8Array(Buffer.concat(parts));
 }
 
-/** Phones and browsers call it by its title. */
+/** Phones and browsers call it by its title, as far as they take its signs in a name. */
 export async function sendPaper(c: Context, paper: Paper): Promise<Response> {
+  const name = paper.title.replaceAll("'", "’").replaceAll(":", " –");
   return c.body(await pdf(paper), 200, {
     "content-type": "application/pdf",
-    "content-disposition": `inline; filename*=UTF-8''${encodeURIComponent(paper.title)}.pdf`,
+    "content-disposition": `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`,
   });
 }
