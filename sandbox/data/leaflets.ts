@@ -1,5 +1,5 @@
 // Leaflets, guides and price lists, by the names in their addresses.
-import { benefitRows } from "../pages/benefits";
+import { benefitLines } from "../pages/benefits";
 import type { Paper } from "../papers";
 
 const steps = {
@@ -34,8 +34,8 @@ const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
   [
     "care-plus",
     {
-      en: { title: "Benefits of Care Plus", lines: benefitRows.en("HK$").map((row) => row.join(": ")) },
-      zh: { title: "關懷加醫療計劃保障表", lines: benefitRows.zh("HK$").map((row) => row.join("：")) },
+      en: { title: "Benefits of Care Plus", lines: benefitLines("en", "HK$") },
+      zh: { title: "關懷加醫療計劃保障表", lines: benefitLines("zh", "HK$") },
     },
   ],
   [

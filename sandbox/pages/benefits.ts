@@ -3,7 +3,7 @@ import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import type { Language } from "./insurerPage";
 
-export const benefitRows = {
+const benefitRows = {
   en: (money: string) => [
     ["Visits to a doctor", `${money}400 each, 30 a year`],
     ["Visits to a specialist", `${money}800 each, 10 a year`],
@@ -17,6 +17,10 @@ export const benefitRows = {
     ["住院", "賬單的80%"],
   ],
 };
+
+/** For documents. */
+export const benefitLines = (language: Language, money: string): string[] =>
+  benefitRows[language](money).map((row) => row.join(language === "zh" ? "：" : ": "));
 
 /** Without a policy, in Hong Kong. */
 export function benefits(language: Language, policy?: Policy) {

@@ -3,7 +3,7 @@ import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { hasPaper } from "../claimPapers";
 import { bannersFor } from "../data/banners";
-import { documentsOfGroupPolicy, documentTexts } from "../data/groupDocuments";
+import { documentsOfGroupPolicy, findGroupDocument, paperOf } from "../data/groupDocuments";
 import { isPaperMissing } from "../data/pastClaims";
 import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { origin } from "../origin";
@@ -21,23 +21,22 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
   const documents = "/api/group-documents/documents";
   app.get(documents, requireToken, (c) => {
     const language = locale(c, "locale");
-    const list = documentsOfGroupPolicy(policyOf(c)?.policyNumber).map(({ fileName: _name, ...document }) => ({
-      ...document,
-      description: document.description[language],
-    }));
+    const list = documentsOfGroupPolicy(policyOf(c)?.policyNumber).map(
+      ({ documentId, kind, description, sortOrder }) => ({
+        documentId,
+        documentType: kind.type,
+        description: description[language],
+        sortOrder,
+      }),
+    );
     return c.json({ retrieveDocumentListResponse: { documents: list } });
   });
 
   app.get(`${documents}/:id`, requireToken, async (c) => {
     const policy = policyOf(c);
-    const language = locale(c, "locale");
-    const document = documentsOfGroupPolicy(policy?.policyNumber).find(
-      ({ documentId }) => documentId === c.req.param("id"),
-    );
+    const document = findGroupDocument(policy, c.req.param("id"));
     if (!policy || !document) return c.notFound();
-    const text = documentTexts[document.documentType][language];
-    const lines = [policy.policyName[language], policy.policyNumber, text];
-    return c.body(await pdf({ title: document.description[language], lines }), 200, {
+    return c.body(await pdf(paperOf(document, policy, locale(c, "locale"))), 200, {
       "content-type": "application/pdf",
       ...(document.fileName && { filename: document.fileName }),
     });
@@ -57,11 +56,12 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
   });
 
   app.get("/api/eb/documents/:id", requireToken, async (c) => {
-    const own = customerWhoAsks(c)?.policies.flatMap(({ policyNumber }) => documentsOfGroupPolicy(policyNumber)) ?? [];
-    const document = own.find(({ documentId }) => documentId === c.req.param("id"));
-    if (!document) return c.notFound();
-    const { fileName: name = "document.pdf", description } = document;
-    const file = await pdf({ title: description[languageOf(c.req.header("accept-language"))], lines: [] });
+    const id = c.req.param("id");
+    const policy = customerWhoAsks(c)?.policies.find((own) => findGroupDocument(own, id));
+    const document = findGroupDocument(policy, id);
+    if (!policy || !document) return c.notFound();
+    const { fileName: name = "document.pdf" } = document;
+    const file = await pdf(paperOf(document, policy, languageOf(c.req.header("accept-language"))));
     return c.json({ name, content: Buffer.from(file).toString("base64") });
   });
 
