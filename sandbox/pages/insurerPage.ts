@@ -17,6 +17,7 @@ const style = `
   p { margin: 0 0 16px }
   ul, ol { margin: 0 0 16px; padding-left: 20px }
   a { color: #494df4 }
+  li > a { display: inline-block; padding: 10px 0 }
   label { display: block; margin: 20px 0 6px; font-weight: 600 }
   input:not([type=checkbox], [type=radio]), textarea, select { width: 100%; height: 48px; padding: 0 14px; border: 1px solid #767676; border-radius: 8px; font: inherit; color: inherit; background: #fff }
   textarea { height: auto; padding: 12px 14px }
