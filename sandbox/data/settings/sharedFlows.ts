@@ -2,7 +2,7 @@
 import { featureGroups } from "./featureGroups";
 import { productLinks } from "./partners/productSites";
 
-const { claims, medical, wellness } = featureGroups;
+const { policies, claims, medical, wellness } = featureGroups;
 
 const flow = (pathname: string, query: object) => ({ host: "vimo-common", pathname, query });
 
@@ -61,6 +61,7 @@ export const sharedFlows = (origin: string) => {
       id: "invitefriends",
       label: { en: "Invite Friends", zh: "邀請朋友" },
       iconKey: "policyservice/e-registration",
+      featureGroup: policies,
       deepLink: flow("/shareTemplate", { templateId: "insuredInvitation" }),
     },
     {
