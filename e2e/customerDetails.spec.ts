@@ -12,7 +12,7 @@ test("a policy's page leads to the change of contact details, and knows of it af
   await policy.getByRole("button", { name: "Change contact details" }).click();
   await enterPasscode(page, "Edit Policy Info");
   const contact = await loadedPage(page, "Your contact details");
-  await contact.getByLabel("New address").fill("1/F, 22 Fa Yuen Street");
+  await contact.getByLabel("Address", { exact: true }).fill("1/F, 22 Fa Yuen Street");
   await contact.getByRole("button", { name: "Save" }).click();
   await expect(contact.getByRole("heading", { name: "Saved" })).toBeVisible();
   await expect(policy.getByText("We'll use your new address")).toBeVisible();

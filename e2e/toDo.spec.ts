@@ -41,7 +41,7 @@ test("a policy that ends soon is renewed, with a new e-mail address, and then co
   await policy.getByRole("button", { name: "Update my details" }).click();
   const details = await loadedPage(page, "Update my details");
   await expect(details.getByText("20241180HC")).toBeVisible();
-  await details.getByLabel("New e-mail address").fill("chan@jov.example");
+  await details.getByLabel("E-mail address").fill("chan@jov.example");
   await details.getByRole("button", { name: "Save" }).click();
   await expect(policy.getByText("We'll use your new e-mail address")).toBeVisible();
   await policy.getByRole("button", { name: "Renew for HK$2,480" }).click();

@@ -5,7 +5,7 @@ import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById } from "./data/customers";
 import { policiesToFind } from "./data/policies";
 import type { Policy } from "./data/policy";
-import { answersTo } from "./sentForms";
+import { answersTo, findCustomer } from "./sentForms";
 import { customerOf } from "./tokens";
 
 const finds = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
@@ -29,9 +29,9 @@ const servicesFor = (found: readonly Policy[]) => [
 
 /** The customer who asks, with what he has added and renewed. */
 export function customerWhoAsks(c: Context<Env>): Customer | undefined {
-  const customer = customerById(customerOf(c));
-  if (!customer) return undefined;
   const { browser } = c.var;
+  const customer = findCustomer(browser, customerOf(c));
+  if (!customer) return undefined;
   const found = [...(finds(browser).get(customer.jovId) ?? [])];
   const renew = (policy: Policy): Policy =>
     policy.renewal && answersTo(browser, customer.jovId, "renewal", policy.policyNumber)

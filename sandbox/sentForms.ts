@@ -31,6 +31,15 @@ export const answersTo = (browser: Browser, jovId: string, form: FormName, subje
 export const settingsIn = (browser: Browser, jovId: string, form: FormName): Answers | undefined =>
   formNamed(form).isSetting ? lastAnswers(browser, jovId, form) : undefined;
 
+/** As the insurer knows him now: customers can change how it reaches them. */
+export function findCustomer(browser: Browser, jovId: string): Customer | undefined {
+  const customer = customerById(jovId);
+  const details = lastAnswers(browser, jovId, "contact-details");
+  if (!customer || !details) return customer;
+  const { email = "", mobile = "", address = "" } = details;
+  return { ...customer, profile: { ...customer.profile, email: [email], mobileNo: [mobile], address } };
+}
+
 /** By the token with which the app opens a page, or by the id in the page's address. */
 export const visitorOf = (c: Context<Env>): Customer | undefined =>
-  customerById(customerOf(c)) ?? customerById(c.req.query("customer") ?? "");
+  findCustomer(c.var.browser, customerOf(c)) ?? findCustomer(c.var.browser, c.req.query("customer") ?? "");

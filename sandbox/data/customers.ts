@@ -33,6 +33,7 @@ interface Profile {
   mdmId: string;
   mobileCountryCode: string;
   mobileNo: string[];
+  address: string;
 }
 
 const PASSWORD = "Harbour-2047";
@@ -51,6 +52,7 @@ export const chanTaiMan: Customer = {
     mdmId: "MDM7700001",
     mobileCountryCode: "852",
     mobileNo: ["51234567"],
+    address: "Flat 8C, 88 Argyle Street, Mong Kok",
   },
   policies: policies.policiesOfChanTaiMan,
   features: [
@@ -101,6 +103,7 @@ export const wongKaYan: Customer = {
     mdmId: "MDM7700002",
     mobileCountryCode: "853",
     mobileNo: ["66123456"],
+    address: "Flat 3A, 12 Rua do Campo, Macau",
   },
   policies: [],
   features: ["addpolicy", "webinar", "hotlines"],
@@ -119,6 +122,7 @@ export const leeSiuMing: Customer = {
     mdmId: "MDM7700003",
     mobileCountryCode: "852",
     mobileNo: ["61234567"],
+    address: "Flat 21F, 5 Wan Chai Road, Wan Chai",
   },
   policies: [],
   features: [],
@@ -139,6 +143,7 @@ export const lamChiWai: Customer = {
     mdmId: "MDM7700004",
     mobileCountryCode: "852",
     mobileNo: ["92345678"],
+    address: "1/F, 40 Bulkeley Street, Hung Hom",
   },
   policies: policies.policiesOfLamChiWai,
   features: ["mypolicy", "claimsubmit", "myagents"],
@@ -159,6 +164,7 @@ export const hoSukYi: Customer = {
     mdmId: "MDM7700005",
     mobileCountryCode: "853",
     mobileNo: ["66234567"],
+    address: "Flat 6D, 25 Avenida de Horta e Costa, Macau",
   },
   policies: policies.policiesOfHoSukYi,
   features: [
@@ -192,6 +198,7 @@ export const ngWaiKeung: Customer = {
     mdmId: "MDM7700006",
     mobileCountryCode: "852",
     mobileNo: ["93456789"],
+    address: "House 9, 3 Castle Peak Road, Tuen Mun",
   },
   policies: policies.policiesOfNgWaiKeung,
   features: [
@@ -222,6 +229,7 @@ export const yipPuiShan: Customer = {
     mdmId: "MDM7700007",
     mobileCountryCode: "852",
     mobileNo: ["94567890"],
+    address: "Flat 15B, 18 Pai Tau Street, Sha Tin",
   },
   policies: policies.policiesOfYipPuiShan,
   features: [

@@ -9,7 +9,6 @@ export interface Question {
   /** The option, in English, that holds until he chooses. */
   preset?: string;
   type?: "text" | "date" | "tel" | "email" | "letter";
-  isOptional?: boolean;
   /** The day has been. */
   isPast?: boolean;
   /** The insurer has the customer's own number already. */
@@ -134,13 +133,13 @@ const insurersForms = {
   },
   "contact-details": {
     questions: [
-      { name: "email", label: text("New e-mail address", "新電郵地址"), type: "email", isOptional: true },
-      { name: "mobile", label: text("New mobile number", "新手提電話號碼"), type: "tel", isOptional: true },
-      { name: "address", label: text("New address", "新地址"), isOptional: true },
+      { name: "email", label: text("E-mail address", "電郵地址"), type: "email" },
+      { name: "mobile", label: text("Mobile number", "手提電話號碼"), type: "tel" },
+      { name: "address", label: text("Address", "地址") },
     ],
     send: text("Save", "儲存"),
     done: text("Saved", "已儲存"),
-    next: text("From today on, this is how we reach you.", "由今日起，我們會以新資料聯絡您。"),
+    next: text("From today on, this is how we reach you.", "由今日起，我們會以上述資料聯絡您。"),
     isForgotten: true,
   },
   "delete-account": {

@@ -9,7 +9,7 @@ import { pageForm, pageFormScript } from "./pageForm";
 const texts = {
   en: {
     policy: "Policy",
-    note: "Note",
+    plan: "Plan",
     save: "Save",
     nothing: "Enter what you would like to change.",
     password: "New password",
@@ -19,7 +19,7 @@ const texts = {
   },
   zh: {
     policy: "保單",
-    note: "備註",
+    plan: "計劃",
     save: "儲存",
     nothing: "請輸入您想更改的資料。",
     password: "新密碼",
@@ -38,7 +38,8 @@ const detailsTitles = {
 const details = `
   ${appBridge}
   const form = document.querySelector("form");
-  const changed = () => [...new FormData(form)].flatMap(([name, value]) => (value.trim() ? [name] : []));
+  const changed = () =>
+    [...form.elements].flatMap(({ name, value, defaultValue }) => (name && value !== defaultValue ? [name] : []));
   form.addEventListener("submit", (event) => {
     const nothing = document.querySelector("#nothing");
     nothing.hidden = changed().length > 0;
@@ -60,11 +61,13 @@ function detailsPage(
 ) {
   const t = texts[language];
   const title = detailsTitles[id][language];
+  const known = customer?.profile;
+  const chosen = known && { email: known.email[0] ?? "", mobile: known.mobileNo[0] ?? "", address: known.address };
   const line = (label: string, value: string | undefined) => value && html`<p>${label}<br><b>${value}</b></p>`;
   const content = html`
     <h1>${title}</h1>
-    ${about.policy_number && html`<div class="card">${line(t.policy, about.policy_number)}${line(t.note, about.info)}</div>`}
-    ${pageForm(language, { name: "contact-details", customer })}
+    ${about.policy_number && html`<div class="card">${line(t.policy, about.policy_number)}${line(t.plan, about.info)}</div>`}
+    ${pageForm(language, { name: "contact-details", customer, chosen })}
     <p class="error" id="nothing" role="alert" hidden>${t.nothing}</p>`;
   return insurerPage(language, title, content, details);
 }

@@ -29,7 +29,7 @@ const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOS
 
 function field(
   language: Language,
-  { name, label, options, preset = "", type = "text", isOptional, isPast, isOwnNumber }: Question,
+  { name, label, options, preset = "", type = "text", isPast, isOwnNumber }: Question,
   { customer, chosen }: Pick<ShownForm, "customer" | "chosen">,
 ) {
   if (options) {
@@ -42,13 +42,12 @@ function field(
     });
     return html`<fieldset><legend>${label[language]}</legend>${choices}</fieldset>`;
   }
-  const known = isOwnNumber ? customer?.profile.mobileNo[0] : "";
-  const must = isOptional ? "" : "required";
+  const known = chosen?.[name] ?? (isOwnNumber ? customer?.profile.mobileNo[0] : "");
   const limits = type !== "date" ? "" : isPast ? html`max="${dayFromNow(0)}"` : html`min="${dayFromNow(1)}"`;
   const input =
     type === "letter"
       ? html`<textarea id="${name}" name="${name}" rows="6" required></textarea>`
-      : html`<input id="${name}" name="${name}" type="${type}" value="${known}" ${must} ${limits}>`;
+      : html`<input id="${name}" name="${name}" type="${type}" value="${known}" required ${limits}>`;
   return html`<label for="${name}">${label[language]}</label>${input}`;
 }
 

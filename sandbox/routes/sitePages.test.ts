@@ -4,20 +4,30 @@ import { createSandbox } from "../server";
 
 const sandbox = createSandbox();
 const query = `customer=${ngWaiKeung.jovId}`;
-const headers = { cookie: `${BROWSER_COOKIE}=settings` };
+const headers = { cookie: `${BROWSER_COOKIE}=settings`, "content-type": "application/x-www-form-urlencoded" };
+
+const show = async (page: string) => (await sandbox.request(`/web/zh/${page}?${query}`, { headers })).text();
+const send = (form: string, answers: Record<string, string>) =>
+  sandbox.request(`/web/en/forms/${form}?${query}`, {
+    method: "POST",
+    headers,
+    body: String(new URLSearchParams(answers)),
+  });
 
 const chosen = async () => {
-  const page = await (await sandbox.request(`/web/zh/customerprofile/preferences?${query}`, { headers })).text();
+  const page = await show("customerprofile/preferences");
   return [...page.matchAll(/value="(.*?)" required checked/g)].map(([, option]) => option);
 };
 
 test("a page of settings shows what holds, in whichever language it was chosen", async () => {
   expect(await chosen()).toEqual(["郵寄", "每月一次"]);
-  const form = { "content-type": "application/x-www-form-urlencoded" };
-  await sandbox.request(`/web/en/forms/preferences?${query}`, {
-    method: "POST",
-    headers: { ...headers, ...form },
-    body: "documents=By+e-mail&offers=Never",
-  });
+  await send("preferences", { documents: "By e-mail", offers: "Never" });
   expect(await chosen()).toEqual(["電郵", "不接收"]);
+});
+
+test("who has changed how he's reached finds that wherever the insurer asks for it", async () => {
+  expect(await show("customerprofile/changecontact")).toContain('value="House 9, 3 Castle Peak Road, Tuen Mun"');
+  await send("contact-details", { email: "ng@jov.example", mobile: "61112222", address: '彌敦道1號 "A&B" 大廈' });
+  expect(await show("customerprofile/changecontact")).toContain('value="彌敦道1號 &quot;A&amp;B&quot; 大廈"');
+  expect(await show("services/myagents")).toContain('value="61112222"');
 });

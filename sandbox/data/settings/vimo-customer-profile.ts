@@ -21,10 +21,11 @@ const labels = {
 const ownLink = (pathname: string, query = {}) => ({ host: "vimo-customer-profile", pathname, query });
 
 export function customerProfileSettings(origin: string) {
-  const page = (name: string, label: Texts) => pageLink(origin, `customerprofile/${name}?customer=\${jovId}`, label);
+  const page = (name: string, label: Texts | string, about = "") =>
+    pageLink(origin, `customerprofile/${name}?customer=\${jovId}${about}`, label);
   /** A page about one policy. The app fills in which one. */
   const policyPage = (name: string, label: Texts | string) =>
-    pageLink(origin, `customerprofile/${name}?policy_number=\${policyNumber}&info=\${info}`, label);
+    page(name, label, "&policy_number=${policyNumber}&info=${info}");
   const card = (id: keyof typeof labels, rank: string, picture: string, deepLink: object) => ({
     id,
     rank,
