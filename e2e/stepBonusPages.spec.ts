@@ -16,7 +16,7 @@ test("a customer chooses among his policies, reads the rules, and goes on to the
   await expect(page.getByText(/^PN: /)).toHaveCount(4);
 
   await page.getByText("603-1000001").click();
-  await expect((await loadedPage(page, "Membership")).getByText("0 of 200 days")).toBeVisible();
+  await expect((await loadedPage(page, "Membership")).getByText(/^\d+ of 200 days/)).toBeVisible();
   await phone.emit({ type: "back" });
 
   await page.getByText("603-1000041").click();

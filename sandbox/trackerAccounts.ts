@@ -20,6 +20,8 @@ interface Account {
 }
 
 const HOUR = 60 * 60 * 1000;
+/** Steps a day. */
+export const GOAL = 9000;
 const DAYS_SHOWN = 7;
 
 /** The customer's name on the platform. */
@@ -74,6 +76,18 @@ export function stepsOf({ hours, watches }: Account): { source: string; hours: C
   }));
   const connected = (["garmin", "fitbit"] as const).filter((watch) => watches[watch] === "connected");
   return [...fromPhones, ...connected.map((watch) => ({ source: names[watch], hours: stepsOfWatch() }))];
+}
+
+const dayOf = (time: number): string => new Date(time + 8 * HOUR).toISOString().slice(0, 10);
+
+/** On how many days since then one of the customer's devices has counted enough. Today's comes in the morning. */
+export function daysReached(account: Account, since: number): number {
+  const reached = stepsOf(account).flatMap(({ hours }) => {
+    const days = new Map<string, number>();
+    for (const { start, steps } of hours) days.set(dayOf(start), (days.get(dayOf(start)) ?? 0) + steps);
+    return [...days].flatMap(([day, steps]) => (steps >= GOAL ? [day] : []));
+  });
+  return new Set(reached.filter((day) => day >= dayOf(since) && day < dayOf(Date.now()))).size;
 }
 
 export const connectedWatches = ({ watches }: Account): string[] =>

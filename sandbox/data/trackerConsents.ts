@@ -20,9 +20,9 @@ const joined = (customer: Customer) =>
     return [{ policyNumber, entityCode, planCode, version: CONSENT_VERSION, lastUpdateTime: time, ...accepted }];
   });
 
-/** Who has joined by then. */
-export const joinedPolicies = (customer: Customer): string[] =>
-  customer === ngWaiKeung ? joined(customer).map(({ policyNumber }) => policyNumber) : [];
+/** Those with which the customer has joined by then, and when. */
+export const joinedPolicies = (customer: Customer): ReadonlyMap<string, number> =>
+  new Map(customer === ngWaiKeung ? joined(customer).map(({ policyNumber }) => [policyNumber, Date.parse(time)]) : []);
 
 const document = (policies: readonly object[], isAcceptedAktivoTnc = true) => ({
   version: CONSENT_VERSION,

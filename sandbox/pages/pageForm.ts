@@ -51,7 +51,7 @@ function field(
   return html`<label for="${name}">${label[language]}</label>${input}`;
 }
 
-export const shownDay = (value: string, language: Language) =>
+export const shownDay = (value: string | number, language: Language) =>
   new Date(value).toLocaleDateString(language === "zh" ? "zh-HK" : "en-GB", { dateStyle: "long" });
 
 export function thanks(language: Language, { questions, done, next }: PageForm, answers: Answers) {

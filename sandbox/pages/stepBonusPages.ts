@@ -4,6 +4,7 @@ import { phones } from "../data/phones";
 import type { Policy } from "../data/policy";
 import { appBridge } from "./appBridge";
 import { callButton, hero, insurerPage, type Language } from "./insurerPage";
+import { shownDay } from "./pageForm";
 
 const texts = {
   en: {
@@ -21,8 +22,9 @@ const texts = {
     rules: "How the bonus works",
     save: "What you can save",
     support: "Ask us",
-    days: "0 of 200 days",
+    days: (count: number) => `${count} of 200 days`,
     daysOf: (year: string) => `Policy year ${year}: 143 of 200 days`,
+    since: "Member since",
     policy: "Policy number",
     company: "Company",
     share: (percent: string) => `${percent} of the year's premium`,
@@ -46,8 +48,9 @@ const texts = {
     rules: "了解步數獎賞",
     save: "可節省的保費",
     support: "聯絡我們",
-    days: "200日中已達標0日",
+    days: (count: number) => `200日中已達標${count}日`,
     daysOf: (year: string) => `${year}保單年度：200日中已達標143日`,
+    since: "參加日期",
     policy: "保單號碼",
     company: "公司",
     share: (percent: string) => `該年度保費的${percent}`,
@@ -79,17 +82,20 @@ const style = `
 
 export interface BonusPolicy {
   policy: Policy;
-  isJoined: boolean;
+  /** When, if the customer has. */
+  joined: number | undefined;
+  /** That have reached the goal this year. */
+  days: number;
 }
 
 const planOf = ({ corvelPolicyFlag }: Policy) => (corvelPolicyFlag === "Y" ? "CORVEL" : "TRELLAN");
 
-function policyCard(language: Language, { policy, isJoined }: BonusPolicy) {
+function policyCard(language: Language, { policy, joined }: BonusPolicy) {
   const t = texts[language];
   const { policyNumber, entityCode, policyName } = policy;
   const query = { policyNumber, entityCode };
   const membershipYear = String(new Date().getFullYear() - 1);
-  const ways = isJoined
+  const ways = joined
     ? html`<p class="links">
         ${button("vimo-vhis/membership", t.membership, query)}
         ${button(`vimo-vhis/summary-${planOf(policy)}`, t.summary, query)}
@@ -98,7 +104,7 @@ function policyCard(language: Language, { policy, isJoined }: BonusPolicy) {
     : button("aktivo-onboarding/jov-goal", t.join, { policyNumber });
   return html`<section class="card">
     <h2 style="margin-top: 0">${policyName[language]}</h2>
-    <p>${policyNumber}<br>${isJoined ? t.joined : t.open}</p>
+    <p>${policyNumber}<br>${joined ? t.joined : t.open}</p>
     ${ways}
   </section>`;
 }
@@ -138,9 +144,10 @@ export function bonusPolicyPage(
   const { policy = "", entity = "", year } = query;
   const content = html`
     <h1>${year ? t.lastYear : t[kind]}</h1>
-    <p>${own ? (year ? t.daysOf(year) : t.days) : t.unknown}</p>
+    <p>${own ? (year ? t.daysOf(year) : t.days(own.days)) : t.unknown}</p>
     <div class="card" ${policy ? "" : "hidden"}>
       <p>${t.policy}<br><b>${policy}</b></p>
+      ${own?.joined && kind === "membership" && html`<p>${t.since}<br><b>${shownDay(own.joined, language)}</b></p>`}
       <p>${t.company}<br><b>${companies[entity]?.[language] ?? entity}</b></p>
       ${own && html`<p>${t.name}<br><b>${t.share(planOf(own.policy) === "CORVEL" ? "15%" : "10%")}</b></p>`}
     </div>`;

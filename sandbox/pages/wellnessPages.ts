@@ -1,10 +1,8 @@
 // The tracker platform's web app, as far as the app shows it: one page for all of its targets, and some texts.
 import { html, raw } from "hono/html";
-import type { CountedHour } from "../trackerAccounts";
+import { type CountedHour, GOAL } from "../trackerAccounts";
 import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
-
-const GOAL = 9000;
 
 interface Steps {
   sources: { source: string; hours: CountedHour[] }[];

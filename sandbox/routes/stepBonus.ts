@@ -6,11 +6,12 @@ import { joinedPolicies } from "../data/trackerConsents";
 import { customerOf, requireToken } from "../tokens";
 
 const enrolments = perBrowser(
-  () => new Map(customers.map((customer) => [customer.jovId, new Set(joinedPolicies(customer))])),
+  () => new Map(customers.map((customer) => [customer.jovId, new Map(joinedPolicies(customer))])),
 );
 
-export const isEnrolled = (browser: Browser, jovId: string, policyNumber: string): boolean =>
-  enrolments(browser).get(jovId)?.has(policyNumber) ?? false;
+/** When the customer joined with this policy, if he has. */
+export const enrolledAt = (browser: Browser, jovId: string, policyNumber: string): number | undefined =>
+  enrolments(browser).get(jovId)?.get(policyNumber);
 
 interface Enrolment {
   recordStepCountBonusDetailsRequest?: { policyNumber?: string; entityCode?: string; enrollmentFlag?: string };
@@ -28,7 +29,8 @@ export function stepBonusRoutes(app: Hono<Env>): void {
     if (details?.policyNumber !== policyNumber || details.enrollmentFlag !== "Y") {
       return c.json({ error: "Nothing to record" }, 400);
     }
-    enrolments(c.var.browser).get(customer.jovId)?.add(policyNumber);
+    const joined = enrolments(c.var.browser).get(customer.jovId);
+    if (!joined?.has(policyNumber)) joined?.set(policyNumber, Date.now());
     return c.json({ status: "recorded" });
   });
 }

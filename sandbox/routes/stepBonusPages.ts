@@ -4,14 +4,21 @@ import type { Env } from "../browsers";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/stepBonusPages";
 import { ownerOf } from "../tokens";
-import { isEnrolled } from "./stepBonus";
+import { accountOf, daysReached, userIdOf } from "../trackerAccounts";
+import { enrolledAt } from "./stepBonus";
 
 /** Those of the programme. Nothing without a customer's token. */
 function ownPolicies(c: Context<Env>): pages.BonusPolicy[] | undefined {
   const customer = ownerOf(c.req.query("token") ?? "");
-  return customer?.policies
+  if (!customer) return undefined;
+  const { browser } = c.var;
+  const account = accountOf(browser, userIdOf(customer));
+  return customer.policies
     .filter(({ jovGoalPolicy }) => jovGoalPolicy === "Y")
-    .map((policy) => ({ policy, isJoined: isEnrolled(c.var.browser, customer.jovId, policy.policyNumber) }));
+    .map((policy) => {
+      const joined = enrolledAt(browser, customer.jovId, policy.policyNumber);
+      return { policy, joined, days: joined === undefined ? 0 : daysReached(account, joined) };
+    });
 }
 
 export function stepBonusPagesRoutes(app: Hono<Env>): void {
