@@ -16,25 +16,28 @@ interface Plan extends Price {
 
 const same = (text: string): Texts => ({ en: text, zh: text });
 
+/** By the month. */
+function healthPlan(premium: number): Plan {
+  const pays = same(`HK$${premium}`);
+  return {
+    name: { en: "Health insurance for life", zh: "終身醫療保險" },
+    price: { en: `${pays.en} a month`, zh: `每月${pays.zh}` },
+    pays,
+    codes: new Map([
+      [
+        "HEALTH27",
+        {
+          brings: { en: "first month free", zh: "首月免費" },
+          price: { en: `${pays.en} a month, from the second month on`, zh: `由第二個月起，每月${pays.zh}` },
+          pays: { en: "HK$0 this month", zh: "首月HK$0" },
+        },
+      ],
+    ]),
+  };
+}
+
 export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
-  [
-    "health",
-    {
-      name: { en: "Health insurance for life", zh: "終身醫療保險" },
-      price: { en: "HK$420 a month", zh: "每月HK$420" },
-      pays: same("HK$420"),
-      codes: new Map([
-        [
-          "HEALTH27",
-          {
-            brings: { en: "first month free", zh: "首月免費" },
-            price: { en: "HK$420 a month, from the second month on", zh: "由第二個月起，每月HK$420" },
-            pays: { en: "HK$0 this month", zh: "首月HK$0" },
-          },
-        ],
-      ]),
-    },
-  ],
+  ["health", healthPlan(420)],
   [
     "travel",
     {
@@ -84,3 +87,18 @@ export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
     },
   ],
 ]);
+
+interface Answers {
+  dob?: string;
+  /** "Y" for who smokes. */
+  habit?: string;
+}
+
+const YEAR_MS = 365.25 * 24 * 60 * 60 * 1000;
+
+/** Who has answered the questions gets a price of his own. */
+export function planFor(id: string, { dob, habit }: Answers): Plan | undefined {
+  if (id !== "health" || !dob) return plansForSale.get(id);
+  const age = Math.floor((Date.now() - Date.parse(dob)) / YEAR_MS);
+  return healthPlan(300 + 3 * age + (habit === "Y" ? 90 : 0));
+}

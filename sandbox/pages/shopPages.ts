@@ -1,6 +1,6 @@
 // Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
 import { html } from "hono/html";
-import { plansForSale } from "../data/plansForSale";
+import { planFor } from "../data/plansForSale";
 import { ownTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 import { pageForm, pageFormScript, shownDay } from "./pageForm";
@@ -91,7 +91,7 @@ const row = (label: string, value: string) => html`<p><strong>${label}</strong><
 
 export function salesPage(language: Language, planId: string, query: Query, visit: Visit) {
   const t = texts[language];
-  const plan = plansForSale.get(planId);
+  const plan = planFor(planId, query);
   if (!plan) return undefined;
   const { promote = "", dob, gender, habit } = query;
   const promotion = plan.codes.get(promote);
