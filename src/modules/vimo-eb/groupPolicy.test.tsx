@@ -7,6 +7,7 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { navigate, pop, registerComponentsWithRedux, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { setIsAutoRedirecting } from "@/framework/system/systemActions";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { type Link, onLink } from "@/platform/links";
@@ -156,6 +157,9 @@ test.each<[what: string, payload: object, leave: () => unknown, panels: number]>
     store.dispatch({ type: `${FETCH_CLAIM_HISTORY_BANNER}_SUCCESS`, payload });
   });
   await follow("a://vimo-eb/claim-history-modal?policyNumber=EB012345");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  // He reads his claims, and waits for nothing.
+  expect(dispatch).not.toHaveBeenCalledWith(setIsAutoRedirecting(true));
   expect(currentTree().overlays).toHaveLength(0);
   await act(async () => {
     await leave();

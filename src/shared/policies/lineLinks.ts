@@ -46,10 +46,14 @@ export function* openLineFeature(
   });
 }
 
-/** The workflow for one kind of a line's links. The latest link counts, and who can't be led on is told. */
+/**
+ * The workflow for one kind of a line's links. The latest link counts, and who can't be led on is told. Unless `guard`
+ * is another one, the customer waits for what the link opens.
+ */
 export function followLinks(
   { request, success, failure }: ReturnType<typeof linkActions>,
   follow: (link: FollowedLink) => ReturnType<Handler>,
+  guard: <H extends Handler>(handler: H) => H = whileHere,
 ) {
   function* handle({ payload }: ReturnType<typeof request>) {
     try {
@@ -61,6 +65,6 @@ export function followLinks(
     }
   }
   return function* deepLinkSaga() {
-    yield* takeLatest(request, whileHere(handle));
+    yield* takeLatest(request, guard(handle));
   };
 }
