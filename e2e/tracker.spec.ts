@@ -166,6 +166,8 @@ test("steps that the phone counts for one customer never reach the next one's ac
   await allow(page, ["Health", "Motion & Fitness"]);
   await expect(appleHealth).toBeChecked();
 
+  // On a busy machine the home screen's questions come before he has left it.
+  await page.addLocatorHandler(page.getByRole("button", { name: "Remind me later" }), (button) => button.click());
   await follow(ngWaiKeung);
   // His watch shows that the tracker knows him.
   await expect(page.getByRole("checkbox", { name: "Garmin" })).toBeChecked();
