@@ -3,7 +3,7 @@ import { sayFarewells, setModuleList } from "@/framework/loadModules";
 import { resetForTests } from "@/framework/resetForTests";
 import { exists, folders, writeText } from "@/platform/files";
 import { moduleList } from "@/src/modules/moduleList";
-import { photoFolder } from "@/src/modules/vimo-eb/photoFiles";
+import { photoFolder } from "@/src/modules/vimo-eb/claim/photoFiles";
 
 test("a sign-out removes the customer's documents and the photos of his claims, and no other files", async () => {
   resetForTests();

@@ -43,7 +43,7 @@ const features: [name: string, entry: FeatureEntry][] = [
     "vimo-login",
     { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, farewell: () => leaveLogin() },
   ],
-  // The tab "Home".
+  // The tab "Home": the greeting, the to-do list, "My Services", articles, and the order of what comes up over them.
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
   // "All Hotlines", "Invite Friends", and what a service asks him to accept before it opens.
   ["vimo-common", { load: () => require("./vimo-common") }],
@@ -62,7 +62,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-ps-smiling-mind", { load: () => require("./vimo-ps-smiling-mind") }],
   // "Mood Workout" there.
   ["vimo-ps-moodgym", { load: () => require("./vimo-ps-moodgym") }],
-  // "Evening Calm" there: meditations to listen to.
+  // "Evening Calm" there: meditations, which `src/shared/partners/audio/` plays.
   ["vimo-ps-meditation", { load: () => require("./vimo-ps-meditation"), farewell: () => endSounds() }],
   // "Bedtime Stories" there.
   ["vimo-ps-storytaler", { load: () => require("./vimo-ps-storytaler") }],
@@ -97,7 +97,7 @@ const features: [name: string, entry: FeatureEntry][] = [
       load: () => require("./vimo-eb"),
       registerPersistedReducer: registerClaims,
       launched() {
-        require("./vimo-eb/pendingPhoto").addPendingPhoto();
+        require("./vimo-eb/claim/pendingPhoto").addPendingPhoto();
         require("./vimo-eb/claim/deleteOldClaims").deleteOldClaims();
         void tellLastOutcome();
       },
@@ -154,7 +154,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   // "Contact us", where the chat leads who wants to talk to people.
   ["contact-center", { load: () => require("./contact-center") }],
-  // "Ask Vimo": the chat and its button. It also holds the state of the tab bar.
+  // "Ask Vimo": the chat. It also holds the state of the tab bar, which `main/components/` draws with the chat's button.
   ["live-chat-button", { load: () => require("./live-chat-button") }],
   // Unseen: reports screens and presses.
   [

@@ -6,8 +6,8 @@ import { alert } from "@/platform/dialogs";
 import * as plainStore from "@/platform/plainStore";
 import { allAnswered } from "@/platform/questions";
 import { quiet } from "@/platform/quiet";
+import { removeAllPhotos } from "./claim/photoFiles";
 import { endSendings } from "./claim/sendings";
-import { removeAllPhotos } from "./photoFiles";
 import "./claim/texts";
 
 /** In ms. The sign-out waits for little longer. */

@@ -15,9 +15,9 @@ import {
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
 import { answerInTime } from "../answerInTime";
+import { rivals } from "../deviceRules";
 import { logger } from "../logger";
 import { inOwnAccount, uploadSteps } from "../ownAccount";
-import { rivals } from "../sourceRules";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
 

@@ -15,7 +15,7 @@ import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { PillButton } from "../components/PillButton";
 import { TrackerDeviceSection } from "../components/TrackerDeviceSection";
-import { sourceRules } from "../sourceRules";
+import { deviceRules } from "../deviceRules";
 import { useTrackerSetting } from "../useTrackerSetting";
 
 interface Props {
@@ -94,7 +94,7 @@ function ContinueButton({ isActive, onPress }: { isActive: boolean; onPress(): v
 export function TrackerSetting({ componentId, showContinue }: Props) {
   const { bottom } = useSafeAreaInsets();
   const statuses: Record<TrackerDevice, ReturnType<typeof getDeviceConfig>> = useSelector(getStatuses, shallowEqual);
-  const { hasPhoneSource, areWatchesOffered, canContinue } = sourceRules(os(), statuses);
+  const { hasPhoneSource, areWatchesOffered, canContinue } = deviceRules(os(), statuses);
   const { connect, goOn } = useTrackerSetting(componentId);
   return (
     <ScrollView

@@ -5,7 +5,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { t } from "@/framework/texts";
-import { getGreetingMessageKey, useGreetingHours } from "@/src/utils/greeting";
+import { getGreetingMessageKey, useGreetingHours } from "@/src/shared/customer/greeting";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoButton, type VimoButtonProps } from "@/vimo-mobile-stylesheet/VimoButton";
 import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";

@@ -8,11 +8,11 @@ import { calls, simulate } from "@/platform/simulator";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
 import { registerPersistedReducer as registerProfile } from "@/src/modules/vimo-profile/persistedReducer";
 import { getPhotoPlace } from "@/src/shared/policies/group/selectors";
-import { addPendingPhoto } from "../pendingPhoto";
 import { registerPersistedReducer } from "../persistedReducer";
-import { photoFolder } from "../photoFiles";
 import { addPhoto } from "./addPhoto";
 import { changeClaim } from "./changeClaim";
+import { addPendingPhoto } from "./pendingPhoto";
+import { photoFolder } from "./photoFiles";
 import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, until } from "./testClaim";
 
 const messages = () => calls("dialogs").flatMap(({ name, args }) => (name === "alert" ? args : []));

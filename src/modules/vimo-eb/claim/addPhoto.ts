@@ -9,8 +9,8 @@ import type { PhotoPlace } from "@/src/shared/policies/group/claimTypes";
 import { getClaim } from "@/src/shared/policies/group/selectors";
 import { tellPictureFailure } from "@/src/utils/tellPictureFailure";
 import { expectPhoto } from "../actions/claimActions";
-import { photoFolder, removePhotos } from "../photoFiles";
 import { addDocument } from "./changeClaim";
+import { photoFolder, removePhotos } from "./photoFiles";
 import "./texts";
 
 /** Large enough to read a receipt. */

@@ -10,12 +10,12 @@ import { newCodes } from "@/scripts/tryRequests";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import type { DocumentCategory, EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { fetchEBClaimSubmitFailure, initClaimState } from "../actions/claimActions";
-import { photoFolder } from "../photoFiles";
 import { addDocument, changeClaim, removeDocument } from "./changeClaim";
 import { canFillIn } from "./claimRules";
 import { deleteClaim } from "./deleteClaim";
 import { deleteOldClaims } from "./deleteOldClaims";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
+import { photoFolder } from "./photoFiles";
 import { sendClaim } from "./sendClaim";
 import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 

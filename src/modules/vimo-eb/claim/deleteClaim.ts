@@ -2,7 +2,7 @@ import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
 import { giveUpClaim } from "../actions/claimActions";
-import { removePhotos } from "../photoFiles";
+import { removePhotos } from "./photoFiles";
 import { readOutcome } from "./sendings";
 import "./texts";
 

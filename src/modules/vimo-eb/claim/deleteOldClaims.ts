@@ -2,8 +2,8 @@ import dayjs from "dayjs";
 import { store } from "@/framework/store/storeIndex";
 import { getSavedClaims } from "@/src/shared/policies/group/selectors";
 import { giveUpClaim } from "../actions/claimActions";
-import { removePhotos } from "../photoFiles";
 import { DAYS_TO_CLAIM } from "./consultationDays";
+import { removePhotos } from "./photoFiles";
 
 /**
  * For each launch. What the customer last opened so long ago can't be claimed any more, and once its policy has left his

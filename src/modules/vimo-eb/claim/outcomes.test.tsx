@@ -35,7 +35,7 @@ import { SENDING_OVERLAY_ID } from "../definition";
 import { tellLastOutcome } from "../farewell";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { endSendings, forgetSendings } from "./sendings";
+import { endSendings, findSending, forgetSendings } from "./sendings";
 import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
@@ -148,10 +148,11 @@ test("who comes back to claim from the last page or from one above it stays with
 
 test("who reads another message on the home screen is told after it", async () => {
   register("note", () => () => null);
-  await send();
+  await send(POLICY, { delay: 1500 });
   await turnLock(true);
   act(() => showCustomOverlay("note"));
-  await pause(300);
+  await waitFor(() => expect(findSending(({ outcome }) => outcome !== undefined)).toBeDefined());
+  await pause();
   expect(told()).toEqual([]);
   act(() => dismissCustomOverlay("note"));
   await screen.findByText("Success!");

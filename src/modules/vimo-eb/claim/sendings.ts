@@ -11,8 +11,8 @@ import type { ClaimedPolicy, ClaimState, EBClaimForm, UnsentClaim } from "@/src/
 import { getSavedClaims } from "@/src/shared/policies/group/selectors";
 import * as actions from "../actions/claimActions";
 import { logger } from "../log";
-import { removePhotos } from "../photoFiles";
 import { submitClaim } from "../services/submitClaim";
+import { removePhotos } from "./photoFiles";
 
 type Outcome = "sent" | "failed";
 

@@ -14,15 +14,15 @@ import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { fetchMuleRedDotStateRequest } from "@/src/shared/customer/actions/muleCustStateActions";
 import { fetchReadStateRequest } from "@/src/shared/customer/actions/readStateActions";
 import { fetchTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
+import { getGreetingMessage } from "@/src/shared/customer/greeting";
 import { fetchAllInboxMessages, fetchAllInboxMessagesSuccess } from "@/src/shared/notifications/actions/sfmcActions";
 import type { InboxMessage } from "@/src/shared/notifications/types";
-import { getGreetingMessage } from "@/src/utils/greeting";
 import { registerPersistedReducer } from "../persistedReducer";
 import { prepareDismissed } from "../services/dismissedReminders";
 import { homeScreen } from "./homeScreen";
 import "@/src/shared/services/homeTexts";
 
-jest.mock("@/src/utils/greeting");
+jest.mock("@/src/shared/customer/greeting");
 jest.mock("@/src/shared/analytics/actions/withGaClickBanner");
 
 const observed = new Set<Element>();

@@ -7,7 +7,7 @@ type Statuses = Readonly<Record<TrackerDevice, DeviceStatus>>;
 export const rivals: Partial<Record<TrackerDevice, TrackerDevice>> = { Fitbit: "Garmin", Garmin: "Fitbit" };
 
 /** What the settings screen offers. A phone that could count steps itself comes before the watches. */
-export function sourceRules(system: OperatingSystem, { AppleHealth, GoogleFit, Fitbit, Garmin }: Statuses) {
+export function deviceRules(system: OperatingSystem, { AppleHealth, GoogleFit, Fitbit, Garmin }: Statuses) {
   const isMissing = system === "android" && GoogleFit.isPlayStorePackageInstalled === false;
   const { connected } = system === "ios" ? AppleHealth : GoogleFit;
   return {

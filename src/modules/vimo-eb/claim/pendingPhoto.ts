@@ -2,8 +2,8 @@
 import { store } from "@/framework/store/storeIndex";
 import { pendingPicture } from "@/platform/pickers";
 import { getPhotoPlace } from "@/src/shared/policies/group/selectors";
-import { expectPhoto } from "./actions/claimActions";
-import { keepPhoto, pictureOptions } from "./claim/addPhoto";
+import { expectPhoto } from "../actions/claimActions";
+import { keepPhoto, pictureOptions } from "./addPhoto";
 
 /** For each launch. Also behind the lock: the customer finds it in his claim. */
 export async function addPendingPhoto(): Promise<void> {
