@@ -23,7 +23,9 @@ import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedR
 import { leaveWebViews } from "./vimo-webview/farewell";
 
 const features: [name: string, entry: FeatureEntry][] = [
-  // In `main/`: the screen with LOGIN, "Contact Us", the lock, links, and what every start goes through.
+  // In `main/`: the screen with LOGIN, "Contact Us", the tab bar with the chat's button, the lock (`idleLock.ts`), links
+  // and which of them wait (`mustLinkWait.ts`), new versions of the app (`isShowUpgrade.ts`), maintenance, the waiting
+  // room, the way out, and what every start goes through.
   [
     "system",
     {
@@ -43,12 +45,14 @@ const features: [name: string, entry: FeatureEntry][] = [
     "vimo-login",
     { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, farewell: () => leaveLogin() },
   ],
-  // The tab "Home": the greeting, the to-do list, "My Services", articles, and the order of what comes up over them.
+  // The tab "Home", and what comes up over it: the tutorial, or whether the app may send notifications
+  // (`useRequestPermissions.ts`).
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
-  // "All Hotlines", "Invite Friends", and what a service asks him to accept before it opens.
+  // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", where a pressed banner leads, and what a service asks him to
+  // accept before it opens.
   ["vimo-common", { load: () => require("./vimo-common") }],
-  // The tab "My Privileges": events, offers, partners' pages such as "Fertility Solution", and the
-  // forms by which an adviser calls back.
+  // The tab "My Privileges": events, offers, partners' pages such as "Fertility Solution", and in `leads/` the forms by
+  // which an adviser calls back.
   ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],
   // "Mind Health": the partners' cards, and a page for each.
   ["vimo-e-hub", { load: () => require("./vimo-e-hub") }],
@@ -84,13 +88,13 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
   // Those of "My Services" that need no policy, such as "Nurse Hotline".
   ["vimo-partners", { load: () => require("./vimo-partners") }],
-  // "Life & Protection" and "Savings" on the lists of policies.
+  // "Life & Protection" and "Savings": what tells these sections from others on the lists of policies.
   ["vimo-life", { load: () => require("./vimo-life") }],
   // The page of a policy of "Individual Health & Protection".
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
   // "Home" and "Car" on the lists of policies, and "Renew Policy".
   ["vimo-gi", { load: () => require("./vimo-gi") }],
-  // The page of a group policy ("Employee Benefits"), and "Make a Claim".
+  // The page of a group policy ("Employee Benefits"), and in `claim/` all of "Make a Claim".
   [
     "vimo-eb",
     {
@@ -106,11 +110,11 @@ const features: [name: string, entry: FeatureEntry][] = [
   ],
   // "Employee Benefits" on the lists of policies, and the "Documents" of a group policy.
   ["vimo-eb-revamp", { load: () => require("./vimo-eb-revamp") }],
-  // "Settings".
+  // "Settings", and the language.
   ["vimo-profile", { load: () => require("./vimo-profile"), registerPersistedReducer: registerProfile }],
-  // The tab "My Profile".
+  // The tab "My Profile", the reminder to keep contact details up to date, and the sign-out after a change of password.
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
-  // The step bonus: joining it, its rules, its terms, and the policies that take part.
+  // The step bonus: joining it (`multiPolicyTerms.ts`), its terms, and the policies that take part.
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
   // "My Wellness", "Challenges", "Step Bonus", and "Tracking Device" in the settings.
   [
@@ -124,7 +128,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ],
   // "Add a Policy".
   ["find-my-policy", { load: () => require("./find-my-policy") }],
-  // The tab "Notifications", and push messages.
+  // The tab "Notifications": its messages, how long they stay (`inboxMessage.ts`), and those that the phone shows.
   [
     "sfmc-push",
     { load: () => require("./sfmc-push"), launched: () => void finishLeaving(), farewell: () => leavePush() },
@@ -133,11 +137,11 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-intro", { load: () => require("./vimo-intro") }],
   // "JOV News and Promotions", a section that the home screen doesn't show today.
   ["vimo-jov-promotional-offer", { load: () => require("./vimo-jov-promotional-offer") }],
-  // Fetches the articles that the home screen draws.
+  // Unseen: fetches the articles that the home screen draws.
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
   // The pages of articles and events.
   ["vimo-cms", { load: () => require("./vimo-cms") }],
-  // "Webinars".
+  // "Webinars": the way there, and the red dot for a new one (`redDotRules.ts`).
   [
     "vimo-webinar",
     { load: () => require("./vimo-webinar"), farewell: () => require("./vimo-webinar/storedList").forgetList() },
@@ -150,7 +154,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-modal", { load: () => require("./vimo-modal") }],
   // Unseen: short links, as in messages and on paper, and where they lead.
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
-  // Nobody sees the app's content in the list of open apps.
+  // Nobody sees the app's content in the list of open apps, and on Android nobody takes a picture of it.
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   // "Contact us", where the chat leads who wants to talk to people.
   ["contact-center", { load: () => require("./contact-center") }],
