@@ -1,6 +1,6 @@
 // Every feature of the app, in load order. A feature's code is evaluated when a configuration first names it, so
 // nothing here may import an index: only `require` inside `load`, and the leaf files that start-up needs. Their names
-// are given: above each stands what customers know it as, in the words of the sandbox.
+// are given: above each stands what customers know it as, in the words of the sandbox, and which files hold its rules.
 import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { clearCache } from "@/platform/files";
 import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
@@ -23,9 +23,10 @@ import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedR
 import { leaveWebViews } from "./vimo-webview/farewell";
 
 const features: [name: string, entry: FeatureEntry][] = [
-  // In `main/`: the screen with LOGIN, "Contact Us", the tab bar with the chat's button, the lock (`idleLock.ts`), links
-  // and which of them wait (`mustLinkWait.ts`), new versions of the app (`isShowUpgrade.ts`), maintenance, the waiting
-  // room, the way out, and what every start goes through.
+  // In `main/`: the screen with LOGIN, "Contact Us", the tab bar with the chat's button, the lock (`idleLock.ts`),
+  // links, which of them wait (`mustLinkWait.ts`) and what those open that ask for the PIN (`deepLinkWhiteList.ts`), new
+  // versions of the app (`isShowUpgrade.ts`), maintenance, the waiting room, the way out, and what every start goes
+  // through.
   [
     "system",
     {
@@ -34,7 +35,7 @@ const features: [name: string, entry: FeatureEntry][] = [
       farewell: () => Promise.all([clearCachedImages(), clearCache()]),
     },
   ],
-  // "Terms and conditions", which who is new accepts after his first PIN.
+  // "Terms and conditions", which who is new accepts after his first PIN (`termsRules.ts`).
   ["vimo-tnc", { load: () => require("./vimo-tnc"), registerPersistedReducer: registerTerms }],
   // "Sorry! There was a network issue.", in place of the first screen.
   ["app-start-failure", { load: () => require("./app-start-failure") }],
@@ -48,13 +49,13 @@ const features: [name: string, entry: FeatureEntry][] = [
   // The tab "Home", and what comes up over it: the tutorial, or whether the app may send notifications
   // (`useRequestPermissions.ts`).
   ["vimo-home-revamp", { load: () => require("./vimo-home-revamp"), registerPersistedReducer: registerHome }],
-  // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", where a pressed banner leads, and what a service asks him to
-  // accept before it opens.
+  // "All Hotlines" (`TelListModal.tsx`), "Invite Friends", where a pressed banner leads (`bannerRoute.ts`), and what a
+  // service asks him to accept before it opens (`consent.ts`).
   ["vimo-common", { load: () => require("./vimo-common") }],
-  // The tab "My Privileges": events, offers, partners' pages such as "Fertility Solution", and in `leads/` the forms by
-  // which an adviser calls back.
+  // The tab "My Privileges": events, partners' pages such as "Fertility Solution", offers and who can take part
+  // (`offerButton.ts`), and the forms by which an adviser calls back (`leadValues.ts`).
   ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],
-  // "Mind Health": the partners' cards, and a page for each.
+  // "Mind Health": the partners' cards, which of them he has (`modulesToRender.ts`), and a page for each.
   ["vimo-e-hub", { load: () => require("./vimo-e-hub") }],
   // "Clear View" there.
   ["vimo-ps-oxford-vr", { load: () => require("./vimo-ps-oxford-vr") }],
@@ -74,7 +75,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-ps-theratalk", { load: () => require("./vimo-ps-theratalk") }],
   // "Harbour Health Plan" there.
   ["vimo-ps-cdp", { load: () => require("./vimo-ps-cdp") }],
-  // "Video Visit", and "See a Doctor" of a group policy.
+  // "Video Visit", and "See a Doctor" of a group policy. What the doctors' site learns is in `entryForm.ts`.
   ["vimo-ps-teleconsultation", { load: () => require("./vimo-ps-teleconsultation") }],
   // "Lucky Draw".
   ["vimo-ps-luckydraw", { load: () => require("./vimo-ps-luckydraw") }],
@@ -84,17 +85,19 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-ps-women-product", { load: () => require("./vimo-ps-women-product") }],
   // Unseen: names the partners that have a page among the privileges.
   ["vimo-ps-generic", { load: () => require("./vimo-ps-generic") }],
-  // "My Services" behind "See All", and the lists of policies, such as "My Policy" and "View Leaflet".
+  // "My Services" behind "See All" (`serviceGroups.ts`), and the lists of policies, such as "My Policy" and "View
+  // Leaflet".
   ["vimo-insurance", { load: () => require("./vimo-insurance") }],
   // Those of "My Services" that need no policy, such as "Nurse Hotline".
   ["vimo-partners", { load: () => require("./vimo-partners") }],
   // "Life & Protection" and "Savings": what tells these sections from others on the lists of policies.
   ["vimo-life", { load: () => require("./vimo-life") }],
-  // The page of a policy of "Individual Health & Protection".
+  // The page of a policy of "Individual Health & Protection" (`policyDetails.ts`).
   ["vimo-tenholt", { load: () => require("./vimo-tenholt") }],
-  // "Home" and "Car" on the lists of policies, and "Renew Policy".
+  // "Home" and "Car" on the lists of policies, and "Renew Policy" (`vimo-gi/cards.tsx`).
   ["vimo-gi", { load: () => require("./vimo-gi") }],
-  // The page of a group policy ("Employee Benefits"), and in `claim/` all of "Make a Claim".
+  // The page of a group policy ("Employee Benefits"), and "Make a Claim": what it takes is in `claimRules.ts`,
+  // the days of a visit in `consultationDays.ts`, what becomes of it in `sendings.ts`.
   [
     "vimo-eb",
     {
@@ -108,15 +111,16 @@ const features: [name: string, entry: FeatureEntry][] = [
       farewell: () => leaveClaims(),
     },
   ],
-  // "Employee Benefits" on the lists of policies, and the "Documents" of a group policy.
+  // "Employee Benefits" on the lists of policies, and the "Documents" of a group policy (`documentGroups.ts`).
   ["vimo-eb-revamp", { load: () => require("./vimo-eb-revamp") }],
-  // "Settings", and the language.
+  // "Settings", and the chosen language (`languageReducer.ts`).
   ["vimo-profile", { load: () => require("./vimo-profile"), registerPersistedReducer: registerProfile }],
-  // The tab "My Profile", the reminder to keep contact details up to date, and the sign-out after a change of password.
+  // The tab "My Profile", the reminder to keep contact details up to date (`vimo-customer-profile/sagas/modalSaga.ts`),
+  // and the sign-out after a change of password (`forceLogout.ts`).
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
   // The step bonus: joining it (`multiPolicyTerms.ts`), its terms, and the policies that take part.
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
-  // "My Wellness", "Challenges", "Step Bonus", and "Tracking Device" in the settings.
+  // "My Wellness", "Challenges", "Step Bonus", and "Tracking Device" in the settings (`deviceRules.ts`).
   [
     "aktivo-onboarding",
     {
@@ -128,7 +132,8 @@ const features: [name: string, entry: FeatureEntry][] = [
   ],
   // "Add a Policy".
   ["find-my-policy", { load: () => require("./find-my-policy") }],
-  // The tab "Notifications": its messages, how long they stay (`inboxMessage.ts`), and those that the phone shows.
+  // The tab "Notifications": its messages, how long they stay (`inboxMessage.ts`), under which tab they stand
+  // (`inboxTabs.ts`), and those that the phone shows.
   [
     "sfmc-push",
     { load: () => require("./sfmc-push"), launched: () => void finishLeaving(), farewell: () => leavePush() },
@@ -139,7 +144,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-jov-promotional-offer", { load: () => require("./vimo-jov-promotional-offer") }],
   // Unseen: fetches the articles that the home screen draws.
   ["vimo-jov-blog", { load: () => require("./vimo-jov-blog") }],
-  // The pages of articles and events.
+  // The pages of articles and events, and what these learn of him (`contentAddress.ts`).
   ["vimo-cms", { load: () => require("./vimo-cms") }],
   // "Webinars": the way there, and the red dot for a new one (`redDotRules.ts`).
   [
@@ -150,7 +155,8 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["vimo-amcm-historical-rates", { load: () => require("./vimo-amcm-historical-rates") }],
   // "Show API Mock Config" in the settings of testers.
   ["vimo-mock-date", { load: () => require("./vimo-mock-date") }],
-  // Pop-ups that are written in the configuration, such as "Your free health check" over the home screen.
+  // Pop-ups that are written in the configuration, such as "Your free health check" over the home screen
+  // (`homeJourneys.ts`).
   ["vimo-modal", { load: () => require("./vimo-modal") }],
   // Unseen: short links, as in messages and on paper, and where they lead.
   ["vimo-deeplink-mapping", { load: () => require("./vimo-deeplink-mapping") }],
@@ -158,9 +164,9 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   // "Contact us", where the chat leads who wants to talk to people.
   ["contact-center", { load: () => require("./contact-center") }],
-  // "Ask Vimo": the chat. It also holds the state of the tab bar, which `main/components/` draws with the chat's button.
+  // "Ask Vimo": the chat. It also holds the state of the tab bar. `main/components/` draws that, with the chat's button.
   ["live-chat-button", { load: () => require("./live-chat-button") }],
-  // Unseen: reports screens and presses.
+  // Unseen: sends what `src/shared/analytics/` lets pass of screens and presses.
   [
     "google-analytics",
     { load: () => require("./google-analytics"), farewell: () => require("@/platform/analytics").setUserId("") },
