@@ -24,8 +24,8 @@ import { leaveWebViews } from "./vimo-webview/farewell";
 
 const features: [name: string, entry: FeatureEntry][] = [
   // In `main/`: the screen with LOGIN, "Contact Us", the tab bar with the chat's button, the lock (`idleLock.ts`),
-  // links, which of them wait (`mustLinkWait.ts`) and what those open that ask for the PIN (`deepLinkWhiteList.ts`), new
-  // versions of the app (`isShowUpgrade.ts`), maintenance, the waiting room, the way out, and what every start goes
+  // links, which of them wait (`mustLinkWait.ts`) and what those open that ask for the PIN (`deepLinkWhiteList.ts`),
+  // new versions of the app (`isShowUpgrade.ts`), maintenance, the waiting room, the way out, and what every start goes
   // through.
   [
     "system",
@@ -118,9 +118,11 @@ const features: [name: string, entry: FeatureEntry][] = [
   // The tab "My Profile", the reminder to keep contact details up to date (`vimo-customer-profile/sagas/modalSaga.ts`),
   // and the sign-out after a change of password (`forceLogout.ts`).
   ["vimo-customer-profile", { load: () => require("./vimo-customer-profile") }],
-  // The step bonus: joining it (`multiPolicyTerms.ts`), its terms, and the policies that take part.
+  // The step bonus: the page that invites to it (`jovGoalSaga.ts`), joining it (`multiPolicyTerms.ts`), its terms, and
+  // the policies that take part.
   ["vimo-vhis", { load: () => require("./vimo-vhis") }],
-  // "My Wellness", "Challenges", "Step Bonus", and "Tracking Device" in the settings (`deviceRules.ts`).
+  // "My Wellness", "Challenges" and "Step Bonus", which the tracker's partner draws, and "Tracking Device" in the
+  // settings: what can be connected (`deviceRules.ts`), and how (`connectSaga.ts`).
   [
     "aktivo-onboarding",
     {
@@ -164,7 +166,8 @@ const features: [name: string, entry: FeatureEntry][] = [
   ["privacy-snapshot", { load: () => require("./privacy-snapshot") }],
   // "Contact us", where the chat leads who wants to talk to people.
   ["contact-center", { load: () => require("./contact-center") }],
-  // "Ask Vimo": the chat. It also holds the state of the tab bar. `main/components/` draws that, with the chat's button.
+  // "Ask Vimo": the chat, and where its links lead (`ChatLinks.ts`). It also holds the state of the tab bar, which
+  // `main/components/` draws with the chat's button.
   ["live-chat-button", { load: () => require("./live-chat-button") }],
   // Unseen: sends what `src/shared/analytics/` lets pass of screens and presses.
   [
