@@ -135,7 +135,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // "Add a Policy".
   ["find-my-policy", { load: () => require("./find-my-policy") }],
   // The tab "Notifications": its messages, how long they stay (`inboxMessage.ts`), under which tab they stand
-  // (`inboxTabs.ts`), and those that the phone shows.
+  // (`inboxTabs.ts`), those that the phone shows, and their row in the settings.
   [
     "sfmc-push",
     { load: () => require("./sfmc-push"), launched: () => void finishLeaving(), farewell: () => leavePush() },
