@@ -40,12 +40,15 @@ export function windowSize(): Size {
 const isUpright = ({ width, height }: Size): boolean => height >= width;
 
 let insets: Insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
-let areFinal = !initialWindowMetrics || isUpright(initialWindowMetrics.frame);
+let areFinal = initialWindowMetrics !== null && isUpright(initialWindowMetrics.frame);
 
 /** Known before the first screen is drawn. */
 export const initialInsets = (): Insets => insets;
 
-/** The app stands upright, though the phone may lie on its side when it's opened: then they are known a little later. */
+/**
+ * The app stands upright, though the phone may lie on its side when it's opened, or have no window yet: then they are
+ * known a little later.
+ */
 function UprightInsets() {
   const frame = useSafeAreaFrame();
   const present = useSafeAreaInsets();
