@@ -159,6 +159,17 @@ tryServices({
       gives: [true, []],
     },
     {
+      when: "nobody waits any more for the rest of an answer",
+      on: "ios",
+      call() {
+        connect(() => new Response(new ReadableStream()));
+        const tooLate = new AbortController();
+        setTimeout(() => tooLate.abort(), 10);
+        return request(`${HOST}/a`, { signal: tooLate.signal });
+      },
+      gives: new Error("Fetch request has been canceled"),
+    },
+    {
       when: "a form has a file, which the phone reads itself",
       async call() {
         let sent: [headers: Headers, form: unknown] | undefined;

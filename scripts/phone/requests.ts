@@ -29,6 +29,8 @@ const { SharedObject } = globalThis.expo;
 
 class NativeResponse extends SharedObject {
   reply = new Response();
+  /** Ends the wait for the text. */
+  fail = (_reason: Error): void => undefined;
   get status() {
     return this.reply.status;
   }
@@ -39,7 +41,10 @@ class NativeResponse extends SharedObject {
     return [...this.reply.headers];
   }
   text() {
-    return this.reply.text();
+    return new Promise<string>((resolve, reject) => {
+      this.fail = reject;
+      this.reply.text().then(resolve, reject);
+    });
   }
 }
 
@@ -50,7 +55,9 @@ class NativeRequest extends SharedObject {
   async start(url: string, init: RequestInit, body: BodyInit | null): Promise<void> {
     this.response.reply = await ask(url, { ...init, body });
   }
-  cancel() {}
+  cancel() {
+    this.response.fail(new Error("Fetch request has been canceled"));
+  }
 }
 
 export const fetchModule = { NativeRequest, NativeResponse };
