@@ -1,4 +1,5 @@
 // Plain requests. Neither a time-out nor a token: both belong to the callers.
+import { withExtraTime } from "./extraTime";
 import { viewable } from "./files";
 import { perform } from "./httpReply";
 import { quiet } from "./quiet";
@@ -80,4 +81,5 @@ async function send(url: string, { headers = {}, parts, signal }: UploadOptions)
 }
 
 /** A form with files. Resolves for every status as soon as the reply begins, and rejects without one. */
-export const upload = (url: string, options: UploadOptions): Promise<UploadReply> => quiet(send(url, options));
+export const upload = (url: string, options: UploadOptions): Promise<UploadReply> =>
+  quiet(withExtraTime(() => send(url, options)));

@@ -1,5 +1,5 @@
 // What the system tells the app, and what the app tells the system.
-import { emit } from "@/scripts/phone/native";
+import { calls, emit } from "@/scripts/phone/native";
 import { connect, HOST } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { appState, onAppState } from "./appState";
@@ -196,6 +196,19 @@ tryServices({
       when: "an upload finds no server",
       call: () => upload(`${HOST}/a`, { parts: [] }),
       gives: new Error("Network request failed"),
+    },
+    {
+      when: "the customer may leave while a form is on its way",
+      on: "ios",
+      async call() {
+        connect(() => new Response("{}"));
+        await upload(`${HOST}/a`, { parts: [] });
+        connect();
+        await upload(`${HOST}/a`, { parts: [] }).catch(() => undefined);
+        return calls().map(([name]) => name);
+      },
+      // Also when it fails: iOS ends an app that keeps its time.
+      gives: Array(2).fill(["ExtraTime.begin", "Networking.sendRequest", "ExtraTime.end"]).flat(),
     },
     {
       when: "an upload takes too long",

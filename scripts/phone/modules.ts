@@ -226,7 +226,7 @@ export const expoModules: Modules = {
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
     ...(!isIos && { getPendingResultAsync: async () => null }),
   },
-  ...(isIos && { DocumentViewer: { close: nothing } }),
+  ...(isIos && { DocumentViewer: { close: nothing }, ExtraTime: { begin: nothing, end: nothing } }),
   WebViews: {
     clearCookies: nothing,
     clearData: nothing,

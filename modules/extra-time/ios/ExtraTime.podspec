@@ -1,0 +1,15 @@
+Pod::Spec.new do |s|
+  s.name = 'ExtraTime'
+  s.version = '1.0.0'
+  s.summary = 'Time to end what has begun when the app is left'
+  s.homepage = 'https://www.jov.example'
+  s.license = 'UNLICENSED'
+  s.author = 'JOV'
+  s.source = { git: '' }
+  s.platforms = { ios: '16.4' }
+  s.swift_version = '5.9'
+  s.static_framework = true
+  s.source_files = '**/*.swift'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+  s.dependency 'ExpoModulesCore'
+end
