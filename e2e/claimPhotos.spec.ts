@@ -73,6 +73,9 @@ test("a claim with photos fails, is sent again from what was kept, and its outco
   await phone.simulate({ biometrics: { next: "cancel" } });
   await loginButton(page).click();
   goOn();
+  await button(page, "I have forgotten my PIN").click();
+  await expect(page.getByText("Claims that you haven't sent yet will be deleted.")).toBeVisible();
+  await button(page, "Cancel").click();
   await enterPasscode(page, "Login");
   await expect(page.getByText("Success!")).toBeVisible();
   await button(page, "GOT IT").click();

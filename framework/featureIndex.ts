@@ -28,6 +28,8 @@ export interface FeatureEntry {
    * an arrow function, that file is evaluated only then.
    */
   farewell?: Farewell;
+  /** What the farewell would take from him now, in a sentence. He reads it where he's asked whether he wants to leave. */
+  losses?(): string | undefined;
 }
 
 /** All features in load order. A `Map`, since names come from the server. */

@@ -74,6 +74,18 @@ export async function sayFarewells(): Promise<void> {
   await Promise.all([...moduleList].map(say));
 }
 
+/** For whoever asks the customer whether he wants to sign out. */
+export function withLosses(question: string): string {
+  const sentences = [question];
+  for (const [name, { losses }] of moduleList) {
+    attempt(name, () => {
+      const sentence = losses?.();
+      if (sentence) sentences.push(sentence);
+    });
+  }
+  return sentences.join("\n\n");
+}
+
 /** What has to work from the launch on, whatever a configuration names later. */
 const FIRST_FEATURES = ["privacy-snapshot", "google-analytics", "qualtrics-analytics"];
 

@@ -12,7 +12,7 @@ import { registerPersistedReducer as registerLog } from "./main-log/persistedRed
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { startAppInsight } from "./main-logger-appinsight/startAppInsight";
 import { finishLeaving, leavePush } from "./sfmc-push/farewell";
-import { leaveClaims, tellLastOutcome } from "./vimo-eb/farewell";
+import { leaveClaims, tellLastOutcome, tellUnsentClaims } from "./vimo-eb/farewell";
 import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
 import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
 import { leaveLogin } from "./vimo-login/farewell";
@@ -109,6 +109,7 @@ const features: [name: string, entry: FeatureEntry][] = [
         void tellLastOutcome();
       },
       farewell: () => leaveClaims(),
+      losses: () => tellUnsentClaims(),
     },
   ],
   // "Employee Benefits" on the lists of policies, and the "Documents" of a group policy (`documentGroups.ts`).

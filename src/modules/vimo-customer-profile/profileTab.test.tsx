@@ -1,6 +1,7 @@
 // The My Profile tab over a service whose replies the cases hold back.
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { setModuleList } from "@/framework/loadModules";
 import { navigate, popToRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry } from "@/framework/registries";
@@ -122,4 +123,13 @@ test.each([
   await play(() => fireEvent.click(screen.getByRole("button", { name: "Log out" })));
   endListening();
   expect([opened, calls("dialogs").length]).toEqual([links, questions]);
+});
+
+test("who wants to log out reads what he would lose", async () => {
+  const load = () => ({});
+  const lose = (sentence?: string) => ({ load, losses: () => sentence });
+  setModuleList(new Map(Object.entries({ a: lose("Your letter goes."), b: lose(), c: { load } })));
+  simulate({ dialogs: { alert: null } });
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "Log out" })));
+  expect(calls("dialogs")[0]?.args[0]).toMatchObject({ message: "Would you like to sign out?\n\nYour letter goes." });
 });

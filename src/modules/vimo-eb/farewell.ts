@@ -1,11 +1,16 @@
 // No claim stays on the phone when its customer leaves. So it's now that he learns what has become of those that he has
 // sent.
 import { firstScreen } from "@/framework/navigation/firstScreen";
+import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
+import { getJovId } from "@/net/auth/authSelectors";
 import { alert } from "@/platform/dialogs";
 import * as plainStore from "@/platform/plainStore";
 import { allAnswered } from "@/platform/questions";
 import { quiet } from "@/platform/quiet";
+import type { UnsentClaim } from "@/src/shared/policies/group/claimTypes";
+import { getSavedClaims } from "@/src/shared/policies/group/selectors";
+import { hasEntries } from "./claim/claimRules";
 import { removeAllPhotos } from "./claim/photoFiles";
 import { endSendings } from "./claim/sendings";
 import "./claim/texts";
@@ -36,6 +41,14 @@ async function tell(): Promise<void> {
 
 /** Also for each launch: the phone may have ended the app before he read it. */
 export const tellLastOutcome = (): Promise<void> => quiet(tell());
+
+/** One that's on its way isn't lost yet: the customer learns below what has become of it. */
+export function tellUnsentClaims(): string | undefined {
+  const state = store.getState();
+  const isUnsent = ({ customer, outcome, form }: UnsentClaim) =>
+    customer === getJovId(state) && outcome !== "pending" && hasEntries(form);
+  return getSavedClaims(state).some(isUnsent) ? t("UI_EB_MAKE_CLAIM_UNSENT") : undefined;
+}
 
 export async function leaveClaims(): Promise<void> {
   // Before, an app that finishes a sign-out of its last process doesn't speak his language yet.

@@ -26,6 +26,7 @@ import { ask } from "@/platform/questions";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
+import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { moduleList } from "../../moduleList";
@@ -33,6 +34,7 @@ import { init } from "..";
 import { fetchEBClaimSubmitStarted } from "../actions/claimActions";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { tellLastOutcome } from "../farewell";
+import { changeClaim } from "./changeClaim";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
 import { endSendings, findSending, forgetSendings } from "./sendings";
@@ -96,9 +98,10 @@ const told = () =>
   ["Success!", /^Oops/].flatMap((text) => screen.queryAllByText(text)).map(({ textContent }) => textContent);
 
 /** It's on its way when this resolves. */
-async function send(policy = POLICY, fault: object = {}): Promise<void> {
+async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClaimForm> = {}): Promise<void> {
   await playFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
   const claimId = await begin(policy);
+  changeClaim(claimId, entries);
   await act(async () => void sendClaim(claimId));
   await pause();
 }
@@ -241,6 +244,20 @@ test.each<[what: string, play: () => unknown, titles: string[]]>([
   expect(await signOut()).toEqual(expected);
   await tellLastOutcome();
   expect(titles()).toEqual(expected);
+});
+
+test.each<[what: string, play: () => unknown, isLost: boolean]>([
+  ["has only been opened", () => begin(), false],
+  ["is half filled in", async () => changeClaim(await begin(), { receiptAmount: "80" }), true],
+  ["is on its way", () => send(POLICY, {}, { receiptAmount: "80" }), false],
+  ["has arrived", () => send(POLICY, { delay: 0 }, { receiptAmount: "80" }), false],
+  ["has failed", () => send(POLICY, { delay: 0, status: 500 }, { receiptAmount: "80" }), true],
+])("who is asked whether he wants to leave reads what he'd lose when a claim %s", async (_what, play, isLost) => {
+  await play();
+  await pause();
+  expect(moduleList.get("vimo-eb")?.losses?.()).toBe(
+    isLost ? "Claims that you haven't sent yet will be deleted." : undefined,
+  );
 });
 
 test("a claim that is told as lost can't arrive any more", async () => {

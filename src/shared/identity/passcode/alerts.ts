@@ -1,4 +1,5 @@
 // What the passcode screens tell in the system's own dialogs.
+import { withLosses } from "@/framework/loadModules";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
 
@@ -8,7 +9,7 @@ export const tellTooManyEntries = () => notify(t("UI_LOCAL_AUTH_PASSCODE_PASSCOD
 
 export const confirmForgotten = (onConfirm: () => void) =>
   alert({
-    message: t("UI_LOCAL_AUTH_PASSCODE_CONFIRM_FORGOT_MESSAGE"),
+    message: withLosses(t("UI_LOCAL_AUTH_PASSCODE_CONFIRM_FORGOT_MESSAGE")),
     buttons: [
       { text: t("UI_OK"), onPress: onConfirm },
       { text: t("UI_CANCEL"), style: "cancel" },
