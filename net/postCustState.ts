@@ -1,7 +1,8 @@
 import type { Reply } from "@/platform/http";
 import { duVirFetchWithToken } from "./duVirFetchWithToken";
+import { isPage } from "./isPage";
 
-/** Writes an entry of the customer-state store, with the value as it is. */
+/** Writes an entry of the customer-state store, with the value as it is. Rejects with a page that comes instead. */
 export async function postCustState(
   url: string,
   channelCode: string,
@@ -9,5 +10,7 @@ export async function postCustState(
   custValue: string,
 ): Promise<Reply> {
   const body = JSON.stringify({ insertCustomerStateRequest: { channelCode, custKey, custValue } });
-  return duVirFetchWithToken(url, { method: "POST", body });
+  const reply = await duVirFetchWithToken(url, { method: "POST", body });
+  if (isPage(reply)) throw reply;
+  return reply;
 }

@@ -82,6 +82,13 @@ test.each([
   expect(getTncKey(store.getState())).toBe(key);
 });
 
+test("whoever answers with a page, of maintenance or of a public network, has stored nothing", async () => {
+  service.mockImplementation(() => new Response("<html>", { headers: { "Content-Type": "text/html; charset=utf-8" } }));
+  store.dispatch(actions.putTncStateRequest({ terms: "Y" }));
+  await settle();
+  expect([getTncKey(store.getState()), saved()?.error]).toEqual(["", expect.any(Object)]);
+});
+
 test("what arrives after the sign-out isn't the next customer's", async () => {
   let answer: (value: Response) => void = () => undefined;
   service.mockReturnValue(new Promise((resolve) => (answer = resolve)));

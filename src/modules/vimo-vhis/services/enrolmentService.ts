@@ -1,5 +1,6 @@
 // What the insurer's services learn when the customer accepts the programme's terms. All calls reject with a refusal.
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { isPage } from "@/net/isPage";
 import { isRefusal } from "@/net/isRefusal";
 import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
@@ -9,7 +10,7 @@ import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
 async function post(url: string, body: object): Promise<Reply> {
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: JSON.stringify(body) };
   const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);
-  if (reply.status >= 400) throw reply;
+  if (reply.status >= 400 || isPage(reply)) throw reply;
   return reply;
 }
 
