@@ -41,6 +41,7 @@ import { customerSaga } from "./sagas/customerSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { homePopUpSaga } from "./sagas/homePopUpSaga";
 import { muleCustStateSaga } from "./sagas/muleCustStateSaga";
+import { newsSaga } from "./sagas/newsSaga";
 import { readStateSaga } from "./sagas/readStateSaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
@@ -69,6 +70,7 @@ const sagas = {
   muleCustState: muleCustStateSaga,
   banner: homePopUpSaga,
   deepLink: deepLinkSaga,
+  news: newsSaga,
 };
 
 const links = {

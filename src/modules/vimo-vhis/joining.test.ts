@@ -1,15 +1,17 @@
 // What becomes of the customer's consent: what is sent, what is stored, and what he is told.
-import { waitFor } from "@testing-library/react";
+import { cleanup, waitFor } from "@testing-library/react";
 import { END } from "redux-saga";
-import { HOME_PAGE_LOADED, PASSCODE_NOT_PASS, SIGN_OUT } from "@/framework/actionTypes";
+import { HOME_PAGE_LOADED, PASSCODE_NOT_PASS, SIGN_OUT, VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import {
   dismiss,
   navigate,
   registerComponentsWithRedux,
   setSimpleRoot,
 } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
+import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
 import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
 import { currentTree, register } from "@/platform/navigation/navigation";
@@ -17,6 +19,7 @@ import { calls as phoneCalls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure } from "@/scripts/tryRequests";
 import { alerts, begin, sent, settle, signInAs, visitHome } from "@/src/modules/aktivo-onboarding/testTracker";
+import { show } from "@/src/modules/main/testPhone";
 import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActions";
 import { fetchPoliciesFailure } from "@/src/shared/policies/actions/policyActions";
 import { fetchJovGoalPoliciesFailure } from "@/src/shared/stepBonus/actions/consentActions";
@@ -126,6 +129,13 @@ test.each<[string, () => unknown, calls: string[], joined: string[], told: strin
     ["(B2-E0-204)"],
   ],
   [
+    "an enrolment that a page of maintenance answers",
+    () => playFault({ route: ENROLMENT, body: "<html>" }),
+    ["tracker/profile", ENROLLED],
+    [],
+    ["(B2-E0-200)"],
+  ],
+  [
     "the store",
     () => playFault({ route: `POST ${STORE}`, status: 500 }),
     ["tracker/profile", ENROLLED, "customer-state", "customer-state"],
@@ -200,13 +210,22 @@ test.each<[string, open: () => unknown, meanwhile: () => unknown, opened: string
   ]);
 });
 
-test("behind the lock nobody is told of a failure", async () => {
+test("of a failure behind the lock the customer is told after his PIN, on the home screen", async () => {
   await playFault({ route: PROFILE, delay: 200, status: 403 });
   accept(HIS_POLICY);
   await settle(50);
   lock();
   await isDone();
   expect([alerts(), screens()]).toEqual([[], []]);
+
+  unlocked = true;
+  await signInAs(TAI_MAN);
+  reducerRegistry.register("system", "navigation", navigationReducer);
+  reducerRegistry.replaceReducers();
+  await show(bindScreenInfo("vimo-home-revamp", "home")(() => null));
+  store.dispatch({ type: VIMO_HOME_REVAMP_APPEARED });
+  await waitFor(() => expect(alerts()).toEqual(["(B1-E0-403)"]));
+  cleanup();
 });
 
 test("of two consents the second waits, and keeps what the first has stored", async () => {

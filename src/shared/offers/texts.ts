@@ -22,6 +22,8 @@ const texts = mergeTexts({
     UI_MEET_OUR_CONSULTANT_SUCCESS_MESSAGE:
       "Thank you {{name}} for your interest in our JOV Zestra Programme. Our Financial Consultant will contact you {{preferredContactTime}}.",
     UI_MEET_OUR_CONSULTANT_SUCCESS_CONFIRM_BUTTON_TEXT: "GOT IT",
+    UI_LEAD_LOST: "We may not have received your request for a call",
+    UI_LEAD_LOST_MESSAGE: "Please fill in the form once more.",
     MEET_OUR_CONSULTANT_NAME_FIELD_PLACEHOLDER: "Your Name",
     MEET_OUR_CONSULTANT_EMAIL_FIELD_PLACEHOLDER: "Your Email",
     MEET_OUR_CONSULTANT_MOBILE_FIELD_PLACEHOLDER: "Your Phone No.",
@@ -61,6 +63,8 @@ const texts = mergeTexts({
     UI_MEET_OUR_CONSULTANT_SUCCESS_MESSAGE:
       "感謝{{name}}對JOV Zestra的查詢。我們的理財顧問將於{{preferredContactTime}}與您聯絡。",
     UI_MEET_OUR_CONSULTANT_SUCCESS_CONFIRM_BUTTON_TEXT: "知道了",
+    UI_LEAD_LOST: "我們可能未收到您的查詢",
+    UI_LEAD_LOST_MESSAGE: "請重新填寫表格。",
     MEET_OUR_CONSULTANT_NAME_FIELD_PLACEHOLDER: "您的姓名",
     MEET_OUR_CONSULTANT_EMAIL_FIELD_PLACEHOLDER: "您的電郵地址",
     MEET_OUR_CONSULTANT_MOBILE_FIELD_PLACEHOLDER: "您的電話號碼",

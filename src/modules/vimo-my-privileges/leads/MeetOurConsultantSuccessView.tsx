@@ -9,8 +9,7 @@ import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
-import { leadForms } from "./leadForms";
-import { contactTimeText } from "./leadValues";
+import { thanksFor } from "./leadForms";
 
 interface Props {
   form: LeadForm;
@@ -19,17 +18,16 @@ interface Props {
 }
 
 /** Thanks the customer, and says when he'll be called. */
-export function MeetOurConsultantSuccessView({ form, name = "", preferredContactTime = "" }: Props) {
+export function MeetOurConsultantSuccessView({ form, ...lead }: Props) {
   const language = useSelector(getLanguage);
   const ctaDeepLink = useSelector((state: RootState) => getLeadFormConfig(state, form).successPage?.ctaDeepLink);
-  const time = t(contactTimeText(preferredContactTime)).toLowerCase();
   const confirm = t("UI_MEET_OUR_CONSULTANT_SUCCESS_CONFIRM_BUTTON_TEXT");
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <JovText style={styles.title} accessibilityRole="header">
         {t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE")}
       </JovText>
-      <JovText style={styles.message}>{t(leadForms[form].thanks, { name, preferredContactTime: time })}</JovText>
+      <JovText style={styles.message}>{thanksFor(form, lead)}</JovText>
       <JovTouchableOpacity
         style={styles.button}
         gaEnabled

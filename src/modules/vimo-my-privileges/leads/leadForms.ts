@@ -1,9 +1,10 @@
 // The forms that ask a consultant to call back. They differ in what stands here and in their settings.
 import type { PayloadActionCreator } from "@reduxjs/toolkit";
-import type { TextKey } from "@/framework/texts";
+import { type TextKey, t } from "@/framework/texts";
 import type { LeadForm } from "@/src/shared/offers/selectors";
 import * as actions from "../actions/meetOurConsultantActions";
 import { CONSULTANT_SCREEN_NAME, LEAD_GENERATION_SCREEN_NAME } from "../screens/names";
+import { contactTimeText } from "./leadValues";
 
 interface Row {
   submit: PayloadActionCreator<actions.Lead>;
@@ -41,3 +42,9 @@ export const leadForms: Readonly<Record<LeadForm, Row>> = {
     thanks: "UI_MEET_OUR_CONSULTANT_SUCCESS_MESSAGE",
   },
 };
+
+/** Also says when he'll be called. */
+export function thanksFor(form: LeadForm, { name = "", preferredContactTime = "" }: actions.Lead): string {
+  const time = t(contactTimeText(preferredContactTime)).toLowerCase();
+  return t(leadForms[form].thanks, { name, preferredContactTime: time });
+}

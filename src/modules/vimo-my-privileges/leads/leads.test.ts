@@ -1,10 +1,20 @@
 // What becomes of a lead, on the real store, with the sandbox.
-import { waitFor } from "@testing-library/react";
+import { cleanup, waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
+import { navigate, popToRoot } from "@/framework/navigation/navigationService";
+import { bindScreenInfo } from "@/framework/navigation/screenInfo";
+import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
-import { calls } from "@/platform/simulator";
+import { navigationReducer } from "@/framework/system/navigationReducer";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import { requestToken } from "@/net/auth/requestToken";
+import type { AlertOptions } from "@/platform/dialogs";
+import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
+import { newCodes } from "@/scripts/tryRequests";
+import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
+import { play, show } from "@/src/modules/main/testPhone";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "@/src/shared/offers/selectors";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
 import { appendServerConfig } from "../definition";
@@ -32,7 +42,24 @@ const consents = async () =>
     .filter(({ custKey }) => custKey === TERMS_KEY)
     .map(({ custValue }) => JSON.parse(decodeURI(custValue)));
 
-beforeEach(signInForPrivileges);
+const home = bindScreenInfo("vimo-home-revamp", "home")(() => null);
+const form = bindScreenInfo("vimo-my-privileges", "form")(() => null);
+const claim = bindScreenInfo("vimo-eb", "claim")(() => null);
+
+beforeEach(async () => {
+  await signInForPrivileges();
+  reducerRegistry.register("system", "navigation", navigationReducer);
+  reducerRegistry.register("system", "lock", lockReducer);
+  reducerRegistry.replaceReducers();
+  store.dispatch(localAuthPasscodeSuccess());
+  simulate({ dialogs: { alert: 0 } });
+  await show(home, form, claim);
+  await open(form);
+});
+afterEach(cleanup);
+
+const open = (screen: typeof form) => play(() => navigate(getComponentId(store.getState()), screen));
+const goHome = () => play(() => popToRoot(getComponentId(store.getState())));
 
 const isSubmitting = () => getIsSubmittingMeetOurConsultantForm(store.getState());
 const opened = () => calls("links").map(({ args }) => args[0]);
@@ -50,6 +77,7 @@ const noAnswer = () => {
 test.each<[what: string, play: () => unknown, thanks: number, alerts: number, arrived: number]>([
   ["that arrives", () => undefined, 1, 0, 1],
   ["that is refused", () => playFault({ route: LEADS, status: 500 }), 0, 1, 1],
+  ["that a page of maintenance answers", () => playFault({ route: LEADS, body: "<html>" }), 0, 1, 1],
   ["that gets no answer", noAnswer, 0, 1, 0],
 ])("a lead %s", async (_what, play, thanks, alerts, arrived) => {
   await play();
@@ -71,28 +99,45 @@ test.each<[what: string, play: () => unknown, thanks: number, alerts: number, ar
   await waitFor(async () => expect(await consents()).toEqual(Array(arrived).fill(consent)));
 });
 
-test.each([
-  ["arrives", undefined],
-  ["is refused", 500],
-])("who has left the form hears nothing of a lead that %s, which counts all the same", async (_what, status) => {
-  for (const name of ["form", "claim"]) register(name, () => () => null);
-  await setRoot({ stack: { children: [{ name: "form" }] } });
-  await playFault({ route: LEADS, status, delay: 50 });
+const told = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions).message);
+
+const unlock = () => play(() => store.dispatch(localAuthPasscodeSuccess()));
+const lock = () => play(() => store.dispatch({ type: PASSCODE_NOT_PASS }));
+
+test.each<[who: string, leave: () => unknown, status: number | undefined, news: RegExp]>([
+  ["has gone on", () => open(claim), undefined, /^Thank you Chan & Co .* lunch time\.$/],
+  ["has gone on", () => open(claim), 500, /once more/],
+  ["has been locked out", lock, undefined, /^Thank you/],
+  ["has been locked out", lock, 500, /once more/],
+])("who %s reads of his lead on the home screen", async (_who, leave, status, news) => {
+  await playFault({ route: LEADS, status, delay: 200 });
   submit();
-  await push(currentTree().tabs[0]?.[0]?.id ?? "", { name: "claim" });
-  await waitFor(() => expect(isSubmitting()).toBe(false));
-  await waitFor(async () => expect(await consents()).toHaveLength(1));
-  expect([opened(), calls("dialogs")]).toEqual([[], []]);
+  await leave();
+  await waitFor(async () => expect((await requests("/api/leads"))[0]?.status).toBe(status ?? 200));
+  await play(() => undefined);
+  expect([opened(), told(), isSubmitting()]).toEqual([[], [], false]);
+  await unlock();
+  await goHome();
+  await waitFor(() => expect(told()).toEqual([expect.stringMatching(news)]));
+  await open(claim);
+  await goHome();
+  expect([opened(), told().length]).toEqual([[], 1]);
 });
 
-test("an app that locks itself meanwhile opens nothing, and its forms can be used again", async () => {
-  await playFault({ route: LEADS, delay: 100 });
+test("what a lock has closed is told again, and nothing of it to the next customer", async () => {
+  simulate({ dialogs: { alert: null } });
+  await playFault({ route: LEADS, delay: 200 });
   submit();
-  store.dispatch({ type: PASSCODE_NOT_PASS });
-  expect(isSubmitting()).toBe(false);
-  await waitFor(async () => expect((await requests("/api/leads"))[0]?.status).toBe(200));
-  await new Promise((resolve) => setTimeout(resolve));
-  expect([opened(), calls("dialogs")]).toEqual([[], []]);
+  await open(claim);
+  await waitFor(() => expect(isSubmitting()).toBe(false));
+  for (let visits = 1; visits < 3; visits += 1) {
+    await goHome();
+    await waitFor(() => expect(told()).toHaveLength(visits));
+    await open(claim);
+  }
+  await requestToken(...newCodes("waikeung.ng@example.com"));
+  await goHome();
+  expect(told()).toHaveLength(2);
 });
 
 test("where the terms can't be read, none are written, and the customer is thanked at once", async () => {

@@ -1,9 +1,14 @@
-// Sends the leads of both forms, and thanks the customer once one has arrived. He may leave the form before.
+// Sends the leads of both forms, and thanks the customer once one has arrived. He may leave the form before, or lock the
+// app. Then he reads on the home screen what has become of it: he'd wait for a call that never comes.
 import { call, fork, put, select, spawn, take, takeLatest } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
+import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
+import { isPage } from "@/net/isPage";
 import { plainFailure } from "@/net/plainFailure";
 import { rememberPlace } from "@/platform/navigation/place";
 import { uuid } from "@/platform/uuid";
@@ -11,11 +16,12 @@ import * as terms from "@/src/modules/vimo-tnc/actions/tncActions";
 import { getCustKey, getTncKey, getTncState } from "@/src/modules/vimo-tnc/selectors";
 import { getAppId, getClientId } from "@/src/shared/analytics/selectors";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
+import { tellAtHome } from "@/src/shared/messages/tellAtHome";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
-import { whilePresent } from "@/src/utils/guarded";
+import { guarded, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Lead } from "../actions/meetOurConsultantActions";
-import { leadForms } from "../leads/leadForms";
+import { leadForms, thanksFor } from "../leads/leadForms";
 
 function* requestBody(campaign: string, lead: Lead) {
   const { countryCode = "" } = lead;
@@ -49,35 +55,49 @@ function* storeConsent() {
   yield* put(terms.putTncStateRequest({ ...(yield* select(getTncState)), DM: "Y" }));
 }
 
+/** Nobody knows whether a lead has arrived that got no answer. */
+const newsOf = (form: LeadForm, lead: Lead, isLost: boolean) => () =>
+  isLost
+    ? { title: t("UI_LEAD_LOST"), message: t("UI_LEAD_LOST_MESSAGE") }
+    : { title: t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE"), message: thanksFor(form, lead) };
+
 function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: Lead) {
   const { successPage } = getLeadFormConfig(yield* select(), form);
   const query = { name, preferredContactTime };
   openIfPossible(deepLinkFormat({ host: successPage?.deepLink?.host, query }), "app");
 }
 
+function* send(form: LeadForm, lead: Lead) {
+  const { submissionUrl = "" } = getLeadFormConfig(yield* select(), form);
+  const headers = { "Content-Type": "application/json", Accept: "application/json" };
+  const body = yield* requestBody(leadForms[form].campaign, lead);
+  const reply = yield* call(fetchWithTimeout, submissionUrl, { method: "POST", headers, body });
+  // The thanks needn't wait while the terms are read.
+  if (yield* select(getIsUnlocked)) yield* fork(whilePresent(storeConsent));
+  if (reply.status !== 200 || isPage(reply)) throw reply;
+}
+
 const submit = (form: LeadForm) =>
-  function* ({ payload: lead }: { payload: Lead }) {
-    const { campaign, started, success, failure } = leadForms[form];
+  guarded(function* ({ payload: lead }: { payload: Lead }) {
+    const { started, success, failure } = leadForms[form];
     const isHere = rememberPlace();
+    const customer = yield* select(getJovId);
     yield* put({ type: started });
+    let error: unknown;
     try {
-      const { submissionUrl = "" } = getLeadFormConfig(yield* select(), form);
-      const headers = { "Content-Type": "application/json", Accept: "application/json" };
-      const body = yield* requestBody(campaign, lead);
-      const reply = yield* call(fetchWithTimeout, submissionUrl, { method: "POST", headers, body });
-      // The thanks needn't wait while the terms are read.
-      yield* fork(storeConsent);
-      if (reply.status !== 200) throw reply;
-      yield* put({ type: success });
-    } catch (error) {
-      yield* put({ type: failure, payload: plainFailure(error) });
-      if (isHere()) yield* spawn(showCommonError);
-      return;
+      yield* send(form, lead);
+    } catch (reason) {
+      error = reason ?? {};
     }
-    if (isHere()) yield* showThanks(form, lead);
-  };
+    // The next one's form may be on its way by now.
+    if ((yield* select(getJovId)) !== customer) return;
+    yield* put(error ? { type: failure, payload: plainFailure(error) } : { type: success });
+    if (!isHere() || !(yield* select(getIsUnlocked))) yield* call(tellAtHome, newsOf(form, lead, Boolean(error)));
+    else if (error) yield* spawn(showCommonError);
+    else yield* showThanks(form, lead);
+  });
 
 export function* meetOurConsultantSaga() {
-  yield* takeLatest(leadForms.meetOurConsultant.submit, whilePresent(submit("meetOurConsultant")));
-  yield* takeLatest(leadForms.leadGeneration.submit, whilePresent(submit("leadGeneration")));
+  yield* takeLatest(leadForms.meetOurConsultant.submit, submit("meetOurConsultant"));
+  yield* takeLatest(leadForms.leadGeneration.submit, submit("leadGeneration"));
 }

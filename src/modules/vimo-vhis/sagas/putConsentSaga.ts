@@ -2,10 +2,15 @@
 // is enrolled without a stored consent would ask him again. So nothing in here may take an action.
 import { call, put, select } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
+import { store } from "@/framework/store/storeIndex";
+import { getLanguage } from "@/framework/system/getLanguage";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { t } from "@/framework/texts";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { aktivoLog } from "@/src/modules/aktivo-onboarding/actions/tivaraAction";
 import { setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
+import { tellAtHome } from "@/src/shared/messages/tellAtHome";
 import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import { getAcceptedPolicies, getUpdateCustomerStatePayload } from "@/src/shared/stepBonus/consentDocument";
 import * as selectors from "@/src/shared/stepBonus/selectors";
@@ -13,6 +18,7 @@ import type { ConsentRequest } from "@/src/shared/stepBonus/types";
 import { getAktivoUpdateProfilePath } from "@/src/shared/tracker/configSelectors";
 import { enrolPolicies, updateTrackerProfile } from "../services/enrolmentService";
 import { fetchVhisDisclaimerState } from "./vhisDisclaimerSaga";
+import "../texts";
 
 class ConsentFailure extends Error {
   readonly status?: number;
@@ -87,6 +93,19 @@ function* accept(request: ConsentRequest) {
   yield* put(actions.fetchVhisDisclaimStateSuccess(document));
 }
 
+/** Behind the lock whoever holds the phone mustn't see it. The customer learns it after his PIN. */
+function* tellFailure(errorCode: string) {
+  if (yield* select(getIsUnlocked)) {
+    yield* put(actions.putVhisDisclaimStateFailure({ errorCode }));
+    return;
+  }
+  yield* call(tellAtHome, () => {
+    const state = store.getState();
+    const title = selectors.getMultiPolicyTnc(state).title?.[getLanguage(state)] ?? "";
+    return { title, message: `${t("UI_VHIS_CONSENT_LOST")}\n(${errorCode})` };
+  });
+}
+
 /** Whether all of it went well. Otherwise the customer is told, unless he has signed out. */
 export function* putVhisDisclaimerState(request: ConsentRequest) {
   yield* put(actions.setConsentOnItsWay(true));
@@ -95,9 +114,7 @@ export function* putVhisDisclaimerState(request: ConsentRequest) {
     return true;
   } catch (error) {
     const failure = error instanceof ConsentFailure ? error : new ConsentFailure("", error);
-    if (failure.cause !== LOGGED_OUT) {
-      yield* put(actions.putVhisDisclaimStateFailure({ errorCode: failure.errorCode }));
-    }
+    if (failure.cause !== LOGGED_OUT) yield* tellFailure(failure.errorCode);
     return false;
   } finally {
     yield* put(actions.setConsentOnItsWay(false));

@@ -1,0 +1,45 @@
+// What has become of something that the customer has sent, for who has gone on meanwhile or comes back through the lock.
+// He reads it on the home screen, since anywhere else it would get in his way.
+import { call, type SagaGenerator, select } from "typed-redux-saga";
+import { store } from "@/framework/store/storeIndex";
+import { t } from "@/framework/texts";
+import { getJovId } from "@/net/auth/authSelectors";
+import { alert } from "@/platform/dialogs";
+import { allAnswered } from "@/platform/questions";
+import { isHomeInView } from "@/src/utils/homeInView";
+import "@/framework/buttonTexts";
+
+interface News {
+  title: string;
+  message: string;
+}
+
+interface Waiting {
+  /** Whose news they are. */
+  customer: string;
+  /** In the language that he has by then. */
+  say(): News;
+}
+
+let waiting: readonly Waiting[] = [];
+
+/** There is something to tell. */
+export const NEWS_FOR_HOME = "NEWS_FOR_HOME";
+
+export function tellAtHome(say: () => News): void {
+  waiting = [...waiting, { customer: getJovId(store.getState()), say }];
+  store.dispatch({ type: NEWS_FOR_HOME });
+}
+
+/** What a lock has taken from his eyes is told once more. */
+export function* tellNews(): SagaGenerator<void> {
+  const customer = yield* select(getJovId);
+  waiting = waiting.filter((news) => news.customer === customer);
+  for (const news of waiting) {
+    yield* call(allAnswered);
+    if (!(yield* isHomeInView())) return;
+    const answer = yield* call(alert, { ...news.say(), buttons: [{ text: t("UI_OK") }] });
+    if (answer === null) return;
+    waiting = waiting.filter((other) => other !== news);
+  }
+}
