@@ -65,6 +65,12 @@ test("a repeated request has the same id, another upload a new one", async () =>
   expect(other).not.toBe(first);
 });
 
+test("a document may take longer than other requests", async () => {
+  configure({ system: { fetchConnectionTimeout: 0.1 } });
+  await playFault({ route: "/api/claims/pnc/documents", delay: 300 });
+  expect(await uploadFilePncClaim(claim, uri, "a.pdf")).not.toHaveProperty("error");
+});
+
 const refused = (fault: object) => () => playFault({ route: "/api/claims/pnc/documents", ...fault });
 
 test.each<[what: string, prepare: () => unknown, uri: string, error: object]>([

@@ -10,6 +10,9 @@ import { getFileExt, getMimetype } from "@/src/shared/webPages/bridge/files";
 import { getPncUploadDocUrl } from "../gi/selectors";
 import { getEbUploadDocUrl } from "../group/selectors";
 
+/** In seconds. A document of some megabytes takes a slow network longer than the usual answer. */
+const TIME_LIMIT = 180;
+
 /** What the page says of the claim. */
 interface ClaimData {
   eRequestNumber?: string;
@@ -110,6 +113,7 @@ async function send(line: Line, claim: ClaimData, uri: string, fileName: string)
   const document = { mimetype: getMimetype(fileName), documentType: getFileExt(fileName), content };
   const reply = await duVirFetchWithToken(line.address(store.getState()) ?? "", {
     method: "POST",
+    timeout: TIME_LIMIT,
     headers: {
       Accept: "application/json",
       // Made once, so that the service knows a repeated request for the same document.
