@@ -18,7 +18,11 @@ import { calls, emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
-import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import {
+  clearCacheConsumerLogin,
+  fetchAccessTokenRequest,
+  localAuthPasscodeSuccess,
+} from "@/src/shared/identity/actions/authActions";
 import { REGISTER_PRIVILEGES_VIEWS } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   FETCH_POST_LOGIN_CONFIG_ERROR,
@@ -241,6 +245,23 @@ test("a page that has found policies opens nothing while the app is locked", asy
   const fetches = sent(types.FETCH_USER_CONFIG_REQUEST).length;
   store.dispatch({ type: types.POLICY_FOUND });
   await untilSent(types.FETCH_USER_CONFIG_REQUEST, fetches + 1);
+});
+
+test("who can't have the policies that a page has found is led home and told, and they follow", async () => {
+  simulate({ dialogs: { alert: 0 } });
+  await signIn();
+  await createPasscode();
+  await until(HOME);
+  await navigate(getComponentId(store.getState()), { screenId: "vimo-profile/profile" });
+  await playFault({ route: USER_CONFIG, status: 403, times: 1 });
+  const before = (await requests()).length;
+  // As the page does when it opens.
+  store.dispatch(clearCacheConsumerLogin());
+  store.dispatch({ type: types.POLICY_FOUND });
+  await until(HOME);
+  while (calls("dialogs").length === 0) await soon();
+  expect(calls("dialogs")[0]?.args[0]).toMatchObject({ title: "Your policies are still on their way" });
+  expect((await requests()).length).toBe(before + 2);
 });
 
 test("a configuration that changes later brings its partners, too", async () => {

@@ -6,7 +6,7 @@
 //   localAuthPasscodeSuccess   none, or queue=service   home
 //                              mode=passcode            to that page alone, with all features loaded
 //                              mode=login               the same, also when his configuration can't be had
-//   POLICY_FOUND               any                      home, with a fresh configuration
+//   POLICY_FOUND               any                      home, with a fresh configuration, or with the last one and a word
 //   openTabAtHome              gone by then             from that page home, and to the tab
 //
 // "Home" is PASSCODE_PASSED and then LOAD_USER_CONFIG: the system (`main/sagas/userConfig.ts`) loads the features, builds
@@ -14,12 +14,14 @@
 import { call, delay, fork, join, put, race, select, take } from "typed-redux-saga";
 import {
   APP_START_COMPLETED,
+  FETCH_USER_CONFIG_FROM_SERVER_REQUEST,
   FETCH_USER_CONFIG_REQUEST,
   LOAD_USER_CONFIG,
   PASSCODE_PASSED,
 } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
+import { beginWait } from "@/framework/navigation/waits";
 import { actionRegistry, deepLinkActionRegistry } from "@/framework/registries";
 import type { Action } from "@/framework/state";
 import { loadUserConfigFailure } from "@/framework/system/appActions";
@@ -38,8 +40,10 @@ import { t } from "@/framework/texts";
 import { LONGEST_WAIT } from "@/net/withRetries";
 import { openUrl } from "@/platform/links";
 import { canGoBack, isOpen } from "@/platform/navigation/navigation";
+import { rememberPlace } from "@/platform/navigation/place";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
+import { tellAtHome } from "@/src/shared/messages/tellAtHome";
 import { goToTab, openTabAtHome } from "@/src/utils/goToTab";
 import { fetchUserConfigFailure, fetchUserConfigSuccess } from "../actions/userActions";
 import { showPasscode } from "../showPasscode";
@@ -144,10 +148,35 @@ function* loadUserConfigSaga(waited = 0) {
   if (yield* awaitPostLogin(waited)) yield* enterApp();
 }
 
-/** A page has found further policies of the customer's. Any page can say so, also one over the locked app. */
+/** He sees that something is under way, and can give it up. */
+function* fetchWhileHere(action: Action) {
+  const wait = beginWait();
+  try {
+    const { isFetched } = yield* race({
+      isFetched: call(fetchUserConfigSaga, action),
+      left: call(() => wait.left),
+      late: delay(LONGEST_WAIT),
+    });
+    return isFetched === true;
+  } finally {
+    wait.end();
+  }
+}
+
+const tellLatePolicies = () => ({ title: t("UI_POLICIES_LATE"), message: t("UI_POLICIES_LATE_MESSAGE") });
+
+/**
+ * A page has found further policies of the customer's, and there's nothing left on it. Who can't have them at once goes
+ * home to what he has, and they follow. Any page can say so, also one over the locked app.
+ */
 export function* reloadUserConfigSaga(action: Action) {
   if (!(yield* select(getIsUnlocked))) return;
-  if (yield* fetchUserConfigSaga(action)) yield* loadUserConfigSaga();
+  const isHere = rememberPlace();
+  if (yield* fetchWhileHere(action)) return yield* loadUserConfigSaga();
+  yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { forceUpdate: true } });
+  if (!isHere()) return;
+  yield* enterApp();
+  yield* call(tellAtHome, tellLatePolicies);
 }
 
 // ---- roads ----
