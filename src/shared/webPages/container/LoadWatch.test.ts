@@ -1,3 +1,4 @@
+import type { NavigationType } from "@/platform/WebView";
 import { LoadWatch } from "./LoadWatch";
 
 beforeEach(() => jest.useFakeTimers());
@@ -16,7 +17,7 @@ function watch() {
   });
   const event = { url: "https://www.jov.example/", canGoBack: false };
   return {
-    begin: () => events.onLoadStart(event),
+    begin: (navigationType?: NavigationType) => events.onLoadStart({ ...event, navigationType }),
     arrive: events.onArrive,
     report: () => events.onLoadEnd(event),
     /** Whether the page is covered then, and how many pages have had their end. */
@@ -57,6 +58,15 @@ test("what brings no page uncovers the one before, which has had its end", () =>
     [true, 1],
     [false, 1],
   ]);
+});
+
+test("nobody can press the button of a form whose answer is late", () => {
+  const page = opened();
+  page.begin("formsubmit");
+  expect(page.after(59_000)).toEqual([true, 1]);
+  page.arrive();
+  page.report();
+  expect(page.after(500)).toEqual([false, 2]);
 });
 
 test("a page that leads to a file before its end still gets that", () => {

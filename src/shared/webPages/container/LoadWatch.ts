@@ -72,7 +72,8 @@ export class LoadWatch {
     if (navigationType === "backforward") return;
     this.isAwaited = true;
     this.cover();
-    if (this.page) this.silence = setTimeout(() => this.end(), LONGEST_SILENCE_MS);
+    // Uncovered, a form would be sent again, and what it buys paid twice.
+    if (this.page && navigationType !== "formsubmit") this.silence = setTimeout(() => this.end(), LONGEST_SILENCE_MS);
   }
 
   private cover(): void {
