@@ -70,21 +70,25 @@ test("who has no leaflet is told", async ({ phone, page }) => {
   await expect(page.getByText("The selected service is unavailable")).toBeVisible();
 });
 
-test("a new customer adds a policy, and finds it in the app", async ({ phone, page }) => {
-  await phone.open({ os: "android" });
-  await reachHomeScreen(page, wongKaYan);
-  const account = await openAccount(page);
-  await account.getByRole("button", { name: "I have another policy" }).click();
-  const search = await loadedPage(page, "Add a policy");
-  const find = async (number: string) => {
-    await search.getByLabel("Policy number").fill(number);
-    await search.getByLabel("Date of birth").fill(wongKaYan.profile.dateOfBirth);
-    await search.getByRole("button", { name: "Find my policy" }).click();
-  };
-  await find("505-0000000");
-  await expect(search.getByRole("alert")).toBeVisible();
-  await find("505-7654321");
-  await search.getByRole("button", { name: "Show my app" }).click();
-  await icon(page, "My Policy").click();
-  await expect(page.getByText("PN: 505-7654321")).toBeVisible();
-});
+for (const role of ["button", "tab"] as const) {
+  test(`a new customer adds a policy, leaves by a ${role}, and finds it in the app`, async ({ phone, page }) => {
+    await phone.open({ os: "android" });
+    await reachHomeScreen(page, wongKaYan);
+    const account = await openAccount(page);
+    await account.getByRole("button", { name: "I have another policy" }).click();
+    const search = await loadedPage(page, "Add a policy");
+    const find = async (number: string) => {
+      await search.getByLabel("Policy number").fill(number);
+      await search.getByLabel("Date of birth").fill(wongKaYan.profile.dateOfBirth);
+      await search.getByRole("button", { name: "Find my policy" }).click();
+    };
+    await find("505-0000000");
+    await expect(search.getByRole("alert")).toBeVisible();
+    await find("505-7654321");
+    const showApp = search.getByRole("button", { name: "Show my app" });
+    await expect(showApp).toBeVisible();
+    await (role === "button" ? showApp : page.getByRole("tab", { name: "Home" })).click();
+    await icon(page, "My Policy").click();
+    await expect(page.getByText("PN: 505-7654321")).toBeVisible();
+  });
+}

@@ -1,9 +1,18 @@
 import { connect } from "react-redux";
+import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST } from "@/framework/actionTypes";
+import { store } from "@/framework/store/storeIndex";
+import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { WebViewEvent } from "@/platform/WebView";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 /** The empty page is where the insurer's pages end when they have found a policy. */
 class FindPolicyWebViewScreen extends VimoWebViewScreen {
+  /** By a tab, or the close button, customers also leave a page that has found one and hasn't ended yet. */
+  override componentDidDisappear(): void {
+    super.componentDidDisappear();
+    if (getIsUnlocked(store.getState())) store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
+  }
+
   override onNavigationStateChange(event: WebViewEvent): void {
     super.onNavigationStateChange(event);
     if (event.url.includes("about:blank")) this.props.onPolicyFound();
