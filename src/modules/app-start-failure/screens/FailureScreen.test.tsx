@@ -1,11 +1,12 @@
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { APP_START, SIGN_OUT_START } from "@/framework/actionTypes";
+import { setModuleList } from "@/framework/loadModules";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { startAppFailure } from "@/framework/system/stateActions";
 import { setDestination } from "@/framework/system/systemActions";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
-import { emit } from "@/platform/simulator";
+import { calls, emit, simulate } from "@/platform/simulator";
 import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { registerPersistedReducer as registerLogin } from "@/src/modules/vimo-login/persistedReducer";
 import { failureScreenBinding } from "./FailureScreen";
@@ -45,6 +46,20 @@ test("who is signed in can sign out, whichever features are loaded", async () =>
   await play(signIn);
   fireEvent.click(signOut() as Element);
   expect(countSent(SIGN_OUT_START)).toBe(1);
+});
+
+test.each([
+  ["stays", 1, 0],
+  ["leaves", 0, 1],
+])("who would lose something by it is asked first, and %s", async (_what, answer, times) => {
+  setModuleList(new Map([["a", { load: () => ({}), losses: () => "Your letter goes." }]]));
+  simulate({ dialogs: { alert: answer } });
+  signIn();
+  await show(failureScreenBinding);
+  await play(() => fireEvent.click(screen.getByText("登出 Sign Out")));
+  const message = "Would you like to sign out?\n\nYour letter goes.";
+  expect(calls("dialogs").map(({ args }) => args[0])).toEqual([expect.objectContaining({ message })]);
+  expect(countSent(SIGN_OUT_START)).toBe(times);
 });
 
 test("whom a link had asked for his PIN is asked again at once, and gets there", async () => {

@@ -10,9 +10,9 @@ import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
 import { getDestination } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { signOut } from "@/net/auth/tokenActions";
 import { onAppState } from "@/platform/appState";
 import { ErrorPage } from "@/src/components/ErrorPage";
+import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
 import { getAppBuild } from "@/src/utils/appBuild";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -48,7 +48,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
   useEffect(() => onAppState((state) => state === "active" && retry()));
 
   const buttons = [{ label: t("UI_APP_START_FAILURE_RETRY"), onPress: retry }];
-  if (isLogin) buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void dispatch(signOut()) });
+  if (isLogin) buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void signOutWithCare() });
   return (
     <ErrorPage
       header={<JovText style={styles.header}>{t("UI_APP_START_FAILURE_HEADER")}</JovText>}

@@ -10,10 +10,10 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { signOut } from "@/net/auth/tokenActions";
 import { resolveMultiLangStringByLang, resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { onBack } from "@/platform/back";
 import { LiveView } from "@/platform/LiveView";
+import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
 import { getCustomersState } from "@/src/shared/webPages/selectors";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -34,13 +34,11 @@ interface Props extends TopBarProps {
 
 /** Who is asked and doesn't accept is signed out, by the close button and by Android's back key. */
 function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props): void {
-  const dispatch = useDispatch();
-  const leave = useCallback(() => {
+  const leave = useCallback(async () => {
     if (!isModal) return pop(componentId);
     // First the sign-out: the screen below would ask again.
-    dispatch(signOut());
-    return dismissAllModals();
-  }, [dispatch, componentId, isModal]);
+    if (await signOutWithCare()) await dismissAllModals();
+  }, [componentId, isModal]);
 
   useEffect(() => {
     const topBar = {

@@ -1,0 +1,18 @@
+import { withLosses } from "@/framework/loadModules";
+import { store } from "@/framework/store/storeIndex";
+import { t } from "@/framework/texts";
+import { signOut } from "@/net/auth/tokenActions";
+import { alert } from "@/platform/dialogs";
+import "./texts";
+
+const LEAVE = 0;
+
+/** For what signs out at a touch. Who would lose something by it is asked first. True when he has gone. */
+export async function signOutWithCare(): Promise<boolean> {
+  const question = t("UI_SIGN_OUT_QUESTION");
+  const message = withLosses(question);
+  const buttons = [{ text: t("UI_OK") }, { text: t("UI_CANCEL") }];
+  if (message !== question && (await alert({ message, buttons })) !== LEAVE) return false;
+  store.dispatch(signOut());
+  return true;
+}
