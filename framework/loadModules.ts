@@ -74,7 +74,7 @@ export async function sayFarewells(): Promise<void> {
   await Promise.all([...moduleList].map(say));
 }
 
-/** For whoever asks the customer whether he wants to sign out. */
+/** For whoever asks the customer whether he wants to sign out, or tells him why he has to. */
 export function withLosses(question: string): string {
   const sentences = [question];
   for (const [name, { losses }] of moduleList) {

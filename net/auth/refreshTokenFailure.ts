@@ -1,3 +1,4 @@
+import { withLosses } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import { getIsSigningOut } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
@@ -15,7 +16,7 @@ export async function refreshTokenFailure(): Promise<void> {
   try {
     await alert({
       title: t("VIMO_APP_TITLE"),
-      message: t("UI_ERROR_REFRESH_TOKEN_FAILED"),
+      message: withLosses(t("UI_ERROR_REFRESH_TOKEN_FAILED")),
       buttons: [{ text: t("UI_OK"), onPress }],
     });
   } finally {

@@ -2,6 +2,7 @@
 // it, or signs him out at the next start.
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
+import { withLosses } from "@/framework/loadModules";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { signOut } from "@/net/auth/tokenActions";
@@ -41,7 +42,7 @@ function showForceLogoutDialog(profileModal: ProfileModal | null, language: stri
   const text = (value: typeof logoutPopupText) => resolveMultiLangStringByLang(value, language);
   return new Promise((resolve) => {
     const button = { text: text(logoutPopupBtn) || t("UI_OK"), onPress: () => resolve() };
-    jovAlert(text(logoutPopupTitle), text(logoutPopupText), [button], { cancelable: false }, false);
+    jovAlert(text(logoutPopupTitle), withLosses(text(logoutPopupText)), [button], { cancelable: false }, false);
   });
 }
 

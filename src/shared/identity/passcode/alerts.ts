@@ -5,7 +5,8 @@ import { alert } from "@/platform/dialogs";
 
 export const notify = (message: string, title?: string) => alert({ title, message, buttons: [{ text: t("UI_OK") }] });
 
-export const tellTooManyEntries = () => notify(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE"));
+export const tellTooManyEntries = () =>
+  notify(withLosses(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE")));
 
 export const confirmForgotten = (onConfirm: () => void) =>
   alert({
