@@ -13,6 +13,7 @@ const texts = {
     birth: "Date of birth of the insured person",
     search: "Find my policy",
     unknown: "We can't find this policy. Please check the number and the date of birth.",
+    failed: "This didn't reach us. Please try again.",
     found: (name: string) => `We've added your ${name}.`,
     next: "You find it in the app, with all that it covers.",
     show: "Show my app",
@@ -25,6 +26,7 @@ const texts = {
     birth: "受保人出生日期",
     search: "搜尋保單",
     unknown: "未能找到此保單，請檢查保單號碼及出生日期。",
+    failed: "未能提交，請再試一次。",
     found: (name: string) => `已加入您的${name}。`,
     next: "您可於應用程式查閱保單及保障範圍。",
     show: "返回應用程式",
@@ -55,6 +57,7 @@ const script = `
     error.hidden = true;
     const reply = await fetch(location.href, { method: "POST", body: new FormData(form) }).catch(() => undefined);
     if (!reply?.ok) {
+      error.textContent = reply?.status === 404 ? error.dataset.unknown : error.dataset.failed;
       error.hidden = false;
       return;
     }
@@ -79,7 +82,7 @@ export function findPolicyPage(language: Language) {
         <p class="note" id="hint">${t.hint}</p>
         <label for="birth">${t.birth}</label>
         <input id="birth" name="dateOfBirth" type="date" required>
-        <p class="error" role="alert" hidden>${t.unknown}</p>
+        <p class="error" role="alert" data-unknown="${t.unknown}" data-failed="${t.failed}" hidden></p>
         <button type="submit">${t.search}</button>
       </form>
     </main>`;
