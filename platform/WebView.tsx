@@ -80,6 +80,8 @@ export interface WebViewProps {
    */
   onShouldStart?(request: LoadRequest): boolean;
   onLoadStart?: Handler;
+  /** Android alone: it asks nobody before a form leaves, and tells of the load when its page is there. */
+  onFormSent?(): void;
   /** The new page takes the place of the one before. It may be told several times. */
   onArrive?(): void;
   onLoadProgress?: Handler;

@@ -33,6 +33,7 @@ function open(props: Partial<WebViewProps> = {}) {
       ref={page}
       source={{ uri: FIRST }}
       onLoadStart={({ url }) => heard.push(`start ${url}`)}
+      onFormSent={hear("form")}
       onArrive={hear("arrive")}
       onLoadEnd={hear("end")}
       onMessage={hear("message")}
@@ -222,5 +223,7 @@ test("the page's own script reports keys, and what the page says is something el
   expect(postMessage).toHaveBeenCalledTimes(1);
   await say(postMessage.mock.calls[0][0]);
   await say("typing");
-  expect(heard).toEqual(["typing", "message"]);
+  await say("vimo-page-report:form");
+  // An iPhone tells of the load that follows.
+  expect(heard).toEqual(["typing", "message", ...(isIos ? [] : ["form"])]);
 });

@@ -250,7 +250,10 @@ export class NativePage implements WebViewHandle {
 
   heard = ({ data, url, canGoBack }: WebViewMessage): void => {
     const report = readReport(data);
-    if (report === "form") this.isFormSent = true;
+    if (report === "form") {
+      this.isFormSent = true;
+      if (isAndroid) this.props.onFormSent?.();
+    }
     if (report === "typing") this.props.onTyping?.();
     if (report === undefined) this.props.onMessage?.({ data, url, canGoBack });
   };

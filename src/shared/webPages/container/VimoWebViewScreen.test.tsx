@@ -160,6 +160,20 @@ test("a page that is there shows after 15 s, whatever of it is still missing", a
   expect(isLoading()).toBe(false);
 });
 
+test("who has sent a form sees that, though Android tells of no load before its page is there", async () => {
+  open();
+  start();
+  act(() => mockView.props.onArrive?.());
+  end();
+  await passed(500);
+  expect(isLoading()).toBe(false);
+  act(() => mockView.props.onFormSent?.());
+  expect(isLoading()).toBe(true);
+  // A file has come, which nobody tells.
+  await passed(10_000);
+  expect(isLoading()).toBe(false);
+});
+
 test("steps in the history show no loading, failures take it away", async () => {
   open();
   start(TRUSTED, { navigationType: "backforward" });
