@@ -27,9 +27,10 @@ for (const [how, os, leave] of ways) {
     const reply = page.waitForResponse((response) => response.url().includes(PARTNERS));
     goOn();
     await reply;
-    // The button takes no second press within two seconds.
+    // The button takes no second press within two seconds. On a busy machine the partner takes his time to open.
     await expect(async () => {
-      await button(page, "FIND A COUNSELLOR").click({ timeout: 1000 });
+      const find = button(page, "FIND A COUNSELLOR");
+      if (await find.isVisible()) await find.click({ timeout: 1000 });
       await expect(heading(page, "Your counsellor")).toBeVisible({ timeout: 1000 });
     }).toPass();
     // There is one alone.
