@@ -1,5 +1,9 @@
 import type { Reply } from "@/platform/http";
 
-/** A page in place of a service's answer, as of maintenance. Whoever sends one has taken nothing. */
-export const isPage = ({ headers }: Pick<Reply, "headers">): boolean =>
-  headers["content-type"]?.includes("html") ?? false;
+/**
+ * A page in place of a service's answer, as of maintenance or of a public network. Whoever sends one has taken nothing.
+ * Some services call their short answers HTML, too.
+ */
+export async function isPage(reply: Pick<Reply, "headers" | "text">): Promise<boolean> {
+  return Boolean(reply.headers["content-type"]?.includes("html")) && (await reply.text()).trimStart().startsWith("<");
+}

@@ -11,6 +11,6 @@ export async function postCustState(
 ): Promise<Reply> {
   const body = JSON.stringify({ insertCustomerStateRequest: { channelCode, custKey, custValue } });
   const reply = await duVirFetchWithToken(url, { method: "POST", body });
-  if (isPage(reply)) throw reply;
+  if (await isPage(reply)) throw reply;
   return reply;
 }

@@ -74,7 +74,7 @@ function* send(form: LeadForm, lead: Lead) {
   const reply = yield* call(fetchWithTimeout, submissionUrl, { method: "POST", headers, body });
   // The thanks needn't wait while the terms are read.
   if (yield* select(getIsUnlocked)) yield* fork(whilePresent(storeConsent));
-  if (reply.status !== 200 || isPage(reply)) throw reply;
+  if (reply.status !== 200 || (yield* call(isPage, reply))) throw reply;
 }
 
 const submit = (form: LeadForm) =>

@@ -10,7 +10,7 @@ import type { AcceptedPolicy } from "@/src/shared/stepBonus/consentDocument";
 async function post(url: string, body: object): Promise<Reply> {
   const options = { method: "POST", headers: { "x-jovhk-msgid": uuid() }, body: JSON.stringify(body) };
   const reply = await duVirFetchWithToken(url, options, undefined, isRefusal);
-  if (reply.status >= 400 || isPage(reply)) throw reply;
+  if (reply.status >= 400 || (await isPage(reply))) throw reply;
   return reply;
 }
 
