@@ -107,6 +107,17 @@ function withFreshLinks(config) {
   });
 }
 
+/** Otherwise Android closes all screens: when a Bluetooth keyboard or a switch wakes up, or the text gets larger. */
+const keptThrough = ["navigation", "touchscreen", "fontScale", "fontWeightAdjustment"];
+
+function withKeptScreens(config) {
+  return withAndroidManifest(config, (result) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(result.modResults);
+    activity.$["android:configChanges"] = [activity.$["android:configChanges"], ...keptThrough].join("|");
+    return result;
+  });
+}
+
 const uprightAlerts = `  // They have a window of their own, which would turn with the phone while the app stands upright. Others have to turn:
   // those of films, and the keyboard's over an open document.
   public override func application(
@@ -259,6 +270,7 @@ module.exports = (config) =>
     ...packages,
     withQueries,
     withFreshLinks,
+    withKeptScreens,
     withUprightAlerts,
     withDynamicLinks,
     withSettingsPage,

@@ -112,6 +112,12 @@ test.each([
     "node_modules/react-native/React/CoreModules/RCTAlertController.mm",
     /windowLevel = UIWindowLevelAlert \+ 1;/,
   ],
+  ["screens stay when a keyboard wakes up", MANIFEST, /configChanges="[^"]*\|screenSize\|[^"]*\|navigation\|/],
+  [
+    "the phone hears at once that an activity has gone",
+    "node_modules/expo/android/src/main/java/expo/modules/ReactActivityDelegateWrapper.kt",
+    /applicationCoroutineScope\.launch\(start = CoroutineStart\.UNDISPATCHED\)/,
+  ],
   ["sounds end with the app", MANIFEST, /AudioControlsService"[^>]*stopWithTask="true"/],
 ])("%s", (_what, path, text) => {
   expect(project(path)).toMatch(text);
