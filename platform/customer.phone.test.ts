@@ -10,7 +10,7 @@ import { authenticate, biometricKind } from "./biometrics";
 import { copyText } from "./clipboard";
 import { alert, choose } from "./dialogs";
 import { closeDocuments, isDocumentOpen, openDocument } from "./documentViewer";
-import { folders, readBase64 } from "./files";
+import { folders, readBase64, writeText } from "./files";
 import { register, setRoot } from "./navigation/navigation";
 import { abandonNotifications, createChannel, type NotificationEvent, onNotification, setBadge } from "./notifications";
 import { ask, check, notificationRecord } from "./permissions";
@@ -204,6 +204,8 @@ function manipulate(uri: string) {
       return context;
     },
     renderAsync: async () => ({
+      width: 4000,
+      height: 3000,
       async saveAsync({ format }: { format: string }) {
         const saved = `file://${packagesCache()}/small.${format}`;
         writeFile(saved, `${filesOnDisk()[uri]} as ${format}, ${JSON.stringify(sizes)}`);
@@ -549,6 +551,20 @@ tryServices({
       },
       call: () => withPhoto(pendingPicture),
       gives: { name: "Receipt.jpg", base64: SMALL, left: [SMALL], afterwards: {} },
+    },
+    {
+      when: "Android has ended the app's process there, and only the camera's file is left",
+      on: "android",
+      phone: { "ExpoImageManipulator.manipulate": manipulate },
+      async call() {
+        const folder = `${packagesCache()}/ImagePicker`;
+        await writeText(`${folder}/empty.jpeg`, "");
+        await writeText(`${folder}/photo.jpeg`, "a receipt");
+        await writeText(`${folder}/copy.jpeg`, "a rec");
+        const answers = [await pendingPicture(BOX), await pendingPicture(BOX)];
+        return [answers, Object.values(filesOnDisk())];
+      },
+      gives: [[{ assets: [expect.objectContaining({ fileName: "photo.jpg" })] }, { didCancel: true }], [SMALL]],
     },
     {
       when: "nobody has asked for what was taken then, it doesn't pass for the next choice",

@@ -63,6 +63,11 @@ async function hasStart(path: string, text: string): Promise<boolean> {
   return (await FileSystem.readAsStringAsync(address(path), part)) === btoa(text);
 }
 
+async function list(path: string): Promise<string[]> {
+  const names = (await isThere(path)) ? await FileSystem.readDirectoryAsync(address(path)) : [];
+  return names.map((name) => `${path}/${name}`);
+}
+
 const makeFolderOf = (path: string): Promise<void> =>
   FileSystem.makeDirectoryAsync(folderOf(address(path)), { intermediates: true });
 
@@ -110,9 +115,13 @@ async function transferAsPage(url: string, path: string, userAgent: string): Pro
 /** How often the customer's files have gone. */
 let clearings = 0;
 
+/** Packages copy there what the customer chooses. The copies of an app that was ended meanwhile would stay. */
+const COPIES = ["DocumentPicker", "ImageManipulator", "ImagePicker"];
+
 async function clear(): Promise<void> {
   clearings += 1;
-  await deleteFile(folders().cache);
+  const { cache } = folders();
+  await Promise.all([cache, ...COPIES.map((name) => `${folderOf(cache)}/${name}`)].map(deleteFile));
 }
 
 async function fetchFile(url: string, { headers = {}, to, asPage }: DownloadOptions): Promise<Download> {
@@ -146,6 +155,8 @@ export const isPhoneFull = (): Promise<boolean> =>
 export const exists = (path: string): Promise<boolean> => quiet(isThere(path));
 /** In bytes. */
 export const size = (path: string): Promise<number> => quiet(sizeOf(path));
+/** Their paths. None when the folder isn't there. */
+export const filesIn = (path: string): Promise<string[]> => quiet(list(path));
 /** A file that isn't there counts as removed. */
 export const remove = (path: string): Promise<void> => quiet(deleteFile(path));
 /** With all that lies in it. */

@@ -2,7 +2,8 @@
 import * as DocumentPicker from "expo-document-picker";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
-import { folders, isPhoneFull, move, readBase64, remove, size } from "./files";
+import { filesIn, folders, isPhoneFull, move, readBase64, remove, size } from "./files";
+import { fileAddress, folderOf } from "./paths";
 import { ask } from "./permissions";
 import { CAMERA_REFUSED, fitted, PHONE_FULL, pictureName } from "./pictureSizes";
 import { quiet } from "./quiet";
@@ -43,7 +44,8 @@ const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode
 async function shrink(asset: ImagePicker.ImagePickerAsset, options: PictureOptions, format: SaveFormat) {
   const context = ImageManipulator.manipulate(asset.uri);
   try {
-    const image = await context.resize(fitted(asset, options)).renderAsync();
+    const whole = asset.width > 0 ? asset : await context.renderAsync();
+    const image = await context.resize(fitted(whole, options)).renderAsync();
     const saved = await image.saveAsync({ format, compress: 0.8 });
     image.release();
     return saved;
@@ -84,10 +86,29 @@ async function pick(launch: Launch, options: PictureOptions): Promise<Picked> {
   }
 }
 
-/** What was taken or chosen while Android had ended the app behind its camera. The phone gives it once. */
+let hasLooked = false;
+
+/**
+ * With the app's process Android ends all that the package knows. But the camera's file is still in the package's folder:
+ * while the app runs, nothing stays there.
+ */
+async function leftPhotos(): Promise<ImagePicker.ImagePickerAsset[]> {
+  if (hasLooked) return [];
+  hasLooked = true;
+  const paths = await filesIn(`${folderOf(folders().cache)}/ImagePicker`);
+  const files = await Promise.all(paths.map(async (path) => ({ path, size: await size(path) })));
+  // Whoever takes no photo leaves an empty one. A second one is a copy, perhaps half of it.
+  const [photo, ...others] = files.sort((one, other) => other.size - one.size);
+  await Promise.all(others.map(({ path }) => remove(path)));
+  return photo?.size ? [{ uri: fileAddress(photo.path), width: 0, height: 0 }] : [];
+}
+
+/** What was taken or chosen while Android had closed the app behind its camera. The phone gives it once. */
 async function pending(): Promise<ImagePicker.ImagePickerResult> {
   const result = await ImagePicker.getPendingResultAsync();
-  return result && "canceled" in result ? result : { canceled: true, assets: null };
+  if (result && "canceled" in result) return result;
+  const assets = await leftPhotos();
+  return assets.length > 0 ? { canceled: false, assets } : { canceled: true, assets: null };
 }
 
 /** What nobody has asked for must not pass for what comes now. */

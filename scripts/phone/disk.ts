@@ -61,6 +61,8 @@ export const fileSystem = {
     size: files.get(address)?.length ?? 0,
   }),
   getFreeDiskStorageAsync: async () => 10e9,
+  readDirectoryAsync: async (address: string) =>
+    [...files.keys()].filter((file) => folderOf(file) === address).map((file) => file.slice(address.length + 1)),
   makeDirectoryAsync: async (address: string) => makeFolder(address),
   writeAsStringAsync: async (address: string, text: string, { encoding }: Encoding) =>
     writeFile(address, encoding === "base64" ? atob(text) : text),
