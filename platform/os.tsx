@@ -1,7 +1,7 @@
 // Which phone this is, and the measures of its window. Ask at each use; the answers can change.
 import { getLocales } from "expo-localization";
 import { createContext, useContext } from "react";
-import { Dimensions, PixelRatio, Platform, StatusBar, useWindowDimensions } from "react-native";
+import { Dimensions, PixelRatio, Platform, useWindowDimensions } from "react-native";
 import {
   initialWindowMetrics,
   SafeAreaProvider,
@@ -59,8 +59,8 @@ function UprightInsets() {
   return null;
 }
 
-export const statusBarHeight = (): number =>
-  Platform.OS === "android" ? (StatusBar.currentHeight ?? initialInsets().top) : initialInsets().top;
+/** React Native's own one for Android stays what it was when the app was opened, however the phone lay. */
+export const statusBarHeight = (): number => initialInsets().top;
 
 export const fontScale = (): number => PixelRatio.getFontScale();
 

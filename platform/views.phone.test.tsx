@@ -289,24 +289,24 @@ describe("films", () => {
   });
 });
 
-describe("the upper edge is found by an app that is opened", () => {
-  const lying = { insets: { top: 0, right: 47, bottom: 21, left: 47 }, frame: { x: 0, y: 0, width: 844, height: 390 } };
+const lying = { insets: { top: 0, right: 47, bottom: 21, left: 47 }, frame: { x: 0, y: 0, width: 844, height: 390 } };
+
+test.each([
+  ["on a phone that lies on its side", lying],
+  ["before Android has put up its window", null],
+])("the app is opened %s, and finds the upper edge when it stands", (_when, initialWindowMetrics) => {
   const standing = {
     insets: { top: 47, right: 0, bottom: 34, left: 0 },
     frame: { x: 0, y: 0, width: 390, height: 844 },
   };
-  test.each([
-    ["on a phone that lies on its side", lying],
-    ["before there is a window", null],
-  ])("%s", (_when, initialWindowMetrics) => {
-    simulate({ "RNCSafeAreaContext.getConstants": () => ({ initialWindowMetrics }) });
-    jest.isolateModules(() => {
-      const library: typeof import("@testing-library/react-native/pure") = require("@testing-library/react-native/pure");
-      const { initialInsets, WindowProvider }: typeof import("./os") = require("./os");
-      const { root } = library.render(<WindowProvider>{null}</WindowProvider>);
-      for (const nativeEvent of [standing, lying]) library.fireEvent(root, "insetsChange", { nativeEvent });
-      expect(initialInsets()).toEqual(standing.insets);
-    });
+  simulate({ "RNCSafeAreaContext.getConstants": () => ({ initialWindowMetrics }) });
+  jest.isolateModules(() => {
+    const library: typeof import("@testing-library/react-native/pure") = require("@testing-library/react-native/pure");
+    const { initialInsets, statusBarHeight, WindowProvider }: typeof import("./os") = require("./os");
+    const { root } = library.render(<WindowProvider>{null}</WindowProvider>);
+    for (const nativeEvent of [standing, lying]) library.fireEvent(root, "insetsChange", { nativeEvent });
+    expect(initialInsets()).toEqual(standing.insets);
+    expect(statusBarHeight()).toBe(standing.insets.top);
   });
 });
 
