@@ -344,6 +344,9 @@ test("a form makes room for the keyboard", async () => {
   height = 764;
   fireEvent(screen.root, "layout");
   isRaisedBy(344);
+  // The keyboard has another row for passwords.
+  await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 450, height: 394 } }));
+  isRaisedBy(394);
   await act(async () => emit("keyboardDidHide"));
   isRaisedBy(0);
 });
