@@ -53,7 +53,8 @@ module.exports = {
     versionCode: Number(buildNumber),
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
     adaptiveIcon: { foregroundImage: appMark, monochromeImage: appMark, backgroundColor: navy },
-    // Another phone would take this one's identity for its own, and lack all that lies encrypted.
+    // Another phone would take this one's identity for its own, and lack all that lies encrypted. What phones copy from
+    // one to the other all the same, `nativeProject` leaves out.
     allowBackup: false,
     // Packages ask for these on behalf of what the app doesn't use. The store wants a reason for each.
     blockedPermissions: [
@@ -65,7 +66,7 @@ module.exports = {
   web: { bundler: "metro", output: "single", favicon: undefined },
   plugins: [
     "./platform/nativeProject.js",
-    "expo-secure-store",
+    ["expo-secure-store", { configureAndroidBackup: false }],
     "expo-localization",
     ["expo-font", fonts],
     ["expo-splash-screen", { image: appMark, imageWidth: 200, backgroundColor: navy }],

@@ -118,6 +118,40 @@ function withKeptScreens(config) {
   });
 }
 
+const domains = ["root", "file", "database", "sharedpref", "external"];
+const everything = [...domains, ...domains.slice(0, -1).map((domain) => `device_${domain}`)]
+  .map((domain) => `    <exclude domain="${domain}" path="."/>\n`)
+  .join("");
+const noCopies = `<?xml version="1.0" encoding="utf-8"?>
+<data-extraction-rules>
+  <cloud-backup>
+${everything}  </cloud-backup>
+  <device-transfer>
+${everything}  </device-transfer>
+</data-extraction-rules>
+`;
+
+/**
+ * From Android 12 on some makers move an app's data to the customer's next phone, whatever the app says of backups. There
+ * the packages would believe that he has been asked for permissions already, and he'd never get a message.
+ */
+function withoutCopies(config) {
+  const withRules = withDangerousMod(config, [
+    "android",
+    (result) => {
+      const folder = join(result.modRequest.platformProjectRoot, "app/src/main/res/xml");
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, "no_copies.xml"), noCopies);
+      return result;
+    },
+  ]);
+  return withAndroidManifest(withRules, (result) => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults).$["android:dataExtractionRules"] =
+      "@xml/no_copies";
+    return result;
+  });
+}
+
 const uprightAlerts = `  // They have a window of their own, which would turn with the phone while the app stands upright. Others have to turn:
   // those of films, and the keyboard's over an open document.
   public override func application(
@@ -271,6 +305,7 @@ module.exports = (config) =>
     withQueries,
     withFreshLinks,
     withKeptScreens,
+    withoutCopies,
     withUprightAlerts,
     withDynamicLinks,
     withSettingsPage,

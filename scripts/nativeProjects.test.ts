@@ -93,6 +93,12 @@ test.each([
   ["iOS asks in Chinese", `${IOS}/Supporting/zh-Hant.lproj/InfoPlist.strings`, /NSFaceIDUsageDescription = "以面容/],
   ["messages have a channel with a banner", MANIFEST, /default_notification_channel_id" android:value="jov-hk-vimo/],
   ["nothing is copied to another phone", MANIFEST, /android:allowBackup="false"/],
+  ["nor is it when the customer moves to one", MANIFEST, /android:dataExtractionRules="@xml\/no_copies"/],
+  [
+    "which would believe that he had been asked for permissions",
+    "android/app/src/main/res/xml/no_copies.xml",
+    /<device-transfer>[^/]*"root"[\s\S]*<exclude domain="sharedpref" path="\."\/>/,
+  ],
   ["nobody could be followed on Android", MANIFEST, /^(?![\s\S]*AD_ID)/],
   ["nobody could be followed on iPhones", `${IOS}/Info.plist`, /^(?![\s\S]*NSUserTracking)/],
   ["the microphone isn't asked for", MANIFEST, /RECORD_AUDIO" tools:node="remove"/],
