@@ -460,14 +460,25 @@ tryServices({
   position: [
     { when: "the customer allows it", call: position, gives: { latitude: 22.28, longitude: 114.16 } },
     {
+      when: "the customer has allowed it only once, the day before",
+      on: "android",
+      phone: { "ExpoLocation.getForegroundPermissionsAsync": { granted: false, canAskAgain: false } },
+      call: position,
+      gives: { latitude: 22.28, longitude: 114.16 },
+      asks: [
+        ["ExpoLocation.getForegroundPermissionsAsync"],
+        ["ExpoLocation.requestForegroundPermissionsAsync"],
+        ["ExpoLocation.getCurrentPositionAsync", {}],
+      ],
+    },
+    {
       when: "the customer has refused it for good",
       phone: {
-        "ExpoLocation.getForegroundPermissionsAsync": { granted: false, canAskAgain: false },
+        "ExpoLocation.requestForegroundPermissionsAsync": { granted: false, canAskAgain: false },
         "ExpoLocation.getCurrentPositionAsync": new Error("Not authorized to use location services"),
       },
       call: position,
       gives: new Error("Not authorized to use location services"),
-      asks: [["ExpoLocation.getForegroundPermissionsAsync"], ["ExpoLocation.getCurrentPositionAsync", {}]],
     },
   ],
   dialogs: [

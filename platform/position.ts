@@ -12,8 +12,9 @@ export interface Position {
 }
 
 async function read(): Promise<Position> {
-  const { granted, canAskAgain } = await getForegroundPermissionsAsync();
-  if (!granted && canAskAgain) await requestForegroundPermissionsAsync();
+  const { granted } = await getForegroundPermissionsAsync();
+  // Whoever has refused for good sees no question. Android's package takes those for such who have allowed it only once.
+  if (!granted) await requestForegroundPermissionsAsync();
   // After a refusal this fails, with the system's own message.
   const { coords } = await getCurrentPositionAsync();
   return { latitude: coords.latitude, longitude: coords.longitude };
