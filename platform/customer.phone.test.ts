@@ -683,3 +683,14 @@ test("a document's viewer takes a plain path, and only the one that was shown is
   expect(isDocumentOpen()).toBe(false);
   expect(calls("DocumentViewer.close")).toHaveLength(isIos ? 1 : 0);
 });
+
+test("who closes a document goes on once its viewer has gone, and the page that was there for it", async () => {
+  const steps: string[] = [];
+  await openDocument("/a/b.pdf", { onClose: () => steps.push("closed") });
+  const closing = closeDocuments().then(() => steps.push("goes on"));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(steps).toEqual(isIos ? [] : ["goes on"]);
+  for (const [, listener] of calls("FileViewerTurbo.onViewerDidDismiss")) (listener as () => void)();
+  await closing;
+  expect(steps).toEqual(isIos ? ["closed", "goes on"] : ["goes on", "closed"]);
+});

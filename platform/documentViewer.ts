@@ -16,20 +16,30 @@ const native = requireOptionalNativeModule<{ close(): Promise<void> }>("Document
 /** Above the app. Touches don't reach it there. */
 let isCovered = false;
 
+/** The end of the document that was opened last, and of what its `onClose` does. */
+let lastEnd = Promise.resolve();
+
+/** In ms. */
+const LONGEST_CLOSING = 1000;
+
 async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
   // The package keeps the listener of a document that failed to open, and calls it when the next one closes.
   let isOpen = true;
+  let end = () => {};
   const onDismiss = () => {
     isCovered = false;
     if (isOpen) onClose?.();
     isOpen = false;
+    end();
   };
   isCovered = native !== null;
+  lastEnd = new Promise((resolve) => (end = resolve));
   try {
     await open(plainPath(path), { displayName: title, onDismiss });
   } catch (error) {
     isCovered = false;
     isOpen = false;
+    end();
     throw error;
   }
 }
@@ -37,10 +47,15 @@ async function show(path: string, { title, onClose }: DocumentOptions): Promise<
 /** Resolves once the document is shown, rejects when it can't be. */
 export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> => quiet(show(path, options));
 
-/** For the lock and the sign-out: the viewer lies above the whole app, and whoever holds the phone could read on. */
-export function closeDocuments(): void {
+/**
+ * The viewer lies above the whole app, and whoever holds the phone after a lock or a sign-out could read on. Resolves
+ * once it has gone.
+ */
+export async function closeDocuments(): Promise<void> {
   isCovered = false;
-  if (native) quiet(native.close());
+  if (!native) return;
+  quiet(native.close());
+  await Promise.race([lastEnd, new Promise((resolve) => setTimeout(resolve, LONGEST_CLOSING))]);
 }
 
 /** The customer may be reading, and can't touch anything of the app's. Never on Android. */

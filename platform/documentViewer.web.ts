@@ -28,7 +28,7 @@ async function show(path: string, { title, onClose }: DocumentOptions): Promise<
   open.add(close);
 }
 
-export function closeDocuments(): void {
+export async function closeDocuments(): Promise<void> {
   for (const close of [...open]) close();
 }
 

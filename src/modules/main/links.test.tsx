@@ -33,7 +33,7 @@ import {
 } from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
-import { isDocumentOpen, openDocument } from "@/platform/documentViewer";
+import * as documentViewer from "@/platform/documentViewer";
 import { writeText } from "@/platform/files";
 import { type Origin, openUrl } from "@/platform/links";
 import { currentTree, isOpen } from "@/platform/navigation/navigation";
@@ -532,10 +532,21 @@ test.each([
   await open();
   await act(start);
   await writeText("/documents/Contract.pdf", "%PDF-1.4");
-  await act(() => openDocument("/documents/Contract.pdf"));
-  expect(isDocumentOpen()).toBe(true);
+  await act(() => documentViewer.openDocument("/documents/Contract.pdf"));
+  expect(documentViewer.isDocumentOpen()).toBe(true);
   await after(() => emit({ type, url }));
-  expect(isDocumentOpen()).toBe(false);
+  expect(documentViewer.isDocumentOpen()).toBe(false);
+});
+
+test("a link doesn't begin on a page that goes with its document", async () => {
+  await open();
+  await act(start);
+  let end = () => {};
+  const closing = new Promise<void>((resolve) => (end = resolve));
+  jest.spyOn(documentViewer, "closeDocuments").mockReturnValue(closing);
+  await after(() => fromOutside("sample/act"), soon);
+  expect(acted()).toEqual([]);
+  await after(end);
 });
 
 const views = (id: string) =>

@@ -15,9 +15,10 @@ import { processState } from "../processState";
 import { deeplinkReceived } from "./deepLinks";
 import { followDynamicLink, takeOpeningDynamicLink } from "./dynamicLinks";
 
-function receive(link: Link): void {
-  // On iPhones it lies above all that the link opens.
-  if (isFromOutside(link.origin)) closeDocuments();
+async function receive(link: Link): Promise<void> {
+  // On iPhones it lies above all that the link opens. A page that was there for it alone goes with it, and would take
+  // along what the link has begun there.
+  if (isFromOutside(link.origin)) await closeDocuments();
   store.dispatch(deeplinkReceived(cleanLink(link)));
 }
 
