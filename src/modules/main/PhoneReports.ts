@@ -4,6 +4,7 @@ import { APP_INIT, LOAD_DEVICE_INFO } from "@/framework/actionTypes";
 import { actionRegistry } from "@/framework/registries";
 import type { store as Store } from "@/framework/store/storeIndex";
 import { fetchSystemStatusRequest } from "@/framework/system/appActions";
+import { isAndroidBackToExit } from "@/framework/system/moduleConfigSelectors";
 import {
   appStateBackground,
   appStateForeground,
@@ -45,7 +46,7 @@ export class PhoneReports {
 
     const backgroundTime = getBackgroundTime(state);
     const wasAway = backgroundTime !== null && !isRecent(backgroundTime, SHORTEST_ABSENCE);
-    if (os() === "android" && !wasAway) return;
+    if (os() === "android" && !wasAway && !isAndroidBackToExit(state)) return;
     dispatch({ type: LOAD_DEVICE_INFO });
     actionRegistry.getActionByName("onUpdateSystemIsConnected")?.(dispatch);
     dispatch(fetchSystemStatusRequest());

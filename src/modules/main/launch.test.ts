@@ -9,7 +9,7 @@ import { getVimoHeaders } from "@/net/requestHeaders";
 import { choose } from "@/platform/dialogs";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
-import { actions, handled, launch, prepare, sent, start, until, untilSent } from "./testApp";
+import { actions, handled, launch, prepare, sent, start, untilSent } from "./testApp";
 
 beforeEach(() => {
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
@@ -98,9 +98,13 @@ test("opened again in the same process, Android has nothing left of the customer
 test("who left Android's app by the back key finds it started anew", async () => {
   simulate({ device: { os: "android" } });
   await launch();
+  await start();
+  store.dispatch(localAuthPasscodeSuccess());
   store.dispatch({ type: types.ANDROID_BACK_TO_EXIT });
   store.dispatch(appStateForeground(Date.now()));
-  await until("sample/home");
+  // What has brought him finds it locked already.
+  expect(getIsUnlocked(store.getState())).toBe(false);
+  await untilSent(types.APP_START_COMPLETED, 2);
 });
 
 test("after an update web pages are told once to forget what they stored", async () => {

@@ -1,6 +1,7 @@
 // Links on their whole way, from the phone's event to what they open, over the real screens.
 import { act, cleanup, render } from "@testing-library/react";
 import {
+  ANDROID_BACK_TO_EXIT,
   APP_START_COMPLETED,
   LOAD_USER_CONFIG,
   OPEN_SYSTEM_MESSAGE_OVERLAY,
@@ -152,7 +153,7 @@ test.each<[origin: Origin, screenId: string]>([
   expect(getDestination(store.getState()) !== null).toBe(origin === "outside");
 });
 
-test.each<[who: Customer, meanwhile: string, move: () => void, isOpened: boolean]>([
+test.each<[who: Customer, meanwhile: string, move: () => unknown, isOpened: boolean]>([
   ["in", "goes on", () => navigate(getComponentId(store.getState()), { screenId: "sample/list" }), false],
   ["in", "leaves the app until it locks itself", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
   ["locked out", "comes in", () => enter(), true],
@@ -172,7 +173,10 @@ test.each<[who: Customer, meanwhile: string, move: () => void, isOpened: boolean
       },
       () => untilSent(isLoadingQueueIt.type),
     );
-    await after(move, soon);
+    await act(async () => {
+      await move();
+      await soon();
+    });
     await after(
       () => pass({ state: "Passed", token: "1" }),
       () => (isOpened ? untilSent("ACTED") : soon()),
@@ -492,6 +496,25 @@ test("who opens the app by a link just when it locks itself gets there, and noth
   });
   await act(soon);
   expect(acted()).toEqual([`${SCHEME}sample/act`]);
+});
+
+test("who has left Android's app by the back key and comes back by a link gets there after his PIN", async () => {
+  simulate({ device: { os: "android" } });
+  await open();
+  await act(start);
+  await after(
+    () => {
+      signIn();
+      for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
+      store.dispatch({ type: ANDROID_BACK_TO_EXIT });
+      emit({ type: "appState", state: "background" });
+      fromOutside("sample/act");
+    },
+    () => untilSent(APP_START_COMPLETED, 2),
+  );
+  await act(soon);
+  expect(acted()).toEqual([]);
+  await after(enter);
 });
 
 test.each<[what: string, move: () => void]>([
