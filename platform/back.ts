@@ -11,5 +11,8 @@ export function onBack(handler: () => boolean): () => void {
   return () => subscription.remove();
 }
 
-/** On Android the process lives on: opened again, the app launches anew in it. Apps of iOS don't end themselves. */
+/**
+ * On Android the app stays behind the others, with all its screens. Where a link had launched it, newer ones end it:
+ * opened again, it launches anew in the same process. Apps of iOS don't end themselves.
+ */
 export const exitApp = (): void => BackHandler.exitApp();

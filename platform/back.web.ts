@@ -24,9 +24,8 @@ let subscriptions: readonly Subscription[] = [];
 /** Opens the app again; missing while it's open. */
 let reopen: (() => void) | undefined;
 
-/** Leaves the phone's own screen, where the app can be opened again. */
-export function exitApp(): void {
-  record("back", "exitApp");
+/** Leaves the phone's own screen, where the app can be opened again. One that was ended launches anew then. */
+function leave(isEnded: boolean): void {
   if (reopen) return;
   const screen = createElement(ClosedApp, { name: app.name, onOpen: () => reopen?.() });
   // Behind the app's page: iOS covers an app that isn't in front.
@@ -36,10 +35,15 @@ export function exitApp(): void {
     close();
     // Only Android keeps the process.
     if (os() === "ios") window.location.reload();
-    emit({ type: "launch" });
+    if (isEnded) emit({ type: "launch" });
     emit({ type: "appState", state: "active" });
   };
   emit({ type: "appState", state: "background" });
+}
+
+export function exitApp(): void {
+  record("back", "exitApp");
+  leave(false);
 }
 
 function press(): void {
@@ -54,7 +58,7 @@ window.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !event.isComposing && !event.defaultPrevented && os() === "android") press();
 });
 onPhoneEvent("back", press);
-onPhoneEvent("close", exitApp);
+onPhoneEvent("close", () => leave(true));
 for (const type of ["link", "dynamicLink", "notificationTap"] as const) onPhoneEvent(type, () => reopen?.());
 onReset(() => {
   subscriptions = [];
