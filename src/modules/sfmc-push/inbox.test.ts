@@ -3,12 +3,15 @@ import { HOME_PAGE_LOADED, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTy
 import { reducerRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
+import { isDocumentOpen, openDocument } from "@/platform/documentViewer";
+import { writeText } from "@/platform/files";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { fetchAllInboxMessages, markMessageWithIdRead } from "@/src/shared/notifications/actions/sfmcActions";
 import { appendServerConfig, init } from "./index";
 import * as selectors from "./selectors";
+import { pushNotificationHandler } from "./services/pushNotificationHandler";
 import { SFMC } from "./services/SFMC";
 
 const route = "/phone/pushInbox";
@@ -52,6 +55,14 @@ test("the home screen brings the customer's inbox", async () => {
   store.dispatch(fetchAllInboxMessages());
   await waitFor(() => expect(read(selectors.getSfmcIsFetching)).toBe(false));
   expect(read(selectors.getSfmcInboxUnread)).toBe(unread - 1);
+});
+
+test("who taps a message while he reads a document finds nothing over the inbox", async () => {
+  await writeText("/documents/Contract.pdf", "%PDF-1.4");
+  await openDocument("/documents/Contract.pdf");
+  expect(isDocumentOpen()).toBe(true);
+  pushNotificationHandler.handlePushNotification({ userInteraction: true, data: {} });
+  await waitFor(() => expect(isDocumentOpen()).toBe(false));
 });
 
 test("without the service the phone's messages stay, and an empty inbox is no answer", async () => {

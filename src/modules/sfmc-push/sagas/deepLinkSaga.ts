@@ -2,6 +2,7 @@
 import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { findTab, navigate, returnToTab } from "@/framework/navigation/navigationService";
+import { closeDocuments } from "@/platform/documentViewer";
 import { getActiveOverlayName } from "@/src/shared/messages/homePopUps";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
@@ -12,6 +13,8 @@ import { detailsScreen } from "../screens/detailsScreen";
 const { moduleName } = definition;
 
 function* goToList() {
+  // On iPhones a message can be tapped over a document, which lies above the whole app.
+  yield* call(closeDocuments);
   // The home screen's questions wait for their answers, over the list.
   const isAsked = Boolean(yield* select(getActiveOverlayName));
   if (isAsked) yield* call(returnToTab, findTab(moduleName));
