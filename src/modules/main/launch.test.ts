@@ -101,9 +101,12 @@ test("who left Android's app by the back key finds it started anew", async () =>
   await start();
   store.dispatch(localAuthPasscodeSuccess());
   store.dispatch({ type: types.ANDROID_BACK_TO_EXIT });
+  // Something that he had begun goes on, and ends without him.
+  const question = choose({ items: [{ id: "camera", label: "Take Photo" }], cancel: "Cancel" });
   store.dispatch(appStateForeground(Date.now()));
   // What has brought him finds it locked already.
   expect(getIsUnlocked(store.getState())).toBe(false);
+  expect(await question).toBeNull();
   await untilSent(types.APP_START_COMPLETED, 2);
 });
 

@@ -5,6 +5,7 @@ import { isAndroidBackToExit } from "@/framework/system/moduleConfigSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { hasScreens } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
+import { dismissQuestions } from "@/platform/questions";
 import { isResetAsked } from "../resetSwitch";
 
 export function* appBecomeForeground() {
@@ -14,5 +15,7 @@ export function* appBecomeForeground() {
   }
   // Who left with the back key comes back to a fresh app, and at once: what has brought him, such as a link, would open
   // in the old one. Without screens the phone launches it anew, and that is one already.
-  if (hasScreens() && (yield* select(isAndroidBackToExit))) yield* put(appStart({ useAppConfigFromState: true }));
+  if (!hasScreens() || !(yield* select(isAndroidBackToExit))) return;
+  dismissQuestions();
+  yield* put(appStart({ useAppConfigFromState: true }));
 }
