@@ -33,7 +33,7 @@ import {
   SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK,
 } from "@/framework/system/systemActions";
 import { getDeepLink, getDestination } from "@/framework/system/systemSelectors";
-import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
+import { fetchAccessTokenSuccess, signOut } from "@/net/auth/tokenActions";
 import * as documentViewer from "@/platform/documentViewer";
 import { writeText } from "@/platform/files";
 import { type Origin, openUrl } from "@/platform/links";
@@ -482,6 +482,26 @@ test.each(["vimo-login/login", "vimo-login/passcode"])(
     expect(acted().at(-1)).toBe(SCHEME + page);
   },
 );
+
+test("a link that waited for a customer who is signed out on his way in opens for nobody else", async () => {
+  await open();
+  await act(start);
+  await show("vimo-login/passcode");
+  await after(() => fromOutside(page), soon);
+  await after(() => openUrl(`${SCHEME}sample/act`, "page"));
+
+  const starts = sent(APP_START_COMPLETED).length;
+  await after(
+    () => {
+      enter();
+      store.dispatch(signOut(true));
+    },
+    () => untilSent(APP_START_COMPLETED, starts + 1),
+  );
+  await after(enter, () => untilSent(APP_START_COMPLETED, starts + 2));
+  await act(soon);
+  expect(acted()).toEqual([`${SCHEME}sample/act`]);
+});
 
 test("who opens the app by a link just when it locks itself gets there, and nothing of the old screens does", async () => {
   await open();

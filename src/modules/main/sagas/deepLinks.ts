@@ -166,8 +166,6 @@ function* handle(action: UnknownAction) {
   } else if (deeplinkReceived.match(action)) {
     yield* offer(action.payload);
   } else if (action.type !== LOAD_USER_CONFIG) {
-    // Somebody else may sign in next.
-    if (action.type === SIGN_OUT) processState.linkSetAside = null;
     yield* waitForScreens([APP_START_COMPLETED]);
   } else if (yield* select(getIsUnlocked)) {
     yield* waitForScreens([APP_START_COMPLETED, loadUserConfigFailure.type]);

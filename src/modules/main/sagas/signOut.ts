@@ -16,6 +16,7 @@ import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { closeDocuments } from "@/platform/documentViewer";
 import { dismissQuestions } from "@/platform/questions";
 import { logFailure } from "../logFailure";
+import { processState } from "../processState";
 import { endReset } from "../resetSwitch";
 
 const LONGEST_WAIT = 5000;
@@ -55,6 +56,8 @@ export function* signOut() {
     yield* call(closeCustomersScreens);
     yield* takeLeave();
     yield* put({ type: PRE_SIGN_OUT_COMPLETED });
+    // Somebody else may sign in next. The state forgets its own.
+    processState.linkSetAside = null;
     yield* put({ type: SIGN_OUT });
     yield* put({ type: SIGN_OUT_COMPLETED });
   }
