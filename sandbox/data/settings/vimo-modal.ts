@@ -1,9 +1,10 @@
 import type { Customer } from "../customers";
+import { type ServiceId, serviceLabel } from "../services";
+import { pageLinkTexts } from "./pageLink";
 import { profileModals } from "./profileModals";
 
-/** As a button has it: one text, with the language and the customer still open. */
-const page = (origin: string, address: string) =>
-  `vimo-webview?url=${origin}/web/\${language}/${address}?customer=\${jovId}`;
+const servicePage = (origin: string, id: ServiceId) =>
+  pageLinkTexts(origin, `services/${id}?customer=\${jovId}`, serviceLabel(id));
 
 const overlay = (screenName: string, query: object) => ({
   host: "vimo-modal",
@@ -33,7 +34,7 @@ const onHomeScreen = (origin: string) => ({
     bullet2: { en: "2. Eat nothing for eight hours before.", zh: "2. 檢查前八小時請勿進食。" },
     bullet3: { en: "3. Find your report in the app a week later.", zh: "3. 一星期後於應用程式查閱報告。" },
     blueButtonText: { en: "See what is covered", zh: "查看檢查項目" },
-    blueButtonDeeplink: page(origin, "services/healthcheck"),
+    blueButtonDeeplink: servicePage(origin, "healthcheck"),
     blueButtonIsCallJourneyEnd: true,
     // Only closes it, so it comes again. A press beside it ends it.
     whiteButtonText: { en: "Remind me next time", zh: "下次提醒我" },
@@ -58,7 +59,7 @@ const onHomeScreen = (origin: string) => ({
     },
     subtitleAlignment: "center",
     blueButtonText: { en: "Show me", zh: "了解更多" },
-    blueButtonDeeplink: page(origin, "services/mycards"),
+    blueButtonDeeplink: servicePage(origin, "mycards"),
     blueButtonIsCallJourneyEnd: true,
     topRightButtonText: { en: "Skip", zh: "跳過" },
     topRightButtonIsCallJourneyEnd: true,

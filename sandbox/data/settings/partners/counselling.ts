@@ -1,7 +1,8 @@
+import { pageLinkTexts } from "../pageLink";
+
 // A partner with little to say. His button only leads down the page.
 export const counselling = (origin: string) => {
-  const contact = (lang: "en" | "zh", label: string) =>
-    `vivuzizersit://vimo-webview?${new URLSearchParams({ url: `${origin}/web/${lang}/services/nursehotline`, label })}`;
+  const contact = { en: "Ask a nurse", zh: "向護士查詢" };
   return {
     subtitle: { en: "TheraTalk", zh: "TheraTalk 心理輔導" },
     subjectDesc: { en: "Somebody to talk to, today", zh: "今天就有人聆聽您的心聲" },
@@ -41,7 +42,7 @@ export const counselling = (origin: string) => {
     },
     enquiry: { en: "Not sure?", zh: "尚未決定？" },
     enquiryDesc: { en: "You can {contactUs} before you book.", zh: "預約前，您可以先{contactUs}。" },
-    enquiryLink: { en: contact("en", "Ask a nurse"), zh: contact("zh", "向護士查詢") },
+    enquiryLink: pageLinkTexts(origin, "services/nursehotline", contact),
     enquiryLinkLabel: { en: "ask a nurse", zh: "向護士查詢" },
     morePrivileges: { en: "There is more for you", zh: "更多為您而設" },
     morePrivilegesBtnText: { en: "See all privileges", zh: "查看所有禮遇" },

@@ -1,6 +1,6 @@
 // A partner that uses everything that a service's page can show.
 import type { Texts } from "../../configuration";
-import { pageLink } from "../pageLink";
+import { pageLink, pageLinkTexts } from "../pageLink";
 
 /** The centre's nurses. */
 const callCentre = {
@@ -40,10 +40,10 @@ export const fertilitySolution = (origin: string) => {
     const query = `treatment=${encodeURIComponent(treatment)}&customer=\${jovId}`;
     return pageLink(origin, `partners/fertility?${query}`, { en, zh });
   };
-  const preparation = (lang: keyof Texts, label: string) => {
-    const query = new URLSearchParams({ url: `${origin}/web/${lang}/partners/fertility/preparation`, label });
-    return `vivuzizersit://vimo-webview?${query}`.replaceAll("&", "&amp;");
-  };
+  const toPrepare = { en: "How to prepare", zh: "如何準備" };
+  /** Within the texts. */
+  const preparation = (lang: keyof Texts) =>
+    pageLinkTexts(origin, "partners/fertility/preparation", toPrepare)[lang].replaceAll("&", "&amp;");
   const priceList = (name: string): Texts => {
     const address = (lang: string) => `${origin}/api/generic/documents/${lang}/${name}.pdf`;
     return { en: address("en"), zh: address("zh") };
@@ -166,8 +166,8 @@ export const fertilitySolution = (origin: string) => {
         alertBox: { en: "New customers: please arrive 15 minutes early.", zh: "新客戶請提早15分鐘到達。" },
         subTitle: { en: "One team for both of you", zh: "同一團隊照顧兩位" },
         desc: {
-          en: `<p>Your first visit takes an hour. <a href="${preparation("en", "How to prepare")}">Read more</a> or call <a href="tel:+85228100066">2810 0066</a>.</p>`,
-          zh: `<p>首次就診約需一小時。<a href="${preparation("zh", "如何準備")}">了解更多</a>或致電<a href="tel:+85228100066">2810 0066</a>。</p>`,
+          en: `<p>Your first visit takes an hour. <a href="${preparation("en")}">Read more</a> or call <a href="tel:+85228100066">2810 0066</a>.</p>`,
+          zh: `<p>首次就診約需一小時。<a href="${preparation("zh")}">了解更多</a>或致電<a href="tel:+85228100066">2810 0066</a>。</p>`,
         },
       },
       {
@@ -305,8 +305,8 @@ export const fertilitySolution = (origin: string) => {
         { item: { en: "The nurse finds a time for your first visit.", zh: "護士為您安排首次就診時間。" } },
         {
           item: {
-            en: `Bring your identity card. <a href="${preparation("en", "How to prepare")}">What else?</a>`,
-            zh: `帶備身份證明文件。<a href="${preparation("zh", "如何準備")}">還有甚麼？</a>`,
+            en: `Bring your identity card. <a href="${preparation("en")}">What else?</a>`,
+            zh: `帶備身份證明文件。<a href="${preparation("zh")}">還有甚麼？</a>`,
           },
         },
       ],

@@ -1,0 +1,32 @@
+import { customers } from "./customers";
+import { userConfiguration } from "./userConfiguration";
+
+type Found = [place: string, value: unknown];
+
+/** Everything that a value holds, at any depth. */
+function contents(value: unknown, place: string): Found[] {
+  const inner = typeof value === "object" && value ? Object.entries(value) : [];
+  return [[place, value], ...inner.flatMap(([key, part]) => contents(part, `${place}.${key}`))];
+}
+
+const configured = customers.flatMap((customer) =>
+  contents(userConfiguration("https://jov.example", customer).moduleConfig.modules, customer.loginId),
+);
+const placesOf = (isFound: (value: unknown, place: string) => boolean) =>
+  configured.filter(([place, value]) => isFound(value, place)).map(([place]) => place);
+
+interface Link {
+  host?: string;
+  query?: { label?: unknown };
+}
+
+/** Links are records, or texts where the app takes nothing else. */
+function opensUntitledPage(value: unknown): boolean {
+  if (typeof value === "string") return /^(\w+:\/\/)?vimo-webview\?/.test(value) && !/[?&]label=[^&]/.test(value);
+  const { host, query } = (value ?? {}) as Link;
+  return host === "vimo-webview" && !query?.label;
+}
+
+test("every web page of the configuration opens under a title", () => {
+  expect(placesOf(opensUntitledPage)).toEqual([]);
+});
