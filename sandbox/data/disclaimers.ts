@@ -1,4 +1,5 @@
 // What customers are told, and agree to, before a service opens. By the name that links give it.
+import type { Customer } from "./customers";
 import { healthTerms } from "./healthTerms";
 import { phones } from "./phones";
 import { pageLink } from "./settings/pageLink";
@@ -13,7 +14,7 @@ const accept = (deepLink: object) => ({
 
 const partnerLabel = { en: "Partner service", zh: "合作夥伴服務" };
 
-export const disclaimers = (origin: string) => ({
+export const disclaimers = (origin: string, { jovId }: Customer) => ({
   teleconsultationRedirect: {
     title: { en: "Before you see the doctor", zh: "視像診症須知" },
     message: {
@@ -167,9 +168,10 @@ export const disclaimers = (origin: string) => ({
       {
         label: { en: "Health checks", zh: "身體檢查" },
         value: phones.checkUps.withCode,
+        // In the phone's browser, where the app fills in nothing.
         link: {
-          en: `${origin}/web/en/partners/check-up?customer=\${jovId}`,
-          zh: `${origin}/web/zh/partners/check-up?customer=\${jovId}`,
+          en: `${origin}/web/en/partners/check-up?customer=${jovId}`,
+          zh: `${origin}/web/zh/partners/check-up?customer=${jovId}`,
         },
       },
       {

@@ -30,3 +30,8 @@ function opensUntitledPage(value: unknown): boolean {
 test("every web page of the configuration opens under a title", () => {
   expect(placesOf(opensUntitledPage)).toEqual([]);
 });
+
+test("only links to web pages leave the customer's number to the app, since the phone's browser fills in nothing", () => {
+  const isAddress = (value: unknown) => typeof value === "string" && /^https?:.*\$\{jovId\}/.test(value);
+  expect(placesOf((value, place) => isAddress(value) && !place.endsWith(".url"))).toEqual([]);
+});

@@ -42,7 +42,7 @@ const modules = (origin: string, customer: Customer, isForTesters: boolean): Mod
   "sfmc-push": pushSettings(),
   "vimo-customer-profile": customerProfileSettings(origin),
   "vimo-profile": settingsSettings(origin),
-  "vimo-common": commonSettings(origin),
+  "vimo-common": commonSettings(origin, customer),
   "vimo-insurance": insuranceSettings(origin),
   "vimo-life": lifeSettings(origin),
   "vimo-tenholt": tenholtSettings(origin),

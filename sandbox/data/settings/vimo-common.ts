@@ -1,3 +1,4 @@
+import type { Customer } from "../customers";
 import { disclaimers } from "../disclaimers";
 import { bannerSettings } from "./banner";
 
@@ -11,8 +12,8 @@ const invitation = {
   },
 };
 
-export const commonSettings = (origin: string) => ({
-  disclaimers: disclaimers(origin),
+export const commonSettings = (origin: string, customer: Customer) => ({
+  disclaimers: disclaimers(origin, customer),
   share: {
     insuredInvitation: share(invitation),
     friendsReferral: share({
