@@ -18,6 +18,21 @@ test("a policy's page leads to the change of contact details, and knows of it af
   await expect(policy.getByText("We'll use your new address")).toBeVisible();
 });
 
+test("the My Profile tab says when the details were last changed", async ({ phone, page }) => {
+  await phone.open();
+  await reachHomeScreen(page, hoSukYi);
+  await page.getByRole("tab", { name: "My Profile" }).click();
+  const lastUpdated = page.getByText(/^Last updated on 20/);
+  await expect(lastUpdated).toHaveText("Last updated on 2026/03/18");
+  await page.getByRole("button", { name: "Change contact details" }).click();
+  await page.getByRole("button", { name: "OK" }).click();
+  await enterPasscode(page, "Change contact details");
+  const contact = await loadedPage(page, "Your contact details");
+  await contact.getByLabel("Mobile number").fill("66200300");
+  await contact.getByRole("button", { name: "Save" }).click();
+  await expect(lastUpdated).not.toHaveText("Last updated on 2026/03/18");
+});
+
 test("whoever changes his password signs in again when he leaves the page", async ({ phone, page }) => {
   await phone.open();
   await reachHomeScreen(page, hoSukYi);

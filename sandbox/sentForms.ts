@@ -7,7 +7,7 @@ import { customerOf } from "./tokens";
 
 export type Answers = Readonly<Record<string, string>>;
 
-const sent = perBrowser(() => new Map<string, Answers>());
+const sent = perBrowser(() => new Map<string, { answers: Answers; time: number }>());
 
 /** `subject`: what it is about, where many pages have the same form. */
 const keyOf = (jovId: string, form: FormName, subject: string) => [jovId, form, subject].join("\n");
@@ -18,10 +18,13 @@ export const keepAnswers = (
   form: FormName,
   subject: string,
   answers: Answers,
-): unknown => sent(browser).set(keyOf(jovId, form, subject), answers);
+): unknown => sent(browser).set(keyOf(jovId, form, subject), { answers, time: Date.now() });
 
 export const lastAnswers = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>
-  sent(browser).get(keyOf(jovId, form, subject));
+  sent(browser).get(keyOf(jovId, form, subject))?.answers;
+
+export const answeredAt = (browser: Browser, jovId: string, form: FormName, subject = ""): number | undefined =>
+  sent(browser).get(keyOf(jovId, form, subject))?.time;
 
 /** What a page shows in place of its form. */
 export const answersTo = (browser: Browser, jovId: string, form: FormName, subject = ""): Answers | undefined =>

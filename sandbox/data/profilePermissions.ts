@@ -32,7 +32,13 @@ const usual: Permissions = {
   lastUpdateDate: "2026-03-18 09:05:00",
 };
 
-export function profilePermissions({ jovId }: Customer) {
+const inHongKong = (time: number) => new Date(time).toLocaleString("sv-SE", { timeZone: "Asia/Hong_Kong" });
+
+/** `changedAt`: when he has changed his details in this sandbox. */
+export function profilePermissions({ jovId }: Customer, changedAt?: number) {
   const { features, lastUpdateDate } = special.get(jovId) ?? usual;
-  return { features: features.map((feature) => ({ feature })), lastUpdateDate };
+  return {
+    features: features.map((feature) => ({ feature })),
+    lastUpdateDate: changedAt ? inHongKong(changedAt) : lastUpdateDate,
+  };
 }

@@ -5,14 +5,15 @@ import { profilePermissions } from "../data/profilePermissions";
 import { customerWhoAsks } from "../foundPolicies";
 import { customerProfilePage } from "../pages/customerProfilePages";
 import { languageOf } from "../pages/insurerPage";
-import { visitorOf } from "../sentForms";
+import { answeredAt, visitorOf } from "../sentForms";
 import { requireToken } from "../tokens";
 
 export function customerProfileRoutes(app: Hono<Env>): void {
   app.get("/api/customer-profile", requireToken, (c) => {
     const customer = customerWhoAsks(c);
     if (!customer) return c.json({ error: "Unknown customer" }, 404);
-    return c.json({ retrieveCustomerProfilePermissionResponse: profilePermissions(customer) });
+    const changedAt = answeredAt(c.var.browser, customer.jovId, "contact-details");
+    return c.json({ retrieveCustomerProfilePermissionResponse: profilePermissions(customer, changedAt) });
   });
 
   app.get("/web/:language{en|zh}/customerprofile/:page", (c) => {

@@ -9,6 +9,7 @@ import { t } from "@/framework/texts";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
+import { fetchPermissions } from "@/src/shared/customer/actions/permissionActions";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
 import { goToTab } from "@/src/utils/goToTab";
@@ -88,6 +89,8 @@ function* tellPageBelow(action: Request) {
   logger.info(`successful-callback-app: ${changeContactType}`);
   yield* call(() => void pop(componentId));
   yield* put(sendPostMessageToWebView({ type: "UPDATE_CIC_SUCCESS", payload: changeContactType }));
+  // The My Profile tab says when the details were changed.
+  yield* put(fetchPermissions());
 }
 
 export function* deepLinkSaga() {
