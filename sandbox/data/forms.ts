@@ -139,7 +139,7 @@ const insurersForms = {
     ],
     send: text("Save", "儲存"),
     done: text("Saved", "已儲存"),
-    next: text("From today on, this is how we reach you.", "由今日起，我們會以上述資料聯絡您。"),
+    next: text("This is how we reach you.", "我們會以上述資料聯絡您。"),
     isForgotten: true,
   },
   "delete-account": {

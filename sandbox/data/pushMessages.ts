@@ -12,7 +12,14 @@ import type { ServiceId } from "./services";
 export type Opens = { link: string } | { service: ServiceId } | { question: Texts };
 
 /** What the customer is asked to do, until the insurer knows that he has done it. */
-export type ToDo = { claim: string } | { form: FormName; subject: string };
+export type ToDo = { claim: string } | { healthCards: string } | { form: FormName; subject: string; since?: number };
+
+export interface Reminder {
+  text: Texts;
+  kind: string;
+  daysLeft: number;
+  toDo?: ToDo;
+}
 
 export interface PushMessage {
   id: string;
@@ -28,7 +35,7 @@ export interface PushMessage {
   isRead?: boolean;
   isDeleted?: boolean;
   /** The home screen reminds the customer of it, too, and leads to the same place. */
-  reminder?: { text: Texts; kind: string; daysLeft: number; toDo?: ToDo };
+  reminder?: Reminder;
 }
 
 /** A member's group policy, under one of its services. */
@@ -219,6 +226,7 @@ const written: readonly PushMessage[] = [
       text: { en: "Look at your family's new health cards", zh: "查看您家人的新醫療卡" },
       kind: "Health",
       daysLeft: 14,
+      toDo: { healthCards: "EB067890-0042" },
     },
   },
   {

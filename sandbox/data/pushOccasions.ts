@@ -22,7 +22,12 @@ export const occasions: Record<string, Occasion> = {
     subject: { en: "Is your phone number still right?", zh: "您的電話號碼是否正確？" },
     text: { en: "We tried to call you about a policy.", zh: "我們曾致電聯絡您處理保單事宜。" },
     opens: contactDetails,
-    reminder: { text: { en: "Check your phone number", zh: "核對您的電話號碼" }, kind: "Account", daysLeft: 14 },
+    reminder: {
+      text: { en: "Check your phone number", zh: "核對您的電話號碼" },
+      kind: "Account",
+      daysLeft: 14,
+      toDo: { form: "contact-details", subject: "" },
+    },
   },
   "A survey": {
     category: "News",

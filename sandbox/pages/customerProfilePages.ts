@@ -11,7 +11,6 @@ const texts = {
     policy: "Policy",
     plan: "Plan",
     save: "Save",
-    nothing: "Enter what you would like to change.",
     password: "New password",
     changed: "Your password has been changed. Please log in with it from now on.",
     ask: "Log in again",
@@ -21,7 +20,6 @@ const texts = {
     policy: "保單",
     plan: "計劃",
     save: "儲存",
-    nothing: "請輸入您想更改的資料。",
     password: "新密碼",
     changed: "您的密碼已更改，請使用新密碼登入。",
     ask: "重新登入",
@@ -34,19 +32,12 @@ const detailsTitles = {
   renewalupdate: { en: "Update my details", zh: "更新我的資料" },
 } satisfies Record<string, Texts>;
 
-/** The app closes the page. Until then the customer reads that his details are saved. */
+/** The app closes the page. Until then the customer reads that his details are saved, or still right. */
 const details = `
   ${appBridge}
   const form = document.querySelector("form");
   const changed = () =>
     [...form.elements].flatMap(({ name, value, defaultValue }) => (name && value !== defaultValue ? [name] : []));
-  form.addEventListener("submit", (event) => {
-    const nothing = document.querySelector("#nothing");
-    nothing.hidden = changed().length > 0;
-    if (nothing.hidden) return;
-    event.preventDefault();
-    event.stopImmediatePropagation();
-  });
   form.addEventListener("sent", () =>
     setTimeout(goTo, 2000, "vimo-customer-profile/renew-success-callback?changeContactType=" + changed().join("-")));
   ${pageFormScript}
@@ -67,8 +58,7 @@ function detailsPage(
   const content = html`
     <h1>${title}</h1>
     ${about.policy_number && html`<div class="card">${line(t.policy, about.policy_number)}${line(t.plan, about.info)}</div>`}
-    ${pageForm(language, { name: "contact-details", customer, chosen })}
-    <p class="error" id="nothing" role="alert" hidden>${t.nothing}</p>`;
+    ${pageForm(language, { name: "contact-details", customer, chosen })}`;
   return insurerPage(language, title, content, details);
 }
 

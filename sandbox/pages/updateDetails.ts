@@ -48,7 +48,7 @@ export const updateDetailsScript = `
 
   onMessage(({ action, payload }) => {
     const news = document.querySelector("#news");
-    if (!news || action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS") return;
+    if (!news || action !== "VIMO_WEBVIEW_POST_MSG" || payload?.type !== "UPDATE_CIC_SUCCESS" || !payload.payload) return;
     const { start, end, ...names } = JSON.parse(news.dataset.news);
     const changed = payload.payload.split("-").map((name) => names[name]);
     news.firstElementChild.textContent = start + new Intl.ListFormat(document.documentElement.lang).format(changed) + end;

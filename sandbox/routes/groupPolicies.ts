@@ -10,6 +10,7 @@ import { origin } from "../origin";
 import { groupPolicyPage } from "../pages/groupPolicyPages";
 import { languageOf } from "../pages/insurerPage";
 import { pdf } from "../papers";
+import { markCardsSeen } from "../seenCards";
 import { customerOf, requireToken } from "../tokens";
 import { claims } from "./claims";
 
@@ -88,6 +89,7 @@ export function groupPoliciesRoutes(app: Hono<Env>): void {
       sent,
       isComplete: (claimId) => hasPaper(c.var.browser, claimId),
     });
+    if (path === "e-health-card") markCardsSeen(c.var.browser, c.req.query("policy_number") ?? "");
     return page ? c.html(page) : next();
   });
 }

@@ -6,11 +6,12 @@ import type { Hono } from "hono";
 import { type Browser, type Env, perBrowser } from "../browsers";
 import { hasPaper } from "../claimPapers";
 import { chanTaiMan, hoSukYi } from "../data/customers";
-import type { ToDo } from "../data/pushMessages";
+import type { Reminder, ToDo } from "../data/pushMessages";
 import { occasions } from "../data/pushOccasions";
 import { origin } from "../origin";
 import { inboxOf, languageOf, type Registration, type SentMessage } from "../pushDelivery";
-import { lastAnswers } from "../sentForms";
+import { haveSeenCards } from "../seenCards";
+import { answeredAt } from "../sentForms";
 import { report } from "./standIns";
 
 /** Each browser is one phone. */
@@ -22,18 +23,31 @@ const phones = perBrowser(() => ({
 
 const strangerTo = (contactKey: string) => (contactKey === hoSukYi.jovId ? chanTaiMan : hoSukYi).jovId;
 
+/** What the customer has sent before is no answer to it. */
+const remindAt = (since: number, { toDo, ...reminder }: Reminder): Reminder => ({
+  ...reminder,
+  toDo: toDo && "form" in toDo ? { ...toDo, since } : toDo,
+});
+
 function send(browser: Browser, name: string) {
   const occasion = Object.hasOwn(occasions, name) && occasions[name];
   if (!occasion) return undefined;
-  const { isForAnother, target, ...message } = occasion;
+  const { isForAnother, target, reminder, ...message } = occasion;
   const { registration, sent } = phones(browser);
+  const time = Date.now();
   const owner = registration.contactKey || chanTaiMan.jovId;
   const to = isForAnother ? strangerTo(owner) : owner;
-  sent.push({ ...message, id: crypto.randomUUID(), to, time: Date.now() });
+  sent.push({ ...message, reminder: reminder && remindAt(time, reminder), id: crypto.randomUUID(), to, time });
   if (to !== registration.contactKey || !registration.isPushOn) return { notification: null };
   const language = languageOf(registration);
   const data = target ? { target } : {};
   return { notification: { title: message.subject[language], text: message.text[language], data } };
+}
+
+function isDone(browser: Browser, toDo: ToDo, jovId: string): boolean {
+  if ("claim" in toDo) return hasPaper(browser, toDo.claim);
+  if ("healthCards" in toDo) return haveSeenCards(browser, toDo.healthCards);
+  return (answeredAt(browser, jovId, toDo.form, toDo.subject) ?? 0) > (toDo.since ?? 0);
 }
 
 export function pushControlRoutes(app: Hono<Env>): void {
@@ -47,11 +61,8 @@ export function pushControlRoutes(app: Hono<Env>): void {
 export function pushInboxRoutes(app: Hono<Env>): void {
   app.post("/phone/pushInbox", async (c) => {
     const { sent, marks } = phones(c.var.browser);
-    const isDone = (toDo: ToDo, jovId: string) =>
-      "claim" in toDo
-        ? hasPaper(c.var.browser, toDo.claim)
-        : lastAnswers(c.var.browser, jovId, toDo.form, toDo.subject) !== undefined;
-    const messages = inboxOf(await c.req.json(), sent, origin(c), isDone);
+    const isDoneHere = (toDo: ToDo, jovId: string) => isDone(c.var.browser, toDo, jovId);
+    const messages = inboxOf(await c.req.json(), sent, origin(c), isDoneHere);
     return c.json({ messages: messages.map((message) => ({ ...message, ...marks.get(message.id) })) });
   });
 
