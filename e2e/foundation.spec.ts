@@ -27,6 +27,10 @@ test("the frame on the desktop shows the app and plays the phone", async ({ page
   await page.getByLabel("Link from outside").fill("vivuzizersit://sample/detail");
   await page.getByRole("button", { name: "Open link" }).click();
   await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();
+  // Only the choices above it start the app anew.
+  await page.getByLabel("Message").selectOption("A reminder");
+  await expect(page.getByLabel("Message")).toHaveValue("A reminder");
+  await expect(app.getByRole("heading", { name: "Step 1" })).toBeVisible();
   await page.getByLabel("System").selectOption("Android");
   await start();
   await page.getByRole("button", { name: "Back key" }).click();
