@@ -1,5 +1,5 @@
 // All services on one page, the leaflets among them, and how a customer adds a policy.
-import type { Page } from "@playwright/test";
+import type { FrameLocator, Page } from "@playwright/test";
 import { ngWaiKeung, wongKaYan } from "../sandbox/data/customers";
 import { heading, loadedPage, openAccount, reachHomeScreen } from "./customer";
 import { expect, type Phone, test } from "./phone";
@@ -70,8 +70,14 @@ test("who has no leaflet is told", async ({ phone, page }) => {
   await expect(page.getByText("The selected service is unavailable")).toBeVisible();
 });
 
-for (const role of ["button", "tab"] as const) {
-  test(`a new customer adds a policy, leaves by a ${role}, and finds it in the app`, async ({ phone, page }) => {
+const ways: [way: string, leave: (page: Page, phone: Phone, search: FrameLocator) => unknown][] = [
+  ["its button", (_page, _phone, search) => search.getByRole("button", { name: "Show my app" }).click()],
+  ["a tab", (page) => page.getByRole("tab", { name: "Home" }).click()],
+  ["the back key", (_page, phone) => back(phone)],
+];
+
+for (const [way, leave] of ways) {
+  test(`a new customer adds a policy, leaves by ${way}, and finds it in the app`, async ({ phone, page }) => {
     await phone.open({ os: "android" });
     await reachHomeScreen(page, wongKaYan);
     const account = await openAccount(page);
@@ -85,9 +91,8 @@ for (const role of ["button", "tab"] as const) {
     await find("505-0000000");
     await expect(search.getByRole("alert")).toBeVisible();
     await find("505-7654321");
-    const showApp = search.getByRole("button", { name: "Show my app" });
-    await expect(showApp).toBeVisible();
-    await (role === "button" ? showApp : page.getByRole("tab", { name: "Home" })).click();
+    await expect(search.getByRole("button", { name: "Show my app" })).toBeVisible();
+    await leave(page, phone, search);
     await icon(page, "My Policy").click();
     await expect(page.getByText("PN: 505-7654321")).toBeVisible();
   });

@@ -45,7 +45,7 @@ export function foundPolicy(language: Language, { policyName }: Policy) {
 
 /**
  * An empty page tells the app that there is something new. So every way out leads there: the button, and the way back
- * by an entry of its own in the page's history.
+ * by an address of its own in the page's history.
  */
 const script = `
   ${appBridge}
@@ -63,7 +63,8 @@ const script = `
     }
     document.querySelector("main").innerHTML = await reply.text();
     document.querySelector("#show").addEventListener("click", leave);
-    history.pushState(null, "");
+    // To the app, a step back within one address leads nowhere.
+    history.pushState(null, "", location.href + "&found=1");
     addEventListener("popstate", leave);
     // The bar changes with the history first.
     setTimeout(post, 500, "HIDE_CLOSE_BUTTON");
