@@ -1,6 +1,6 @@
 // What customers change about themselves, from a policy's page and elsewhere.
 import { hoSukYi, lamChiWai } from "../sandbox/data/customers";
-import { enterPasscode, loadedPage, loginButton, reachHomeScreen } from "./customer";
+import { enterPasscode, loadedPage, reachHomeScreen, signIn } from "./customer";
 import { expect, test } from "./phone";
 
 test("a policy's page leads to the change of contact details, and knows of it afterwards", async ({ phone, page }) => {
@@ -47,5 +47,6 @@ test("whoever changes his password signs in again when he leaves the page", asyn
   await page.getByRole("button", { name: "Back" }).last().click();
   await expect(page.getByText("Please log in again")).toBeVisible();
   await page.getByRole("button", { name: "Log in again" }).click();
-  await expect(loginButton(page)).toBeVisible();
+  await signIn(page, { ...hoSukYi, password: "a-better-one" });
+  await expect(page.getByRole("heading", { name: "Create PIN" })).toBeVisible();
 });

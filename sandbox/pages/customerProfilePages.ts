@@ -13,6 +13,7 @@ const texts = {
     save: "Save",
     password: "New password",
     changed: "Your password has been changed. Please log in with it from now on.",
+    failed: "This didn't reach us. Please try again.",
     ask: "Log in again",
     leave: "Log out now",
   },
@@ -22,6 +23,7 @@ const texts = {
     save: "儲存",
     password: "新密碼",
     changed: "您的密碼已更改，請使用新密碼登入。",
+    failed: "未能提交，請再試一次。",
     ask: "重新登入",
     leave: "立即登出",
   },
@@ -67,8 +69,12 @@ const passwordTitle = { en: "Change your password", zh: "更改密碼" };
 const password = `
   ${appBridge}
   const form = document.querySelector("form");
-  form.addEventListener("submit", (event) => {
+  form.addEventListener("submit", async (event) => {
     event.preventDefault();
+    const error = document.querySelector(".error");
+    error.hidden = true;
+    const reply = await fetch(location.href, { method: "POST", body: new FormData(form) }).catch(() => undefined);
+    if (!reply?.ok) return void (error.hidden = false);
     goTo("vimo-customer-profile/update-force-logout-flag?isForceLogout=true");
     form.hidden = true;
     document.querySelector("#changed").hidden = false;
@@ -84,7 +90,8 @@ function passwordPage(language: Language) {
     <h1>${title}</h1>
     <form>
       <label for="password">${t.password}</label>
-      <input id="password" type="password" autocomplete="new-password" minlength="8" required>
+      <input id="password" name="password" type="password" autocomplete="new-password" minlength="8" required>
+      <p class="error" role="alert" hidden>${t.failed}</p>
       <button>${t.save}</button>
     </form>
     <div id="changed" hidden>

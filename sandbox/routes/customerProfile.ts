@@ -5,6 +5,7 @@ import { profilePermissions } from "../data/profilePermissions";
 import { customerWhoAsks } from "../foundPolicies";
 import { customerProfilePage } from "../pages/customerProfilePages";
 import { languageOf } from "../pages/insurerPage";
+import { setPassword } from "../passwords";
 import { answeredAt, visitorOf } from "../sentForms";
 import { requireToken } from "../tokens";
 
@@ -14,6 +15,14 @@ export function customerProfileRoutes(app: Hono<Env>): void {
     if (!customer) return c.json({ error: "Unknown customer" }, 404);
     const changedAt = answeredAt(c.var.browser, customer.jovId, "contact-details");
     return c.json({ retrieveCustomerProfilePermissionResponse: profilePermissions(customer, changedAt) });
+  });
+
+  app.post("/web/:language{en|zh}/customerprofile/resetlogin", async (c) => {
+    const { password } = await c.req.parseBody();
+    const customer = visitorOf(c);
+    if (!customer || !password) return c.notFound();
+    setPassword(c.var.browser, customer, String(password));
+    return c.body(null, 204);
   });
 
   app.get("/web/:language{en|zh}/customerprofile/:page", (c) => {

@@ -7,6 +7,7 @@ import { customers } from "../data/customers";
 import { MAIN_SCOPE } from "../data/serviceSettings";
 import { languageOf } from "../pages/insurerPage";
 import { registrationPage, SIGN_IN_POST, signedInPage, signInPage } from "../pages/signInPages";
+import { isPasswordOf } from "../passwords";
 
 const SESSION = "jov-session";
 /** The name that came with a wrong password, so that nobody types it again. */
@@ -33,7 +34,7 @@ export function signInRoutes(app: Hono<Env>): void {
   app.post(SIGN_IN_POST, async (c) => {
     const { loginId, password, lang } = await c.req.parseBody<Record<string, string>>();
     const customer = customers.find((one) => one.loginId === loginId?.trim().toLowerCase());
-    if (!customer || customer.password !== password) {
+    if (!customer || !isPasswordOf(c.var.browser, customer, password)) {
       setCookie(c, REFUSED, loginId ?? "", { path: "/", httpOnly: true, sameSite: "Lax", maxAge: 60 });
       return c.redirect(`/sign-in?lang=${languageOf(lang)}&error`);
     }
