@@ -12,7 +12,7 @@ const texts = {
     title: "Ask Vimo",
     hello: "Hello, I'm Vimo. What would you like to know?",
     topics: {
-      "What does my plan cover?": "Visits to the doctor, stays in hospital and what is listed in your benefits table.",
+      "What does my plan cover?": "Open My Policy and press the plan. Its page and its papers say what is covered.",
       "How do I claim?": "Take a photo of the receipt within 90 days of the treatment and send it with the app.",
     },
     sunday: "Which clinics are open on Sunday?",
@@ -44,7 +44,7 @@ const texts = {
     title: "與Vimo對話",
     hello: "您好，我是 Vimo。請問有甚麼可以幫您？",
     topics: {
-      "我的計劃包括甚麼保障？": "包括門診、住院，以及保障表所列的其他項目。",
+      "我的計劃包括甚麼保障？": "請於「我的保單」選擇計劃，即可查閱保障範圍及保單文件。",
       "如何提出索償？": "請於診症後90日內拍下收據，並透過應用程式提交。",
     },
     sunday: "哪些診所星期日應診？",

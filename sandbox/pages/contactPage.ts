@@ -1,7 +1,9 @@
 // The contact centre, to which the chat and others lead.
 import { html } from "hono/html";
+import { isInMacau } from "../data/clinics";
 import type { Customer } from "../data/customers";
-import { hotline, insurerPage, type Language } from "./insurerPage";
+import { phones } from "../data/phones";
+import { callButton, hotline, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: {
@@ -12,6 +14,8 @@ const texts = {
     app: "You are writing from the app.",
     phone: "By phone",
     hours: "Every day from 8 a.m. to 10 p.m.",
+    macau: "Macau: Monday to Friday from 9 a.m. to 6 p.m.",
+    hongKong: "Hong Kong: every day from 8 a.m. to 10 p.m.",
     visit: "In person",
     address: "Ground floor, Harbour Tower, 18 Quay Street, Kowloon. Monday to Friday from 9 a.m. to 5.30 p.m.",
   },
@@ -23,6 +27,8 @@ const texts = {
     app: "您正透過應用程式聯絡我們。",
     phone: "致電",
     hours: "每日上午8時至晚上10時",
+    macau: "澳門：星期一至五，上午9時至下午6時",
+    hongKong: "香港：每日上午8時至晚上10時",
     visit: "親臨",
     address: "九龍碼頭街18號海港大樓地下。星期一至五，上午9時至下午5時30分。",
   },
@@ -37,12 +43,19 @@ interface Visitor {
 
 export function contactPage(language: Language, { customer, app }: Visitor) {
   const t = texts[language];
+  const name = customer?.profile.englishName;
   const content = html`
     <h1>${t.title}</h1>
-    ${customer && html`<p><b>${t.hello}${customer.profile.englishName ?? customer.loginId}</b></p>`}
+    ${name && html`<p><b>${t.hello}${name}</b></p>`}
     <p>${customer ? t.known : t.unknown}</p>
     ${app && html`<p class="note">${t.app}</p>`}
-    <h2>${t.phone}</h2><p>${t.hours}</p>${hotline(language)}
+    <h2>${t.phone}</h2>
+    ${
+      isInMacau(customer)
+        ? html`<p>${t.macau}</p>${callButton(language, phones.macau)}<br><p>${t.hongKong}</p>`
+        : html`<p>${t.hours}</p>`
+    }
+    ${hotline(language)}
     <h2>${t.visit}</h2><p>${t.address}</p>`;
   return insurerPage(language, t.title, content);
 }
