@@ -1,7 +1,7 @@
 // The tracker platform's web app, as far as the app shows it: one page for all of its targets, and some texts.
 import { html, raw } from "hono/html";
 import { type CountedHour, GOAL } from "../trackerAccounts";
-import { appBridge } from "./appBridge";
+import { appBridge, ownTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
 
 interface Steps {
@@ -60,7 +60,6 @@ const style = `
 
 /** The days are those of the phone's calendar, so the page makes them itself. */
 const script = ({ sources, lastUpload }: Steps, language: Language) => `
-  ${appBridge}
   for (const button of document.querySelectorAll("button[data-link]")) {
     button.addEventListener("click", () => goTo(button.dataset.link));
   }
@@ -101,7 +100,8 @@ const script = ({ sources, lastUpload }: Steps, language: Language) => `
 
 export function wellnessPage(language: Language, target: string, steps: Steps | undefined) {
   const t = texts[language];
-  const title = titles.get(target)?.[language] ?? t.title;
+  const own = titles.get(target);
+  const title = own?.[language] ?? t.title;
   if (!steps) return insurerPage(language, title, html`<h1>${title}</h1><p>${t.stranger}</p>`);
   const content = html`
     <style>${raw(style)}</style>
@@ -114,7 +114,8 @@ export function wellnessPage(language: Language, target: string, steps: Steps | 
     </div>
     <button data-link="aktivo-onboarding/tracker?showContinue=true">${t.connect}</button>
     ${steps.watches.length > 0 && html`<button class="plain" data-link="aktivo-onboarding/revoke-tracker">${t.revoke}</button>`}`;
-  return insurerPage(language, title, content, script(steps, language));
+  // The app's links open all of them under one title.
+  return insurerPage(language, title, content, (own ? ownTitle : appBridge) + script(steps, language));
 }
 
 type Paragraphs = readonly [title: string, ...paragraphs: string[]];
