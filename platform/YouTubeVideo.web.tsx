@@ -35,6 +35,23 @@ class Position {
   }
 }
 
+/** As "0:07 / 1:00". */
+const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, "0")}`;
+
+function Clock({ position, isRunning }: { position: Position; isRunning: boolean }) {
+  const [, setTicks] = useState(0);
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => setTicks((ticks) => ticks + 1), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return (
+    <ScaledText aria-hidden style={styles.text}>
+      {clock(position.current)} / {clock(film().seconds)}
+    </ScaledText>
+  );
+}
+
 export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState, onLayout }: YouTubeVideoProps) {
   /** None until it's first started, as in the real one. */
   const [state, setState] = useState<YouTubeState>();
@@ -66,7 +83,7 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
   }, [isPlaying, position]);
 
   return (
-    <View style={[styles.ground, { width, height }]} onLayout={onLayout}>
+    <View testID={videoId} style={[styles.ground, { width, height }]} onLayout={onLayout}>
       <Pressable
         role="button"
         aria-label={isPlaying ? "Pause" : "Play"}
@@ -76,7 +93,7 @@ export function YouTubeVideo({ ref, videoId, play, width, height = 200, onState,
         <View style={styles.button}>
           <PlayerIcon name={isPlaying ? "pause" : "play"} size={32} />
         </View>
-        <ScaledText style={styles.text}>{videoId}</ScaledText>
+        <Clock position={position} isRunning={isPlaying} />
       </Pressable>
     </View>
   );
@@ -91,5 +108,5 @@ const styles = StyleSheet.create({
   ground: { overflow: "hidden", backgroundColor: "#23214f" },
   surface: { flex: 1, alignItems: "center", justifyContent: "center" },
   button: { paddingVertical: 8, paddingHorizontal: 20, borderRadius: 12, backgroundColor: "#d22f2f" },
-  text: { marginTop: 12, fontFamily: "monospace", fontSize: 12, color: "#ffffff" },
+  text: { marginTop: 12, fontVariant: ["tabular-nums"], fontSize: 12, color: "#ffffff" },
 });

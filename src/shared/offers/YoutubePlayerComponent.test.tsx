@@ -28,7 +28,7 @@ async function open(os: "ios" | "android", connection: string, screenReader = fa
       <YoutubePlayerComponent videoId={{ en: "abc", zh: "def" }} onStart={onStart} />
     </Provider>,
   );
-  screen.getByText("abc");
+  screen.getByTestId("abc");
   return onStart;
 }
 
