@@ -57,7 +57,10 @@ const purchase: PageForm = {
   questions: [],
   send: text("Buy", "立即投保"),
   done: text("You're covered", "保障已生效"),
-  next: text("The policy is on its way to your e-mail address.", "保單將發送至您的電郵地址。"),
+  next: text(
+    "The policy is on its way to your e-mail address. You find it in this app from tomorrow on.",
+    "保單將發送至您的電郵地址，明天起亦可於本應用程式查閱。",
+  ),
 };
 
 const insurersForms = {

@@ -1,28 +1,31 @@
 // The insurer's shop. It takes no token but its own, and says where the page is that sells to the customer.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
+import type { FormName } from "../data/forms";
 import { API_KEY } from "../data/serviceSettings";
 import { origin } from "../origin";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/shopPages";
 import { answersTo, visitorOf } from "../sentForms";
-import { ownerOf, requireToken } from "../tokens";
+import { customerOf, ownerOf, requireToken } from "../tokens";
 
-const shopTokens = perBrowser(() => new Set<string>());
+/** Whose they are. */
+const shopTokens = perBrowser(() => new Map<string, string>());
 
 export function shopRoutes(app: Hono<Env>): void {
   app.get("/api/vimo/ecomm/app/token", requireToken, (c) => {
     if (c.req.header("apikey") !== API_KEY || !c.req.header("x-jovhk-code")) return c.json({ error: "No key" }, 403);
     const token = `shop.${crypto.randomUUID()}`;
-    shopTokens(c.var.browser).add(token);
+    shopTokens(c.var.browser).set(token, customerOf(c));
     return c.json({ access_token: token });
   });
 
   const sell = (c: Context<Env>) => {
-    if (!shopTokens(c.var.browser).has(c.req.header("authorization") ?? "")) return c.text("Unknown token", 403);
+    const customer = shopTokens(c.var.browser).get(c.req.header("authorization") ?? "");
+    if (customer === undefined) return c.text("Unknown token", 403);
     const { plan = "health", code } = c.req.param() as { plan?: string; code?: string };
-    const search = code ? `?promote=${code}` : new URL(c.req.url).search;
-    return c.text(`${origin(c)}/web/${languageOf(c.req.header("x-ui-lang"))}/offers/${plan}${search}`);
+    const query = new URLSearchParams({ ...(code ? { promote: code } : c.req.query()), customer });
+    return c.text(`${origin(c)}/web/${languageOf(c.req.header("x-ui-lang"))}/offers/${plan}?${query}`);
   };
   app.post("/en/vhis-eselling/api/eb-submit", sell);
   app.post("/aio/api/:plan", sell);
@@ -30,8 +33,13 @@ export function shopRoutes(app: Hono<Env>): void {
 
   app.get("/web/:language{en|zh}/questions", (c) => c.html(pages.questionsPage(languageOf(c.req.param("language")))));
   app.get("/web/:language{en|zh}/offers/:plan", (c) => {
-    const page = pages.salesPage(languageOf(c.req.param("language")), c.req.param("plan"), c.req.query(), {
-      customer: visitorOf(c),
+    const { language, plan } = c.req.param();
+    const customer = visitorOf(c);
+    const bought = (form: FormName) => customer && answersTo(c.var.browser, customer.jovId, form, plan);
+    const page = pages.salesPage(languageOf(language), plan, c.req.query(), {
+      customer,
+      answers: bought("purchase") ?? bought("purchase-for-two"),
+      subject: plan,
     });
     return page ? c.html(page) : c.notFound();
   });
