@@ -73,3 +73,6 @@ interface Insured {
   from?: number;
   to?: number;
 }
+
+/** Some join the policy later, or have left it. What they paid meanwhile can still be claimed. */
+export const isInsuredToday = ({ from = 0, to = 0 }: Insured): boolean => from <= 0 && to >= 0;

@@ -1,6 +1,6 @@
 // The cards that members show at the doctor's: one for each person whom the policy insures.
 import { html, raw } from "hono/html";
-import type { Policy } from "../data/policy";
+import { isInsuredToday, type Policy } from "../data/policy";
 import type { Language } from "./insurerPage";
 
 const texts = {
@@ -20,13 +20,10 @@ const style = `
   .member .brand { font-size: 20px; color: inherit }
 `;
 
-/** Some join the policy later, or have left it. */
-const isMember = ({ from = 0, to = 0 }) => from <= 0 && to >= 0;
-
 export function healthCards(language: Language, policy: Policy) {
   const t = texts[language];
   const { policyNumber, certificateNumber, policyName, insured = [] } = policy;
-  const cards = insured.filter(isMember).map(
+  const cards = insured.filter(isInsuredToday).map(
     ({ englishName, dependentNumber }) => html`
       <section class="member">
         <div><span class="brand">JOV</span><span>${policyName[language]}</span></div>

@@ -2,7 +2,7 @@
 import type { Context, Hono } from "hono";
 import type { Env } from "../browsers";
 import { linesOf } from "../data/featureLines";
-import type { Policy } from "../data/policy";
+import { isInsuredToday, type Policy } from "../data/policy";
 import { customerWhoAsks, findGroupPolicy } from "../foundPolicies";
 import { historicalRatesPage } from "../pages/historicalRatesPage";
 import { languageOf } from "../pages/insurerPage";
@@ -27,10 +27,20 @@ export function policiesRoutes(app: Hono<Env>): void {
   });
 
   app.get("/api/group-policies/:number", requireToken, (c) => {
-    const { policyNumber, certificateNumber, insured, features } =
-      findGroupPolicy(c, c.req.param("number"), c.req.query("certificateNumber")) ?? {};
+    const {
+      policyNumber,
+      certificateNumber,
+      insured = [],
+      features,
+    } = findGroupPolicy(c, c.req.param("number"), c.req.query("certificateNumber")) ?? {};
     if (!policyNumber) return c.notFound();
-    const details = { policyNumber, certificateNumber, partyRoleStartDate: "2024-04-01", insured, features };
+    const details = {
+      policyNumber,
+      certificateNumber,
+      partyRoleStartDate: "2024-04-01",
+      insured: insured.filter(isInsuredToday),
+      features,
+    };
     return c.json({ retreivePolicyDetails: details });
   });
 
