@@ -20,9 +20,12 @@ const joined = (customer: Customer) =>
     return [{ policyNumber, entityCode, planCode, version: CONSENT_VERSION, lastUpdateTime: time, ...accepted }];
   });
 
+/** Before these terms there were others. */
+const firstJoined = Date.parse("2025-03-10T02:00:00Z");
+
 /** Those with which the customer has joined by then, and when. */
 export const joinedPolicies = (customer: Customer): ReadonlyMap<string, number> =>
-  new Map(customer === ngWaiKeung ? joined(customer).map(({ policyNumber }) => [policyNumber, Date.parse(time)]) : []);
+  new Map(customer === ngWaiKeung ? joined(customer).map(({ policyNumber }) => [policyNumber, firstJoined]) : []);
 
 const document = (policies: readonly object[], isAcceptedAktivoTnc = true) => ({
   version: CONSENT_VERSION,

@@ -24,6 +24,7 @@ const texts = {
     support: "Ask us",
     days: (count: number) => `${count} of 200 days`,
     daysOf: (year: string) => `Policy year ${year}: 143 of 200 days`,
+    later: (year: string) => `You joined after the policy year ${year}.`,
     since: "Member since",
     policy: "Policy number",
     company: "Company",
@@ -50,6 +51,7 @@ const texts = {
     support: "聯絡我們",
     days: (count: number) => `200日中已達標${count}日`,
     daysOf: (year: string) => `${year}保單年度：200日中已達標143日`,
+    later: (year: string) => `您於${year}保單年度之後才參加。`,
     since: "參加日期",
     policy: "保單號碼",
     company: "公司",
@@ -135,6 +137,12 @@ const companies: Record<string, Record<Language, string>> = {
   LMA: { en: "JOV Life, Macau", zh: "JOV 人壽（澳門）" },
 };
 
+function daysText(t: (typeof texts)[Language], { joined, days }: BonusPolicy, year: string | undefined): string {
+  if (!year) return t.days(days);
+  const wasMember = joined !== undefined && new Date(joined).getFullYear() <= Number(year);
+  return wasMember ? t.daysOf(year) : t.later(year);
+}
+
 /** What one policy has earned: as a member, or in a year. */
 export function bonusPolicyPage(
   language: Language,
@@ -144,7 +152,7 @@ export function bonusPolicyPage(
   const { policy = "", entity = "", year } = query;
   const content = html`
     <h1>${year ? t.lastYear : t[kind]}</h1>
-    <p>${own ? (year ? t.daysOf(year) : t.days(own.days)) : t.unknown}</p>
+    <p>${own ? daysText(t, own, year) : t.unknown}</p>
     <div class="card" ${policy ? "" : "hidden"}>
       <p>${t.policy}<br><b>${policy}</b></p>
       ${own?.joined && kind === "membership" && html`<p>${t.since}<br><b>${shownDay(own.joined, language)}</b></p>`}
