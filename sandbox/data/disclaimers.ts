@@ -12,8 +12,6 @@ const accept = (deepLink: object) => ({
   deepLink,
 });
 
-const partnerLabel = { en: "Partner service", zh: "合作夥伴服務" };
-
 export const disclaimers = (origin: string, { jovId }: Customer) => ({
   teleconsultationRedirect: {
     title: { en: "Before you see the doctor", zh: "視像診症須知" },
@@ -72,7 +70,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       },
     ],
     buttons: [
-      accept(pageLink(origin, "partners/steps", partnerLabel)),
+      accept(pageLink(origin, "partners/steps", { en: "Step Bonus", zh: "步數獎賞" })),
       {
         label: { en: "Read the leaflet", zh: "閱讀單張" },
         actionType: "pdf",
@@ -103,7 +101,7 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
       zh: "<p>睡眠教練由合作夥伴提供，僅供參考，不能取代醫生的專業意見。</p>",
     },
     showOnce: true,
-    buttons: [accept(pageLink(origin, "partners/sleep", partnerLabel))],
+    buttons: [accept(pageLink(origin, "partners/sleep", { en: "Sleep Coach", zh: "睡眠教練" }))],
   },
   healthProgramme: {
     title: { en: "You leave JOV now", zh: "您即將離開 JOV" },
