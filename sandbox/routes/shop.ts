@@ -24,8 +24,10 @@ export function shopRoutes(app: Hono<Env>): void {
     const customer = shopTokens(c.var.browser).get(c.req.header("authorization") ?? "");
     if (customer === undefined) return c.text("Unknown token", 403);
     const { plan = "health", code } = c.req.param() as { plan?: string; code?: string };
-    const query = new URLSearchParams({ ...(code ? { promote: code } : c.req.query()), customer });
-    return c.text(`${origin(c)}/web/${languageOf(c.req.header("x-ui-lang"))}/offers/${plan}?${query}`);
+    const search = code ? `?promote=${code}` : new URL(c.req.url).search || "?";
+    return c.text(
+      `${origin(c)}/web/${languageOf(c.req.header("x-ui-lang"))}/offers/${plan}${search}&customer=${customer}`,
+    );
   };
   app.post("/en/vhis-eselling/api/eb-submit", sell);
   app.post("/aio/api/:plan", sell);

@@ -10,6 +10,7 @@ import { getToken } from "@/net/auth/authSelectors";
 import { getOfferBanners } from "@/platform/content";
 import type { Origin } from "@/platform/links";
 import { calls, simulate } from "@/platform/simulator";
+import { chanTaiMan } from "@/sandbox/data/customers";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { configure, signIn } from "@/scripts/tryRequests";
 import { deeplinkToBannerRouting } from "./actions/bannerRoutingActions";
@@ -64,20 +65,20 @@ test.each<[string, Record<string, string>, host: string, page: string, more?: ob
     "a health plan after the questions",
     { landingUrl: "/aio/api/vhis-series", promoCode: "A B", ...answers },
     "vimo-webview",
-    `${ORIGIN}/web/en/offers/health?promote=A%20B&channel=eb&hide=1&dob=1984-06-12&gender=M&habit=N`,
+    `${ORIGIN}/web/en/offers/health?promote=A%20B&channel=eb&hide=1&dob=1984-06-12&gender=M&habit=N&customer=${chanTaiMan.jovId}`,
     { isModal: "true" },
   ],
   [
     "a plan of the shop",
     { landingUrl: "/aio/api/travel?x=1", hide: "", habbit: "N" },
     "vimo-webview",
-    `${ORIGIN}/web/en/offers/travel?promote=&channel=eb&hide=`,
+    `${ORIGIN}/web/en/offers/travel?promote=&channel=eb&hide=&customer=${chanTaiMan.jovId}`,
   ],
   [
     "a product whose address names the promotion code",
     { landingUrl: "/aio/api/product/travel/TWO4HALF" },
     "vimo-webview",
-    `${ORIGIN}/web/en/offers/travel?promote=TWO4HALF`,
+    `${ORIGIN}/web/en/offers/travel?promote=TWO4HALF&customer=${chanTaiMan.jovId}`,
   ],
   [
     "the top-up journey",
