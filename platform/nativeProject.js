@@ -254,27 +254,34 @@ const withLanguages = (config) => ({
   locales: { ...config.locales, en: { ios: en }, "zh-Hant": { ios: zh } },
 });
 
-/** Addresses are whole and encrypted, hosts stand alone. Nobody's phone reaches the usual ones. */
-function isUsable([name, value]) {
-  if (/^\/|\blocalhost\b|\.example\b/.test(value)) return false;
-  // The app can do without the others.
-  if (value === "") return name !== "URL_APP_INFO_API";
-  if (name.includes("URL")) return /^(?!http:)[a-z]+:\/\//.test(value);
-  return !/DOMAIN|HOSTS/.test(name) || !/[:/]/.test(value);
-}
+const host = "[a-z0-9-]+(\\.[a-z0-9-]+)+";
 
-function checkSettings({ extra = {} }) {
+/** What settings look like. The first kind that fits the name counts, and others may be anything. */
+const kinds = [
+  { names: /^APP_VERSION_ENV$/, pattern: /^[A-Z]+\d*$/, words: "capital letters, and PROD for the stores" },
+  { names: /^BUILD_NUMBER$/, pattern: /^[1-9]\d*$/, words: "a whole number, higher than the last one" },
+  { names: /_HOTLINE$/, pattern: /^\d{8}$/, words: "the eight digits that customers call" },
+  { names: /^URL_APP_INFO_API$/, pattern: /^https:\/\/./, words: 'an address that begins with "https://"' },
+  { names: /URL/, pattern: /^$|^(?!http:)[a-z]+:\/\//, words: 'an address that begins with "https://"' },
+  { names: /^SIGN_IN_DOMAIN$/, pattern: new RegExp(`^${host}$`, "i"), words: "a host alone" },
+  { names: /DOMAIN$/, pattern: new RegExp(`^(${host})?$`, "i"), words: "a host alone" },
+  { names: /DOMAINS|HOSTS/, pattern: new RegExp(`^(${host}(,${host})*)?$`, "i"), words: 'hosts with "," between them' },
+];
+
+/** Nobody's phone reaches these, with which the app is tried. */
+const isSample = (value) => /^\/|\blocalhost\b|\.example\b/.test(value);
+
+function checkSettings({ extra = {}, ios }) {
   // The back end that comes with the app has the usual ones.
   if (process.env.SANDBOX && extra.APP_VERSION_ENV === "LOCAL") return;
-  const wrong = Object.entries(extra).filter((setting) => !isUsable(setting));
+  const wrong = Object.entries({ BUILD_NUMBER: ios?.buildNumber, ...extra }).flatMap(([name, value]) => {
+    const kind = kinds.find(({ names }) => names.test(name));
+    return kind && (isSample(value) || !kind.pattern.test(value)) ? `  ${name}=${value} (${kind.words})` : [];
+  });
   if (wrong.length === 0) return;
-  throw new Error(
-    [
-      "The app would find nobody. Set these in the environment (see scripts/buildSettings.js).",
-      'Addresses begin with "https://", hosts stand alone:',
-      ...wrong.map(([name, value]) => `  ${name}=${value}`),
-    ].join("\n"),
-  );
+  const advice =
+    "This app would reach nobody, or no store. Set these in the environment (see scripts/buildSettings.js):";
+  throw new Error([advice, ...wrong].join("\n"));
 }
 
 /** Bundles are also made without a phone in mind, so only the projects insist. */

@@ -17,8 +17,8 @@ const release = {
   IS_ENABLE_AB_TEST: "true",
   QUALTRICS_PROJECT_ID: "sandbox",
   QUALTRICS_BRAND_ID: "jovhk",
-  GROUP_MEDICAL_HOTLINE: "25190010",
-  PERSONAL_MEDICAL_HOTLINE: "25190077",
+  GROUP_MEDICAL_HOTLINE: "",
+  PERSONAL_MEDICAL_HOTLINE: "",
   // Hosts without scheme; several are divided by ",".
   CORPORATE_WEB_DOMAIN: "www.jov.example",
   SIGN_IN_DOMAIN: "localhost",
@@ -40,6 +40,8 @@ const local = {
   APP_VERSION_ENV: "LOCAL",
   STAND_IN_URL: "/phone",
   APP_INSIGHT_KEY: "00000000-0000-0000-0000-000000000000",
+  GROUP_MEDICAL_HOTLINE: "25190010",
+  PERSONAL_MEDICAL_HOTLINE: "25190077",
 };
 
 function buildSettings(environment = process.env) {

@@ -11,12 +11,16 @@ const REACT_NATIVE = join(root, "node_modules/react-native");
 let folder: string;
 const project = (path: string) => readFileSync(join(folder, path), "utf8");
 
-/** Addresses as a release has them. */
-const settings = Object.fromEntries(
-  Object.entries(buildSettings({}))
-    .filter(([, value]) => /^\/|localhost|\.example/.test(value))
-    .map(([name, value]) => [name, value.startsWith("/") ? `https://api.jov.hk${value}` : "www.jov.hk"]),
-);
+/** Addresses and numbers as a release has them. */
+const settings = {
+  ...Object.fromEntries(
+    Object.entries(buildSettings({}))
+      .filter(([, value]) => /^\/|localhost|\.example/.test(value))
+      .map(([name, value]) => [name, value.startsWith("/") ? `https://api.jov.hk${value}` : "www.jov.hk"]),
+  ),
+  GROUP_MEDICAL_HOTLINE: "21234567",
+  PERSONAL_MEDICAL_HOTLINE: "21234568",
+} as Record<string, string>;
 
 function prebuild(environment: Record<string, string>): string {
   const expo = join(root, "node_modules/expo/bin/cli");
@@ -62,14 +66,20 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
     return JSON.parse(project("android/app.config"));
   };
   expect(() => read({})).toThrow(/\n {2}URL_APP_INFO_API=/);
-  expect(() => read({ ...settings, URL_APP_INFO_API: "" })).toThrow(/\n {2}URL_APP_INFO_API=\n/);
-  const misspelt = {
-    URL_APP_INFO_API: "api.jov.hk/app-info",
+  const wrong = {
+    BUILD_NUMBER: "1.2.3",
+    APP_VERSION_ENV: "prod",
+    URL_APP_INFO_API: "",
     PRISMIC_API_URL: "http://content.jov.hk",
+    GROUP_MEDICAL_HOTLINE: "",
+    SIGN_IN_DOMAIN: "",
+    DYNAMIC_LINK_DOMAIN: "go.jov.hk,www.jov.hk",
+    CARD_PAYMENT_DOMAINS: "pay.jov.hk, secure.jov.hk",
     TRUSTED_HOSTS: "https://www.jov.hk",
   };
-  const names = Object.entries(misspelt).map(([name, value]) => `  ${name}=${value}\n`);
-  expect(() => read({ ...settings, ...misspelt })).toThrow(`stand alone:\n${names.join("")}    at`);
+  const named = Object.entries(wrong).map(([name, value]) => `  ${name}=${value} (`);
+  const message = said(() => read({ ...settings, ...wrong }));
+  expect(message.match(/^ {2}\w+=.*? \(/gm)).toEqual(named);
 
   expect(read(settings)).toMatchObject({ extra: settings, ios: { associatedDomains: ["applinks:www.jov.hk"] } });
   const tried = { SANDBOX: "http://localhost:4000" };
@@ -79,6 +89,16 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
   expect(ios.associatedDomains).toBeUndefined();
   expect(() => read({ ...tried, APP_VERSION_ENV: "PROD" })).toThrow(/URL_APP_INFO_API=/);
 });
+
+/** Why it failed. */
+function said(step: () => unknown): string {
+  try {
+    step();
+    return "";
+  } catch (error) {
+    return String(error);
+  }
+}
 
 const IOS = "ios/VimobyJOV";
 const WEB_VIEW = "node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview";
