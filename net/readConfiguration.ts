@@ -15,7 +15,7 @@ function withoutGaps(value: unknown): unknown {
 export function readConfiguration<Config extends Pick<PreLoginConfig, "moduleConfig">>(body: unknown): Config {
   const config = (isPlainObject(body) ? withoutGaps(body) : {}) as Config;
   if (!isPlainObject(config.moduleConfig?.modules) || getModules(config.moduleConfig).length === 0) {
-    throw new Error("The configuration names no features");
+    throw new Error("The configuration names no features in moduleConfig.modules");
   }
   return config;
 }

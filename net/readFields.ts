@@ -1,6 +1,7 @@
 // Reads records of services whose fields may be missing, or of another kind than agreed. Who draws them can rely on what
 // is left.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import type { MultiLanguageText } from "./multiLanguage";
 
 type Reader<T> = (value: unknown) => T | undefined;
@@ -27,8 +28,15 @@ export function readFields<T extends object>(record: object, readers: Readers<T>
   const table = readers as Readonly<Record<string, Reader<unknown> | undefined>>;
   const fields = Object.entries(record).map(([key, value]) => {
     const read = value !== null && Object.hasOwn(table, key) ? table[key] : undefined;
-    return [key, read ? read(value) : value];
+    const field = read ? read(value) : value;
+    if (read && field === undefined)
+      warnDevelopers(`"${key}" in a service's answer can't be read from this ${typeof value}`);
+    return [key, field];
   });
+  const names = Object.keys(record);
+  if (names.length > 0 && !names.some((name) => Object.hasOwn(table, name))) {
+    warnDevelopers(`A service's answer has ${names}, but none of ${Object.keys(table)}, which the app reads`);
+  }
   return Object.fromEntries(fields.filter(([, value]) => value !== null && value !== undefined));
 }
 
@@ -37,3 +45,11 @@ export const asRecords =
   <T extends object>(readers: Readers<T>): Reader<T[]> =>
   (value) =>
     Array.isArray(value) ? value.filter(isPlainObject).map((record) => readFields(record, readers)) : undefined;
+
+/** Most services answer with a record that holds all they say under one name. Without it, they seem to have said nothing. */
+export function replyPart(body: unknown, name: string): unknown {
+  const parts = isPlainObject(body) ? body : {};
+  if (Object.hasOwn(parts, name)) return parts[name];
+  warnDevelopers(`A service's answer has no ${name}, but ${Object.keys(parts).join() || "nothing to read"}`);
+  return undefined;
+}

@@ -1,4 +1,5 @@
 // One frame of the browser's web view: loads pages into it and turns what happens there into a phone's events.
+import { log } from "./debugClient";
 import { onFile, saveFile } from "./frameFiles";
 import { isForPage } from "./linkRules";
 import { isOffline } from "./network.web";
@@ -180,6 +181,8 @@ export class FramedPage implements FrameHost, WebViewHandle {
     this.endWait();
     // The browser's own error page can't be read either.
     if (!document && new URL(this.url).origin === window.location.origin) return this.failed();
+    if (!document)
+      log(`Browsers don't tell the app what becomes of this page, as phones do: ${this.url.split("?")[0]}`);
 
     // The way back out of an error page starts no load that a page could report.
     this.setFailed(false);

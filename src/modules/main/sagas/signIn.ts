@@ -10,6 +10,7 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { clearDestination } from "@/framework/system/systemActions";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { gaConfigClient, getSignInUrl } from "@/net/auth/loginConfigSelectors";
@@ -64,9 +65,11 @@ export function* goToLogin(componentId?: string) {
   yield* call(forgetLastSignIn);
   const language = yield* select(getLanguage);
   const target = componentId || (yield* select(getComponentId));
+  const signInUrl = yield* select(getSignInUrl);
+  if (!signInUrl) warnDevelopers("The configuration has no vimo-login.ui.mainScreen.signInButton.url");
   navigate(target, screen.component, "", {
     loginUrl: yield* select(gaConfigClient),
-    webViewUrl: stringFormatter((yield* select(getSignInUrl)) ?? "", { language }),
+    webViewUrl: stringFormatter(signInUrl ?? "", { language }),
     headers: { reqHeaderXRequestedWith: yield* select(getReqHeaderXRequestedWith) },
     isHideBottomTabs: true,
     isHideTopbarCloseButton: true,

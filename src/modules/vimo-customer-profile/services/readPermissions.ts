@@ -1,3 +1,4 @@
+import { replyPart } from "@/net/readFields";
 import type { Permissions, ProfileFeatureEntry } from "@/src/shared/customer/profileTypes";
 import { byRank } from "../entries";
 
@@ -15,7 +16,7 @@ export function readPermissions(
   settingFeatures: readonly ProfileFeatureEntry[],
 ): Permissions & { data: object } {
   if (typeof body !== "object" || body === null) throw new Error("The reply holds no permissions");
-  const reply = fields(fields(body).retrieveCustomerProfilePermissionResponse);
+  const reply = fields(replyPart(body, "retrieveCustomerProfilePermissionResponse"));
   const list: readonly unknown[] = Array.isArray(reply.features) ? reply.features : [];
   const features = new Set(list.map((entry) => fields(entry).feature));
   return {

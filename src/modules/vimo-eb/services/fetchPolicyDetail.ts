@@ -3,6 +3,7 @@ import { duVirFetchWithToken, type JudgeFailure } from "@/net/duVirFetchWithToke
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { plainFailure } from "@/net/plainFailure";
+import { replyPart } from "@/net/readFields";
 import { uuid } from "@/platform/uuid";
 import { getVorneApiUrl } from "@/src/shared/policies/group/selectors";
 import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
@@ -15,7 +16,7 @@ const text = (value: unknown): string => String(value ?? "");
 const list = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
 function readDetail(body: unknown): PolicyDetail {
-  const detail = Object(Object(body).retreivePolicyDetails) as Record<string, unknown>;
+  const detail = Object(replyPart(body, "retreivePolicyDetails")) as Record<string, unknown>;
   return {
     policyNumber: text(detail.policyNumber),
     certificateNumber: text(detail.certificateNumber),

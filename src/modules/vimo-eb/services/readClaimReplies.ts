@@ -1,6 +1,7 @@
 // The claims' service's replies as typed records. What a reply lacks is missing in them, too.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import type { MultiLanguageText } from "@/net/multiLanguage";
+import { replyPart } from "@/net/readFields";
 import type {
   ConsultationType,
   Diagnosis,
@@ -35,7 +36,7 @@ function members({ policyNumber, certificateNumber, dependent }: Fields): Policy
 }
 
 export function readDependents(body: unknown): Pick<EBClaimInitForm, "systemDate" | "policies"> {
-  const policies = records(fields(fields(body).retrieveDependentList).policy);
+  const policies = records(fields(replyPart(body, "retrieveDependentList")).policy);
   return { systemDate: date(policies[0]?.systemDate) ?? new Date().toISOString(), policies: policies.map(members) };
 }
 

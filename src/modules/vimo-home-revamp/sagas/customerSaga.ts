@@ -7,6 +7,7 @@ import { statusOf } from "@/net/auth/loginLog";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { readCustomer } from "@/net/readConfiguration";
+import { replyPart } from "@/net/readFields";
 import { uuid } from "@/platform/uuid";
 import {
   fetchCustomerFailure,
@@ -32,7 +33,7 @@ const fetchCustomer = (url = ""): Promise<ConsumerLogin | undefined> =>
         process,
       );
       if (reply.status !== 200) throw reply;
-      return readCustomer(((await reply.json()) as { retrieveLoginInformation?: unknown }).retrieveLoginInformation);
+      return readCustomer(replyPart(await reply.json(), "retrieveLoginInformation"));
     } catch (error) {
       logger.error(`Fetch customer - error, e: ${statusOf(error)}`, process);
       throw error;

@@ -1,5 +1,6 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { replyPart } from "@/net/readFields";
 import { stringFormatter } from "@/net/stringFormatter";
 import type { Reply } from "@/platform/http";
 import { uuid } from "@/platform/uuid";
@@ -20,6 +21,6 @@ const fetchJovBlogService = (listingApiUrl: string, language: string): Promise<R
 export async function fetchArticles(url: string, language: string): Promise<JovBlogArticle[]> {
   const reply = await fetchJovBlogService(url, language);
   if (reply?.status !== 200) throw reply;
-  const { retrieveDocumentListResponse: articles } = Object(await reply.json());
+  const articles = replyPart(await reply.json(), "retrieveDocumentListResponse");
   return Array.isArray(articles) ? articles.filter(isPlainObject) : [];
 }

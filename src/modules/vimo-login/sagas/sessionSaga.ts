@@ -1,6 +1,7 @@
 // What has to change with the signed-in customer outside the state: the request header with his id, and the sign-in
 // name that the sign-in page fills in for him.
 import { select, takeEvery } from "typed-redux-saga";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getJovId } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { decodeToken } from "@/net/auth/tokenClaims";
@@ -11,6 +12,7 @@ import { isAuthReset } from "../reducers/authReducer";
 
 function signedIn({ payload }: ReturnType<typeof fetchAccessTokenSuccess>): void {
   const claims = decodeToken(payload?.token ?? "");
+  if (!claims?.sub) warnDevelopers("The access token names no customer. It has to be a JWT with his id as sub");
   if (!claims) return;
   setVimoHeaders({ jovId: claims.sub ?? "" });
   quiet(rememberLoginName(claims.loginId ?? ""));

@@ -2,6 +2,7 @@ import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
+import { replyPart } from "@/net/readFields";
 import { uuid } from "@/platform/uuid";
 import { getApiUrl } from "@/src/shared/policies/tenholt/selectors";
 import type { PolicyDetail } from "@/src/shared/policies/tenholt/types";
@@ -10,7 +11,7 @@ const text = (value: unknown): string => String(value ?? "");
 const list = <T>(value: unknown): readonly T[] => (Array.isArray(value) ? value : []);
 
 function readDetail(body: unknown): PolicyDetail {
-  const reply = Object(Object(body).retrievePolicyDetailsResponse) as Record<string, unknown>;
+  const reply = Object(replyPart(body, "retrievePolicyDetailsResponse")) as Record<string, unknown>;
   const mode = Object(reply.paymentModeDesc) as Record<string, unknown>;
   return {
     policyNumber: text(reply.policyNumber),

@@ -4,6 +4,7 @@ import { call, put, select, takeLatest } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
+import { replyPart } from "@/net/readFields";
 import { uuid } from "@/platform/uuid";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
 import {
@@ -25,7 +26,7 @@ import { readStoredList, storeList } from "../storedList";
 
 /** Events that can't be read hide no others. */
 function readList(reply: unknown): WebinarList {
-  const { retrieveWebinarResponse: events } = Object(reply) as WebinarList;
+  const events = replyPart(reply, "retrieveWebinarResponse");
   return {
     retrieveWebinarResponse: Array.isArray(events)
       ? events.filter((event): event is WebinarEvent => isPlainObject(event))
