@@ -12,7 +12,7 @@ test.each<[what: string, read: () => unknown, warning: RegExp]>([
   [
     "names of another style",
     () => readPolicies([{ policy_number: "1" }]),
-    /has policy_number, but none of policyNumber/,
+    /none of policyNumber,policyName, but such as policy_number/,
   ],
   ["a value of another kind", () => readPolicies([{ policyName: 7n }]), /"policyName" .* bigint/],
   ["an envelope more", () => replyPart({ data: { documents: [] } }, "documents"), /no documents, but data$/],

@@ -35,7 +35,7 @@ export function readFields<T extends object>(record: object, readers: Readers<T>
   });
   const names = Object.keys(record);
   if (names.length > 0 && !names.some((name) => Object.hasOwn(table, name))) {
-    warnDevelopers(`A service's answer has ${names}, but none of ${Object.keys(table)}, which the app reads`);
+    warnDevelopers(`A service's answer has none of ${Object.keys(table)}, but such as ${names[0]}`);
   }
   return Object.fromEntries(fields.filter(([, value]) => value !== null && value !== undefined));
 }

@@ -1,5 +1,6 @@
 // What the steps of a claim offer, from the insurer.
 import { store } from "@/framework/store/storeIndex";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getClaim } from "@/src/shared/policies/group/selectors";
 import * as actions from "../actions/claimActions";
 import { fetchDiagnoses, fetchInitForm } from "../services/claimService";
@@ -46,7 +47,11 @@ const loadInto = {
 /** Somebody may have begun the claim weeks ago. What is no longer offered has to be chosen anew. */
 function dropWithdrawn(claimId: string): void {
   const claim = claimOf(claimId);
-  if (!claim || !canFillIn(claim)) return;
+  if (!claim) return;
+  if (!canFillIn(claim)) {
+    warnDevelopers("No claim without patients, kinds of treatment and a limit (maxClaimAmount)");
+    return;
+  }
   const insureds = claim.initForm.policies?.[0]?.insureds ?? [];
   const chosen = insureds.find(({ id }) => id === claim.form.patientId);
   choosePatient(claimId, chosen ?? (insureds.length === 1 ? insureds[0] : undefined));

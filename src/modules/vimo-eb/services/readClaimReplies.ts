@@ -49,7 +49,7 @@ const consultationType = ({ id, value, desc }: Fields): ConsultationType => ({
 export function readConsultationTypes(body: unknown): Pick<EBClaimInitForm, "maxClaimAmount" | "consultationType"> {
   const reply = fields(body);
   return {
-    maxClaimAmount: Number.parseFloat(text(reply.maxClaimAmount)) || undefined,
+    maxClaimAmount: Number(text(reply.maxClaimAmount).replaceAll(",", "")) || undefined,
     consultationType: records(reply.consultationType).map(consultationType),
   };
 }
