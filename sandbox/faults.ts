@@ -1,6 +1,6 @@
 // Faults that a browser plays on a route: another status, another body, a late reply, or another server's one.
 import { setTimeout as wait } from "node:timers/promises";
-import type { MiddlewareHandler } from "hono";
+import type { Context, MiddlewareHandler } from "hono";
 import { proxy } from "hono/proxy";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import type { Browser, Env } from "./browsers";
@@ -55,6 +55,19 @@ async function cutShort(reply: Response): Promise<Response> {
   return new Response(half, reply);
 }
 
+async function askServer(c: Context<Env>, server: string): Promise<Response> {
+  const address = c.req.url.replace(/^\w+:\/\/[^/]+/, server);
+  const headers = { ...c.req.header(), host: undefined, connection: undefined };
+  try {
+    return await proxy(address, { raw: c.req.raw, headers });
+  } catch (error) {
+    const { message, cause } = error as Error;
+    const reason = `${address} can't be asked: ${(cause as Error | undefined)?.message || cause || message}`;
+    console.error(reason);
+    return c.json({ error: reason }, 502);
+  }
+}
+
 export const playFault: MiddlewareHandler<Env> = async (c, next) => {
   const fault = takeFault(c.var.browser, c.req.method, c.req.path);
   if (!fault) return next();
@@ -64,10 +77,7 @@ export const playFault: MiddlewareHandler<Env> = async (c, next) => {
     c.res = await cutShort(c.res);
     return;
   }
-  if (fault.server) {
-    const address = c.req.url.replace(/^\w+:\/\/[^/]+/, fault.server);
-    return proxy(address, { raw: c.req.raw, headers: { ...c.req.header(), host: undefined, connection: undefined } });
-  }
+  if (fault.server) return askServer(c, fault.server);
   if (fault.status === undefined && fault.body === undefined) return next();
   // These have no body.
   if (fault.status === 204 || fault.status === 304) return c.body(null, fault.status);

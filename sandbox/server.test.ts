@@ -60,6 +60,17 @@ test("another server gets what was sent, and its answer arrives", async () => {
   ]);
 });
 
+test("another server that can't be reached is named, with the reason", async () => {
+  const told = jest.spyOn(console, "error").mockImplementation();
+  const cause = new Error("self-signed certificate");
+  jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("fetch failed", { cause }));
+  await play({ route: SERVICE, server: "https://real.example" });
+  const reply = await ask(SERVICE);
+  const reason = `https://real.example${SERVICE} can't be asked: self-signed certificate`;
+  expect([reply.status, await reply.json()]).toEqual([502, { error: reason }]);
+  expect(told).toHaveBeenCalledWith(reason);
+});
+
 test("what arrived is kept until the reset, which also mends the faults", async () => {
   await play({ route: SERVICE, status: 500 });
   await ask(`${SERVICE}?d=1`);
