@@ -46,6 +46,7 @@ const local = {
 
 function buildSettings(environment = process.env) {
   const { SAMPLES, SANDBOX, NODE_ENV } = environment;
+  if (SANDBOX && !/^https?:\/\//.test(SANDBOX)) throw new Error(`SANDBOX=${SANDBOX} has to begin with "http://"`);
   const isTried = Boolean(SAMPLES || SANDBOX) || NODE_ENV === "test";
   const complete = (value) => (SANDBOX && value.startsWith("/") ? new URL(value, SANDBOX).href : value);
   const usual = { ...release, ...(isTried && local) };

@@ -10,3 +10,7 @@ test.each([
 ])("%s", (_build, environment, stage, standIns) => {
   expect(buildSettings(environment)).toMatchObject({ APP_VERSION_ENV: stage, STAND_IN_URL: standIns });
 });
+
+test("a sandbox without a scheme is named", () => {
+  expect(() => buildSettings({ SANDBOX: "192.168.1.5:4000" })).toThrow("SANDBOX=192.168.1.5:4000 has to");
+});
