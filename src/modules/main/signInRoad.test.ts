@@ -78,7 +78,7 @@ test.each<[what: string, play: () => object | Promise<object>, line: RegExp]>([
   ["isn't there", () => ({ status: 404 }), /404.* from http.*app-info/],
   ["breaks off, as a host does that doesn't exist", () => ({ cut: true }), /res: \S.* from http.*app-info/],
   ["is a page", () => ({ body: "<h1>Sorry</h1>" }), /JSON.* from http.*app-info/],
-  ["has another shape", () => ({ body: { modules: [] } }), /names no features from http.*app-info/],
+  ["has another shape", () => ({ body: { modules: [] } }), /no features in moduleConfig\.modules from http.*app-info/],
   ["has no version", withoutVersion, /no moduleConfig\.version/],
 ])("whoever connects the services reads in one line that the configuration %s", async (_what, play, line) => {
   const fault = await play();
