@@ -1,4 +1,4 @@
-import { readConfiguration, readCustomer } from "./readConfiguration";
+import { readConfiguration, readCustomer, readFeatureList } from "./readConfiguration";
 
 test("a configuration has no gaps among its entries", () => {
   const features = [null, { id: "mypolicy", groups: ["root", null], label: null }];
@@ -28,4 +28,11 @@ test.each([
   ["other kinds", { profile: "Chan", policies: {} }, {}],
 ])("a customer's record with %s can be drawn", (_what, record, expected) => {
   expect(readCustomer(record)).toEqual(expected);
+});
+
+test("a feature for no line of policies hides none of its pages", () => {
+  expect(readFeatureList([{ feature: "claimsubmit", lobs: null }, null, { feature: "mycards", lobs: "DOD" }])).toEqual([
+    { feature: "claimsubmit", lobs: [] },
+    { feature: "mycards", lobs: ["DOD"] },
+  ]);
 });

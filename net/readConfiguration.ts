@@ -2,7 +2,13 @@
 import { mapValues } from "es-toolkit/object/mapValues";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
-import type { ConsumerLogin, CustomerPolicy, CustomerProfile, PreLoginConfig } from "@/framework/system/types";
+import type {
+  ConsumerLogin,
+  CustomerPolicy,
+  CustomerProfile,
+  FeatureLobs,
+  PreLoginConfig,
+} from "@/framework/system/types";
 import { asRecords, asText, asTexts, readFields } from "./readFields";
 
 /** Every feature goes through lists of its settings. An entry that is null says nothing, and would end the drawing. */
@@ -53,3 +59,8 @@ export function readCustomer(record: unknown): ConsumerLogin | undefined {
     servicingProfile: asTexts,
   });
 }
+
+const featureLobs = asRecords<Partial<FeatureLobs>>({ feature: asText, lobs: asTexts });
+
+export const readFeatureList = (list: unknown): FeatureLobs[] | undefined =>
+  featureLobs(list)?.map(({ feature = "", lobs = [] }) => ({ feature, lobs }));

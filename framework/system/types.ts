@@ -117,7 +117,8 @@ export interface Avators {
   chatBotHeaderIcon?: string;
 }
 
-interface FeatureLobs {
+/** The lines of policies that a feature is for. */
+export interface FeatureLobs {
   feature: string;
   lobs: string[];
 }

@@ -6,7 +6,7 @@ import { logger, PASSCODE, POST_LOGIN } from "@/net/auth/loginLog";
 import { configHeaders } from "@/net/configHeaders";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
-import { readConfiguration, readCustomer } from "@/net/readConfiguration";
+import { readConfiguration, readCustomer, readFeatureList } from "@/net/readConfiguration";
 import { LONGEST_WAIT } from "@/net/withRetries";
 import type { Reply } from "@/platform/http";
 
@@ -20,7 +20,8 @@ export async function fetchUserConfig(configVersion: string, fetchTime: string |
   logger.info(`Fetch finish, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`, POST_LOGIN);
   if (reply.status !== 200) throw reply;
   const config = readConfiguration<UserConfig>(await reply.json());
-  return { ...config, consumerLogin: readCustomer(config.consumerLogin) };
+  const { consumerLogin, featureList } = config;
+  return { ...config, consumerLogin: readCustomer(consumerLogin), featureList: readFeatureList(featureList) };
 }
 
 /** Why the service refused the customer. The empty text when it didn't say. */
