@@ -29,8 +29,9 @@ export function readFields<T extends object>(record: object, readers: Readers<T>
   const fields = Object.entries(record).map(([key, value]) => {
     const read = value !== null && Object.hasOwn(table, key) ? table[key] : undefined;
     const field = read ? read(value) : value;
-    if (read && field === undefined)
+    if (read && field === undefined) {
       warnDevelopers(`"${key}" in a service's answer can't be read from this ${typeof value}`);
+    }
     return [key, field];
   });
   const names = Object.keys(record);
