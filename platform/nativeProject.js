@@ -274,7 +274,10 @@ const isSample = (value) => /^\/|\blocalhost\b|\.example\b/.test(value);
 function checkSettings({ extra = {}, ios }) {
   // The back end that comes with the app has the usual ones.
   if (process.env.SANDBOX && extra.APP_VERSION_ENV === "LOCAL") return;
+  // Only numbered ones get to customers, who would call a sample's number.
+  const isNumbered = Boolean(process.env.BUILD_NUMBER);
   const wrong = Object.entries({ BUILD_NUMBER: ios?.buildNumber, ...extra }).flatMap(([name, value]) => {
+    if (value === "" && !isNumbered && name.endsWith("_HOTLINE")) return [];
     const kind = kinds.find(({ names }) => names.test(name));
     return kind && (isSample(value) || !kind.pattern.test(value)) ? `  ${name}=${value} (${kind.words})` : [];
   });

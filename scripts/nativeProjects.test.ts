@@ -11,16 +11,12 @@ const REACT_NATIVE = join(root, "node_modules/react-native");
 let folder: string;
 const project = (path: string) => readFileSync(join(folder, path), "utf8");
 
-/** Addresses and numbers as a release has them. */
-const settings = {
-  ...Object.fromEntries(
-    Object.entries(buildSettings({}))
-      .filter(([, value]) => /^\/|localhost|\.example/.test(value))
-      .map(([name, value]) => [name, value.startsWith("/") ? `https://api.jov.hk${value}` : "www.jov.hk"]),
-  ),
-  GROUP_MEDICAL_HOTLINE: "21234567",
-  PERSONAL_MEDICAL_HOTLINE: "21234568",
-} as Record<string, string>;
+/** Addresses as a release has them. */
+const settings = Object.fromEntries(
+  Object.entries(buildSettings({}))
+    .filter(([, value]) => /^\/|localhost|\.example/.test(value))
+    .map(([name, value]) => [name, value.startsWith("/") ? `https://api.jov.hk${value}` : "www.jov.hk"]),
+);
 
 function prebuild(environment: Record<string, string>): string {
   const expo = join(root, "node_modules/expo/bin/cli");
@@ -38,7 +34,8 @@ beforeAll(() => {
   folder = mkdtempSync(join(root, "dist/projects-"));
   const sources = readdirSync(root).filter((name) => !["android", "ios", "dist", ".git", ".expo"].includes(name));
   for (const name of sources) symlinkSync(join(root, name), join(folder, name));
-  prebuild({ ...settings, BUILD_NUMBER: "42" });
+  const hotlines = { GROUP_MEDICAL_HOTLINE: "21234567", PERSONAL_MEDICAL_HOTLINE: "21234568" };
+  prebuild({ ...settings, ...hotlines, BUILD_NUMBER: "42" });
 }, 120_000);
 afterAll(() => rmSync(folder, { recursive: true, force: true }));
 
@@ -72,6 +69,7 @@ test("Gradle and Xcode, which read the settings anew, name those that are missin
     URL_APP_INFO_API: "",
     PRISMIC_API_URL: "http://content.jov.hk",
     GROUP_MEDICAL_HOTLINE: "",
+    PERSONAL_MEDICAL_HOTLINE: "2519 0077",
     SIGN_IN_DOMAIN: "",
     DYNAMIC_LINK_DOMAIN: "go.jov.hk,www.jov.hk",
     CARD_PAYMENT_DOMAINS: "pay.jov.hk, secure.jov.hk",
