@@ -17,7 +17,8 @@ for (const [os, number, plan, contract, hotline] of [
   ["android", "501-2345678", "Step Ahead Critical Illness Plan", "Policy contract 501-2345678.pdf", "tel:+85225190000"],
 ] as const) {
   test(`papers open over a policy's page, and its hotline dials, on ${os}`, async ({ phone, page }) => {
-    const read = (name: string) => page.getByRole("dialog", { name }).getByText("Close", { exact: true }).click();
+    const read = (name: string | RegExp) =>
+      page.getByRole("dialog", { name }).getByText("Close", { exact: true }).click();
     await phone.open({ os });
     await reachHomeScreen(page);
     await openList(phone);
@@ -25,7 +26,7 @@ for (const [os, number, plan, contract, hotline] of [
     await press(policy, "Policy contract");
     await read(contract);
     await press(policy, "Annual statement");
-    await read("Annual statement 2026.pdf");
+    await read(/^Annual statement \d{4}\.pdf$/);
     await press(policy, /^Call /);
     await expect.poll(async () => (await phone.calls("links")).at(-1)?.args[0]).toBe(hotline);
     await page.getByRole("button", { name: "Back" }).click();

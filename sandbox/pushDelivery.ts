@@ -2,6 +2,7 @@
 import type { Texts } from "./data/configuration";
 import { type Opens, type PushMessage, pushMessages, type ToDo } from "./data/pushMessages";
 import { serviceLabel } from "./data/services";
+import { DAY_MS, dayFromNow, inDays } from "./days";
 
 /** What a phone has told of itself. */
 export interface Registration {
@@ -13,11 +14,9 @@ export interface Registration {
 type Language = keyof Texts;
 
 const SCHEME = "vivuzizersit";
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 export const languageOf = ({ attributes }: Registration): Language => (attributes?.Language === "TC" ? "zh" : "en");
 
-const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS);
 const ownLink = (address: string, query: Record<string, string>) =>
   `${SCHEME}://${address}?${new URLSearchParams(query)}`;
 /** Web pages open in the app, too. */
@@ -48,7 +47,7 @@ function deliver(message: PushMessage, language: Language, origin: string, isDon
     ...(reminder &&
       !(reminder.toDo && isDone(reminder.toDo, message.to)) && {
         messageType: "InboxReminder",
-        messageExpDate: dayFromNow(reminder.daysLeft).toISOString().slice(0, 10),
+        messageExpDate: dayFromNow(reminder.daysLeft),
         messageShortDes: reminder.text[language],
         reminderLink: reminderLink(opens, language, origin, message.to),
         reminderCategory: reminder.kind,
@@ -57,7 +56,7 @@ function deliver(message: PushMessage, language: Language, origin: string, isDon
   return {
     id: message.id,
     subject: message.subject[language],
-    sendDateUtc: dayFromNow(-message.daysAgo).toISOString(),
+    sendDateUtc: inDays(-message.daysAgo).toISOString(),
     read: message.isRead ? 1 : 0,
     deleted: message.isDeleted ? 1 : 0,
     keys: Object.entries(fields).map(([key, value]) => ({ key, value })),

@@ -1,6 +1,7 @@
 // The tracker platform's accounts: the steps that phones have sent, and the partners' watches.
 import { type Browser, perBrowser } from "./browsers";
 import { type Customer, customers, hoSukYi, ngWaiKeung } from "./data/customers";
+import { dayOf } from "./days";
 
 export type Watch = "garmin" | "fitbit" | "googlefitcloud";
 type WatchStatus = "connected" | "revoked" | "disconnected";
@@ -77,8 +78,6 @@ export function stepsOf({ hours, watches }: Account): { source: string; hours: C
   const connected = (["garmin", "fitbit"] as const).filter((watch) => watches[watch] === "connected");
   return [...fromPhones, ...connected.map((watch) => ({ source: names[watch], hours: stepsOfWatch() }))];
 }
-
-const dayOf = (time: number): string => new Date(time + 8 * HOUR).toISOString().slice(0, 10);
 
 /** On how many days since then one of the customer's devices has counted enough. Today's comes in the morning. */
 export function daysReached(account: Account, since: number): number {

@@ -32,8 +32,8 @@ export const articles: readonly Article[] = [
     category: "body",
     title: { en: "Five ways through the <em>flu season</em>", zh: "五招<em>應對流感高峰期</em>" },
     summary: {
-      en: "A vaccine still helps in January. So do soap, sleep and an open window.",
-      zh: "一月接種疫苗仍未算遲。勤洗手、睡眠充足和保持空氣流通同樣重要。",
+      en: "It isn't too late for a vaccine. It helps, and so do soap, sleep and an open window.",
+      zh: "現在接種疫苗仍未算遲。勤洗手、睡眠充足和保持空氣流通同樣重要。",
     },
     text: {
       en: "It takes two weeks until the vaccine protects you, so don't wait for the first cough in the office. Wash your hands when you come home, air the rooms twice a day, and stay in bed when you have a fever. See a doctor when it lasts for more than three days.",

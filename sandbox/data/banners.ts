@@ -1,4 +1,5 @@
 // What the insurer advertises on the pages of a group policy.
+import { dayFromNow } from "../days";
 import type { Texts } from "./configuration";
 import { picture } from "./content/document";
 import type { Policy } from "./policy";
@@ -85,6 +86,9 @@ const banners: Record<string, readonly Banner[]> = {
   ],
 };
 
+/** "20270131" */
+const day = (daysFromNow: number) => dayFromNow(daysFromNow).replaceAll("-", "");
+
 const NOBODY = "EB067890";
 
 /** The reply of the service. Its dates aren't the app's concern: the service leaves out what has ended. */
@@ -92,8 +96,8 @@ export function bannersFor(page: string, policy: Policy | undefined, language: L
   const found = Object.hasOwn(banners, page) ? banners[page] : undefined;
   if (!found || !policy || policy.policyNumber === NOBODY) return [];
   const items = found.map(({ featureId, backgroundColor, hasPicture, service, ...texts }) => ({
-    startDate: "20260101",
-    endDate: "20271231",
+    startDate: day(-30),
+    endDate: day(30),
     content: {
       featureId,
       backgroundColor,

@@ -42,8 +42,8 @@ const bubbles: Bubble[] = [
     startDate: "2026-01-02",
     title: { en: "Save with us", zh: "精明之選" },
     text: {
-      en: "Members pay less for travel insurance until the end of April.",
-      zh: "四月底前，會員投保旅遊保險有優惠。",
+      en: "Members pay less for travel insurance until the end of the month.",
+      zh: "本月底前，會員投保旅遊保險有優惠。",
     },
     button: { en: "See the offers", zh: "查看優惠" },
     target: "vimo-home-revamp/offers-tab",

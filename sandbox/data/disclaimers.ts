@@ -131,8 +131,8 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
   luckyDraw: {
     title: { en: "Lucky draw", zh: "幸運大抽獎" },
     message: {
-      en: "<p>Every customer has one chance, until 31 January. The prizes: three weekends in Coloane and 200 boxes of egg rolls.</p><p>The draw is held by our partner, who learns your customer number only.</p>",
-      zh: "<p>每位客戶可參加一次，截止日期為1月31日。獎品包括路環週末住宿三份及蛋卷禮盒200份。</p><p>抽獎由合作夥伴舉辦，我們只會提供您的客戶編號。</p>",
+      en: "<p>Every customer has one chance, until the end of the month. The prizes: three weekends in Coloane and 200 boxes of egg rolls.</p><p>The draw is held by our partner, who learns your customer number only.</p>",
+      zh: "<p>每位客戶可參加一次，截止日期為本月底。獎品包括路環週末住宿三份及蛋卷禮盒200份。</p><p>抽獎由合作夥伴舉辦，我們只會提供您的客戶編號。</p>",
     },
     buttons: [
       {

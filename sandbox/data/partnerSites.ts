@@ -229,8 +229,8 @@ export const partnerSites: ReadonlyMap<string, SitePage> = new Map<string, SiteP
       story: "luckyDraw",
       title: { en: "Lucky draw", zh: "幸運大抽獎" },
       text: {
-        en: "Your ticket is in the drum. We draw on 1 February and call the winners.",
-        zh: "您的抽獎券已投入抽獎箱。我們將於2月1日抽獎，並致電通知得獎者。",
+        en: "Your ticket is in the drum. We draw on the first of next month, and call the winners.",
+        zh: "您的抽獎券已投入抽獎箱。我們將於下月一日抽獎，並致電通知得獎者。",
       },
       points: [
         { en: "Three weekends in Coloane", zh: "路環週末住宿三份" },

@@ -1,4 +1,5 @@
 // The talks that customers can join online.
+import { dayFromNow, homeTime } from "../days";
 import type { Texts } from "./configuration";
 import { chanTaiMan } from "./customers";
 
@@ -49,13 +50,6 @@ const webinars: readonly Webinar[] = [
   },
 ];
 
-const DAY = 24 * 60 * 60 * 1000;
-
-/** "YYYY-MM-DD HH:mm:ss" where the customers live. */
-const inHongKong = (time: number): string => new Date(time).toLocaleString("sv-SE", { timeZone: "Asia/Hong_Kong" });
-
-const dayFromNow = (days: number): string => inHongKong(Date.now() + days * DAY).slice(0, 10);
-
 export const canEnrol = ({ opens, closes }: Webinar): boolean => opens <= 0 && closes > 0;
 
 export const webinarsFor = (jovId: string | undefined): readonly Webinar[] =>
@@ -65,7 +59,7 @@ export const webinarsFor = (jovId: string | undefined): readonly Webinar[] =>
 export const webinarEvent = ({ id, title, opens, closes }: Webinar) => ({
   campaignId: id,
   campaignName: title.en,
-  systemTime: inHongKong(Date.now()),
+  systemTime: homeTime(Date.now()),
   enrolmentStartDate: dayFromNow(opens),
   enrolmentStartTime: "00:00:00",
   enrolmentEndDate: dayFromNow(closes),

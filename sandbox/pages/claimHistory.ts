@@ -4,6 +4,7 @@ import { html, raw } from "hono/html";
 import { consultationTypes } from "../data/claims";
 import { type PastClaim, pastClaims } from "../data/pastClaims";
 import type { Policy } from "../data/policy";
+import { dayFromNow } from "../days";
 import type { Claim } from "../routes/claims";
 import { appBridge } from "./appBridge";
 import type { Language } from "./insurerPage";
@@ -35,7 +36,6 @@ const texts = {
   },
 };
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const money = (amount: number, { companyCode }: Policy) => {
   const minimumFractionDigits = Number.isInteger(amount) ? 0 : 2;
   return `${companyCode === "5" ? "MOP" : "HK$"}${amount.toLocaleString("en", { minimumFractionDigits })}`;
@@ -90,11 +90,10 @@ function outcomeOf(language: Language, policy: Policy, { id, paid, missing, days
   if (isComplete) return html`<p>${t.received(amount)}</p>`;
   // As the upload service wants it.
   const { policyNumber, certificateNumber, dependentNumber } = policy;
-  const creationDate = new Date(Date.now() - daysAgo * DAY_MS).toISOString().slice(0, 10);
   const data = {
     eRequestNumber: id,
     documentTitle: "Receipt",
-    creationDate,
+    creationDate: dayFromNow(-daysAgo),
     policyNumber,
     certificateNumber,
     dependentNumber,
@@ -110,7 +109,7 @@ function pastClaim(language: Language, policy: Policy, claim: PastClaim, isCompl
   return claimCard(language, {
     visit: visit[language],
     patient: policy.insured?.[0]?.englishName ?? "",
-    date: new Date(Date.now() - daysAgo * DAY_MS).toLocaleDateString("en-GB"),
+    date: dayFromNow(-daysAgo).split("-").reverse().join("/"),
     bill: money(bill, policy),
     outcome: outcomeOf(language, policy, claim, isComplete),
   });

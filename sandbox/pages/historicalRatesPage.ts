@@ -1,6 +1,7 @@
 // What savings plans in Macau have paid so far.
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
+import { lastYear } from "../days";
 import { insurerPage, type Language } from "./insurerPage";
 
 const texts = {
@@ -8,7 +9,7 @@ const texts = {
     title: "Historical rates",
     text: "The share of the illustrated dividends that our savings plans have paid.",
     note: "Past rates say nothing about future ones.",
-    year: "2025: ",
+    of: (year: number) => `${year}: `,
     own: "Your plan",
     unknown: "Please log in to see your own plans first.",
   },
@@ -16,7 +17,7 @@ const texts = {
     title: "分紅實現率",
     text: "儲蓄計劃實際派發的紅利，佔建議書說明紅利的比率。",
     note: "過往的分紅實現率並非未來表現的指標。",
-    year: "2025年：",
+    of: (year: number) => `${year}年：`,
     own: "您的計劃",
     unknown: "登入後可優先查閱您的計劃。",
   },
@@ -42,7 +43,7 @@ export function historicalRatesPage(language: Language, customer: Customer | und
     ${sorted.map(
       (plan) => html`<div class="card">
         ${plan.isOwn ? html`<p><b>${t.own}</b></p>` : ""}
-        <p>${plan[language]}<br><b>${t.year}${plan.rate}</b></p>
+        <p>${plan[language]}<br><b>${t.of(lastYear())}${plan.rate}</b></p>
       </div>`,
     )}
     <p class="note">${t.note}</p>`;

@@ -3,6 +3,7 @@ import { html } from "hono/html";
 import type { Texts } from "../data/configuration";
 import type { Customer } from "../data/customers";
 import { type FormName, formNamed, type PageForm, type Question } from "../data/forms";
+import { dayFromNow, shownDay } from "../days";
 import type { Answers } from "../sentForms";
 import type { Language } from "./insurerPage";
 
@@ -23,9 +24,6 @@ export interface ShownForm {
   /** Sent at an earlier visit. */
   answers?: Answers;
 }
-
-const DAY_MS = 24 * 60 * 60 * 1000;
-const dayFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10);
 
 function field(
   language: Language,
@@ -50,9 +48,6 @@ function field(
       : html`<input id="${name}" name="${name}" type="${type}" value="${known}" required ${limits}>`;
   return html`<label for="${name}">${label[language]}</label>${input}`;
 }
-
-export const shownDay = (value: string | number, language: Language) =>
-  new Date(value).toLocaleDateString(language === "zh" ? "zh-HK" : "en-GB", { dateStyle: "long" });
 
 export function thanks(language: Language, { questions, done, next }: PageForm, answers: Answers) {
   const rows = questions.flatMap(({ name, label, type }) => {

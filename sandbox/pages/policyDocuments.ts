@@ -1,6 +1,7 @@
 // A policy's papers.
 import { html } from "hono/html";
 import type { Policy } from "../data/policy";
+import { lastYear } from "../days";
 import type { Language } from "./insurerPage";
 
 const texts = {
@@ -35,7 +36,7 @@ export function policyDocuments(language: Language, { policyNumber, entityCode }
     ...(system
       ? [
           [t.contract, document(system, `${t.contract} ${policyNumber}`)],
-          [t.statement, `${document("shared", `${t.statement} 2026.pdf`)}?type=genericDoc`],
+          [t.statement, `${document("shared", `${t.statement} ${lastYear()}.pdf`)}?type=genericDoc`],
         ]
       : [[t.benefits, leaflet("care-plus")]]),
     // The web view for general insurance leaves PDFs to iOS, and not every browser that plays one can show them.

@@ -2,6 +2,7 @@
 import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import type { Policy } from "../data/policy";
+import { inDays, shownDay } from "../days";
 import type { Language } from "./insurerPage";
 import { pageForm } from "./pageForm";
 
@@ -10,14 +11,11 @@ const texts = {
   zh: { until: "有效期至", premium: "來年保費", renew: "立即續保：" },
 };
 
-const DAY_MS = 24 * 60 * 60 * 1000;
-
 /** Nothing for a policy that isn't due yet. */
 export function policyRenewal(language: Language, policy: Policy, customer?: Customer) {
   const { policyNumber, renewal, hasSubmittedRenewalRequest } = policy;
   if (!renewal) return "";
   const t = texts[language];
-  const end = new Date(Date.now() + renewal.daysLeft * DAY_MS);
   const premium = `HK$${renewal.premium.toLocaleString("en")}`;
   const send = { en: `${texts.en.renew} ${premium}`, zh: `${texts.zh.renew}${premium}` };
   const answers = hasSubmittedRenewalRequest === "Y" ? {} : undefined;
@@ -25,7 +23,7 @@ export function policyRenewal(language: Language, policy: Policy, customer?: Cus
     <dl class="rows">
       <div>
         <dt>${t.until}</dt>
-        <dd>${end.toLocaleDateString(language === "zh" ? "zh-HK" : "en-GB", { dateStyle: "long" })}</dd>
+        <dd>${shownDay(inDays(renewal.daysLeft), language)}</dd>
       </div>
       <div><dt>${t.premium}</dt><dd>${premium}</dd></div>
     </dl>

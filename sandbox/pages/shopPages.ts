@@ -1,9 +1,10 @@
 // Where banners lead on the insurer's site: the questions before an offer, the sales page, and the top-up journey.
 import { html } from "hono/html";
 import { planFor } from "../data/plansForSale";
+import { shownDay } from "../days";
 import { ownTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
-import { pageForm, pageFormScript, shownDay } from "./pageForm";
+import { pageForm, pageFormScript } from "./pageForm";
 import type { Visit } from "./sitePage";
 
 type Query = Readonly<Record<string, string | undefined>>;

@@ -2,9 +2,9 @@
 import { html, raw } from "hono/html";
 import { phones } from "../data/phones";
 import type { Policy } from "../data/policy";
+import { lastYear, shownDay } from "../days";
 import { appBridge } from "./appBridge";
 import { callButton, hero, insurerPage, type Language } from "./insurerPage";
-import { shownDay } from "./pageForm";
 
 const texts = {
   en: {
@@ -96,7 +96,7 @@ function policyCard(language: Language, { policy, joined }: BonusPolicy) {
   const t = texts[language];
   const { policyNumber, entityCode, policyName } = policy;
   const query = { policyNumber, entityCode };
-  const membershipYear = String(new Date().getFullYear() - 1);
+  const membershipYear = String(lastYear());
   const ways = joined
     ? html`<p class="links">
         ${button("vimo-vhis/membership", t.membership, query)}

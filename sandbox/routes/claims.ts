@@ -3,6 +3,7 @@ import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
 import { consultationTypes, maxClaimAmount } from "../data/claims";
 import type { Policy } from "../data/policy";
+import { inDays } from "../days";
 import { findGroupPolicy } from "../foundPolicies";
 import { customerOf, requireToken } from "../tokens";
 
@@ -19,8 +20,6 @@ export interface Claim {
 
 /** Oldest first. */
 export const claims = perBrowser((): Claim[] => []);
-
-const day = (offset = 0) => new Date(Date.now() + offset * 24 * 60 * 60 * 1000).toISOString();
 
 const policyOf = (c: Context<Env>) => findGroupPolicy(c, c.req.query("policyNumber"), c.req.query("certificateNumber"));
 
@@ -47,11 +46,11 @@ export function claimsRoutes(app: Hono<Env>): void {
       id: `${certificateNumber}${dependentNumber}`,
       number: dependentNumber,
       englishName,
-      memberStartDate: day(from),
-      memberEndDate: day(to),
+      memberStartDate: inDays(from),
+      memberEndDate: inDays(to),
     }));
     return c.json({
-      retrieveDependentList: { policy: [{ policyNumber, certificateNumber, systemDate: day(), dependent }] },
+      retrieveDependentList: { policy: [{ policyNumber, certificateNumber, systemDate: inDays(0), dependent }] },
     });
   });
 

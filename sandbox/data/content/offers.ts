@@ -17,7 +17,7 @@ export const offers: readonly Promotion[] = [
     isForAnybody: true,
     banner: () => ({ landingUrl: "/aio/api/travel", promoCode: "TWO4HALF" }),
     title: { en: "Travel insurance", zh: "旅遊保險" },
-    text: { en: "Your second traveller pays half until the end of April", zh: "四月底前投保，第二位旅客半價" },
+    text: { en: "Your second traveller pays half until the end of the month", zh: "本月底前投保，第二位旅客半價" },
     focus: { en: "50% off", zh: "半價優惠" },
     notice: { text: { en: "Only in this app", zh: "應用程式專享" }, icon: "functional/stars" },
   },

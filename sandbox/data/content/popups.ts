@@ -130,7 +130,7 @@ const banners: Banner[] = [
     uid: "thank-you",
     story: "tenYears",
     title: { en: "Ten years together", zh: "同行十載" },
-    text: { en: "Thank you for being with us since 2016.", zh: "感謝您自2016年起一直信賴我們。" },
+    text: { en: "Thank you for all these years with us.", zh: "感謝您十年來一直信賴我們。" },
     button: { en: "With pleasure", zh: "不用客氣" },
   },
 ];

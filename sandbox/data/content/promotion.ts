@@ -1,4 +1,5 @@
 // What events and offers have in common: their cards, and the pages that the cards lead to.
+import { shownDayFromNow } from "../../days";
 import type { Texts } from "../configuration";
 import type { SitePage } from "../sitePage";
 import type { StoryName } from "../stories";
@@ -24,7 +25,8 @@ export interface Promotion extends Guard {
   /** Says what a tap brings. */
   focus: Texts;
   notice?: { text: Texts; icon: string };
-  date?: Texts;
+  /** In so many days, or in words. */
+  date?: number | Texts;
   time?: string;
   /** The language in which it's held. */
   spoken?: Texts;
@@ -47,6 +49,8 @@ function linkOf({ uid, title, target, banner, ...promotion }: Promotion, lang: L
   return target ? appLink(target) : sitePage(promotion.sitePage ?? whatsOnPage(uid));
 }
 
+const shownDate = (date: Promotion["date"]) => (typeof date === "number" ? shownDayFromNow(date) : date);
+
 function cardData(promotion: Promotion, lang: Language, origin: string) {
   const { title, story, notice, date, time } = promotion;
   return {
@@ -56,7 +60,7 @@ function cardData(promotion: Promotion, lang: Language, origin: string) {
     key_focus: promotion.focus[lang],
     campaign_notice: notice && [{ text: notice.text[lang], icon: notice.icon }],
     campaign_language: promotion.spoken?.[lang],
-    display_date: date?.[lang],
+    display_date: shownDate(date)?.[lang],
     display_time: time,
     thumbnail: [{ image: picture(story, "wide", origin) }],
     "link-APP": linkOf(promotion, lang),
@@ -78,7 +82,8 @@ const when = { en: "When", zh: "日期及時間" };
 const language = { en: "Language", zh: "語言" };
 
 export function promotionPage({ story, title, text, date, time, spoken, page }: Promotion): SitePage {
-  const day = date && { en: `${date.en}, ${time}`, zh: `${date.zh} ${time}` };
+  const shown = shownDate(date);
+  const day = shown && { en: `${shown.en}, ${time}`, zh: `${shown.zh} ${time}` };
   return {
     story,
     title,

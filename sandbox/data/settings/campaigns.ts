@@ -38,7 +38,7 @@ export function campaigns(origin: string) {
           en: "Up to HK$100,000 for accidents at sport, free for our customers.",
           zh: "運動意外保障高達HK$100,000，客戶免費享用。",
         },
-        highlightText: { en: "Only until 30 June", zh: "優惠至6月30日" },
+        highlightText: { en: "Only this month", zh: "優惠只限本月" },
         ctaBtnText: { en: "Take part", zh: "立即登記" },
         ctaDeepLink: campaignPage(origin, "sportspaoffer", { en: "Accident cover", zh: "意外保障" }),
         isCtaEnabled: true,
@@ -66,7 +66,7 @@ export function campaigns(origin: string) {
         ctaDeepLink: campaignPage(origin, "gogreensurvey", { en: "The green survey", zh: "綠色生活問卷" }),
         isCtaEnabled: false,
         alreadyEnrolled: { en: "Thank you for your answers.", zh: "多謝您的回覆。" },
-        promotionEnded: { en: "The survey ended on 30 November.", zh: "問卷已於11月30日結束。" },
+        promotionEnded: { en: "The survey has ended.", zh: "問卷已結束。" },
       },
     },
     {

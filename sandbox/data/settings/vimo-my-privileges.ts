@@ -7,7 +7,7 @@ import { tabs } from "./tabs";
 const cards = {
   "privileges-card-harbour-run": {
     subtitle: { en: "Harbour Run", zh: "海濱同樂跑" },
-    subjectDesc: { en: "14 March, with your family", zh: "3月14日，全家同行" },
+    subjectDesc: { en: "Along the water, with your family", zh: "海濱跑步，全家同行" },
     icon: "images/icon_heart.png",
     cardDeeplink: { host: "vimo-my-privileges", pathname: "events-tab" },
   },
