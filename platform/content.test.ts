@@ -2,7 +2,7 @@ import { renderHook, waitFor } from "@testing-library/react";
 import { connectSandbox, playFault } from "@/scripts/connectSandbox";
 import { clearCache, getCustomerSupport, getOfferBanners, getPromoCode, getQuickLinks } from "./content";
 import * as plainStore from "./plainStore";
-import { simulate } from "./simulator";
+import { calls, simulate } from "./simulator";
 
 beforeEach(connectSandbox);
 
@@ -74,6 +74,16 @@ test("what nobody has asked for in a week isn't kept any longer, though the rest
   await waitFor(async () => expect(await kept()).toContain("getOfferBanners"), { timeout: 3000 });
   jest.restoreAllMocks();
   expect(await kept()).not.toContain("getQuickLinks");
+});
+
+test("what came while the phone's clock was ahead is asked for again", async () => {
+  const links = getQuickLinks({ lang: "en", tags: ["CWP"] });
+  const { now } = Date;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + 30 * 24 * 60 * 60 * 1000);
+  await links.call();
+  jest.restoreAllMocks();
+  await links.call();
+  expect(calls("content")).toHaveLength(2);
 });
 
 test("what isn't there: a support document is a failure, a promotion code nothing", async () => {

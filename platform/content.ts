@@ -9,6 +9,7 @@ import {
 } from "@tanstack/react-query-persist-client";
 import { buildSetting } from "./buildSettings";
 import { request } from "./http";
+import { isRecent } from "./isRecent";
 import * as plainStore from "./plainStore";
 import { quiet } from "./quiet";
 import { onReset, record } from "./simulator";
@@ -68,7 +69,7 @@ function createCache() {
     maxAge: KEPT_MS,
     // Each launch begins to count anew for what nobody asks for any more.
     dehydrateOptions: {
-      shouldDehydrateQuery: ({ state }) => state.status === "success" && Date.now() - state.dataUpdatedAt < KEPT_MS,
+      shouldDehydrateQuery: ({ state }) => state.status === "success" && isRecent(state.dataUpdatedAt, KEPT_MS),
     },
   });
   return { queryClient, persister, stop, restored: quiet(restored) };
@@ -130,7 +131,7 @@ async function search({ type, lang, tags = [], filters = [], limit }: Search): P
 
 function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults: QueryOptions = {}): Query<T> {
   const settings = (options: QueryOptions = {}) => {
-    const { staleTime, cacheTime } = { ...defaults, ...options };
+    const { staleTime = 0, cacheTime } = { ...defaults, ...options };
     const queryFn = () => {
       record("content", name, args);
       return fetch();
@@ -138,7 +139,9 @@ function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults:
     return {
       queryKey: [name, args],
       queryFn,
-      ...(staleTime !== undefined && { staleTime }),
+      // The client itself takes what came while the phone's clock was ahead for fresh, until the clock catches up.
+      staleTime: ({ state }: { state: { dataUpdatedAt: number } }) =>
+        isRecent(state.dataUpdatedAt, staleTime) ? staleTime : Number.NEGATIVE_INFINITY,
       ...(cacheTime !== undefined && { gcTime: cacheTime }),
     };
   };
