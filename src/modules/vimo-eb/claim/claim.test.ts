@@ -196,12 +196,19 @@ describe("who enters the claim again", () => {
 test.each<[what: string, days: number, change: () => unknown, isKept: boolean]>([
   ["90 days ago", 90, () => undefined, true],
   ["91 days ago", 91, () => undefined, false],
+  [
+    "today, before the phone's clock went wrong by a year",
+    0,
+    () => jest.useFakeTimers({ now: dayjs().add(1, "year").toDate(), advanceTimers: true }),
+    true,
+  ],
   ["91 days ago, and failed unread", 91, () => store.dispatch(fetchEBClaimSubmitFailure({ claimId: id })), true],
 ])("a claim that was last opened %s", async (_what, days, change, isKept) => {
   await addPhotos("receipt", "a.jpg");
   store.dispatch(initClaimState({ ...claim(), opened: dayjs().subtract(days, "day").valueOf() }));
   change();
   deleteOldClaims();
+  jest.useRealTimers();
   expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([isKept, isKept]);
 });
 
