@@ -153,8 +153,13 @@ test.each<[origin: Origin, screenId: string]>([
   expect(getDestination(store.getState()) !== null).toBe(origin === "outside");
 });
 
+const goOn = () => {
+  navigate(getComponentId(store.getState()), { screenId: "sample/list" });
+  return until("sample/list");
+};
+
 test.each<[who: Customer, meanwhile: string, move: () => unknown, isOpened: boolean]>([
-  ["in", "goes on", () => navigate(getComponentId(store.getState()), { screenId: "sample/list" }), false],
+  ["in", "goes on", goOn, false],
   ["in", "leaves the app until it locks itself", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
   ["locked out", "comes in", () => enter(), true],
 ])(

@@ -219,7 +219,7 @@ test("two documents of the same name stay two, and a second press sends no reque
   const files = Object.values(store.getState()["vimo-eb-revamp"]?.policy?.documentFiles ?? {});
   expect(new Set(files).size).toBe(2);
   for (const file of files) expect(file).toMatch(/\/guide\.pdf$/);
-}, 15_000);
+});
 
 test("a document that can't be had is told, and its sign stops turning", async () => {
   await playFault({ route: FILE, status: 404 });
