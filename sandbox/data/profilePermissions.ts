@@ -1,4 +1,5 @@
 // What each customer may do on the My Profile tab.
+import { homeTime } from "../days";
 import { type Customer, chanTaiMan, lamChiWai, wongKaYan, yipPuiShan } from "./customers";
 
 const all = [
@@ -32,13 +33,11 @@ const usual: Permissions = {
   lastUpdateDate: "2026-03-18 09:05:00",
 };
 
-const inHongKong = (time: number) => new Date(time).toLocaleString("sv-SE", { timeZone: "Asia/Hong_Kong" });
-
 /** `changedAt`: when he has changed his details in this sandbox. */
 export function profilePermissions({ jovId }: Customer, changedAt?: number) {
   const { features, lastUpdateDate } = special.get(jovId) ?? usual;
   return {
     features: features.map((feature) => ({ feature })),
-    lastUpdateDate: changedAt ? inHongKong(changedAt) : lastUpdateDate,
+    lastUpdateDate: changedAt ? homeTime(changedAt) : lastUpdateDate,
   };
 }
