@@ -4,6 +4,7 @@ import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { pop } from "@/platform/navigation/navigation";
+import { useArrival } from "@/platform/useArrival";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -12,7 +13,7 @@ import { tagPress } from "@/vimo-mobile-stylesheet/app/tagPress";
 import type { ScreenTitle } from "../navigation/screenInfo";
 import type { RootState } from "../state";
 import { getLanguage } from "../system/getLanguage";
-import { t } from "../texts";
+import { type TextKey, t } from "../texts";
 import {
   initialTopBar,
   mergeTopBar,
@@ -30,10 +31,12 @@ interface Props {
   topBar?: TopBarOptions;
   isTopbarTransparent?: boolean;
   ownTitle?: ScreenTitle;
+  /** What a tab is called, whose title may stand on the page. */
+  tabLabel?: TextKey;
   children(bar: TopBarProps): ReactNode;
 }
 
-export function TopNavBar({ componentId, topBar, isTopbarTransparent, ownTitle, children }: Props) {
+export function TopNavBar({ componentId, topBar, isTopbarTransparent, ownTitle, tabLabel, children }: Props) {
   const [bar, setBar] = useState(() => initialTopBar(topBar, isTopbarTransparent));
   const mergeTopNavBarOptions = useCallback<TopBarProps["mergeTopNavBarOptions"]>((_componentId, options) => {
     setBar((current) => mergeTopBar(current, options.topBar));
@@ -44,6 +47,7 @@ export function TopNavBar({ componentId, topBar, isTopbarTransparent, ownTitle, 
   const onPress = bar.onPress ?? (({ buttonId }) => leave(componentId, buttonId));
   return (
     <View style={styles.screen}>
+      <SpokenTitle title={bar.title} ownTitle={ownTitle ?? tabLabel} />
       <View style={styles.screen}>
         {visible && <Bar bar={bar} ownTitle={ownTitle} height={height} onPress={onPress} />}
         {children({ mergeTopNavBarOptions, topNavBarState: bar })}
@@ -67,9 +71,24 @@ function readTitle(state: RootState, title: ScreenTitle | undefined): string {
   return typeof title === "function" ? title(state) : t(title, { locale: getLanguage(state) });
 }
 
-function Title({ title, ownTitle }: { title: TopBarState["title"]; ownTitle?: ScreenTitle }) {
+interface TitleProps {
+  title: TopBarState["title"];
+  ownTitle?: ScreenTitle;
+}
+
+function useTitle({ title, ownTitle }: TitleProps): string {
   const own = useSelector((state: RootState) => readTitle(state, ownTitle));
-  const text = title.text || own;
+  return title.text || own;
+}
+
+/** Also of a screen without a bar. */
+function SpokenTitle(props: TitleProps) {
+  useArrival(useTitle(props));
+  return null;
+}
+
+function Title({ title, ownTitle }: TitleProps) {
+  const text = useTitle({ title, ownTitle });
   if (!text) return null;
   const { color, fontFamily, fontSize, alignment } = title;
   return (

@@ -9,6 +9,7 @@ export const withTopNavBar = createWrapper("withTopNavBar", (Screen) => (props) 
     topBar={props.topBar}
     isTopbarTransparent={props.isTopbarTransparent}
     ownTitle={(Screen as Partial<ScreenInfo>).title}
+    tabLabel={(Screen as Partial<ScreenInfo>).bottomTabTextOptions?.key}
   >
     {(bar) => <Screen {...props} {...bar} />}
   </TopNavBar>

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { withoutTouches } from "../TapCover";
 import type { Options } from "./options";
+import { screenAppeared } from "./ReaderPlace";
 import { Screen, ScreenStack } from "./screens";
 import { useSlide } from "./slide";
 
@@ -38,6 +39,7 @@ export function CardStack({ cards, from }: Props) {
           screenOrientation={card.options?.layout?.orientation}
           stackAnimation={isAnimated(card) ? animation : "none"}
           style={StyleSheet.absoluteFill}
+          onAppear={() => screenAppeared.call()}
         >
           <View
             {...(index < last && withoutTouches)}

@@ -20,7 +20,8 @@ import { withoutTouches } from "../TapCover";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
-import { ReadScreenId, ScreenId } from "./screenId";
+import { ReaderPlace } from "./ReaderPlace";
+import { FrontScreenId, ReadScreenId, ScreenId } from "./screenId";
 import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
 
@@ -59,9 +60,11 @@ export function NavigationHost({ children, onScreen }: Props) {
   return (
     <View style={styles.host} aria-hidden={isUnderPanel}>
       <View {...(barrier >= 0 && withoutTouches)} aria-hidden={barrier >= 0} style={styles.fill}>
-        <ReadScreenId value={isUnderPanel || barrier >= 0 ? "" : frontId}>
-          {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
-        </ReadScreenId>
+        <FrontScreenId value={frontId}>
+          <ReadScreenId value={isUnderPanel || barrier >= 0 ? "" : frontId}>
+            {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
+          </ReadScreenId>
+        </FrontScreenId>
       </View>
       {overlays.map((overlay, index) => (
         <Overlay key={overlay.key} overlay={overlay} isHidden={isUnderPanel || index < barrier} />
@@ -128,9 +131,11 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
       style={[StyleSheet.absoluteFill, { backgroundColor: overlay.options.layout?.componentBackgroundColor }]}
     >
       <DialogStart value={start}>
-        <ReadScreenId value={isHidden ? "" : overlay.id}>
-          <Content screen={overlay} />
-        </ReadScreenId>
+        <FrontScreenId value={overlay.id}>
+          <ReadScreenId value={isHidden ? "" : overlay.id}>
+            <Content screen={overlay} />
+          </ReadScreenId>
+        </FrontScreenId>
       </DialogStart>
     </View>
   );
@@ -139,6 +144,7 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
 const Content = memo(function Content({ screen: { Component, id, passProps, options } }: { screen: Screen }) {
   return (
     <ScreenId value={id}>
+      <ReaderPlace />
       <Component {...passProps} {...options.passProps} componentId={id} />
     </ScreenId>
   );

@@ -1,11 +1,11 @@
 // The look that all passcode screens share: what is asked for, how much was entered, and the keys.
-import { type ReactNode, useEffect, useRef } from "react";
+import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type TextKey, t } from "@/framework/texts";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
-import { announce } from "@/platform/announce";
 import { LiveView } from "@/platform/LiveView";
+import { useArrival } from "@/platform/useArrival";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -43,19 +43,11 @@ function Dots({ count }: { count: number }) {
   );
 }
 
-/** The next question comes in the same place. */
-function useAnnouncedTitle(title: string): void {
-  const last = useRef(title);
-  useEffect(() => {
-    if (title !== last.current) announce(title);
-    last.current = title;
-  }, [title]);
-}
-
 export function PasscodePage(props: PasscodePageProps) {
   const { corner, title, subtitle, errors, entry, onEntry, isBusy, isDisabled, isPaused, children } = props;
   const { top, bottom } = useSafeAreaInsets();
-  useAnnouncedTitle(title);
+  // The next question comes in the same place.
+  useArrival(title);
   return (
     <View style={styles.page}>
       <AppDefaultBg />

@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { AccessibilityInfo, Text } from "react-native";
+import type { ReactTestInstance } from "react-test-renderer";
+import { announced } from "@/scripts/phone/announced";
+import { showPanel } from "../host/panels";
+import { useArrival } from "../useArrival";
+import { WatchedView } from "../WatchedView";
+import { NavigationHost } from "./NavigationHost";
+import { currentTree, pop, push, register, setRoot } from "./navigation";
+
+// With a phone below it, it runs itself.
+jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
+
+const isIos = process.env.EXPO_OS === "ios";
+
+function Page({ name }: { name: string }) {
+  useArrival(name);
+  return <Text>{name}</Text>;
+}
+const page = (name: string) => ({ name: "page", passProps: { name } });
+const frontId = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
+
+test("TalkBack hears which screen has come, and goes on where it was on one that comes back", async () => {
+  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation(() => undefined);
+  register("page", () => Page);
+  render(
+    <WatchedView onUse={() => undefined}>
+      <NavigationHost />
+    </WatchedView>,
+  );
+  const onTop = () => screen.getAllByText(/./).at(-1) as ReactTestInstance;
+  /** The phone tells of each card that has arrived. */
+  const appear = () => act(async () => void fireEvent(onTop(), "appear"));
+  const press = (target: object) => fireEvent(onTop(), "touchStartCapture", { target });
+
+  await act(async () => void setRoot({ stack: { children: [page("My Policy")] } }));
+  await appear();
+  const row = { isConnected: true };
+  press(row);
+  await act(async () => void push(frontId(), page("Documents")));
+  await appear();
+  expect(focus).not.toHaveBeenCalled();
+  // What lies over a screen for a while leaves the customer there.
+  let close = () => {};
+  await act(async () => {
+    close = showPanel(null);
+  });
+  await act(async () => close());
+  press({ isConnected: true });
+  await act(async () => void pop(frontId()));
+  expect(focus).not.toHaveBeenCalled();
+  await appear();
+  expect(focus.mock.calls).toEqual(isIos ? [] : [[row, "focus"]]);
+  expect(announced()).toEqual(isIos ? [] : ["My Policy", "Documents", "My Policy"]);
+});

@@ -1,0 +1,29 @@
+// Who comes back to a screen goes on where he was. VoiceOver remembers that itself, TalkBack begins anew.
+import { useEffect, useRef } from "react";
+import { type HostInstance, Platform } from "react-native";
+import { Listeners } from "../listeners";
+import { getReaderFocus, moveReaderFocus } from "../readerFocus";
+import { useIsInFront, useIsReadable } from "./screenId";
+
+/** The phone has a screen in its place. Earlier nobody is led to anything on it. */
+export const screenAppeared = new Listeners<void>();
+
+export function ReaderPlace() {
+  const isInFront = useIsInFront();
+  const isReadable = useRef(false);
+  isReadable.current = useIsReadable();
+  const place = useRef<HostInstance | null>(null);
+  useEffect(() => {
+    if (Platform.OS !== "android" || !isInFront) return;
+    const { current: left } = place;
+    const stopWaiting = screenAppeared.add(() => {
+      stopWaiting();
+      if (left && isReadable.current) moveReaderFocus(left);
+    });
+    return () => {
+      stopWaiting();
+      place.current = getReaderFocus();
+    };
+  }, [isInFront]);
+  return null;
+}
