@@ -48,6 +48,7 @@ import { ActionModal } from "./modules/vimo-modal/components/ActionModal";
 import { FullScreenModal } from "./modules/vimo-modal/components/FullScreenModal";
 import { ModalCard } from "./modules/vimo-modal/components/ModalCard";
 import { LeadFormScreen } from "./modules/vimo-my-privileges/leads/LeadFormScreen";
+import { MeetOurConsultantSuccessView } from "./modules/vimo-my-privileges/leads/MeetOurConsultantSuccessView";
 import { MyPrivilegesOfferOverlay } from "./modules/vimo-my-privileges/overlay/MyPrivilegesOfferOverlay";
 import { BannerPicture } from "./shared/messages/homeBanner/BannerPicture";
 import { SpeechPopUp } from "./shared/speechBubble/SpeechPopUp";
@@ -79,7 +80,7 @@ describe("a new PIN", () => {
     render(<NewPasscode />, { wrapper: App });
     enter("246813");
     const counted = [1, 2, 3, 4, 5].map((count) => `${count} of 6 digits entered`);
-    expect(announced()).toEqual([...(isIos ? counted : []), "Confirm PIN"]);
+    expect(announced()).toEqual([...(isIos ? counted : ["Create PIN"]), "Confirm PIN"]);
     expect(screen.getByRole("status").props).toMatchObject({ accessibilityLiveRegion: "polite" });
   });
 
@@ -168,10 +169,13 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   expect(announced().at(-1)).toBe("Deleted, 0 left");
 });
 
-test("what has become of a claim is heard, though its page begins with another name", () => {
-  const sending = { claimId: "1", policy: { id: "1" }, outcome: "sent" } as const;
-  render(<ClaimConfirmation componentId="Component1" sending={sending} />, { wrapper: App });
-  expect(announced()).toEqual(["Success! Your Claim has been Submitted."]);
+const sent = { claimId: "1", policy: { id: "1" }, outcome: "sent" } as const;
+test.each<[what: string, page: ReactElement, outcome: string]>([
+  ["a claim", <ClaimConfirmation key="1" componentId="" sending={sent} />, "Success! Your Claim has been Submitted."],
+  ["a request for a call", <MeetOurConsultantSuccessView key="2" form="leadGeneration" />, "We will contact you soon"],
+])("what has become of %s is heard, though its page begins with another name", (_what, page, outcome) => {
+  render(page, { wrapper: App });
+  expect(announced()).toEqual([outcome]);
 });
 
 test("the gray area around the panel over the claim history isn't one large button", () => {

@@ -4,6 +4,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { useHeard } from "@/platform/useHeard";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -22,10 +23,12 @@ export function MeetOurConsultantSuccessView({ form, ...lead }: Props) {
   const language = useSelector(getLanguage);
   const ctaDeepLink = useSelector((state: RootState) => getLeadFormConfig(state, form).successPage?.ctaDeepLink);
   const confirm = t("UI_MEET_OUR_CONSULTANT_SUCCESS_CONFIRM_BUTTON_TEXT");
+  const title = t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE");
+  useHeard(title);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <JovText style={styles.title} accessibilityRole="header">
-        {t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE")}
+        {title}
       </JovText>
       <JovText style={styles.message}>{thanksFor(form, lead)}</JovText>
       <JovTouchableOpacity
