@@ -30,6 +30,7 @@ import { ImageActionsModal } from "./modules/aktivo-onboarding/components/ImageA
 import { TrackerDeviceSection } from "./modules/aktivo-onboarding/components/TrackerDeviceSection";
 import { TutorialStep } from "./modules/aktivo-onboarding/components/TutorialStep";
 import { ChatButton } from "./modules/main/components/ChatButton";
+import { SystemPage } from "./modules/main/components/SystemPage";
 import { OverlayCard } from "./modules/vimo-common/components/OverlayCard";
 import { FeaturePageStaticOverlayScreen } from "./modules/vimo-eb/banners/FeaturePageStaticOverlayScreen";
 import { ClaimDocuments } from "./modules/vimo-eb/components/ClaimDocuments";
@@ -275,6 +276,7 @@ test("what can be pressed in two places is found once: the chat by its tab, the 
 test.each<[what: string, page: ReactElement]>([
   ["a question for a permission", <RequestPermissionScreen key="1" title="Hello" />],
   ["an introduction", <ImageActionsModal key="2" sections={[{ title: { en: "Hello" } }]} onClose={() => {}} />],
+  ["a message in a screen's place", <SystemPage key="3" screen={{ componentId: "" }} title="Hello" />],
 ])("%s comes by itself, so it says what it's about, and has a heading", (_what, page) => {
   render(page, { wrapper: App });
   expect(announced()).toEqual(["Hello"]);

@@ -1,5 +1,6 @@
 import { ScrollView } from "react-native";
 import { t } from "@/framework/texts";
+import { useHeard } from "@/platform/useHeard";
 import { type OkAndReload, okAndReload, PageButtons } from "@/src/components/PageButtons";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
@@ -11,14 +12,15 @@ interface OopsErrorViewProps extends OkAndReload {
 
 /** Covers its parent. Without texts of its own, it tells of the network. */
 export function OopsErrorView({ customTitle, customMessage, ...actions }: OopsErrorViewProps) {
+  const title = customTitle || t("UI_OOPS");
+  const message = customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE");
+  useHeard(`${title} ${message}`);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
       <VimoText name="AppMobilePageTitle/Left/MineShaft" role="heading">
-        {customTitle || t("UI_OOPS")}
+        {title}
       </VimoText>
-      <VimoText name="BodyTextS/short-paragraph-15em/Left/MineShaft">
-        {customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE")}
-      </VimoText>
+      <VimoText name="BodyTextS/short-paragraph-15em/Left/MineShaft">{message}</VimoText>
       <PageButtons buttons={okAndReload(actions)} />
     </ScrollView>
   );

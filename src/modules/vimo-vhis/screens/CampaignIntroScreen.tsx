@@ -9,6 +9,7 @@ import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { stillPresent } from "@/net/stillPresent";
 import { quiet } from "@/platform/quiet";
+import { useHeard } from "@/platform/useHeard";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 import * as selectors from "@/src/shared/stepBonus/selectors";
@@ -64,6 +65,7 @@ export function CampaignIntroScreen(props: TermsPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const close = useTermsPage(props, () => dispatch(onCloseDisclaimer()), "dark", dismissAllModals);
   const { title, planName, light, bold } = usePageTexts();
+  useHeard(title);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <JovTouchableOpacity gaEnabled gaText={t("UI_CLOSE")} onPress={close} style={styles.close}>
