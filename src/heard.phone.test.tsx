@@ -77,16 +77,18 @@ describe("a new PIN", () => {
     for (const digit of digits) fireEvent.press(screen.getByRole("button", { name: digit }));
   };
 
-  test("each question is heard, and each digit counted", () => {
+  test("each question is heard, and each digit counted", async () => {
     render(<NewPasscode />, { wrapper: App });
+    if (!isIos) await waitFor(() => expect(announced()).toEqual(["Create PIN"]));
     enter("246813");
     const counted = [1, 2, 3, 4, 5].map((count) => `${count} of 6 digits entered`);
     expect(announced()).toEqual([...(isIos ? counted : ["Create PIN"]), "Confirm PIN"]);
     expect(screen.getByRole("status").props).toMatchObject({ accessibilityLiveRegion: "polite" });
   });
 
-  test("a refusal is heard", () => {
+  test("a refusal is heard", async () => {
     render(<NewPasscode />, { wrapper: App });
+    if (!isIos) await waitFor(() => expect(announced()).toEqual(["Create PIN"]));
     enter("246813246814");
     const refusal = "Passcodes did not match.\nTry again.";
     const isRegion = ({ type, props }: { type: unknown; props: { accessibilityLiveRegion?: string } }) =>

@@ -52,7 +52,9 @@ const Article = memo(function Article(props: ArticleContent) {
         <View style={styles.shrinking}>{category ? <Detail text={category} /> : null}</View>
         {isFilled(readTime) && (
           <>
-            <Detail text={SEPARATOR} />
+            <View aria-hidden>
+              <Detail text={SEPARATOR} />
+            </View>
             <VimoIcon iconKey="functional/clock" color={VimoTheme.Palette.grey[500]} style={styles.clock} />
             <Detail text={readTimeText} />
           </>

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { AccessibilityInfo, Text } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 import { announced } from "@/scripts/phone/announced";
@@ -33,13 +33,18 @@ test("TalkBack hears which screen has come, and goes on where it was on one that
   const appear = () => act(async () => void fireEvent(onTop(), "appear"));
   const press = (target: object) => fireEvent(onTop(), "touchStartCapture", { target });
 
+  /** Once a screen stays. */
+  const hear = (...names: string[]) => waitFor(() => expect(announced()).toEqual(isIos ? [] : names));
+
   await act(async () => void setRoot({ stack: { children: [page("My Policy")] } }));
   await appear();
+  await hear("My Policy");
   const row = { isConnected: true };
   press(row);
   await act(async () => void push(frontId(), page("Documents")));
   await appear();
   expect(focus).not.toHaveBeenCalled();
+  await hear("My Policy", "Documents");
   // What lies over a screen for a while leaves the customer there.
   let close = () => {};
   await act(async () => {
@@ -51,5 +56,5 @@ test("TalkBack hears which screen has come, and goes on where it was on one that
   expect(focus).not.toHaveBeenCalled();
   await appear();
   expect(focus.mock.calls).toEqual(isIos ? [] : [[row, "focus"]]);
-  expect(announced()).toEqual(isIos ? [] : ["My Policy", "Documents", "My Policy"]);
+  await hear("My Policy", "Documents", "My Policy");
 });
