@@ -1,6 +1,7 @@
 // What the customer sees of a screen that couldn't be drawn.
 import { View } from "react-native";
 import { canGoBack, goBack } from "@/platform/navigation/navigation";
+import { useHeard } from "@/platform/useHeard";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -24,9 +25,11 @@ declare module "@/framework/texts" {
 }
 
 export function FailedScreen({ onRetry }: { onRetry(): void }) {
+  const message = t("UI_SCREEN_FAILED");
+  useHeard(message);
   return (
     <View style={styles.screen}>
-      <JovText style={styles.message}>{t("UI_SCREEN_FAILED")}</JovText>
+      <JovText style={styles.message}>{message}</JovText>
       <JovTouchableOpacity style={styles.button} onPress={onRetry}>
         <JovText style={styles.retry}>{t("UI_SCREEN_FAILED_RETRY")}</JovText>
       </JovTouchableOpacity>

@@ -11,6 +11,7 @@ import { getDestination } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { onAppState } from "@/platform/appState";
+import { useHeard } from "@/platform/useHeard";
 import { ErrorPage } from "@/src/components/ErrorPage";
 import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
 import { getAppBuild } from "@/src/utils/appBuild";
@@ -39,6 +40,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
   const error = useSelector(describeError);
   const [touches, setTouches] = useState(0);
   useStatusBar(componentId, "dark");
+  useHeard(t("UI_APP_START_FAILURE_TITLE"));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure shows this screen anew
   useEffect(() => logger.error(`App Start Failure: ${error}`), []);

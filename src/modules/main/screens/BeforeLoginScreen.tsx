@@ -12,6 +12,7 @@ import {
 } from "@/framework/system/requests";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { useArrival } from "@/platform/useArrival";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { Campaigns } from "../beforeLogin/Campaigns";
 import { CORNER, Frame, loginLabel, room } from "../beforeLogin/Frame";
@@ -29,6 +30,8 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   const dispatch = useDispatch();
   const isLogin = useSelector(getIsLogin);
   const language = useSelector(getLanguage);
+  // After a sign-out and the lock.
+  useArrival(loginLabel(isLogin, language));
   const isOnTop = useSelector(getComponentId) === componentId;
 
   const follow = (deeplink: string) =>

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { mergeTexts, t } from "@/framework/texts";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
+import { useHeard } from "@/platform/useHeard";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
@@ -15,10 +16,12 @@ declare module "@/framework/texts" {
 
 /** Where links end that lead nowhere. */
 export function ScreenNotFound() {
+  const message = t("UI_SCREEN_NOT_FOUND");
+  useHeard(message);
   return (
     <View style={styles.screen}>
       <AppDefaultBg />
-      <JovText style={styles.message}>{t("UI_SCREEN_NOT_FOUND")}</JovText>
+      <JovText style={styles.message}>{message}</JovText>
     </View>
   );
 }
