@@ -1,6 +1,7 @@
 // Tells of everything that the customer does inside it.
 import type { ReactNode } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
+import { withReadersBack } from "./back";
 import { noteReaderFocus } from "./readerFocus";
 
 interface Props {
@@ -17,7 +18,7 @@ export function WatchedView({ onUse, children }: Props) {
   const presses = { onTouchStartCapture: noticePress, onClickCapture: noticePress };
   const others = { onTouchMoveCapture: onUse, onChange: onUse };
   return (
-    <View {...presses} {...others} style={styles.fill}>
+    <View {...withReadersBack} {...presses} {...others} style={styles.fill}>
       {children}
     </View>
   );

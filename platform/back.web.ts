@@ -72,3 +72,6 @@ export function onBack(handler: () => boolean): () => void {
     subscriptions = subscriptions.filter((other) => other !== subscription);
   };
 }
+
+/** Browsers have no such gesture. */
+export const withReadersBack = {};

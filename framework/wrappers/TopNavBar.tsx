@@ -8,7 +8,7 @@ import { useArrival } from "@/platform/useArrival";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
-import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { tagPress } from "@/vimo-mobile-stylesheet/app/tagPress";
 import type { ScreenTitle } from "../navigation/screenInfo";
 import type { RootState } from "../state";
@@ -81,6 +81,9 @@ function useTitle({ title, ownTitle }: TitleProps): string {
   return title.text || own;
 }
 
+/** It has one line, which is short on a narrow phone. */
+const titleGrowth = maxFontSizeMultiplier * Math.min(1, StyleSheet.value("$ratioX"));
+
 /** Also of a screen without a bar. */
 function SpokenTitle(props: TitleProps) {
   useArrival(useTitle(props));
@@ -96,6 +99,7 @@ function Title({ title, ownTitle }: TitleProps) {
       accessibilityRole="header"
       ellipsizeMode="tail"
       numberOfLines={1}
+      maxFontSizeMultiplier={titleGrowth}
       style={{ color, fontFamily, fontSize, textAlign: alignment }}
     >
       {text}

@@ -2,6 +2,7 @@
 import { memo, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { exitApp, onBack } from "@/platform/back";
+import { os } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ANDROID_BACK_TO_EXIT } from "../actionTypes";
@@ -19,7 +20,7 @@ function useBackPressToExit(componentId: string): boolean {
 
   // Before the screen's own handlers, which are asked first then.
   useLayoutEffect(() => {
-    if (!isInView) return undefined;
+    if (!isInView || os() === "ios") return undefined;
     return onBack(() => {
       if (timer.current) {
         store.dispatch({ type: ANDROID_BACK_TO_EXIT });

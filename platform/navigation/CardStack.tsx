@@ -1,6 +1,7 @@
 // Screens that lie on each other like cards. Only the top one shows.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { withReadersBack } from "../back";
 import { withoutTouches } from "../TapCover";
 import type { Options } from "./options";
 import { screenAppeared } from "./ReaderPlace";
@@ -42,6 +43,7 @@ export function CardStack({ cards, from }: Props) {
           onAppear={() => screenAppeared.call()}
         >
           <View
+            {...withReadersBack}
             {...(index < last && withoutTouches)}
             ref={index === last ? ref : undefined}
             style={[styles.fill, { backgroundColor: card.options?.layout?.componentBackgroundColor }]}
