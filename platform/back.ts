@@ -23,7 +23,7 @@ export function onBack(handler: Handler): () => void {
   return () => subscription.remove();
 }
 
-/** For the views inside which VoiceOver can go back. Without one, the system would take away a screen by itself. */
+/** For the views inside which VoiceOver can go back. Without it, the system may take away a screen that we still count. */
 export const withReadersBack = {
   collapsable: false,
   onAccessibilityEscape: () => void handlers.some(({ handler }) => handler()),
