@@ -149,11 +149,14 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
       <Step componentId="Component1" claimId="1" />
     </Provider>,
   );
-  expect(screen.getByRole("img", { name: "Step 2 of 2, documents" })).toBeTruthy();
+  const step = "Step 2 of 2, documents";
+  expect(screen.getByRole("img", { name: step })).toBeTruthy();
+  const arrival = isIos ? [] : [step];
+  await waitFor(() => expect(announced()).toEqual(arrival));
   expect(screen.getByRole("button", { name: "Terms and Conditions, not accepted yet" })).toBeTruthy();
   const files = { receipt: [{ uri: "file:///a.jpg", fileName: "a.jpg" }] };
   await act(async () => claims.dispatch({ type: "change", payload: { agreed: true, secondClaim: "false", files } }));
-  expect(announced()).toEqual(["Document\u00a01 added"]);
+  expect(announced()).toEqual([...arrival, "Document\u00a01 added"]);
   expect(screen.getByRole("button", { name: "Terms and Conditions, accepted" })).toBeTruthy();
   expect(screen.getByRole("switch", { name: "I agreed the Terms and Conditions" })).toBeChecked();
   // The system's own switch takes its name from nowhere else.

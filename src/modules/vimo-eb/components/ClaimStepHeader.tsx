@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { t } from "@/framework/texts";
+import { useArrival } from "@/platform/useArrival";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "../claim/texts";
@@ -8,8 +9,11 @@ const steps = ["FIRST", "SECOND"] as const;
 
 /** How far the customer has come: the claim's details, then its documents. */
 export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {
+  const name = t(`UI_EB_MAKE_CLAIM_STEP_${reached}`);
+  // All pages of a claim have the same title.
+  useArrival(name);
   return (
-    <View accessible role="img" aria-label={t(`UI_EB_MAKE_CLAIM_STEP_${reached}`)} style={styles.steps}>
+    <View accessible role="img" aria-label={name} style={styles.steps}>
       <View style={[styles.line, reached > 1 && styles.reached]} />
       {steps.map((step, index) => {
         const isReached = index < reached;

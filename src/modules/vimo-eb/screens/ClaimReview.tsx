@@ -4,6 +4,7 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type KeyAfter, t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
+import { useArrival } from "@/platform/useArrival";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isClaimComplete } from "../claim/claimRules";
@@ -52,10 +53,12 @@ export const ClaimReview = claimStep(({ componentId }) => {
   const claim = useClaim();
   const language = useSelector(getLanguage);
   const openTerms = () => openClaimStep(componentId, "makeNewClaimTermsConditions", { claimId: claim.id });
+  const title = text("REVIEW_TITLE");
+  useArrival(title);
   return (
     <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
       <JovText role="heading" aria-level={1} style={claimStyles.heading}>
-        {text("REVIEW_TITLE")}
+        {title}
       </JovText>
       {reviewSections(claim, language).map((section) => (
         <Section key={section.title} {...section} />
