@@ -25,6 +25,8 @@ export interface LoadRequest {
 
 export interface WebViewEvent {
   url: string;
+  /** The browser doesn't tell. */
+  title?: string;
   canGoBack: boolean;
   navigationType?: NavigationType;
   loading?: boolean;

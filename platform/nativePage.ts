@@ -25,8 +25,8 @@ const ITS_END_MS = 1000;
 const kindOf = (type: WebViewNavigation["navigationType"] | undefined): NavigationType =>
   type === "formresubmit" ? "formsubmit" : (type ?? "other");
 
-export function eventOf({ url, canGoBack, loading, navigationType }: NativeEvent): WebViewEvent {
-  return { url, canGoBack, loading, navigationType: navigationType && kindOf(navigationType) };
+export function eventOf({ url, title, canGoBack, loading, navigationType }: NativeEvent): WebViewEvent {
+  return { url, title, canGoBack, loading, navigationType: navigationType && kindOf(navigationType) };
 }
 
 interface View {

@@ -1,10 +1,14 @@
-import { act, render, screen } from "@testing-library/react-native";
+import { act, render, screen, waitFor } from "@testing-library/react-native";
 import { I18n } from "@/framework/texts";
 import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
+import { announced } from "@/scripts/phone/announced";
 import { calls } from "@/scripts/phone/native";
 import { connect } from "@/scripts/phone/requests";
 import { PageView } from "./PageView";
+
+// With a phone below it, it runs itself.
+jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
 
 const isIos = process.env.EXPO_OS === "ios";
 const STATEMENT = "https://portal.example/statement?month=3";
@@ -47,4 +51,14 @@ test("Android saves files without a word of English in a Chinese app", async () 
   const { downloadingMessage, lackPermissionToDownloadMessage } = await open();
   I18n.locale = "en";
   for (const text of [downloadingMessage, lackPermissionToDownloadMessage]) expect(text).toMatch(/^[^a-z]+$/i);
+});
+
+test("of a page without a title in the bar, Android's readers hear its own", async () => {
+  const { onLoadingStart, onLoadingFinish } = await open();
+  const nativeEvent = { url: "https://portal.example/", title: "Harbour Run", loading: false, canGoBack: false };
+  await act(async () => {
+    onLoadingStart({ nativeEvent: { ...nativeEvent, loading: true } });
+    onLoadingFinish({ nativeEvent });
+  });
+  await waitFor(() => expect(announced()).toEqual(isIos ? [] : ["Harbour Run"]));
 });

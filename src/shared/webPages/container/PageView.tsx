@@ -1,13 +1,15 @@
 // The page itself, with what stands in its place while it loads and when it can't.
-import { useCallback, useLayoutEffect } from "react";
+import { useCallback, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { isInFront } from "@/platform/navigation/navigation";
+import { os } from "@/platform/os";
 import { quiet } from "@/platform/quiet";
 import { coverTaps } from "@/platform/TapCover";
+import { useArrival } from "@/platform/useArrival";
 import { type WebSource, WebView, type WebViewEvent, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
@@ -55,6 +57,9 @@ export function PageView({
 }: Props) {
   const { view, lost, notice, reload } = useReload(componentId, renew);
   const { hasFailed, watched } = useFailure(events);
+  const [name, setName] = useState("");
+  // VoiceOver reads a page that has come.
+  useArrival(os() === "ios" || topBar?.title.text ? "" : name);
   const take = useCallback(
     (handle: WebViewHandle | null) => {
       view.current = handle;
@@ -94,6 +99,10 @@ export function PageView({
           {...watched}
           ref={take}
           onTerminated={end}
+          onLoad={(event) => {
+            watched.onLoad?.(event);
+            setName(event.title ?? "");
+          }}
           onDownload={(url) => {
             events.onDownload?.(url);
             if (isInFront(componentId)) openDownload(url, { userAgent: page.userAgent, onClose: onFileClose });
