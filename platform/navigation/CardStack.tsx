@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { withReadersBack } from "../back";
 import { withoutTouches } from "../TapCover";
 import type { Options } from "./options";
-import { screenAppeared } from "./ReaderPlace";
+import { tellScreenAppeared } from "./ReaderPlace";
 import { Screen, ScreenStack } from "./screens";
 import { useSlide } from "./slide";
 
@@ -40,7 +40,7 @@ export function CardStack({ cards, from }: Props) {
           screenOrientation={card.options?.layout?.orientation}
           stackAnimation={isAnimated(card) ? animation : "none"}
           style={StyleSheet.absoluteFill}
-          onAppear={() => screenAppeared.call()}
+          onAppear={tellScreenAppeared}
         >
           <View
             {...withReadersBack}

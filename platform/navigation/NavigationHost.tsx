@@ -20,7 +20,7 @@ import { withoutTouches } from "../TapCover";
 import { type Card, CardStack } from "./CardStack";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
-import { ReaderPlace } from "./ReaderPlace";
+import { withReaderPlace } from "./ReaderPlace";
 import { FrontScreenId, ReadScreenId, ScreenId } from "./screenId";
 import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
@@ -144,8 +144,7 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
 const Content = memo(function Content({ screen: { Component, id, passProps, options } }: { screen: Screen }) {
   return (
     <ScreenId value={id}>
-      <ReaderPlace />
-      <Component {...passProps} {...options.passProps} componentId={id} />
+      {withReaderPlace(<Component {...passProps} {...options.passProps} componentId={id} />)}
     </ScreenId>
   );
 });

@@ -1,14 +1,16 @@
 // Who comes back to a screen goes on where he was. VoiceOver remembers that itself, TalkBack begins anew.
-import { useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { type HostInstance, Platform } from "react-native";
 import { Listeners } from "../listeners";
 import { getReaderFocus, moveReaderFocus } from "../readerFocus";
 import { useIsInFront, useIsReadable } from "./screenId";
 
-/** The phone has a screen in its place. Earlier nobody is led to anything on it. */
-export const screenAppeared = new Listeners<void>();
+const screenAppeared = new Listeners<void>();
 
-export function ReaderPlace() {
+/** The phone has a screen in its place. Earlier nobody is led to anything on it. */
+export const tellScreenAppeared = (): void => screenAppeared.call();
+
+function ReaderPlace() {
   const isInFront = useIsInFront();
   const isReadable = useRef(false);
   isReadable.current = useIsReadable();
@@ -27,3 +29,10 @@ export function ReaderPlace() {
   }, [isInFront]);
   return null;
 }
+
+export const withReaderPlace = (screen: ReactNode): ReactNode => (
+  <>
+    <ReaderPlace />
+    {screen}
+  </>
+);
