@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
+import { initialTopBar } from "@/framework/wrappers/topBarOptions";
 import { mergeOptions, on, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { calls, simulate } from "@/platform/simulator";
@@ -39,7 +40,7 @@ function open(more: object = {}) {
     ...ChatbotWebViewScreen.mapDispatchToProps((() => undefined) as never),
     componentId: "Component1",
     mergeTopNavBarOptions: jest.fn(),
-    topNavBarState: { visible: false } as never,
+    topNavBarState: initialTopBar({ visible: false }),
     chatbotUrl: "https://vimo-chatbot.jov.example/en?b=${buildNumber}",
     buildNumber: "7",
     onResetSendChatbotInjectMessageToChatbotWebView: onSent,

@@ -1,5 +1,5 @@
 // What the customer reads of the claims that he has sent, wherever he is by then.
-import { act, cleanup, configure, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { type ReactNode, useState } from "react";
 import { Provider } from "react-redux";
 import { END } from "redux-saga";
@@ -68,9 +68,6 @@ async function turnLock(isUnlocked: boolean): Promise<void> {
   });
   await pause();
 }
-
-// A busy machine takes its time.
-configure({ asyncUtilTimeout: 10_000 });
 
 beforeEach(async () => {
   await prepareClaims();
