@@ -586,13 +586,17 @@ test.each([
   expect(documentViewer.isDocumentOpen()).toBe(false);
 });
 
-test("a link doesn't begin on a page that goes with its document", async () => {
+test.each([
+  ["link", `${SCHEME}sample/act`],
+  ["dynamicLink", throughDynamicLink(guarded)],
+] as const)("a %s doesn't begin on a page that goes with its document", async (type, url) => {
   await open();
   await act(start);
   let end = () => {};
   const closing = new Promise<void>((resolve) => (end = resolve));
   jest.spyOn(documentViewer, "closeDocuments").mockReturnValue(closing);
-  await after(() => fromOutside("sample/act"), soon);
+  await after(() => emit({ type, url }), soon);
+  expect(sent(deepLinkToDeepLink.type)).toEqual([]);
   expect(acted()).toEqual([]);
   await after(end);
 });

@@ -39,13 +39,14 @@ function handleDyanamicLinkRedirection(link: string): void {
   store.dispatch(deepLinkToDeepLink(getComponentId(store.getState()), guarded));
 }
 
-export function followDynamicLink({ url }: DynamicLink): void {
+export async function followDynamicLink({ url }: DynamicLink): Promise<void> {
   if (!url.startsWith("http")) return;
   const read = linkQuery(url);
   trackCampaign(read);
   const link = cleanOutsideLink(read("deeplink"));
   if (!link) return;
-  closeDocuments();
+  // The page in front may have been there for a document alone, and goes with it.
+  await closeDocuments();
   handleDyanamicLinkRedirection(link);
 }
 
@@ -54,5 +55,5 @@ export async function takeOpeningDynamicLink(): Promise<void> {
   if (processState.hasTakenOpeningDynamicLink) return;
   processState.hasTakenOpeningDynamicLink = true;
   const link = await initialDynamicLink().catch(() => null);
-  if (link) followDynamicLink(link);
+  if (link) await followDynamicLink(link);
 }
