@@ -35,7 +35,8 @@ export function tellAtHome(say: () => News): void {
 export function* tellNews(): SagaGenerator<void> {
   const customer = yield* select(getJovId);
   waiting = waiting.filter((news) => news.customer === customer);
-  for (const news of waiting) {
+  // There may be more by the time he has read it.
+  for (let [news] = waiting; news; [news] = waiting) {
     yield* call(allAnswered);
     if (!(yield* isHomeInView())) return;
     const answer = yield* call(alert, { ...news.say(), buttons: [{ text: t("UI_OK") }] });

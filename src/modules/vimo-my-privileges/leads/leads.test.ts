@@ -1,5 +1,5 @@
 // What becomes of a lead, on the real store, with the sandbox.
-import { cleanup, waitFor } from "@testing-library/react";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { navigate, popToRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
@@ -15,6 +15,7 @@ import { newCodes } from "@/scripts/tryRequests";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { play, show } from "@/src/modules/main/testPhone";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { tellAtHome } from "@/src/shared/messages/tellAtHome";
 import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "@/src/shared/offers/selectors";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
 import { appendServerConfig } from "../definition";
@@ -137,6 +138,18 @@ test("what a lock has closed is told again, and nothing of it to the next custom
   }
   await requestToken(...newCodes("waikeung.ng@example.com"));
   await goHome();
+  expect(told()).toHaveLength(2);
+});
+
+test("what else has ended while he was reading follows at once", async () => {
+  simulate({ dialogs: { alert: undefined } });
+  await goHome();
+  await play(() => tellAtHome(() => ({ title: "", message: "Walk" })));
+  await play(() => tellAtHome(() => ({ title: "", message: "Run" })));
+  expect(told()).toEqual(["Walk"]);
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "OK" })));
+  expect(told()).toEqual(["Walk", "Run"]);
+  await play(() => fireEvent.click(screen.getByRole("button", { name: "OK" })));
   expect(told()).toHaveLength(2);
 });
 
