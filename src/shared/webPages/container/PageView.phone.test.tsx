@@ -13,7 +13,7 @@ jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityIn
 const isIos = process.env.EXPO_OS === "ios";
 const STATEMENT = "https://portal.example/statement?month=3";
 
-const passed = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const passed = (ms = 50) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 /** A page in the screen in view. Gives what the system's web view was told. */
 async function open() {
@@ -53,12 +53,17 @@ test("Android saves files without a word of English in a Chinese app", async () 
   for (const text of [downloadingMessage, lackPermissionToDownloadMessage]) expect(text).toMatch(/^[^a-z]+$/i);
 });
 
-test("of a page without a title in the bar, Android's readers hear its own", async () => {
+test("of a page without a title in the bar, Android's readers hear its own, but no address", async () => {
   const { onLoadingStart, onLoadingFinish } = await open();
-  const nativeEvent = { url: "https://portal.example/", title: "Harbour Run", loading: false, canGoBack: false };
-  await act(async () => {
-    onLoadingStart({ nativeEvent: { ...nativeEvent, loading: true } });
-    onLoadingFinish({ nativeEvent });
-  });
+  const load = (url: string, title: string) =>
+    act(async () => {
+      const nativeEvent = { url, title, loading: false, canGoBack: false };
+      onLoadingStart({ nativeEvent: { ...nativeEvent, loading: true } });
+      onLoadingFinish({ nativeEvent });
+    });
+  await load(STATEMENT, STATEMENT);
+  // Pages that he only passes aren't told.
+  await passed(400);
+  await load("https://portal.example/", "Harbour Run");
   await waitFor(() => expect(announced()).toEqual(isIos ? [] : ["Harbour Run"]));
 });

@@ -42,6 +42,9 @@ interface Props {
   onFileClose?(): void;
 }
 
+/** Android calls a page without a title by its address, with all that stands in it. */
+const nameOf = ({ url, title = "" }: WebViewEvent): string => (title.includes(url.split("/")[2] || url) ? "" : title);
+
 export function PageView({
   ref,
   componentId,
@@ -101,7 +104,7 @@ export function PageView({
           onTerminated={end}
           onLoad={(event) => {
             watched.onLoad?.(event);
-            setName(event.title ?? "");
+            setName(nameOf(event));
           }}
           onDownload={(url) => {
             events.onDownload?.(url);
