@@ -7,15 +7,20 @@ import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewSc
 
 /** The empty page is where the insurer's pages end when they have found a policy. */
 class FindPolicyWebViewScreen extends VimoWebViewScreen {
+  private hasEnded = false;
+
   /** By a tab, or the close button, customers also leave a page that has found one and hasn't ended yet. */
   override componentDidDisappear(): void {
     super.componentDidDisappear();
-    if (getIsUnlocked(store.getState())) store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
+    if (this.hasEnded || !getIsUnlocked(store.getState())) return;
+    store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
   }
 
   override onNavigationStateChange(event: WebViewEvent): void {
     super.onNavigationStateChange(event);
-    if (event.url.includes("about:blank")) this.props.onPolicyFound();
+    const wasTold = this.hasEnded;
+    this.hasEnded = event.url.includes("about:blank");
+    if (this.hasEnded && !wasTold) this.props.onPolicyFound();
   }
 }
 

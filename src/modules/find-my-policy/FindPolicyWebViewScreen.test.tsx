@@ -1,0 +1,43 @@
+// How the app learns that the customer may have a policy more.
+import { cleanup } from "@testing-library/react";
+import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, POLICY_FOUND } from "@/framework/actionTypes";
+import { navigate, pop } from "@/framework/navigation/navigationService";
+import { reducerRegistry } from "@/framework/registries";
+import { store } from "@/framework/store/storeIndex";
+import { getComponentId } from "@/framework/system/navigationSelectors";
+import type { WebViewProps } from "@/platform/WebView";
+import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
+import { countSent, play, prepare, show } from "@/src/modules/main/testPhone";
+import { screen } from "@/src/modules/main/testScreens";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { webViewScreen } from "./webViewScreen";
+
+const mockView = { props: {} as WebViewProps };
+jest.mock("@/platform/WebView", () => ({
+  WebView(props: WebViewProps) {
+    mockView.props = props;
+    return null;
+  },
+}));
+
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+const PAGE = "https://www.jov.example/find";
+
+test.each<[what: string, visited: string[], found: number, fetched: number]>([
+  ["has ended, which phones tell twice", [PAGE, "about:blank", "about:blank"], 1, 0],
+  ["hasn't ended yet", [PAGE], 0, 1],
+])("who leaves a page that %s makes the app ask once", async (_what, visited, found, fetched) => {
+  prepare();
+  reducerRegistry.register("system", "lock", lockReducer);
+  reducerRegistry.replaceReducers();
+  await show(screen("sample", "home"), webViewScreen);
+  store.dispatch(localAuthPasscodeSuccess());
+  await play(() => navigate(getComponentId(store.getState()), webViewScreen, "", { webViewUrl: PAGE }));
+  for (const url of visited) await play(() => mockView.props.onNavigationState?.({ url, canGoBack: false }));
+  await play(() => pop(getComponentId(store.getState())));
+  expect([countSent(POLICY_FOUND), countSent(FETCH_USER_CONFIG_FROM_SERVER_REQUEST)]).toEqual([found, fetched]);
+});
