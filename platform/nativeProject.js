@@ -118,10 +118,9 @@ function withKeptScreens(config) {
   });
 }
 
+/** Android knows more, in which nothing lies. Gradle's check of resources may take them for errors, and end the build. */
 const domains = ["root", "file", "database", "sharedpref", "external"];
-const everything = [...domains, ...domains.slice(0, -1).map((domain) => `device_${domain}`)]
-  .map((domain) => `    <exclude domain="${domain}" path="."/>\n`)
-  .join("");
+const everything = domains.map((domain) => `    <exclude domain="${domain}" path="."/>\n`).join("");
 const noCopies = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <cloud-backup>
