@@ -7,12 +7,22 @@ import "./texts";
 
 const LEAVE = 0;
 
-/** For what signs out at a touch. Who would lose something by it is asked first. True when he has gone. */
-export async function signOutWithCare(): Promise<boolean> {
+async function leave(): Promise<boolean> {
   const question = t("UI_SIGN_OUT_QUESTION");
   const message = withLosses(question);
   const buttons = [{ text: t("UI_OK") }, { text: t("UI_CANCEL") }];
   if (message !== question && (await alert({ message, buttons })) !== LEAVE) return false;
   store.dispatch(signOut());
   return true;
+}
+
+/** While he's asked. People tap twice, and web pages hear both. */
+let leaving: Promise<boolean> | undefined;
+
+/** For what signs out at a touch. Who would lose something by it is asked first. True when he has gone. */
+export function signOutWithCare(): Promise<boolean> {
+  leaving ??= leave().finally(() => {
+    leaving = undefined;
+  });
+  return leaving;
 }

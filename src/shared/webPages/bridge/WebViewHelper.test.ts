@@ -1,5 +1,6 @@
 import { waitFor } from "@testing-library/react";
-import { SIGN_OUT } from "@/framework/actionTypes";
+import { SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
+import { setModuleList } from "@/framework/loadModules";
 import { reducerRegistry } from "@/framework/registries";
 import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
@@ -142,12 +143,20 @@ test("a lead form's page learns what to send", async () => {
 
 // ---- what the app does ----
 
-test.each([
-  [TRUSTED, 1],
-  [FOREIGN, 0],
-])("%s signs the customer out: %i", (url, times) => {
-  expect(page.post({ action: "@VIMO_JS/SIGNOUT" }, url)).toBe(true);
-  expect(page.actions).toHaveLength(times);
+test.each<[url: string, loss: string | undefined, answer: number, questions: number, times: number]>([
+  [TRUSTED, undefined, 0, 0, 1],
+  [FOREIGN, undefined, 0, 0, 0],
+  [TRUSTED, "Your letter goes.", 1, 1, 0],
+  [TRUSTED, "Your letter goes.", 0, 1, 1],
+])("a button on %s signs out, and asks once who would lose by it: %s", async (url, loss, answer, questions, times) => {
+  setModuleList(new Map([["a", { load: () => ({}), losses: () => loss }]]));
+  simulate({ dialogs: { alert: answer } });
+  const dispatch = jest.spyOn(store, "dispatch");
+  for (let tap = 0; tap < 2; tap += 1) expect(page.post({ action: "@VIMO_JS/SIGNOUT" }, url)).toBe(true);
+  await later();
+  expect(calls("dialogs")).toHaveLength(questions);
+  expect(dispatch.mock.calls.filter(([{ type }]) => type === SIGN_OUT_START)).toHaveLength(times);
+  dispatch.mockRestore();
 });
 
 const event = { event: "tap", params: { a: 1 } };

@@ -10,12 +10,12 @@ import {
 } from "@/framework/system/navigationSelectors";
 import { getConnectionType, getCustomerLogin, getPreloadWebModuleConfig } from "@/framework/system/systemSelectors";
 import * as auth from "@/net/auth/authSelectors";
-import { signOut } from "@/net/auth/tokenActions";
 import { getRemoteConfigs } from "@/src/shared/analytics/experimentSelectors";
 import { getFirebaseAppId } from "@/src/shared/analytics/selectors";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import { getCustomerProfile } from "@/src/shared/customer/selectors";
+import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { cacheValue, clearCacheValue } from "../actions/navAction";
 import * as settings from "../selectors";
@@ -69,7 +69,7 @@ export const mapDispatchToProps = (
   disappearType: string,
 ): BridgeCallbacks => ({
   onOpenSensitiveDeeplink: (componentId, url, origin) => dispatch(openSensitiveDeeplink(componentId, url, origin)),
-  onSignOut: () => dispatch(signOut()),
+  onSignOut: () => void signOutWithCare(),
   onGaTag: (screen) => dispatch({ type: types.GOOGLE_ANALYTICS, payload: { screen } }),
   onWebviewDidAppear: (screenId) => dispatch({ type: appearType, payload: { screenId } }),
   onRecordWebUrlChange: (screenId, oldScreenId) =>
