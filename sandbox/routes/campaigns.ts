@@ -15,28 +15,46 @@ const FORMS = "SubmittedForm";
 const buyers = perBrowser(() => new Set<string>());
 const referrers = perBrowser(() => new Set<string>());
 
-function addForm(browser: Browser, jovId: string, key: string): void {
-  const forms = JSON.parse(storedState(browser, jovId, STATE_CHANNEL, FORMS) || "{}");
-  storeState(browser, jovId, STATE_CHANNEL, FORMS, JSON.stringify({ ...forms, [key]: 1 }));
+const formsOf = (browser: Browser, jovId: string): Record<string, unknown> =>
+  JSON.parse(storedState(browser, jovId, STATE_CHANNEL, FORMS) || "{}");
+
+interface Campaign {
+  join(browser: Browser, jovId: string): unknown;
+  hasJoined(browser: Browser, jovId: string): boolean;
 }
 
-const takePart: Readonly<Record<string, (browser: Browser, jovId: string) => void>> = {
-  sportspaoffer: (browser, jovId) => addForm(browser, jovId, "sportsPaOfferForm"),
-  [REFERRAL_OFFER]: (browser, jovId) => referrers(browser).add(jovId),
-  "health-plan": (browser, jovId) => buyers(browser).add(jovId),
-};
+/** The app writes there, too. */
+const withForm = (key: string): Campaign => ({
+  join: (browser, jovId) =>
+    storeState(browser, jovId, STATE_CHANNEL, FORMS, JSON.stringify({ ...formsOf(browser, jovId), [key]: 1 })),
+  hasJoined: (browser, jovId) => Object.hasOwn(formsOf(browser, jovId), key),
+});
+
+const withMembers = (members: (browser: Browser) => Set<string>): Campaign => ({
+  join: (browser, jovId) => members(browser).add(jovId),
+  hasJoined: (browser, jovId) => members(browser).has(jovId),
+});
+
+const campaigns: ReadonlyMap<string, Campaign> = new Map([
+  ["sportspaoffer", withForm("sportsPaOfferForm")],
+  [REFERRAL_OFFER, withMembers(referrers)],
+  ["health-plan", withMembers(buyers)],
+]);
 
 export function campaignsRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}/campaigns/:id";
   app.get(site, (c) => {
-    const page = campaignPage(languageOf(c.req.param("language")), c.req.param("id"));
+    const { id } = c.req.param();
+    // He may have left before the answer came. Nobody buys twice.
+    const hasJoined = campaigns.get(id)?.hasJoined(c.var.browser, c.req.query("customer") ?? "");
+    const page = (hasJoined ? campaignSuccessPage : campaignPage)(languageOf(c.req.param("language")), id);
     return page ? c.html(page) : c.notFound();
   });
   app.post(site, (c) => {
-    const { id } = c.req.param();
     const customer = customerById(c.req.query("customer") ?? "");
-    if (!customer || !Object.hasOwn(takePart, id)) return c.notFound();
-    takePart[id]?.(c.var.browser, customer.jovId);
+    const campaign = campaigns.get(c.req.param("id"));
+    if (!customer || !campaign) return c.notFound();
+    campaign.join(c.var.browser, customer.jovId);
     return c.redirect(`${c.req.path}/success`, 303);
   });
   app.get(`${site}/success`, (c) => {
