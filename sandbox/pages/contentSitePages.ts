@@ -3,6 +3,7 @@ import { html } from "hono/html";
 import type { Customer } from "../data/customers";
 import { appBridge, ownTitle } from "./appBridge";
 import { hero, insurerPage, type Language, room } from "./insurerPage";
+import { sendOnce } from "./pageForm";
 
 // ---- the bar above a page ----
 
@@ -146,17 +147,15 @@ export function challengePage(language: Language, jovId: string, takesPart: bool
 
 /** Sends the form to its own address. */
 const sending = (afterwards: string) => `
+  ${sendOnce}
   const form = document.querySelector("form");
-  const error = document.querySelector(".error");
   let options = {};
   form.addEventListener("submit", async (event) => {
     event.preventDefault();
-    error.hidden = true;
     const body = JSON.stringify({ ...options.body, ...Object.fromEntries(new FormData(form)) });
     const headers = { ...options.headers, "content-type": "application/json" };
-    const reply = await fetch(location.href, { method: "POST", headers, body }).catch(() => undefined);
-    if (!reply?.ok) error.hidden = false;
-    else { ${afterwards} }
+    const reply = await sendOnce(form, { headers, body });
+    if (reply?.ok) { ${afterwards} }
   });
 `;
 

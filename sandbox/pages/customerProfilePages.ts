@@ -4,7 +4,7 @@ import type { Texts } from "../data/configuration";
 import type { Customer } from "../data/customers";
 import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
-import { pageForm, pageFormScript } from "./pageForm";
+import { pageForm, pageFormScript, sendOnce } from "./pageForm";
 
 const texts = {
   en: {
@@ -68,13 +68,12 @@ const passwordTitle = { en: "Change your password", zh: "更改密碼" };
 
 const password = `
   ${appBridge}
+  ${sendOnce}
   const form = document.querySelector("form");
   form.addEventListener("submit", async (event) => {
     event.preventDefault();
-    const error = document.querySelector(".error");
-    error.hidden = true;
-    const reply = await fetch(location.href, { method: "POST", body: new FormData(form) }).catch(() => undefined);
-    if (!reply?.ok) return void (error.hidden = false);
+    const reply = await sendOnce(form, { body: new FormData(form) });
+    if (!reply?.ok) return;
     goTo("vimo-customer-profile/update-force-logout-flag?isForceLogout=true");
     form.hidden = true;
     document.querySelector("#changed").hidden = false;

@@ -3,6 +3,7 @@ import { html } from "hono/html";
 import type { Policy } from "../data/policy";
 import { appBridge } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
+import { sendOnce } from "./pageForm";
 
 const texts = {
   en: {
@@ -49,16 +50,15 @@ export function foundPolicy(language: Language, { policyName }: Policy) {
  */
 const script = `
   ${appBridge}
+  ${sendOnce}
   const form = document.querySelector("form");
   const error = document.querySelector(".error");
   const leave = () => location.replace("about:blank");
   form.addEventListener("submit", async (event) => {
     event.preventDefault();
-    error.hidden = true;
-    const reply = await fetch(location.href, { method: "POST", body: new FormData(form) }).catch(() => undefined);
+    const reply = await sendOnce(form, { body: new FormData(form) });
     if (!reply?.ok) {
       error.textContent = reply?.status === 404 ? error.dataset.unknown : error.dataset.failed;
-      error.hidden = false;
       return;
     }
     document.querySelector("main").innerHTML = await reply.text();

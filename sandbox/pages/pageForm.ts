@@ -73,16 +73,25 @@ export function pageForm(language: Language, { name, subject = "", send, answers
   </form>`;
 }
 
-/** The reply takes the place of the form, which says "sent" then. A second press while it's on its way sends nothing. */
+/** While a form is on its way, a second press of its button sends nothing. Gives the reply, if there is one. */
+export const sendOnce = `
+  async function sendOnce(form, request, address = location.href) {
+    const [button, error] = [form.querySelector("button"), form.querySelector(".error")];
+    error.hidden = button.disabled = true;
+    const reply = await fetch(address, { method: "POST", ...request }).catch(() => undefined);
+    if (!reply?.ok) error.hidden = button.disabled = false;
+    return reply;
+  }
+`;
+
+/** The reply takes the place of the form, which says "sent" then. */
 export const pageFormScript = `
+  ${sendOnce}
   for (const form of document.querySelectorAll("form.sent")) {
     form.addEventListener("submit", async (event) => {
       event.preventDefault();
-      const [button, error] = [form.querySelector("button"), form.querySelector(".error")];
-      button.disabled = true;
-      error.hidden = true;
-      const reply = await fetch(form.action, { method: "POST", body: new FormData(form) }).catch(() => undefined);
-      if (!reply?.ok) return void (error.hidden = button.disabled = false);
+      const reply = await sendOnce(form, { body: new FormData(form) }, form.action);
+      if (!reply?.ok) return;
       form.outerHTML = await reply.text();
       form.dispatchEvent(new Event("sent"));
     });
