@@ -13,7 +13,8 @@ class FindPolicyWebViewScreen extends VimoWebViewScreen {
   override componentDidDisappear(): void {
     super.componentDidDisappear();
     if (this.hasEnded || !getIsUnlocked(store.getState())) return;
-    store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
+    // The search has emptied the copy on the device.
+    store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { needsCopy: true } });
   }
 
   override onNavigationStateChange(event: WebViewEvent): void {

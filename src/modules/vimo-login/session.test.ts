@@ -20,6 +20,7 @@ import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
 import {
   clearCacheConsumerLogin,
+  clearCachePostLogin,
   fetchAccessTokenRequest,
   localAuthPasscodeSuccess,
 } from "@/src/shared/identity/actions/authActions";
@@ -262,6 +263,27 @@ test("who can't have the policies that a page has found is led home and told, an
   while (calls("dialogs").length === 0) await soon();
   expect(calls("dialogs")[0]?.args[0]).toMatchObject({ title: "Your policies are still on their way" });
   expect((await requests()).length).toBe(before + 2);
+});
+
+test.each([
+  ["have begun since then", FETCH_USER_CONFIG_SUCCESS],
+  ["had begun before", FETCH_POST_LOGIN_CONFIG_ERROR],
+])("who has looked for a policy gets in while the service has troubles that %s", async (_since, end) => {
+  const troubles = { route: USER_CONFIG, status: 403 };
+  await signIn();
+  await createPasscode();
+  await until(HOME);
+  // As the search begins, and as the customer leaves it.
+  for (const search of [clearCachePostLogin(), clearCacheConsumerLogin()]) store.dispatch(search);
+  if (end === FETCH_POST_LOGIN_CONFIG_ERROR) await playFault(troubles);
+  const ends = sent(end).length;
+  store.dispatch({ type: types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { needsCopy: true } });
+  await untilSent(end, ends + 1);
+  await soon();
+  await playFault(troubles);
+  await lock();
+  await unlock();
+  await until(HOME);
 });
 
 test("a configuration that changes later brings its partners, too", async () => {

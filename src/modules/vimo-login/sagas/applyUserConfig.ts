@@ -15,12 +15,31 @@ import * as auth from "@/src/shared/identity/actions/authActions";
 import { getPersistPoliciesHash } from "@/src/shared/identity/selectors";
 import { fetchUserConfigSuccess } from "../actions/userActions";
 
+export interface Fetch {
+  /** Takes it even when nothing changed. */
+  forceUpdate?: boolean;
+  /** The device has none. Without it nobody gets in while the service has troubles. */
+  needsCopy?: boolean;
+}
+
 /** Who the customer is and what content he gets, for the time before the next fetch. */
 function* keepCustomer(config: UserConfig) {
   const { profileCMS, servicingProfile } = config.consumerLogin ?? {};
   yield* put(auth.cacheConsumerLogin({ deviceVersion: app.version, ...config }));
   if (profileCMS) yield* put(auth.cacheCmsProfile([...profileCMS]));
   if (servicingProfile) yield* put(auth.cacheServicingProfile([...servicingProfile]));
+}
+
+function* keepCopy(config: UserConfig) {
+  yield* put(auth.cachePostLogin({ deviceVersion: app.version, ...config }));
+}
+
+/** For the next start, when the device has no copy and the service gives none. */
+export function* keepCurrentConfig() {
+  const current = yield* select(getPostLoginConfig);
+  if (!isFilled(current)) return;
+  yield* keepCustomer(current);
+  yield* keepCopy(current);
 }
 
 /** The hash, when it isn't the stored one. */
@@ -37,17 +56,15 @@ function* applyCopy(config: UserConfig) {
   if (!isFilled(yield* select(getCustomerProfile))) yield* put(fetchCustomerSuccess(config.consumerLogin));
 }
 
-function* applyFresh(config: UserConfig, forceUpdate: boolean) {
+function* applyFresh(config: UserConfig, { forceUpdate, needsCopy }: Fetch) {
   yield* put(auth.cacheSystemStatus(config));
   yield* keepCustomer(config);
 
   const current = yield* select(getPostLoginConfig);
   const policiesHash = yield* findNewPoliciesHash(config);
   const isNew = forceUpdate || isVersionChanged(current, config) || policiesHash !== undefined;
-  if (isNew) {
-    yield* put(auth.cachePostLogin({ deviceVersion: app.version, ...config }));
-    if (policiesHash) yield* put(auth.cachePoliciesHash(policiesHash));
-  }
+  if (isNew || needsCopy) yield* keepCopy(config);
+  if (policiesHash) yield* put(auth.cachePoliciesHash(policiesHash));
   const replacesCopy = current.isCache === true;
   if (isNew || replacesCopy) yield* put(fetchPostLoginConfigSuccess(config));
   UserSession.setUserSession({ consumerLogin: config.consumerLogin });
@@ -58,14 +75,13 @@ function* applyFresh(config: UserConfig, forceUpdate: boolean) {
   if (isNew) yield* put(auth.reloadPostLoginConfigRequest());
 }
 
-/** `forceUpdate` takes it even when nothing changed. */
-export function* setUserConfigToState(config: UserConfig, forceUpdate = false) {
+export function* setUserConfigToState(config: UserConfig, fetch: Fetch = {}) {
   const version = selectModuleConfigVersion(config);
   logger.info(`Fetched profile version: ${version}`, POST_LOGIN);
   if (!version) {
     logger.warn("The customer's configuration has no moduleConfig.version, so its changes go unnoticed", POST_LOGIN);
   }
   if (config.isCache) yield* applyCopy(config);
-  else yield* applyFresh(config, forceUpdate);
+  else yield* applyFresh(config, fetch);
   yield* put(fetchUserConfigSuccess());
 }

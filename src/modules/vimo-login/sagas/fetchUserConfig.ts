@@ -23,7 +23,7 @@ import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { getPersistConsumerLogin, getPersistConsumerLoginDeviceVersion } from "@/src/shared/identity/selectors";
 import { fetchPostLoginConfigError, fetchUserConfigFailure, fetchUserConfigStarted } from "../actions/userActions";
 import { fetchUserConfig, readReasonCode } from "../services/userService";
-import { setUserConfigToState } from "./applyUserConfig";
+import { type Fetch, keepCurrentConfig, setUserConfigToState } from "./applyUserConfig";
 
 /** The copy on the device, with the customer that the state has kept. One of another app version doesn't count. */
 function* readCopy() {
@@ -37,11 +37,11 @@ function* readCopy() {
   return { ...copy, consumerLogin: customer, ...status } satisfies UserConfig;
 }
 
-function* fetchUserConfigFromServer(needsFetchTime: boolean, forceUpdate?: boolean) {
+function* fetchUserConfigFromServer(needsFetchTime: boolean, fetch: Fetch = {}) {
   const version = yield* select(getPostLoginModuleConfigVersion);
   const fetchTime = needsFetchTime ? yield* select(getFetchTime) : null;
   const config = yield* call(fetchUserConfig, version, fetchTime);
-  yield* setUserConfigToState(config, forceUpdate);
+  yield* setUserConfigToState(config, fetch);
 }
 
 /** The page that says why the customer was refused. The passcode screen goes first: its terms would cover the page. */
@@ -75,7 +75,7 @@ export function* fetchUserConfigSaga({ type }: Action) {
       yield* setUserConfigToState(copy);
       yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { requireFetchTime } });
     } else {
-      yield* fetchUserConfigFromServer(requireFetchTime);
+      yield* fetchUserConfigFromServer(requireFetchTime, { needsCopy: true });
     }
     return true;
   } catch (error) {
@@ -87,13 +87,12 @@ export function* fetchUserConfigSaga({ type }: Action) {
 }
 
 /** The customer goes on with what is there, however this ends. */
-export function* fetchUserConfigFromServerSaga({
-  payload,
-}: Action<{ requireFetchTime?: boolean; forceUpdate?: boolean }>) {
+export function* fetchUserConfigFromServerSaga({ payload }: Action<Fetch & { requireFetchTime?: boolean }>) {
   try {
-    yield* fetchUserConfigFromServer(payload?.requireFetchTime === true, payload?.forceUpdate);
+    yield* fetchUserConfigFromServer(payload?.requireFetchTime === true, payload);
   } catch (error) {
     logger.error(`Fetch error, ${describe(plainFailure(error))}`, POST_LOGIN);
     yield* put(fetchPostLoginConfigError());
+    if (payload?.needsCopy) yield* keepCurrentConfig();
   }
 }
