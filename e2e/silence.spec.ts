@@ -29,6 +29,10 @@ const enterApp = async (page: Page) => {
   await createPasscode(page);
 };
 
+/** At home, or before what it asks, which covers it. */
+const isIn = (page: Page) =>
+  expect(customerName(page).or(button(page, "Remind me later")).filter({ visible: true }).first()).toBeVisible();
+
 const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: (page: Page) => Promise<void>][] = [
   ["/phone/waitingRoom/service", pressLogin, pressLogin],
   ["/api/app-info", pressLogin, pressLogin],
@@ -36,7 +40,7 @@ const services: [service: string, enter: (page: Page) => Promise<void>, wayOut: 
   ["/phone/frame", openSignIn, (page) => button(page, "Back").click()],
   ["/api/tokens/vimo/exchange", signIn, (page) => button(page, "Back").click()],
   ["/api/user-config", enterApp, (page) => retry(page).click()],
-  ["/api/customer-state", enterApp, (page) => expect(customerName(page)).toBeVisible()],
+  ["/api/customer-state", enterApp, isIn],
 ];
 for (const [service, enter, takeWayOut] of services) {
   test(`on the way in nobody waits for ever when ${service} says nothing`, async ({ phone, page }) => {
