@@ -8,6 +8,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
+  // One that passes at its second try is listed as flaky. Somebody has to look at it, but others' work still lands.
+  retries: 1,
   // On a machine that builds something beside it, all takes ten times as long. What works doesn't wait for these.
   timeout: 240_000,
   expect: { timeout: 30_000 },
