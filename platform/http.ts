@@ -36,11 +36,8 @@ export interface UploadOptions {
   signal?: AbortSignal;
 }
 
-export interface UploadReply {
-  status: number;
-  /** Of the content. Tells a page from a service's answer. */
-  type: string;
-}
+/** Of the headers there may be the content's type alone. */
+export type UploadReply = Pick<Reply, "status" | "headers" | "text">;
 
 /** In ms. Without a limit of ours, iOS gives up on a server that says nothing for a minute. */
 const ONE_DAY = 86_400_000;
@@ -61,23 +58,28 @@ async function formOf(parts: readonly UploadPart[]): Promise<FormData> {
  */
 async function send(url: string, { headers = {}, parts, signal }: UploadOptions): Promise<UploadReply> {
   const form = await formOf(parts);
-  return new Promise((resolve, reject) => {
+  if (signal?.aborted) throw new Error("Aborted");
+  const exchange = new XMLHttpRequest();
+  exchange.open("POST", url);
+  for (const [name, value] of Object.entries(headers)) exchange.setRequestHeader(name, value);
+  exchange.timeout = ONE_DAY;
+  const text = new Promise<string>((resolve, reject) => {
     const fail = (reason: string) => () => reject(new Error(reason));
-    const exchange = new XMLHttpRequest();
-    exchange.open("POST", url);
-    for (const [name, value] of Object.entries(headers)) exchange.setRequestHeader(name, value);
-    exchange.timeout = ONE_DAY;
-    exchange.onreadystatechange = () => {
-      if (exchange.readyState !== exchange.HEADERS_RECEIVED) return;
-      resolve({ status: exchange.status, type: exchange.getResponseHeader("content-type") ?? "" });
-    };
+    exchange.onload = () => resolve(exchange.responseText);
     exchange.onerror = fail("Network request failed");
     exchange.ontimeout = fail("Network request timed out");
     exchange.onabort = fail("Aborted");
-    if (signal?.aborted) return fail("Aborted")();
-    signal?.addEventListener("abort", () => exchange.abort());
-    exchange.send(form);
   });
+  const begun = new Promise<UploadReply>((resolve) => {
+    exchange.onreadystatechange = () => {
+      if (exchange.readyState !== exchange.HEADERS_RECEIVED) return;
+      const type = exchange.getResponseHeader("content-type") ?? "";
+      resolve({ status: exchange.status, headers: { "content-type": type }, text: () => text });
+    };
+  });
+  signal?.addEventListener("abort", () => exchange.abort());
+  exchange.send(form);
+  return Promise.race([begun, text.then(() => begun)]);
 }
 
 /** A form with files. Resolves for every status as soon as the reply begins, and rejects without one. */

@@ -1,5 +1,5 @@
 import type { Reply, RequestOptions, UploadOptions, UploadReply } from "./http";
-import { perform, withPlainErrors } from "./httpReply";
+import { headersOf, perform, withPlainErrors } from "./httpReply";
 import { isOffline } from "./network.web";
 import { plainPath } from "./paths";
 import { quiet } from "./quiet";
@@ -49,9 +49,9 @@ async function formOf(parts: UploadOptions["parts"]): Promise<FormData> {
 async function sendForm(url: string, { headers, parts, signal }: UploadOptions): Promise<UploadReply> {
   record("http", "upload", url);
   const reply = await send(url, { method: "POST", headers, signal, body: await formOf(parts) });
-  // Nobody needs the rest, but until it's read it keeps the connection busy.
-  quiet(reply.text());
-  return { status: reply.status, type: reply.headers.get("content-type") ?? "" };
+  // Until the rest is read it keeps the connection busy.
+  const text = quiet(reply.text());
+  return { status: reply.status, headers: headersOf(reply), text: () => text };
 }
 
 export const upload = (url: string, options: UploadOptions): Promise<UploadReply> =>

@@ -240,10 +240,13 @@ tryServices({
         const photo = { name: "image", fileName: "receipt01.jpg", type: "image/jpeg", path: PHOTO };
         const parts = [{ name: "claim", text: "{}" }, photo];
         const reply = await upload(SERVICE, { headers: { Accept: "application/json" }, parts });
-        return [reply, sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
+        const { status, headers } = reply;
+        return [status, headers, await reply.text(), sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
       },
       gives: [
-        { status: 503, type: "text/html" },
+        503,
+        { "content-type": "text/html" },
+        "<html>",
         "application/json",
         false,
         [
@@ -259,7 +262,7 @@ tryServices({
         connect(() => new Response(half, { headers: { "Content-Type": "application/json" } }));
         return upload(SERVICE, { parts: [] });
       },
-      gives: { status: 200, type: "application/json" },
+      gives: expect.objectContaining({ status: 200, headers: { "content-type": "application/json" } }),
     },
     {
       when: "an upload finds no server",

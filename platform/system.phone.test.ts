@@ -180,10 +180,13 @@ tryServices({
         const photo = { name: "image", fileName: "receipt01.jpg", type: "image/jpeg", path: PHOTO };
         const parts = [{ name: "claim", text: "{}" }, photo];
         const reply = await upload(`${HOST}/a`, { headers: { Accept: "application/json" }, parts });
-        return [reply, sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
+        const { status, headers } = reply;
+        return [status, headers, await reply.text(), sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
       },
       gives: [
-        { status: 503, type: "text/html" },
+        503,
+        { "content-type": "text/html" },
+        "<html>",
         "application/json",
         false,
         [

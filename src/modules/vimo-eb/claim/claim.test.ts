@@ -146,6 +146,7 @@ test.each<[what: string, fault: object, isTaken: boolean]>([
   ["another success", { status: 201, body: {} }, false],
   ["a page", { body: "<h1>Maintenance</h1>" }, false],
   ["half an answer", { cut: true }, true],
+  ["an answer that calls itself a page", { body: '{"claimId":"1"}' }, true],
 ])("after %s the claim is still there, unless the insurer has it", async (_what, fault, isTaken) => {
   fillIn();
   await addPhotos("receipt", "a.jpg");

@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
+import { isPage } from "@/net/isPage";
 import { secureAddress } from "@/net/secureAddress";
 import { tokenHeaders } from "@/net/tokenHeaders";
 import { type UploadPart, upload } from "@/platform/http";
@@ -67,9 +68,8 @@ export async function submitClaim(claim: ClaimState, messageId: string, request:
   if (!getClaim(store.getState(), claim.id)) throw LOGGED_OUT;
   const timer = setTimeout(() => request.abort(), TIME_LIMIT);
   try {
-    const { status, type } = await upload(url, { headers, parts, signal: request.signal });
-    // Whoever answers with a page, of maintenance or of a public network, has taken nothing.
-    if (status !== 200 || type.includes("html")) throw { status };
+    const reply = await upload(url, { headers, parts, signal: request.signal });
+    if (reply.status !== 200 || (await isPage(reply))) throw { status: reply.status };
   } finally {
     clearTimeout(timer);
   }
