@@ -2,19 +2,19 @@
 import { memo, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { exitApp, onBack } from "@/platform/back";
+import { useIsInFront } from "@/platform/navigation/screenId";
 import { os } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ANDROID_BACK_TO_EXIT } from "../actionTypes";
-import { useIsInView } from "../navigation/useIsInView";
 import { store } from "../store/storeIndex";
 import { t } from "../texts";
 import { createWrapper } from "./wrapper";
 
 const WAIT_MS = 3000;
 
-function useBackPressToExit(componentId: string): boolean {
-  const isInView = useIsInView(componentId);
+function useBackPressToExit(): boolean {
+  const isInView = useIsInFront();
   const [waitBackPressToExit, setWaitBackPressToExit] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -42,7 +42,7 @@ export const withBackPressToExit = createWrapper("withBackPressToExit", (Screen)
   // Coming into view and going out of it changes nothing on the screen itself.
   const Kept = memo(Screen);
   return function BackPressToExit(props: { componentId: string }) {
-    const isAsking = useBackPressToExit(props.componentId);
+    const isAsking = useBackPressToExit();
     return (
       <View style={styles.container}>
         <Kept {...props} />

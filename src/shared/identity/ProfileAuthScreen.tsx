@@ -9,9 +9,9 @@ import { openUnavailableOverlay } from "@/framework/system/requests";
 import { endPasscode, startPasscode } from "@/framework/system/systemActions";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { onBack } from "@/platform/back";
 import { type Origin, openUrl } from "@/platform/links";
 import { closeScreen } from "@/src/utils/closeScreen";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { BiometricAuth } from "./components/BiometricAuth";
@@ -83,7 +83,7 @@ function IdentityCheck({ componentId, url, origin }: Props) {
     else check();
   }, [mode]);
 
-  useEffect(() => (hideClose ? onBack(() => true) : undefined), [hideClose]);
+  useBackKey(() => undefined, Boolean(hideClose));
 
   const isDisabled = phase === "passed" || phase === "leaving";
   return (

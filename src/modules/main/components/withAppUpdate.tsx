@@ -4,10 +4,8 @@ import { useEffect, useReducer } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { IS_TURN_OFF_APP_UPDATE_PAGE, IS_TURN_ON_APP_UPDATE_PAGE } from "@/framework/actionTypes";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
-import { store } from "@/framework/store/storeIndex";
 import { fetchSystemStatusRequest } from "@/framework/system/appActions";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { cancelAppUpgrade } from "@/framework/system/systemActions";
 import {
   getAppVersion,
@@ -16,8 +14,8 @@ import {
   getSystemStatus,
 } from "@/framework/system/systemSelectors";
 import { createWrapper, type Wrapper } from "@/framework/wrappers/wrapper";
-import { onBack } from "@/platform/back";
 import { openUrl } from "@/platform/links";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { maintenanceText } from "../maintenanceText";
 import type { AppUpdateOptions } from "../types";
@@ -27,13 +25,12 @@ import { SystemMessageView } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
 
 /** Tells the tabs and the loading overlay that a page of the gate is up, which nobody can leave with the back key. */
-function usePageSwitch(isOn: boolean, componentId: string): void {
+function usePageSwitch(isOn: boolean): void {
   const dispatch = useDispatch();
   useEffect(() => {
     dispatch({ type: isOn ? IS_TURN_ON_APP_UPDATE_PAGE : IS_TURN_OFF_APP_UPDATE_PAGE });
-    // Screens above the covered one can still be left.
-    if (isOn) return onBack(() => getComponentId(store.getState()) === componentId);
-  }, [isOn, componentId, dispatch]);
+  }, [isOn, dispatch]);
+  useBackKey(() => undefined, isOn);
 }
 
 export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateOptions = {}): Wrapper =>
@@ -58,7 +55,7 @@ export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateO
 
       const isDown = systemStatus?.status === "MAINTENANCE";
       const isUpgradeDue = isShowUpgrade(appVersion, cancelTime);
-      usePageSwitch(isDown || isUpgradeDue, componentId);
+      usePageSwitch(isDown || isUpgradeDue);
 
       if (isDown) return <SystemMessageView screen={props} {...maintenanceText(systemStatus, language)} />;
       return (

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from "react";
 import { pop } from "@/framework/navigation/navigationService";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { onBack } from "@/platform/back";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 
@@ -18,12 +17,7 @@ export function usePromptPage(props: PromptProps, putOff: () => void): () => voi
   useNoTopBar(componentId, mergeTopNavBarOptions);
 
   // Whoever leaves with the back key doesn't want to be asked now, and what waits for the answer must go on.
-  const leave = useEffectEvent(() => {
-    if (!isModal) return false;
-    putOff();
-    return true;
-  });
-  useEffect(() => onBack(() => leave()), []);
+  useBackKey(putOff, isModal === true);
 
   return () => {
     if (!isModal) pop(componentId);

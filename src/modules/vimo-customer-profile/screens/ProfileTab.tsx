@@ -23,17 +23,14 @@ function askForPermissions(): void {
 }
 
 export function ProfileTab({ componentId, selectPrevTab }: Props) {
-  const [isInView, setIsInView] = useState(false);
   const [wasInView, setWasInView] = useState(false);
   useStatusBar(componentId, "light");
-  useBackKey(() => setCurrentTabIndex(0), isInView);
+  useBackKey(() => setCurrentTabIndex(0));
   useScreenEvents(componentId, {
     componentDidAppear() {
       askForPermissions();
-      setIsInView(true);
       setWasInView(true);
     },
-    componentDidDisappear: () => setIsInView(false),
   });
   return (
     <LinearGradient colors={["#5157ee", "#94b0b8"]} style={styles.rootContainer}>

@@ -7,12 +7,11 @@ import { useIsInView } from "@/framework/navigation/useIsInView";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { type KeyAfter, t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/appState";
-import { onBack } from "@/platform/back";
-import { isInFront } from "@/platform/navigation/navigation";
 import { useHeard } from "@/platform/useHeard";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/policyBannerActions";
 import { getClaimSubmissionBanner } from "@/src/shared/policies/group/selectors";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -119,8 +118,7 @@ export function ClaimConfirmation({ componentId, sending }: Props) {
   const dispatch = useDispatch();
   const isTold = sending?.outcome !== undefined;
   useReading(componentId, sending);
-  // In another tab the key does what it does there.
-  useEffect(() => onBack(() => isTold && isInFront(componentId)), [componentId, isTold]);
+  useBackKey(() => undefined, isTold);
   if (!sending?.outcome) return <NoClaimView componentId={componentId} />;
 
   const { claimId, outcome, policy } = sending;

@@ -2,7 +2,6 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { type Animated, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import { useIsInView } from "@/framework/navigation/useIsInView";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { t } from "@/framework/texts";
 import { useBackKey } from "@/src/utils/useBackKey";
@@ -35,7 +34,6 @@ function HomeBottomSheetHandle({ isExpanded, onPress }: { isExpanded: boolean; o
 }
 
 interface Props {
-  componentId: string;
   /** How much of the sheet shows when it's down. */
   collapsed: number;
   expanded: number;
@@ -44,11 +42,11 @@ interface Props {
 }
 
 /** Goes by the state, so that links and other screens can move it. */
-export function HomeBottomSheet({ componentId, children, ...place }: Props) {
+export function HomeBottomSheet({ children, ...place }: Props) {
   const dispatch = useDispatch();
   const isExpanded = useSelector(getBottomSheetExpanded);
   const move = (bottomSheetExpanded: boolean) => dispatch(setBottomsheetExpanded({ bottomSheetExpanded }));
-  useBackKey(() => move(false), useIsInView(componentId) && isExpanded);
+  useBackKey(() => move(false), isExpanded);
   return (
     <Sheet
       {...place}

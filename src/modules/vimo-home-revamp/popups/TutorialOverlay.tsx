@@ -1,16 +1,16 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { store } from "@/framework/store/storeIndex";
 import { googleAnalytics } from "@/framework/system/stateActions";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
-import { onBack } from "@/platform/back";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { getReadState } from "@/src/shared/customer/selectors";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { TutorialPopUp } from "@/vimo-mobile-stylesheet/TutorialPopUp";
 import { hasEntry, readIdOf, type TutorialCard } from "./tutorialCards";
@@ -43,7 +43,7 @@ function Tutorial({ componentId, cards, cmsProfile, onDismiss }: TutorialOverlay
     componentDidAppear: () => store.dispatch(googleAnalytics({ screen: "${language}/M/Tutorial" })),
   });
   // Only its button leads on.
-  useEffect(() => onBack(() => true), []);
+  useBackKey(() => undefined);
 
   return (
     <View style={[styles.middle, { paddingTop: top, paddingBottom: bottom }]}>

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useSelector } from "react-redux";
 import { mergeOptions, pop } from "@/framework/navigation/navigationService";
-import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { getForegroundTime } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { onBack } from "@/platform/back";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { OopsErrorView } from "../components/OopsErrorView";
 
@@ -28,7 +26,6 @@ export function ApiErrorScreen(props: Props) {
   const foregroundTime = useSelector(getForegroundTime);
   const firstForegroundTime = useRef(foregroundTime);
 
-  const retry = useEffectEvent(() => retryAction?.());
   const retryAndClose = useEffectEvent(() => {
     retryAction?.();
     pop(componentId);
@@ -44,15 +41,7 @@ export function ApiErrorScreen(props: Props) {
     mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar: { leftButtons, onPress: () => retryAndClose() } });
   }, [componentId, mergeTopNavBarOptions, isHideTopbarBackButton]);
 
-  useEffect(
-    () =>
-      onBack(() => {
-        if (getComponentId(store.getState()) !== componentId) return false;
-        if (!isHideTopbarBackButton) retry();
-        return isHideTopbarBackButton;
-      }),
-    [componentId, isHideTopbarBackButton],
-  );
+  useBackKey(() => !isHideTopbarBackButton && retryAndClose());
 
   return <OopsErrorView customTitle={props.customTitle} customMessage={props.customMessage} />;
 }

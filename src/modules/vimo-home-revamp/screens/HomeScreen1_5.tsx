@@ -57,7 +57,7 @@ function HomeScreen1_5({ componentId, onPressOverlayButton }: Props) {
         <TopArea componentId={componentId} onHeight={measureTop} />
       </PullablePage>
       {screenHeight > 0 && (topHeight > 0 || isSheetUp) && (
-        <HomeBottomSheet componentId={componentId} collapsed={collapsed} expanded={expanded} position={sheetPosition}>
+        <HomeBottomSheet collapsed={collapsed} expanded={expanded} position={sheetPosition}>
           <SheetContent lists={lists} />
         </HomeBottomSheet>
       )}

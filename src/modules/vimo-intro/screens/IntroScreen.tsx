@@ -9,7 +9,6 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { I18n } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { onBack } from "@/platform/back";
 import { windowSize } from "@/platform/os";
 import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
@@ -17,6 +16,7 @@ import { useHeard } from "@/platform/useHeard";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { closeScreen } from "@/src/utils/closeScreen";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -69,15 +69,7 @@ export function IntroScreen({ componentId, mergeTopNavBarOptions }: Props) {
     if (!isComplete) end();
   }, [isComplete]);
 
-  const leave = useEffectEvent(() => press("Skip"));
-  useEffect(
-    () =>
-      onBack(() => {
-        leave();
-        return true;
-      }),
-    [],
-  );
+  useBackKey(() => press("Skip"));
 
   if (!isComplete) return <View style={styles.screen} />;
   return (

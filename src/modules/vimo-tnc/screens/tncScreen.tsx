@@ -11,10 +11,10 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByLang, resolveMultiLangStringByState } from "@/net/multiLanguage";
-import { onBack } from "@/platform/back";
 import { LiveView } from "@/platform/LiveView";
 import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
 import { getCustomersState } from "@/src/shared/webPages/selectors";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -50,14 +50,7 @@ function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props): void
     mergeOptions({ componentId, mergeTopNavBarOptions }, { topBar });
   }, [componentId, mergeTopNavBarOptions, leave]);
 
-  useEffect(
-    () =>
-      onBack(() => {
-        leave();
-        return true;
-      }),
-    [leave],
-  );
+  useBackKey(leave);
 }
 
 /** Sends the record. The screen goes once it's stored; what couldn't be stored can be sent again. */

@@ -12,7 +12,6 @@ import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
-import { onBack } from "@/platform/back";
 import { DialogView, drawnName } from "@/platform/DialogView";
 import { windowSize } from "@/platform/os";
 import { useStillness } from "@/platform/useStillness";
@@ -21,6 +20,7 @@ import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingP
 import { NextPage } from "@/src/components/NextPage";
 import { trackClickBanner, trackClickCtaButton } from "@/src/shared/analytics/actions/analyticsEvents";
 import type { HomeBanner } from "@/src/shared/customer/types";
+import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -93,11 +93,8 @@ function Banners({ componentId }: Props) {
   const latestClose = useEffectEvent(close);
   useEffect(() => {
     actionRegistry.register(null, "closeBackdropHandler", () => latestClose());
-    return onBack(() => {
-      latestClose();
-      return true;
-    });
   }, []);
+  useBackKey(close);
 
   const follow = () => {
     const { deeplink, ctaButtonText = "" } = banner;
