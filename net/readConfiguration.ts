@@ -1,15 +1,17 @@
 // Reads the replies of the services that say which features the app has.
 import { mapValues } from "es-toolkit/object/mapValues";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
+import type { FeatureConfig } from "@/framework/state";
 import { getModules } from "@/framework/system/moduleConfigSelectors";
 import type {
   ConsumerLogin,
   CustomerPolicy,
   CustomerProfile,
   FeatureLobs,
+  ModuleConfig,
   PreLoginConfig,
 } from "@/framework/system/types";
-import { asRecords, asText, asTexts, readFields } from "./readFields";
+import { asRecords, asSettings, asText, asTextPerLanguage, asTexts, readFields } from "./readFields";
 
 /** Every feature goes through lists of its settings. An entry that is null says nothing, and would end the drawing. */
 function withoutGaps(value: unknown): unknown {
@@ -17,13 +19,39 @@ function withoutGaps(value: unknown): unknown {
   return isPlainObject(value) ? mapValues(value, withoutGaps) : value;
 }
 
+/** What a feature offers: its services, or its pages. */
+const offers = asRecords({ id: asText, label: asTextPerLanguage, iconKey: asText });
+
+/** The settings that have the same name and kind in all features. The app is built from them, and from these services. */
+const featureSettings = asSettings<FeatureConfig>({
+  ui: asSettings({
+    bottomTab: asSettings({ screens: asTexts, home: asSettings({ screens: asTexts }) }),
+    featureList: offers,
+  }),
+  features: offers,
+  sections: asRecords({ features: offers }),
+});
+
+type Features = NonNullable<ModuleConfig["modules"]>;
+
+/** A feature whose settings are no record is loaded without any. */
+const readFeatures = (modules: unknown) =>
+  isPlainObject(modules) ? asSettings<Features>(mapValues(modules, () => featureSettings))(modules) : undefined;
+
+const readModuleConfig = asSettings<ModuleConfig>({
+  version: asText,
+  entryPoint: asSettings({ module: asText, screen: asText }),
+  modules: readFeatures,
+});
+
 /** Refuses what the app couldn't be built from. */
 export function readConfiguration<Config extends Pick<PreLoginConfig, "moduleConfig">>(body: unknown): Config {
   const config = (isPlainObject(body) ? withoutGaps(body) : {}) as Config;
-  if (!isPlainObject(config.moduleConfig?.modules) || getModules(config.moduleConfig).length === 0) {
+  const moduleConfig = readModuleConfig(config.moduleConfig);
+  if (getModules(moduleConfig).length === 0) {
     throw new Error("The configuration names no features in moduleConfig.modules");
   }
-  return config;
+  return { ...config, moduleConfig };
 }
 
 const profile = asRecords<CustomerProfile>({

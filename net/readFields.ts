@@ -1,5 +1,6 @@
 // Reads records of services whose fields may be missing, or of another kind than agreed. Who draws them can rely on what
 // is left.
+import { mapValues } from "es-toolkit/object/mapValues";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { warnDevelopers } from "@/framework/warnDevelopers";
 import type { MultiLanguageText } from "./multiLanguage";
@@ -15,7 +16,11 @@ export function asText(value: unknown): string | undefined {
 }
 
 /** Some services send a list of one without the list. */
-export const asTexts: Reader<string[]> = (value) => [value].flat().flatMap((item) => asText(item) ?? []);
+export function asTexts(value: unknown): string[] | undefined {
+  const items = [value].flat();
+  const texts = items.flatMap((item) => asText(item) ?? []);
+  return texts.length > 0 || items.length === 0 ? texts : undefined;
+}
 
 export function asTextPerLanguage(value: unknown): MultiLanguageText | undefined {
   if (!isPlainObject(value)) return asText(value);
@@ -23,23 +28,32 @@ export function asTextPerLanguage(value: unknown): MultiLanguageText | undefined
   return Object.fromEntries(texts);
 }
 
+function readField(key: string, value: unknown, readers: object): unknown {
+  const table = readers as Readonly<Record<string, Reader<unknown> | undefined>>;
+  const read = value !== null && Object.hasOwn(table, key) ? table[key] : undefined;
+  if (!read) return value;
+  const field = read(value);
+  if (field === undefined) {
+    warnDevelopers(`"${key}" in a service's answer can't be read from this ${typeof value}`);
+  }
+  return field;
+}
+
 /** Fields without a reader stay as they are. Services write null for what they don't know. */
 export function readFields<T extends object>(record: object, readers: Readers<T>): T {
-  const table = readers as Readonly<Record<string, Reader<unknown> | undefined>>;
-  const fields = Object.entries(record).map(([key, value]) => {
-    const read = value !== null && Object.hasOwn(table, key) ? table[key] : undefined;
-    const field = read ? read(value) : value;
-    if (read && field === undefined) {
-      warnDevelopers(`"${key}" in a service's answer can't be read from this ${typeof value}`);
-    }
-    return [key, field];
-  });
+  const fields = Object.entries(record).map(([key, value]) => [key, readField(key, value, readers)]);
   const names = Object.keys(record);
-  if (names.length > 0 && !names.some((name) => Object.hasOwn(table, name))) {
-    warnDevelopers(`A service's answer has none of ${Object.keys(table)}, but such as ${names[0]}`);
+  if (names.length > 0 && !names.some((name) => Object.hasOwn(readers, name))) {
+    warnDevelopers(`A service's answer has none of ${Object.keys(readers)}, but such as ${names[0]}`);
   }
   return Object.fromEntries(fields.filter(([, value]) => value !== null && value !== undefined));
 }
+
+/** Of the many settings those that have a reader. All keys stay: an empty one takes back what held before. */
+export const asSettings =
+  <T extends object>(readers: Readers<T>): Reader<T> =>
+  (value) =>
+    isPlainObject(value) ? (mapValues(value, (field, key) => readField(String(key), field, readers)) as T) : undefined;
 
 /** One half record costs the others nothing. */
 export const asRecords =
