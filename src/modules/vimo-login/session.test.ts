@@ -256,8 +256,6 @@ test("who can't have the policies that a page has found is led home and told, an
   await navigate(getComponentId(store.getState()), { screenId: "vimo-profile/profile" });
   await playFault({ route: USER_CONFIG, status: 403, times: 1 });
   const before = (await requests()).length;
-  // As the page does when it opens.
-  store.dispatch(clearCacheConsumerLogin());
   store.dispatch({ type: types.POLICY_FOUND });
   await until(HOME);
   while (calls("dialogs").length === 0) await soon();

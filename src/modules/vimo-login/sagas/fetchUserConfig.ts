@@ -1,7 +1,11 @@
 // Gets the customer's configuration: from the device when a usable copy is there, and then once more from the
 // service, in the background.
 import { call, put, select } from "typed-redux-saga";
-import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, FETCH_USER_CONFIG_REQUEST } from "@/framework/actionTypes";
+import {
+  FETCH_USER_CONFIG_FROM_SERVER_REQUEST,
+  FETCH_USER_CONFIG_REQUEST,
+  POLICY_FOUND,
+} from "@/framework/actionTypes";
 import { setSimpleRoot } from "@/framework/navigation/navigationService";
 import type { Action } from "@/framework/state";
 import { getCachedPostLogin, getCachedSystemStatus } from "@/framework/system/configCaches";
@@ -70,7 +74,8 @@ export function* fetchUserConfigSaga({ type }: Action) {
   yield* put(fetchUserConfigStarted());
   const requireFetchTime = type === FETCH_USER_CONFIG_REQUEST;
   try {
-    const copy = yield* readCopy();
+    // It doesn't know what a page has just found.
+    const copy = type === POLICY_FOUND ? undefined : yield* readCopy();
     if (copy) {
       yield* setUserConfigToState(copy);
       yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { requireFetchTime } });
