@@ -4,7 +4,6 @@ import "@/framework/buttonTexts";
 const texts = mergeTexts({
   en: {
     UI_HOME_TABS_MY_PROFILE: "My Profile",
-    UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE: "Would you like to sign out?",
     UI_USER_PROFILE_PRIVACY_REMINDER_TITLE: "A privacy reminder from Vimo:",
     UI_USER_PROFILE_PRIVACY_REMINDER_MESSAGE:
       "\nIs your screen visible to others?\n\nYour privacy details will be displayed on the next page. ",
@@ -12,7 +11,6 @@ const texts = mergeTexts({
   },
   zh: {
     UI_HOME_TABS_MY_PROFILE: "我的賬戶",
-    UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE: "您想登出嗎？",
     UI_USER_PROFILE_PRIVACY_REMINDER_TITLE: "私隱提示",
     UI_USER_PROFILE_PRIVACY_REMINDER_MESSAGE: "\n下一頁將顯示您的詳細個人資料。",
     UI_USER_PROFILE_PASSCODE_ENTER_PASSCODE_TITLE: "編輯保單信息",

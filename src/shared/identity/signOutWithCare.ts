@@ -8,7 +8,7 @@ import "./texts";
 const LEAVE = 0;
 
 async function leave(): Promise<boolean> {
-  const question = t("UI_SIGN_OUT_QUESTION");
+  const question = t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE");
   const message = withLosses(question);
   const buttons = [{ text: t("UI_OK") }, { text: t("UI_CANCEL") }];
   if (message !== question && (await alert({ message, buttons })) !== LEAVE) return false;

@@ -40,7 +40,7 @@ const texts = mergeTexts({
     UI_DEEPLINK_NAVIGATION_ERROR_TITLE: "The selected service is unavailable",
     UI_DEEPLINK_NAVIGATION_ERROR_CONTENT:
       "You may not be eligible for the selected service, or it is currently unavailable.  Please contact our Customer Service Hotline if you require urgent assistance.",
-    UI_SIGN_OUT_QUESTION: "Would you like to sign out?",
+    UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE: "Would you like to sign out?",
     UI_POLICIES_LATE: "Your policies are still on their way",
     UI_POLICIES_LATE_MESSAGE: "What you have just added will show here once the app has loaded it.",
     UI_WELCOME_TITLE: "Welcome to Vimo by JOV",
@@ -84,7 +84,7 @@ const texts = mergeTexts({
     UI_DEEPLINK_NAVIGATION_ERROR_TITLE: "無法使用所選服務",
     UI_DEEPLINK_NAVIGATION_ERROR_CONTENT:
       "您可能不符合所選服務的資格，或該服務暫時無法使用。 如需緊急協助，請致電我們的客戶服務熱線。",
-    UI_SIGN_OUT_QUESTION: "您想登出嗎？",
+    UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE: "您想登出嗎？",
     UI_POLICIES_LATE: "您的保單尚在載入",
     UI_POLICIES_LATE_MESSAGE: "載入完成後，您剛加入的保單便會在此顯示。",
     UI_WELCOME_TITLE: "Vimo by JOV 歡迎您！",
