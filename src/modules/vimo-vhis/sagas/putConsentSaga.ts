@@ -95,10 +95,8 @@ function* accept(request: ConsentRequest) {
 
 /** Behind the lock whoever holds the phone mustn't see it. The customer learns it after his PIN. */
 function* tellFailure(errorCode: string) {
-  if (yield* select(getIsUnlocked)) {
-    yield* put(actions.putVhisDisclaimStateFailure({ errorCode }));
-    return;
-  }
+  yield* put(actions.putVhisDisclaimStateFailure({ errorCode }));
+  if (yield* select(getIsUnlocked)) return;
   yield* call(tellAtHome, () => {
     const state = store.getState();
     const title = selectors.getMultiPolicyTnc(state).title?.[getLanguage(state)] ?? "";
