@@ -85,7 +85,7 @@ const texts = mergeTexts({
     UI_DEEPLINK_NAVIGATION_ERROR_CONTENT:
       "您可能不符合所選服務的資格，或該服務暫時無法使用。 如需緊急協助，請致電我們的客戶服務熱線。",
     UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE: "您想登出嗎？",
-    UI_POLICIES_LATE: "您的保單尚在載入",
+    UI_POLICIES_LATE: "您的保單仍在載入中",
     UI_POLICIES_LATE_MESSAGE: "載入完成後，您剛加入的保單便會在此顯示。",
     UI_WELCOME_TITLE: "Vimo by JOV 歡迎您！",
     UI_WELCOME_VIMO_LOGIN: "登入",
