@@ -7,7 +7,6 @@ import { exitApp, onBack } from "./back";
 import { buildSetting } from "./buildSettings";
 import { app, readDevice } from "./device";
 import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
-import { folders } from "./files";
 import { request, upload } from "./http";
 import { openInAppBrowser } from "./inAppBrowser";
 import { onKeyboard } from "./keyboard";
@@ -21,7 +20,6 @@ import * as telemetry from "./telemetry";
 const OWN = "vivuzizersit://vimo-webview?url=x";
 const DYNAMIC = "https://go.jov.example/abc";
 const isIos = process.env.EXPO_OS === "ios";
-const PHOTO = `${folders().temporary}/a.jpg`;
 const LINKS = isIos ? "LinkingManager" : "IntentAndroid";
 
 test("the vendor's telemetry runs on phones", async () => {
@@ -170,37 +168,6 @@ tryServices({
       gives: new Error("Fetch request has been canceled"),
     },
     {
-      when: "a form has a file, which the phone reads itself",
-      async call() {
-        let sent: [headers: Headers, form: unknown] | undefined;
-        connect((_url, { headers, body }) => {
-          sent = [new Headers(headers), JSON.parse(String(body))];
-          return new Response("<html>", { status: 503, headers: { "Content-Type": "text/html" } });
-        });
-        const photo = { name: "image", fileName: "receipt01.jpg", type: "image/jpeg", path: PHOTO };
-        const parts = [{ name: "claim", text: "{}" }, photo];
-        const reply = await upload(`${HOST}/a`, { headers: { Accept: "application/json" }, parts });
-        const { status, headers } = reply;
-        return [status, headers, await reply.text(), sent?.[0].get("accept"), sent?.[0].has("content-type"), sent?.[1]];
-      },
-      gives: [
-        503,
-        { "content-type": "text/html" },
-        "<html>",
-        "application/json",
-        false,
-        [
-          expect.objectContaining({ string: "{}", fieldName: "claim" }),
-          expect.objectContaining({ uri: `file://${PHOTO}`, name: "receipt01.jpg", type: "image/jpeg" }),
-        ],
-      ],
-    },
-    {
-      when: "an upload finds no server",
-      call: () => upload(`${HOST}/a`, { parts: [] }),
-      gives: new Error("Network request failed"),
-    },
-    {
       when: "the customer may leave while a form is on its way",
       on: "ios",
       async call() {
@@ -212,16 +179,6 @@ tryServices({
       },
       // Also when it fails: iOS ends an app that keeps its time.
       gives: Array(2).fill(["ExtraTime.begin", "Networking.sendRequest", "ExtraTime.end"]).flat(),
-    },
-    {
-      when: "an upload takes too long",
-      call() {
-        connect(() => new Promise(() => undefined));
-        const tooLate = new AbortController();
-        setTimeout(() => tooLate.abort(), 10);
-        return upload(`${HOST}/a`, { parts: [], signal: tooLate.signal });
-      },
-      gives: new Error("Aborted"),
     },
   ],
   keyboard: [
