@@ -2,12 +2,14 @@
 import {
   AuthenticationType,
   authenticateAsync,
+  cancelAuthenticate,
   getEnrolledLevelAsync,
   hasHardwareAsync,
   isEnrolledAsync,
   SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from "expo-local-authentication";
+import { onAppState } from "./appState";
 import { biometricError } from "./biometricErrors";
 import { os } from "./os";
 import { quiet } from "./quiet";
@@ -37,9 +39,30 @@ async function kind(): Promise<BiometricKind> {
   return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? "FaceID" : "TouchID";
 }
 
+/** In ms. */
+const UNTIL_LOST = 1000;
+
+/**
+ * Of some prompts that Android ends when something comes between, it never says so, and then it opens no other one. What
+ * it does say comes as soon as the customer is back.
+ */
+async function endIfLost<T>(answer: Promise<T>): Promise<T> {
+  let wait: ReturnType<typeof setTimeout> | undefined;
+  const stop = onAppState((state) => {
+    clearTimeout(wait);
+    if (state === "active") wait = setTimeout(() => quiet(cancelAuthenticate()), UNTIL_LOST);
+  });
+  try {
+    return await answer;
+  } finally {
+    stop();
+    clearTimeout(wait);
+  }
+}
+
 async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
   const isAndroid = os() === "android";
-  const result = await authenticateAsync({
+  const answer = authenticateAsync({
     // An empty text is refused.
     promptMessage: (isAndroid ? texts.title : reason) || texts.title,
     ...(isAndroid && { promptSubtitle: reason, promptDescription: texts.sensor }),
@@ -49,6 +72,7 @@ async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
     disableDeviceFallback: true,
     biometricsSecurityLevel: "strong",
   });
+  const result = await (isAndroid ? endIfLost(answer) : answer);
   // Below the prompt's "Cancel" may lie a key of the number pad.
   coverTaps();
   if (result.success) return true;

@@ -31,6 +31,25 @@ const refusal = (error: string, name: string, details = "") => ({
   gives: [name, details],
 });
 
+/** A call comes, and Android ends the prompt without a word. Only the package can be told that it's over. */
+async function losePrompt(): Promise<unknown> {
+  jest.useFakeTimers();
+  simulate({
+    "ExpoLocalAuthentication.authenticateAsync": () =>
+      new Promise((resolve) => {
+        simulate({
+          "ExpoLocalAuthentication.cancelAuthenticate": () => resolve({ success: false, error: "user_cancel" }),
+        });
+      }),
+  });
+  const answer = recognise().catch((error: Error) => error.name);
+  emit("appStateDidChange", { app_state: "background" });
+  emit("appStateDidChange", { app_state: "active" });
+  jest.runAllTimers();
+  jest.useRealTimers();
+  return answer;
+}
+
 // ---- dialogs ----
 
 /** The system's answer to an alert. Android's buttons have numbers of their own: -1 is the last one. */
@@ -272,6 +291,7 @@ tryServices({
     refusal("authentication_failed", "LAErrorAuthenticationFailed"),
     refusal("lockout", "Touch ID Error", "Too many attempts. Try again later."),
     refusal("timeout", "timeout"),
+    { when: "a call ends the prompt", on: "android", call: losePrompt, gives: "LAErrorUserCancel" },
   ],
   audioPlayer: [
     {
@@ -355,7 +375,6 @@ tryServices({
       asks: [
         ["ExpoPushTokenManager.getDevicePushTokenAsync"],
         ["ExpoNotificationsEmitter.getLastNotificationResponse"],
-        ["AppState.getCurrentAppState", expect.anything(), expect.anything()],
         ["ExpoNotificationsEmitter.clearLastNotificationResponse"],
       ],
     },

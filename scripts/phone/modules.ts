@@ -192,6 +192,7 @@ export const expoModules: Modules = {
     getEnrolledLevelAsync: async () => 3,
     supportedAuthenticationTypesAsync: async () => [isIos ? 2 : 1],
     authenticateAsync: async () => ({ success: true }),
+    cancelAuthenticate: async () => undefined,
   },
   ExpoLocalization: { getLocales: () => [{ languageTag: "en-HK", decimalSeparator: "," }] },
   ExpoLocation: {

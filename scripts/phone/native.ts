@@ -46,7 +46,7 @@ export function commandView(view: { constructor: { displayName?: string } }, com
 type AnyFunction = (...args: unknown[]) => unknown;
 
 /** What React Native reads once in a process, at any time, is nothing that the app asks. */
-const isAsked = (name: string) => !name.endsWith(".getConstants");
+const isAsked = (name: string) => !/\.(getConstants|getCurrentAppState)$/.test(name);
 
 function playable(name: string, usual: AnyFunction): AnyFunction {
   known.add(name);
