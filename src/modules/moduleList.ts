@@ -17,6 +17,8 @@ import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedR
 import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
 import { leaveLogin } from "./vimo-login/farewell";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
+import { tellLostLeads, tellUnheardLeads } from "./vimo-my-privileges/leads/unheardLeads";
+import { registerPersistedReducer as registerPrivileges } from "./vimo-my-privileges/persistedReducer";
 import { registerPersistedReducer as registerProfile } from "./vimo-profile/persistedReducer";
 import { endSounds } from "./vimo-ps-meditation/farewell";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
@@ -53,8 +55,17 @@ const features: [name: string, entry: FeatureEntry][] = [
   // service asks him to accept before it opens (`consent.ts`).
   ["vimo-common", { load: () => require("./vimo-common") }],
   // The tab "My Privileges": events, partners' pages such as "Fertility Solution", offers and who can take part
-  // (`offerButton.ts`), and the forms by which an adviser calls back (`leadValues.ts`).
-  ["vimo-my-privileges", { load: () => require("./vimo-my-privileges") }],
+  // (`offerButton.ts`), and the forms by which an adviser calls back (`leadValues.ts`; what the phone cuts short:
+  // `unheardLeads.ts`).
+  [
+    "vimo-my-privileges",
+    {
+      load: () => require("./vimo-my-privileges"),
+      registerPersistedReducer: registerPrivileges,
+      launched: () => tellLostLeads(),
+      losses: () => tellUnheardLeads(),
+    },
+  ],
   // "Mind Health": the partners' cards, which of them he has (`modulesToRender.ts`), and a page for each.
   ["vimo-e-hub", { load: () => require("./vimo-e-hub") }],
   // "Clear View" there.

@@ -6,12 +6,14 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
-import { registerPersistedReducer } from "@/src/modules/vimo-tnc/persistedReducer";
+import { registerPersistedReducer as registerTerms } from "@/src/modules/vimo-tnc/persistedReducer";
+import { registerPersistedReducer } from "./persistedReducer";
 
 const modulesOf = (info: unknown) => (info as { moduleConfig: ModuleConfig }).moduleConfig.modules ?? {};
 
 export async function signInForPrivileges(): Promise<void> {
   await signIn();
+  registerTerms();
   registerPersistedReducer();
   setModuleList(moduleList);
   const before = modulesOf(await readSandbox("/api/app-info"));

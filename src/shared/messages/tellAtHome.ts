@@ -9,7 +9,7 @@ import { allAnswered } from "@/platform/questions";
 import { isHomeInView } from "@/src/utils/homeInView";
 import "@/framework/buttonTexts";
 
-interface News {
+export interface News {
   title: string;
   message: string;
 }
@@ -19,6 +19,7 @@ interface Waiting {
   customer: string;
   /** In the language that he has by then. */
   say(): News;
+  onRead?(): void;
 }
 
 let waiting: readonly Waiting[] = [];
@@ -26,8 +27,8 @@ let waiting: readonly Waiting[] = [];
 /** There is something to tell. */
 export const NEWS_FOR_HOME = "NEWS_FOR_HOME";
 
-export function tellAtHome(say: () => News): void {
-  waiting = [...waiting, { customer: getJovId(store.getState()), say }];
+export function tellAtHome(say: () => News, onRead?: () => void): void {
+  waiting = [...waiting, { customer: getJovId(store.getState()), say, onRead }];
   store.dispatch({ type: NEWS_FOR_HOME });
 }
 
@@ -42,5 +43,6 @@ export function* tellNews(): SagaGenerator<void> {
     const answer = yield* call(alert, { ...news.say(), buttons: [{ text: t("UI_OK") }] });
     if (answer === null) return;
     waiting = waiting.filter((other) => other !== news);
+    news.onRead?.();
   }
 }

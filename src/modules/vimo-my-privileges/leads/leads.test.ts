@@ -9,16 +9,19 @@ import { navigationReducer } from "@/framework/system/navigationReducer";
 import { getComponentId } from "@/framework/system/navigationSelectors";
 import { requestToken } from "@/net/auth/requestToken";
 import type { AlertOptions } from "@/platform/dialogs";
+import { dismissQuestions } from "@/platform/questions";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { play, show } from "@/src/modules/main/testPhone";
+import { moduleList } from "@/src/modules/moduleList";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { tellAtHome } from "@/src/shared/messages/tellAtHome";
 import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "@/src/shared/offers/selectors";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
 import { appendServerConfig } from "../definition";
+import { leadLeft } from "../reducers/unheardLeadsReducer";
 import { signInForPrivileges } from "../testCustomer";
 
 const LEADS = "/api/leads/*";
@@ -139,6 +142,53 @@ test("what a lock has closed is told again, and nothing of it to the next custom
   await requestToken(...newCodes("waikeung.ng@example.com"));
   await goHome();
   expect(told()).toHaveLength(2);
+});
+
+const LOST = "We may not have received your request for a call";
+const feature = moduleList.get("vimo-my-privileges");
+const isDone = () => waitFor(() => expect(isSubmitting()).toBe(false));
+async function failElsewhere(): Promise<void> {
+  await open(claim);
+  await isDone();
+}
+
+test.each<[what: string, fault: object, meanwhile: () => unknown, loss: string | undefined]>([
+  ["is on its way", { delay: 200 }, () => undefined, LOST],
+  ["has failed while he was elsewhere", { status: 500 }, failElsewhere, LOST],
+  ["has failed, as he has read", { status: 500 }, isDone, undefined],
+  ["has arrived", {}, isDone, undefined],
+])("what is kept of a lead that %s", async (_what, fault, meanwhile, loss) => {
+  await playFault({ route: LEADS, ...fault });
+  submit();
+  await meanwhile();
+  await play(() => undefined);
+  expect(feature?.losses?.()).toBe(loss);
+  await isDone();
+  await goHome();
+  await waitFor(() => expect(feature?.losses?.()).toBeUndefined());
+});
+
+test("the next start tells of a lead that was on its way when the phone ended the app", async () => {
+  store.dispatch(leadLeft("of the last process"));
+  for (let launches = 0; launches < 2; launches += 1) await play(() => feature?.launched?.());
+  await goHome();
+  await waitFor(() => expect(feature?.losses?.()).toBeUndefined());
+  expect(told()).toEqual(["Please fill in the form once more."]);
+});
+
+test("a failure that a lock takes from his eyes is told after it", async () => {
+  simulate({ dialogs: { alert: undefined } });
+  await playFault({ route: LEADS, status: 500 });
+  submit();
+  await waitFor(() => expect(told()).toHaveLength(1));
+  await play(() => {
+    dismissQuestions();
+    store.dispatch({ type: PASSCODE_NOT_PASS });
+  });
+  simulate({ dialogs: { alert: 0 } });
+  await unlock();
+  await goHome();
+  await waitFor(() => expect(told()).toEqual([expect.any(String), "Please fill in the form once more."]));
 });
 
 test("what else has ended while he was reading follows at once", async () => {

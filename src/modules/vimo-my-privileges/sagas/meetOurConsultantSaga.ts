@@ -22,6 +22,7 @@ import { guarded, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Lead } from "../actions/meetOurConsultantActions";
 import { leadForms, thanksFor } from "../leads/leadForms";
+import { expectNews, sayLost } from "../leads/unheardLeads";
 
 function* requestBody(campaign: string, lead: Lead) {
   const { countryCode = "" } = lead;
@@ -55,11 +56,10 @@ function* storeConsent() {
   yield* put(terms.putTncStateRequest({ ...(yield* select(getTncState)), DM: "Y" }));
 }
 
-/** Nobody knows whether a lead has arrived that got no answer. */
-const newsOf = (form: LeadForm, lead: Lead, isLost: boolean) => () =>
-  isLost
-    ? { title: t("UI_LEAD_LOST"), message: t("UI_LEAD_LOST_MESSAGE") }
-    : { title: t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE"), message: thanksFor(form, lead) };
+const sayThanks = (form: LeadForm, lead: Lead) => () => ({
+  title: t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE"),
+  message: thanksFor(form, lead),
+});
 
 function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: Lead) {
   const { successPage } = getLeadFormConfig(yield* select(), form);
@@ -77,11 +77,21 @@ function* send(form: LeadForm, lead: Lead) {
   if (reply.status !== 200 || (yield* call(isPage, reply))) throw reply;
 }
 
+/** A lock also closes what he is reading. */
+function* tellFailure(isHere: () => boolean, settle: () => void) {
+  if (isHere() && (yield* select(getIsUnlocked))) {
+    yield* call(showCommonError);
+    if (yield* select(getIsUnlocked)) return settle();
+  }
+  yield* call(tellAtHome, sayLost, settle);
+}
+
 const submit = (form: LeadForm) =>
   guarded(function* ({ payload: lead }: { payload: Lead }) {
     const { started, success, failure } = leadForms[form];
     const isHere = rememberPlace();
     const customer = yield* select(getJovId);
+    const settle = yield* call(expectNews);
     yield* put({ type: started });
     let error: unknown;
     try {
@@ -92,9 +102,11 @@ const submit = (form: LeadForm) =>
     // The next one's form may be on its way by now.
     if ((yield* select(getJovId)) !== customer) return;
     yield* put(error ? { type: failure, payload: plainFailure(error) } : { type: success });
-    if (!isHere() || !(yield* select(getIsUnlocked))) yield* call(tellAtHome, newsOf(form, lead, Boolean(error)));
-    else if (error) yield* spawn(showCommonError);
-    else yield* showThanks(form, lead);
+    if (error) return yield* spawn(tellFailure, isHere, settle);
+    // Who isn't thanked gets his call all the same.
+    settle();
+    if (isHere() && (yield* select(getIsUnlocked))) yield* showThanks(form, lead);
+    else yield* call(tellAtHome, sayThanks(form, lead));
   });
 
 export function* meetOurConsultantSaga() {

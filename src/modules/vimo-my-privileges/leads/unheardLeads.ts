@@ -1,0 +1,39 @@
+// Who has asked for a call learns that we may not know of it, also when the phone ends the app before the answer: he'd
+// wait for a call that never comes.
+import { emptyList } from "@/framework/empty";
+import { store } from "@/framework/store/storeIndex";
+import { t } from "@/framework/texts";
+import { uuid } from "@/platform/uuid";
+import { type News, tellAtHome } from "@/src/shared/messages/tellAtHome";
+import { leadLeft, leadSettled } from "../reducers/unheardLeadsReducer";
+import "@/src/shared/offers/texts";
+
+const getUnheardLeads = () => store.getState().persistedReducer?.["vimo-my-privileges-leads"] ?? emptyList;
+
+/** Those of which this process tells. */
+const known = new Set<string>();
+
+/** Gives what to call once there is nothing more to tell. */
+function know(id: string): () => void {
+  known.add(id);
+  return () => void store.dispatch(leadSettled(id));
+}
+
+/** For one that is about to leave. */
+export function expectNews(): () => void {
+  const id = uuid();
+  store.dispatch(leadLeft(id));
+  return know(id);
+}
+
+/** Nobody knows whether a lead has arrived that got no answer. */
+export const sayLost = (): News => ({ title: t("UI_LEAD_LOST"), message: t("UI_LEAD_LOST_MESSAGE") });
+
+/** For each launch. */
+export function tellLostLeads(): void {
+  for (const id of getUnheardLeads()) if (!known.has(id)) tellAtHome(sayLost, know(id));
+}
+
+/** Who leaves won't read it on the home screen. */
+export const tellUnheardLeads = (): string | undefined =>
+  getUnheardLeads().length > 0 ? t("UI_LEAD_LOST") : undefined;

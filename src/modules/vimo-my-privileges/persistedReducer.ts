@@ -1,0 +1,6 @@
+import { saveSlice } from "@/framework/store/saveSlice";
+import { unheardLeadsReducer } from "./reducers/unheardLeadsReducer";
+
+export function registerPersistedReducer(): void {
+  saveSlice("vimo-my-privileges-leads", unheardLeadsReducer);
+}

@@ -1,0 +1,21 @@
+// The leads of which the customer doesn't know yet what has become of them. Each is an id that says nothing else.
+import { createAction, createReducer } from "@reduxjs/toolkit";
+import { emptyList } from "@/framework/empty";
+import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
+
+export const leadLeft = createAction<string>("app/vimo-my-privileges/leads/LEFT");
+export const leadSettled = createAction<string>("app/vimo-my-privileges/leads/SETTLED");
+
+export const unheardLeadsReducer = createReducer<readonly string[]>(emptyList, (builder) => {
+  builder
+    .addCase(leadLeft, (ids, { payload }) => [...ids, payload])
+    .addCase(leadSettled, (ids, { payload }) => ids.filter((id) => id !== payload))
+    // Somebody else may have signed in.
+    .addCase(FETCH_ACCESS_TOKEN_SUCCESS, () => emptyList);
+});
+
+declare module "@/framework/state" {
+  interface PersistedState {
+    "vimo-my-privileges-leads"?: readonly string[];
+  }
+}
