@@ -1,5 +1,6 @@
 import { act, cleanup, waitFor } from "@testing-library/react";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
+import { setModuleList } from "@/framework/loadModules";
 import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { sagaRegistry, screenRegistry } from "@/framework/registries";
@@ -27,6 +28,15 @@ afterEach(() => {
 
 test.each<[what: string, signsOut: boolean, open: (componentId: string) => unknown]>([
   ["the page that tells why", true, openLink("app")],
+  [
+    "the page that tells why, whose customer would lose a letter by it and stays,",
+    false,
+    (id) => {
+      setModuleList(new Map([["a", { load: () => ({}), losses: () => "Your letter goes." }]]));
+      simulate({ dialogs: { alert: 1 } });
+      openLink("app")(id);
+    },
+  ],
   ["a stranger's link to it", false, openLink("outside")],
   ["a link to its bare screen", false, (id) => navigate(id, loginFailureWebViewBinding)],
 ])("back on %s signs out: %s", async (_what, signsOut, open) => {
