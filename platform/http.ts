@@ -1,5 +1,4 @@
 // Plain requests. Neither a time-out nor a token: both belong to the callers.
-import { withExtraTime } from "./extraTime";
 import { viewable } from "./files";
 import { perform } from "./httpReply";
 import { quiet } from "./quiet";
@@ -83,5 +82,4 @@ async function send(url: string, { headers = {}, parts, signal }: UploadOptions)
 }
 
 /** A form with files. Resolves for every status as soon as the reply begins, and rejects without one. */
-export const upload = (url: string, options: UploadOptions): Promise<UploadReply> =>
-  quiet(withExtraTime(() => send(url, options)));
+export const upload = (url: string, options: UploadOptions): Promise<UploadReply> => quiet(send(url, options));

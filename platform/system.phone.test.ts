@@ -7,7 +7,8 @@ import { exitApp, onBack } from "./back";
 import { buildSetting } from "./buildSettings";
 import { app, readDevice } from "./device";
 import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
-import { request, upload } from "./http";
+import { withExtraTime } from "./extraTime";
+import { request } from "./http";
 import { openInAppBrowser } from "./inAppBrowser";
 import { onKeyboard } from "./keyboard";
 import { canOpenUrl, type Link, onLink, openSettings, openUrl, readLaunchingLink } from "./links";
@@ -48,6 +49,19 @@ async function heard<T>(listen: (hear: (value: T) => void) => () => void, happen
 }
 
 tryServices({
+  extraTime: [
+    {
+      when: "the customer may leave while something is on its way",
+      on: "ios",
+      async call() {
+        await withExtraTime(async () => undefined);
+        await withExtraTime(() => Promise.reject(new Error("No server"))).catch(() => undefined);
+        return calls().map(([name]) => name);
+      },
+      // Also when it fails: iOS ends an app that keeps its time.
+      gives: ["ExtraTime.begin", "ExtraTime.end", "ExtraTime.begin", "ExtraTime.end"],
+    },
+  ],
   appState: [
     {
       when: "the app goes and comes back",
@@ -166,19 +180,6 @@ tryServices({
         return request(`${HOST}/a`, { signal: tooLate.signal });
       },
       gives: new Error("Fetch request has been canceled"),
-    },
-    {
-      when: "the customer may leave while a form is on its way",
-      on: "ios",
-      async call() {
-        connect(() => new Response("{}"));
-        await upload(`${HOST}/a`, { parts: [] });
-        connect();
-        await upload(`${HOST}/a`, { parts: [] }).catch(() => undefined);
-        return calls().map(([name]) => name);
-      },
-      // Also when it fails: iOS ends an app that keeps its time.
-      gives: Array(2).fill(["ExtraTime.begin", "Networking.sendRequest", "ExtraTime.end"]).flat(),
     },
   ],
   keyboard: [

@@ -5,6 +5,7 @@ import { delay } from "es-toolkit/promise/delay";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { getJovId } from "@/net/auth/authSelectors";
 import { plainFailure } from "@/net/plainFailure";
+import { withExtraTime } from "@/platform/extraTime";
 import { isOpenScreen } from "@/platform/navigation/navigation";
 import { uuidV1 } from "@/platform/uuid";
 import type { ClaimedPolicy, ClaimState, EBClaimForm, UnsentClaim } from "@/src/shared/policies/group/claimTypes";
@@ -81,7 +82,8 @@ export function startSending(claim: ClaimState): Sending {
   const last = sendings.get(claim.id);
   if (last && last.outcome !== "failed") return last;
   const sending = keepSending(claim);
-  sending.ended = finish(sending, claim);
+  // Until the outcome is saved: an app that was ended before would take the claim for lost.
+  sending.ended = withExtraTime(() => finish(sending, claim));
   return sending;
 }
 
