@@ -96,7 +96,10 @@ export interface WebViewProps {
   /** Also after changes that load nothing: "#" links and history entries made by the page. */
   onNavigationState?: Handler;
   onMessage?(message: PageMessage): void;
-  /** A link has brought a file, and the page stays. Android saves it itself, and doesn't tell. */
+  /**
+   * A link has brought a file, and the page stays. Android saves it itself, and doesn't tell. What the page has made
+   * comes as a data address, and as "" when it can't be read.
+   */
   onDownload?(url: string): void;
   /** Somebody types, or the page says so. */
   onTyping?(): void;
@@ -188,7 +191,7 @@ export function WebView(props: WebViewProps) {
       onHttpError={({ nativeEvent }) =>
         props.onHttpError?.({ ...eventOf(nativeEvent), status: nativeEvent.statusCode })
       }
-      onFileDownload={({ nativeEvent }) => props.onDownload?.(nativeEvent.downloadUrl)}
+      onFileDownload={({ nativeEvent }) => page.brought(nativeEvent.downloadUrl)}
       onContentProcessDidTerminate={({ nativeEvent }) => page.terminated(nativeEvent)}
       onRenderProcessGone={() => page.terminated()}
       onNavigationStateChange={(event) => props.onNavigationState?.(eventOf(event))}

@@ -9,7 +9,7 @@ import type {
   WebViewNavigation,
 } from "react-native-webview/lib/WebViewTypes";
 import { isForPage } from "./linkRules";
-import { readReport } from "./pageReports";
+import { readFileScript, readReport } from "./pageReports";
 import type { NavigationType, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
 
 type NativeEvent = WebViewNativeEvent & Partial<WebViewNavigation>;
@@ -246,6 +246,12 @@ export class NativePage implements WebViewHandle {
     this.props.onTerminated?.(native ? eventOf(native) : { url: this.url, canGoBack: false });
   };
 
+  /** A link has brought a file in place of a page. */
+  brought = (url: string): void => {
+    if (/^(blob|data):/i.test(url)) this.run(readFileScript(url));
+    else this.props.onDownload?.(url);
+  };
+
   // ---- what the page says ----
 
   heard = ({ data, url, canGoBack }: WebViewMessage): void => {
@@ -255,6 +261,7 @@ export class NativePage implements WebViewHandle {
       if (isAndroid) this.props.onFormSent?.();
     }
     if (report === "typing") this.props.onTyping?.();
+    if (report?.startsWith("file ")) this.props.onDownload?.(report.slice("file ".length));
     if (report === undefined) this.props.onMessage?.({ data, url, canGoBack });
   };
 }

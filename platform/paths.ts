@@ -41,6 +41,8 @@ export function safeName(name: string, fallback: string): string {
 const EXTENSIONS: Record<string, string> = {
   "application/pdf": ".pdf",
   "application/json": ".json",
+  "text/csv": ".csv",
+  "text/calendar": ".ics",
   "image/jpeg": ".jpg",
   "image/png": ".png",
   "image/gif": ".gif",

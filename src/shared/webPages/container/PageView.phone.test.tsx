@@ -45,6 +45,16 @@ test.each([
   expect(calls().flatMap(([name]) => (/\.open/.test(name) ? name : []))).toEqual([opened]);
 });
 
+test.each([
+  ["a ticket as a picture", "data:image/png;base64,UE5H", ["FileViewerTurbo.open", expect.stringMatching(/\.png$/)]],
+  ["what nobody can read", "", [expect.stringMatching(/alert/i), expect.anything()]],
+])("of files that a page has made itself: %s", async (_what, content, answer) => {
+  const { onMessage } = await open();
+  onMessage({ nativeEvent: { data: `vimo-page-report:file ${content}` } });
+  await passed();
+  expect(calls().map(([name, subject]) => [name, subject])).toContainEqual(answer);
+});
+
 test("Android saves files without a word of English in a Chinese app", async () => {
   if (isIos) return;
   I18n.locale = "zh";

@@ -1,10 +1,15 @@
+import { t } from "@/framework/texts";
 import { downloadDocument } from "@/net/downloadDocument";
 import { pdfOf } from "@/net/pdfOf";
 import { NobodyWaits, stillHere } from "@/net/stillPresent";
 import { encodeUrlIfNeed } from "@/net/webAddress";
+import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { type Download, download, folders, safeName } from "@/platform/files";
 import { openUrl } from "@/platform/links";
+import { extensionFor } from "@/platform/paths";
+import { openOnce, writeToCache } from "../bridge/files";
+import "../texts";
 
 function fileName(title: string | undefined): string {
   const now = String(Date.now());
@@ -42,19 +47,33 @@ export async function openPageDocument(
   await show(hasCustomer ? downloadDocument(source, { to, hosts }) : download(source, { to }), onClose);
 }
 
+/** Other pages' ways to a file, such as a ticket's picture. Of any type that an app on the phone can show. */
+async function openMade(content: string): Promise<void> {
+  const type = /^data:([^,]*)/.exec(content)?.[1] ?? "";
+  await openOnce(writeToCache(content, extensionFor("", { "content-type": type }).slice(1)));
+}
+
 interface DownloadOptions {
   userAgent: string;
   /** Called once, when the customer is done with it. */
   onClose?(): void;
 }
 
-/** What a link has brought in place of a page. A PDF shows as others do, the phone's browser takes all else. */
+/**
+ * What a link has brought in place of a page. A PDF shows as others do, the phone's browser takes all else, but for what
+ * the page has made itself.
+ */
 export async function openDownload(address: string, { userAgent, onClose }: DownloadOptions): Promise<void> {
   const to = `${folders().cache}/${fileName(undefined)}.pdf`;
+  const isMade = !/^https?:/i.test(address);
   try {
-    await show(download(address, { to, asPage: userAgent }), onClose);
+    if (isMade) await openMade(address);
+    else await show(download(address, { to, asPage: userAgent }), onClose);
   } catch (error) {
-    if (!(error instanceof NobodyWaits)) openUrl(address, "foreign");
+    if (!(error instanceof NobodyWaits)) {
+      if (isMade) alert({ title: t("UI_FILE_UNREADABLE"), buttons: [{ text: t("UI_OK") }] });
+      else openUrl(address, "foreign");
+    }
     onClose?.();
   }
 }

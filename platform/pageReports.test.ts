@@ -1,0 +1,27 @@
+import { REPORTER, readFileScript, readReport } from "./pageReports";
+
+const PICTURE = "data:image/png;base64,UVI=";
+
+const { createObjectURL } = URL;
+afterEach(() => {
+  URL.createObjectURL = createObjectURL;
+  jest.restoreAllMocks();
+});
+
+// jsdom reads only its own files, and has another `Blob`.
+const make = () => URL.createObjectURL(new File(["QR"], "ticket.png", { type: "image/png" }));
+
+test.each([
+  ["has forgotten since", make, PICTURE],
+  ["has written into its link", () => PICTURE, PICTURE],
+  ["made too long ago", () => "blob:gone", ""],
+])("the app gets what a page has made itself and %s", async (_what, address, content) => {
+  URL.createObjectURL = () => "blob:1";
+  jest.spyOn(globalThis, "fetch").mockRejectedValue(new Error("Nothing has this address"));
+  const report = await new Promise<string>((resolve) => {
+    Object.assign(window, { ReactNativeWebView: { postMessage: resolve } });
+    new Function(REPORTER)();
+    new Function(readFileScript(address()))();
+  });
+  expect(readReport(report)).toBe(`file ${content}`);
+});
