@@ -1,6 +1,10 @@
 // How much of the window the on-screen keyboard takes, and how forms stay above it.
+import { requireOptionalNativeModule } from "expo";
 import { Fragment, type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
+
+/** On Android only, in `modules/keyboard`. */
+const native = requireOptionalNativeModule<{ getWindowTop(): number }>("Keyboard");
 
 /** Called with the keyboard's height, 0 when it goes. Before it moves on iOS, after it has moved on Android. */
 export function onKeyboard(handler: (height: number) => void): () => void {
@@ -19,12 +23,12 @@ function RaisedView({ children }: { children: ReactNode }) {
   const edge = useRef(Number.POSITIVE_INFINITY);
   const [covered, setCovered] = useState(0);
   const measure = useCallback(() => {
-    // From the screen's upper edge, as the keyboard. `measureInWindow` counts from below the status bar.
+    // From the window's upper edge. `measureInWindow` counts from below the status bar.
     view.current?.measure((_x, _y, _width, height, _pageX, y) => setCovered(Math.max(0, y + height - edge.current)));
   }, []);
   useEffect(() => {
     const shown = Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) => {
-      edge.current = endCoordinates.screenY;
+      edge.current = endCoordinates.screenY - (native?.getWindowTop() ?? 0);
       measure();
     });
     const hidden = Keyboard.addListener("keyboardDidHide", () => {

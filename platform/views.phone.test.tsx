@@ -349,6 +349,10 @@ test("a form makes room for the keyboard", async () => {
   isRaisedBy(394);
   await act(async () => emit("keyboardDidHide"));
   isRaisedBy(0);
+  // The app has the lower half of a split screen.
+  simulate({ "Keyboard.getWindowTop": () => 844 });
+  await act(async () => emit("keyboardDidShow", { endCoordinates: { screenY: 1344, height: 344 } }));
+  isRaisedBy(344);
 });
 
 describe("choices", () => {

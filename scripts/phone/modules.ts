@@ -227,7 +227,9 @@ export const expoModules: Modules = {
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
     ...(!isIos && { getPendingResultAsync: async () => null }),
   },
-  ...(isIos && { DocumentViewer: { close: nothing }, ExtraTime: { begin: nothing, end: nothing } }),
+  ...(isIos
+    ? { DocumentViewer: { close: nothing }, ExtraTime: { begin: nothing, end: nothing } }
+    : { Keyboard: { getWindowTop: () => 0 } }),
   WebViews: {
     clearCookies: nothing,
     clearData: nothing,

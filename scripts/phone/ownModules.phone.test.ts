@@ -7,11 +7,12 @@ const isIos = process.env.EXPO_OS === "ios";
 
 test.each([
   ["WebViews", "web-views", "ios/WebViewsModule.swift", "android/src/main/java/hk/jov/vimo/webviews/WebViewsModule.kt"],
+  ["Keyboard", "keyboard", undefined, "android/src/main/java/hk/jov/vimo/keyboard/KeyboardModule.kt"],
   ["DocumentViewer", "document-viewer", "ios/DocumentViewerModule.swift", undefined],
   ["ExtraTime", "extra-time", "ios/ExtraTimeModule.swift", undefined],
 ])("the played %s have the functions of the real ones", (name, folder, ios, android) => {
   const source = isIos ? ios : android;
   const text = source ? readFileSync(join(__dirname, "../../modules", folder, source), "utf8") : "";
-  const defined = [...text.matchAll(/AsyncFunction(?:<\w+>)?\("(\w+)"\)/g)].map(([, method]) => method);
+  const defined = [...text.matchAll(/\b(?:Async)?Function(?:<\w+>)?\("(\w+)"\)/g)].map(([, method]) => method);
   expect(Object.keys(expoModules[name] ?? {}).sort()).toEqual(defined.sort());
 });

@@ -24,6 +24,13 @@ class KeyboardModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("Keyboard")
 
+    // React Native places the keyboard on the screen, but views in the window, which may be a split screen's lower half.
+    Function("getWindowTop") {
+      val place = IntArray(2)
+      appContext.currentActivity?.window?.decorView?.getLocationOnScreen(place)
+      inPoints(place[1])
+    }
+
     OnActivityEntersForeground {
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.R) {
         appContext.currentActivity?.window?.decorView?.let { it.post { watch(it) } }
