@@ -14,7 +14,7 @@ class FindPolicyWebViewScreen extends VimoWebViewScreen {
     super.componentDidDisappear();
     if (this.hasEnded || !getIsUnlocked(store.getState())) return;
     // The search has emptied the copy on the device.
-    store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { needsCopy: true } });
+    store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
   }
 
   override onNavigationStateChange(event: WebViewEvent): void {

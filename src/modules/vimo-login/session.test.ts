@@ -275,7 +275,7 @@ test.each([
   for (const search of [clearCachePostLogin(), clearCacheConsumerLogin()]) store.dispatch(search);
   if (end === FETCH_POST_LOGIN_CONFIG_ERROR) await playFault(troubles);
   const ends = sent(end).length;
-  store.dispatch({ type: types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { needsCopy: true } });
+  store.dispatch({ type: types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
   await untilSent(end, ends + 1);
   await soon();
   await playFault(troubles);

@@ -12,14 +12,15 @@ import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActi
 import { getCustomerProfile } from "@/src/shared/customer/selectors";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import * as auth from "@/src/shared/identity/actions/authActions";
-import { getPersistPoliciesHash } from "@/src/shared/identity/selectors";
+import { getPersistConsumerLoginDeviceVersion, getPersistPoliciesHash } from "@/src/shared/identity/selectors";
 import { fetchUserConfigSuccess } from "../actions/userActions";
 
-export interface Fetch {
-  /** Takes it even when nothing changed. */
-  forceUpdate?: boolean;
-  /** The device has none. Without it nobody gets in while the service has troubles. */
-  needsCopy?: boolean;
+/**
+ * The search for further policies has emptied it, or the app was another version then. Without one nobody gets in while
+ * the service has troubles.
+ */
+function* isCopyMissing() {
+  return (yield* select(getPersistConsumerLoginDeviceVersion)) !== app.version;
 }
 
 /** Who the customer is and what content he gets, for the time before the next fetch. */
@@ -34,10 +35,10 @@ function* keepCopy(config: UserConfig) {
   yield* put(auth.cachePostLogin({ deviceVersion: app.version, ...config }));
 }
 
-/** For the next start, when the device has no copy and the service gives none. */
+/** For the next start, when the service gives none. */
 export function* keepCurrentConfig() {
   const current = yield* select(getPostLoginConfig);
-  if (!isFilled(current)) return;
+  if (!isFilled(current) || !(yield* isCopyMissing())) return;
   yield* keepCustomer(current);
   yield* keepCopy(current);
 }
@@ -56,7 +57,8 @@ function* applyCopy(config: UserConfig) {
   if (!isFilled(yield* select(getCustomerProfile))) yield* put(fetchCustomerSuccess(config.consumerLogin));
 }
 
-function* applyFresh(config: UserConfig, { forceUpdate, needsCopy }: Fetch) {
+function* applyFresh(config: UserConfig, forceUpdate: boolean) {
+  const needsCopy = yield* isCopyMissing();
   yield* put(auth.cacheSystemStatus(config));
   yield* keepCustomer(config);
 
@@ -75,13 +77,14 @@ function* applyFresh(config: UserConfig, { forceUpdate, needsCopy }: Fetch) {
   if (isNew) yield* put(auth.reloadPostLoginConfigRequest());
 }
 
-export function* setUserConfigToState(config: UserConfig, fetch: Fetch = {}) {
+/** `forceUpdate` takes it even when nothing changed. */
+export function* setUserConfigToState(config: UserConfig, forceUpdate = false) {
   const version = selectModuleConfigVersion(config);
   logger.info(`Fetched profile version: ${version}`, POST_LOGIN);
   if (!version) {
     logger.warn("The customer's configuration has no moduleConfig.version, so its changes go unnoticed", POST_LOGIN);
   }
   if (config.isCache) yield* applyCopy(config);
-  else yield* applyFresh(config, fetch);
+  else yield* applyFresh(config, forceUpdate);
   yield* put(fetchUserConfigSuccess());
 }

@@ -27,7 +27,7 @@ import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { getPersistConsumerLogin, getPersistConsumerLoginDeviceVersion } from "@/src/shared/identity/selectors";
 import { fetchPostLoginConfigError, fetchUserConfigFailure, fetchUserConfigStarted } from "../actions/userActions";
 import { fetchUserConfig, readReasonCode } from "../services/userService";
-import { type Fetch, keepCurrentConfig, setUserConfigToState } from "./applyUserConfig";
+import { keepCurrentConfig, setUserConfigToState } from "./applyUserConfig";
 
 /** The copy on the device, with the customer that the state has kept. One of another app version doesn't count. */
 function* readCopy() {
@@ -41,11 +41,11 @@ function* readCopy() {
   return { ...copy, consumerLogin: customer, ...status } satisfies UserConfig;
 }
 
-function* fetchUserConfigFromServer(needsFetchTime: boolean, fetch: Fetch = {}) {
+function* fetchUserConfigFromServer(needsFetchTime: boolean, forceUpdate?: boolean) {
   const version = yield* select(getPostLoginModuleConfigVersion);
   const fetchTime = needsFetchTime ? yield* select(getFetchTime) : null;
   const config = yield* call(fetchUserConfig, version, fetchTime);
-  yield* setUserConfigToState(config, fetch);
+  yield* setUserConfigToState(config, forceUpdate);
 }
 
 /** The page that says why the customer was refused. The passcode screen goes first: its terms would cover the page. */
@@ -80,7 +80,7 @@ export function* fetchUserConfigSaga({ type }: Action) {
       yield* setUserConfigToState(copy);
       yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { requireFetchTime } });
     } else {
-      yield* fetchUserConfigFromServer(requireFetchTime, { needsCopy: true });
+      yield* fetchUserConfigFromServer(requireFetchTime);
     }
     return true;
   } catch (error) {
@@ -92,12 +92,14 @@ export function* fetchUserConfigSaga({ type }: Action) {
 }
 
 /** The customer goes on with what is there, however this ends. */
-export function* fetchUserConfigFromServerSaga({ payload }: Action<Fetch & { requireFetchTime?: boolean }>) {
+export function* fetchUserConfigFromServerSaga({
+  payload,
+}: Action<{ requireFetchTime?: boolean; forceUpdate?: boolean }>) {
   try {
-    yield* fetchUserConfigFromServer(payload?.requireFetchTime === true, payload);
+    yield* fetchUserConfigFromServer(payload?.requireFetchTime === true, payload?.forceUpdate);
   } catch (error) {
     logger.error(`Fetch error, ${describe(plainFailure(error))}`, POST_LOGIN);
     yield* put(fetchPostLoginConfigError());
-    if (payload?.needsCopy) yield* keepCurrentConfig();
+    yield* keepCurrentConfig();
   }
 }

@@ -173,7 +173,7 @@ export function* reloadUserConfigSaga(action: Action) {
   if (!(yield* select(getIsUnlocked))) return;
   const isHere = rememberPlace();
   if (yield* fetchWhileHere(action)) return yield* loadUserConfigSaga();
-  yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { forceUpdate: true, needsCopy: true } });
+  yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST, payload: { forceUpdate: true } });
   if (!isHere()) return;
   yield* enterApp();
   yield* call(tellAtHome, tellLatePolicies);
