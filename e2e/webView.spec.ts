@@ -68,13 +68,13 @@ test("over everything, a page has no tabs, and a back button only when it leads 
 test("other apps take their links, and the page stays", async ({ phone, page, context }) => {
   await openPage(phone, page, "Links of all kinds");
   const before = (await opened(phone)).length;
-  for (const name of ["Phone", "E-mail", "The app's own link", "Blocked page", "Page outside the app"]) {
+  for (const name of ["Phone", "E-mail", "Wallet", "The app's own link", "Blocked page", "Page outside the app"]) {
     await framed(page).getByText(name, { exact: true }).click();
   }
   const outside = expect.stringMatching(/\/pages\/echo\?target=blank$/);
   await expect
     .poll(async () => (await opened(phone)).slice(before))
-    .toEqual(["tel:+85225190000", "mailto:care@example.com", outside]);
+    .toEqual(["tel:+85225190000", "mailto:care@example.com", "wallet://pay?id=1", outside]);
   await expect.poll(() => context.pages().length).toBe(2);
   await expect(heading(page, "Links of all kinds")).toBeVisible();
 });

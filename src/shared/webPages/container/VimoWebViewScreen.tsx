@@ -33,6 +33,7 @@ import { initialState } from "./initialState";
 import { LoadWatch } from "./LoadWatch";
 import { isPDF, routeLink } from "./linkRouting";
 import { mapDispatchToProps, mapStateToProps } from "./mapping";
+import { openOtherApp } from "./openOtherApp";
 import { PageColumn } from "./PageColumn";
 import { PageNews } from "./PageNews";
 import { PageSource } from "./PageSource";
@@ -246,6 +247,7 @@ export class VimoWebViewScreen<
     const { url, title } = request;
     const route = routeLink(request, this.props, (address) => this.isPDF(address));
     if (route.to === "system") openIfPossible(url, "foreign");
+    if (route.to === "otherApp") openOtherApp(url);
     // The link is the page's, whoever made that.
     if (route.to === "webView") openUrl(route.link, "foreign");
     if (route.to === "documentViewer") this.openPDF(url, title, !isDownload && !this.hasPage);

@@ -23,7 +23,8 @@ test.each<[url: string, to: Route["to"]]>([
   ["https://blocked.hk/offers", "nowhere"],
   ["https://jov.hk/shop?target=blank", "system"],
   ["https://jov.hk/shop?target=top", "page"],
-  ["intent://scan#Intent;end", "nowhere"],
+  ["whatsapp://send?phone=85225190000", "otherApp"],
+  ["intent://pay#Intent;scheme=wallet;end", "otherApp"],
   ["file:///etc/hosts", "nowhere"],
   ["javascript:alert(1)", "nowhere"],
 ])("%s leads to: %s", (url, to) => {

@@ -2,11 +2,11 @@
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { isForPage } from "@/platform/linkRules";
+import { isForPage, isOpenable } from "@/platform/linkRules";
 import type { NavigationType } from "@/platform/WebView";
 
 export type Route =
-  | { to: "page" | "nowhere" | "documentViewer" }
+  | { to: "page" | "nowhere" | "documentViewer" | "otherApp" }
   /** Another app, or a browser. */
   | { to: "system" }
   /** A new web view of the app. */
@@ -57,5 +57,6 @@ export function routeLink(
   if (startsWithAny(url, rules.externalLinks)) return webViewLink(url, rules);
   if (startsWithAny(url, rules.blockLinks)) return { to: "nowhere" };
   if (address.query.target === "blank") return { to: "system" };
-  return { to: isForPage(url) ? "page" : "nowhere" };
+  if (isForPage(url)) return { to: "page" };
+  return { to: isOpenable(url) ? "otherApp" : "nowhere" };
 }
