@@ -61,7 +61,7 @@ const script = `
       error.textContent = reply?.status === 404 ? error.dataset.unknown : error.dataset.failed;
       return;
     }
-    document.querySelector("main").innerHTML = await reply.text();
+    document.querySelector("main").innerHTML = reply.text;
     document.querySelector("#show").addEventListener("click", leave);
     // To the app, a step back within one address leads nowhere.
     history.pushState(null, "", location.href + "&found=1");

@@ -19,18 +19,19 @@ test.each<[name: string, page: () => Page | undefined]>([
   ["a call", () => callBackPage("en", wongKaYan)],
 ])("%s is sent once, however late the answer is, and can be tried again when it has failed", async (_name, page) => {
   document.documentElement.innerHTML = String(await page());
-  const answers: (() => void)[] = [];
+  const answers: ((reply: Response) => void)[] = [];
   const fetch = jest.spyOn(globalThis, "fetch");
-  fetch.mockImplementation(
-    () => new Promise((resolve) => answers.push(() => resolve(new Response("", { status: 500 })))),
-  );
+  fetch.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   for (const script of document.querySelectorAll("script")) new Function("FormData", script.text)(FormData);
   const form = document.querySelector("form") as HTMLFormElement;
   const [button, error] = [form.querySelector("button"), form.querySelector<HTMLElement>(".error")];
 
-  form.dispatchEvent(new Event("submit", { cancelable: true }));
-  expect([button?.disabled, error?.hidden, fetch.mock.calls.length]).toEqual([true, true, 1]);
-  answers[0]?.();
-  await new Promise((resolve) => setTimeout(resolve));
-  expect([button?.disabled, error?.hidden]).toEqual([false, false]);
+  const cut = new ReadableStream({ pull: (controller) => controller.error(new Error("connection lost")) });
+  for (const [index, reply] of [new Response("", { status: 500 }), new Response(cut)].entries()) {
+    form.dispatchEvent(new Event("submit", { cancelable: true }));
+    expect([button?.disabled, error?.hidden, fetch.mock.calls.length]).toEqual([true, true, index + 1]);
+    answers[index]?.(reply);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect([button?.disabled, error?.hidden]).toEqual([false, false]);
+  }
 });

@@ -73,12 +73,13 @@ export function pageForm(language: Language, { name, subject = "", send, answers
   </form>`;
 }
 
-/** While a form is on its way, a second press of its button sends nothing. Gives the reply, if there is one. */
+/** While a form is on its way, a second press of its button sends nothing. Gives the whole reply, if there is one. */
 export const sendOnce = `
   async function sendOnce(form, request, address = location.href) {
     const [button, error] = [form.querySelector("button"), form.querySelector(".error")];
     error.hidden = button.disabled = true;
-    const reply = await fetch(address, { method: "POST", ...request }).catch(() => undefined);
+    const read = async (reply) => ({ ok: reply.ok, status: reply.status, text: await reply.text() });
+    const reply = await fetch(address, { method: "POST", ...request }).then(read).catch(() => undefined);
     if (!reply?.ok) error.hidden = button.disabled = false;
     return reply;
   }
@@ -92,7 +93,7 @@ export const pageFormScript = `
       event.preventDefault();
       const reply = await sendOnce(form, { body: new FormData(form) }, form.action);
       if (!reply?.ok) return;
-      form.outerHTML = await reply.text();
+      form.outerHTML = reply.text;
       form.dispatchEvent(new Event("sent"));
     });
   }
