@@ -144,7 +144,7 @@ test("what a lock has closed is told again, and nothing of it to the next custom
   expect(told()).toHaveLength(2);
 });
 
-const LOST = "We may not have received your request for a call";
+const LOST = "We may not have received your request for a call.";
 const feature = moduleList.get("vimo-my-privileges");
 const isDone = () => waitFor(() => expect(isSubmitting()).toBe(false));
 async function failElsewhere(): Promise<void> {

@@ -36,4 +36,4 @@ export function tellLostLeads(): void {
 
 /** Who leaves won't read it on the home screen. */
 export const tellUnheardLeads = (): string | undefined =>
-  getUnheardLeads().length > 0 ? t("UI_LEAD_LOST") : undefined;
+  getUnheardLeads().length > 0 ? t("UI_LEAD_LOST") + t("FULL_STOP") : undefined;
