@@ -176,6 +176,14 @@ test("the next start tells of a lead that was on its way when the phone ended th
   expect(told()).toEqual(["Please fill in the form once more."]);
 });
 
+test("who sends a form twice hears of the second", async () => {
+  await playFault({ route: LEADS, delay: 200 });
+  submit();
+  submit();
+  await waitFor(() => expect(opened()).toHaveLength(1));
+  expect(feature?.losses?.()).toBeUndefined();
+});
+
 test("a failure that a lock takes from his eyes is told after it", async () => {
   simulate({ dialogs: { alert: undefined } });
   await playFault({ route: LEADS, status: 500 });

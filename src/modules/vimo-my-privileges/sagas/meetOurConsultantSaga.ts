@@ -1,6 +1,6 @@
 // Sends the leads of both forms, and thanks the customer once one has arrived. He may leave the form before, or lock the
 // app. Then he reads on the home screen what has become of it: he'd wait for a call that never comes.
-import { call, fork, put, select, spawn, take, takeLatest } from "typed-redux-saga";
+import { call, cancelled, fork, put, select, spawn, take, takeLatest } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
@@ -98,6 +98,9 @@ const submit = (form: LeadForm) =>
       yield* send(form, lead);
     } catch (reason) {
       error = reason ?? {};
+    } finally {
+      // He has sent the form once more, and hears of that one.
+      if (yield* cancelled()) settle();
     }
     // The next one's form may be on its way by now.
     if ((yield* select(getJovId)) !== customer) return;
