@@ -1,4 +1,4 @@
-import { getFilterPolicyListByRegex } from "@/src/shared/policies/gi/selectors";
+import { getFilterPolicyListByRegex, getPolicyCategory } from "@/src/shared/policies/gi/selectors";
 import { type PolicyLine, zestraPatterns } from "@/src/shared/policies/policyLine";
 
 export const giLine: PolicyLine = {
@@ -6,5 +6,6 @@ export const giLine: PolicyLine = {
   name: "GI",
   listsByServices: true,
   getPatterns: getFilterPolicyListByRegex,
+  getCategories: getPolicyCategory,
   requestedPatterns: zestraPatterns,
 };

@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { getCardCategories, getFilterPolicyListByRegex } from "@/src/shared/policies/life/selectors";
+import { getCardCategories, getFilterPolicyListByRegex, getPolicyCategory } from "@/src/shared/policies/life/selectors";
 import { type PolicyLine, zestraPatterns } from "@/src/shared/policies/policyLine";
 import type { Policy, PolicyRider } from "@/src/shared/policies/policyLists";
 import { byTexts } from "@/src/shared/policies/textOrder";
@@ -25,6 +25,7 @@ export const lifeLine: PolicyLine = {
   name: "LIFE",
   listsByServices: true,
   getPatterns: getFilterPolicyListByRegex,
+  getCategories: getPolicyCategory,
   requestedPatterns(request) {
     const patterns = zestraPatterns(request);
     if (patterns.zestraFlag) return patterns;

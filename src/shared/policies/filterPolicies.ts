@@ -5,8 +5,8 @@ import type { PolicyLine } from "./policyLine";
 import type { Policy, PolicyRecord } from "./policyLists";
 
 /** The policy's own fields win over those beside them. */
-const flatten =
-  ({ idWithCertificate }: PolicyLine) =>
+export const flatten =
+  ({ idWithCertificate }: Pick<PolicyLine, "idWithCertificate">) =>
   ({ policy, ...others }: PolicyRecord): Policy => {
     const flat = { ...others, ...policy };
     const number = String(flat.policyNumber);

@@ -1,12 +1,15 @@
 import { put, select, takeLatest } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
 import type { RootState, Saga } from "@/framework/state";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import { plainFailure } from "@/net/plainFailure";
 import { fetchPoliciesSuccess, storeIhPolicies } from "./actions/policyActions";
 import { filterPolicies } from "./filterPolicies";
 import { lineActions } from "./lineActions";
 import { LOG_FILTERED_POLICY_LIST } from "./log";
+import { categoryOf } from "./policyGroups";
 import { listKey, type PolicyLine } from "./policyLine";
+import type { Policy } from "./policyLists";
 
 /** Keeps the line's share of every reply, whatever feature asked for it. */
 export function lineSaga(line: PolicyLine): Saga {
@@ -16,6 +19,17 @@ export function lineSaga(line: PolicyLine): Saga {
   const log = (result: string) => logger.info(`Filter ${result}`, LOG_FILTERED_POLICY_LIST);
   /** What the whole list is called in the log. */
   const what = individualHealth && !individualHealth.category ? `${name} INDIVIDUAL HEALTH` : name;
+
+  /** Those of other categories have no card. Group health stands elsewhere. */
+  function tellUngrouped(policies: readonly Policy[], state: RootState) {
+    if (!line.getCategories) return;
+    const known = [individualHealth?.category, ...line.getCategories(state).map(({ category }) => category)];
+    const others = new Set(policies.map(categoryOf).filter((category) => !known.includes(category)));
+    if (others.size === 0) return;
+    const message = `${name} policies don't show: policyCategory of ${line.moduleName} lacks ${[...others].join(", ")}`;
+    logger.warn(message, LOG_FILTERED_POLICY_LIST);
+    warnDevelopers(message);
+  }
 
   /** Nothing in here may wait: the next reply would end it, and this feature's list would load for ever. */
   function* filterPolicyList({ payload }: ReturnType<typeof fetchPoliciesSuccess>) {
@@ -34,6 +48,7 @@ export function lineSaga(line: PolicyLine): Saga {
         yield* put(storeIhPolicies({ featureId: request.featureId, filteredList: share, type }));
       }
       log(`${what} policy, ${filteredList.length} out of ${list.length} ${what} policies found${key}`);
+      tellUngrouped(filteredList, state);
       yield* put(actions.storeFilteredPolicies({ ...request, filteredList }));
       if (line.announcesSuccess) yield* put(actions.filterPoliciesSuccess());
     } catch (failure) {

@@ -121,6 +121,15 @@ test("a broken pattern costs its own line the list, and no other", () => {
   expect(lists(giLine)).toEqual({ mypolicy: ["G1", "G2"] });
 });
 
+test("the console names the categories whose policies have no card", () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  configure(giLine, { policyCategory: [{ category: "HOME" }] });
+  const inCategory = (policyCategory: string) => policy(policyCategory, "GHK", { policyCategory });
+  answer("mypolicy", undefined, [inCategory("HOME"), inCategory("BOATS"), inCategory("BOATS")]);
+  expect(warn.mock.calls).toEqual([[expect.stringMatching(/vimo-gi lacks BOATS$/)]]);
+  warn.mockRestore();
+});
+
 test("nothing is left after a sign-out, nor in the other language", () => {
   for (const type of [SIGN_OUT, USER_CHANGE_LOCALE]) {
     answer("mypolicy");

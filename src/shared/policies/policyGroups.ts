@@ -15,6 +15,8 @@ export interface PolicyGroup {
 /** Policies without a category count as these, and come after them. */
 const OTHERS = "UNIT_LINK_PRODUCT";
 
+export const categoryOf = ({ policyCategory }: Policy): string => policyCategory || OTHERS;
+
 const inOrder = byTexts<Policy>(
   ({ policyCategory }) => policyCategory,
   ({ policyName }) => resolveMultiLangStringByLang(policyName, "en"),
@@ -27,7 +29,7 @@ export const groupByCategory = weakMapMemoize(
     return categories.map(({ category, label }, index) => ({
       key: `${category}-${index}`,
       title: label,
-      policies: sorted.filter(({ policyCategory }) => (policyCategory || OTHERS) === category),
+      policies: sorted.filter((policy) => categoryOf(policy) === category),
     }));
   },
 );

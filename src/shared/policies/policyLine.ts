@@ -2,6 +2,7 @@
 // what tells one from another. A line's row stands in its folder, in `policyLine.ts`.
 import type { RootState } from "@/framework/state";
 import type { IhType, PolicyRequest } from "./actions/policyActions";
+import type { PolicyCategory } from "./lineSelectors";
 import { getPolicyListMapKey } from "./policyKeys";
 import type { Policy } from "./policyLists";
 
@@ -18,6 +19,8 @@ export interface PolicyLine {
   /** Members of a group policy have a certificate each, and only both numbers name one. */
   idWithCertificate?: boolean;
   getPatterns(state: RootState): Patterns;
+  /** The groups of its cards. A policy of another category has no card. */
+  getCategories?(state: RootState): readonly PolicyCategory[];
   /** What the request itself asks for. It goes before the configured pattern of the same field. */
   requestedPatterns?(request: PolicyRequest): Patterns;
   /** Completes the policies that match, or leaves some out. */

@@ -1,0 +1,4 @@
+import { PolicyListSection, type SectionProps } from "@/src/shared/policies/PolicyListSection";
+import { otherPolicies } from "./otherPolicies";
+
+export const OtherPolicySection = (props: SectionProps) => <PolicyListSection {...props} row={otherPolicies} />;
