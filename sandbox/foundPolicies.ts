@@ -1,11 +1,12 @@
-// What customers change about their policies: they add those that the app doesn't show yet, and renew those that end
-// soon. Each browser has its own.
+// What customers change about their policies: they add those that the app doesn't show yet, buy others, and renew those
+// that end soon. Each browser has its own.
 import type { Context } from "hono";
 import { type Browser, type Env, perBrowser } from "./browsers";
 import { type Customer, customerById } from "./data/customers";
-import { policiesToFind } from "./data/policies";
+import { plansForSale } from "./data/plansForSale";
+import { policiesToFind, policy } from "./data/policies";
 import type { Policy } from "./data/policy";
-import { answersTo, findCustomer } from "./sentForms";
+import { type Answers, answersTo, findCustomer } from "./sentForms";
 import { customerOf } from "./tokens";
 
 const finds = perBrowser(() => new Map<string, ReadonlySet<Policy>>());
@@ -21,6 +22,15 @@ export function findPolicy(browser: Browser, jovId: string, number: string, date
   return found.policy;
 }
 
+/** What the customer has sent when he bought the plan. */
+export const purchaseOf = (browser: Browser, jovId: string, plan: string): Answers | undefined =>
+  answersTo(browser, jovId, "purchase", plan) ?? answersTo(browser, jovId, "purchase-for-two", plan);
+
+export const boughtBy = (browser: Browser, jovId: string): Policy[] =>
+  [...plansForSale]
+    .filter(([id]) => purchaseOf(browser, jovId, id))
+    .map(([, { product, series }]) => policy(`${series}${jovId.slice(-4)}`, product));
+
 /** What the customer can do once he has them. */
 const servicesFor = (found: readonly Policy[]) => [
   ...(found.length > 0 ? ["mypolicy", "claimsubmit"] : []),
@@ -32,20 +42,20 @@ export function customerWhoAsks(c: Context<Env>): Customer | undefined {
   const { browser } = c.var;
   const customer = findCustomer(browser, customerOf(c));
   if (!customer) return undefined;
-  const found = [...(finds(browser).get(customer.jovId) ?? [])];
-  const renew = (policy: Policy): Policy =>
-    policy.renewal && answersTo(browser, customer.jovId, "renewal", policy.policyNumber)
-      ? { ...policy, hasSubmittedRenewalRequest: "Y" }
-      : policy;
+  const added = [...(finds(browser).get(customer.jovId) ?? []), ...boughtBy(browser, customer.jovId)];
+  const renew = (known: Policy): Policy =>
+    known.renewal && answersTo(browser, customer.jovId, "renewal", known.policyNumber)
+      ? { ...known, hasSubmittedRenewalRequest: "Y" }
+      : known;
   return {
     ...customer,
-    policies: [...customer.policies, ...found].map(renew),
-    features: [...new Set([...servicesFor(found), ...customer.features])],
+    policies: [...customer.policies, ...added].map(renew),
+    features: [...new Set([...servicesFor(added), ...customer.features])],
   };
 }
 
 /** Of the customer who asks. Two members of one company have the same policy number. */
 export const findGroupPolicy = (c: Context, policyNumber?: string, certificateNumber?: string): Policy | undefined =>
   customerWhoAsks(c)?.policies.find(
-    (policy) => policy.policyNumber === policyNumber && policy.certificateNumber === certificateNumber,
+    (known) => known.policyNumber === policyNumber && known.certificateNumber === certificateNumber,
   );

@@ -4,11 +4,11 @@ import type { ServiceId } from "./services";
 
 type Line = Policy["entityCode"];
 
-const all: readonly Line[] = ["DOD", "G4HK", "LHK", "LMA", "GHK"];
+const served: readonly Line[] = ["DOD", "G4HK", "LHK", "LMA", "GHK"];
 
 const featureLines: Partial<Record<ServiceId | "wellnessplans", readonly Line[]>> = {
-  mypolicy: all,
-  claimsubmit: all,
+  mypolicy: [...served, "PHK"],
+  claimsubmit: served,
   mycards: ["DOD", "G4HK"],
   viewleaflet: ["LHK", "LMA"],
   wellnessplans: ["LHK", "LMA"],
@@ -17,6 +17,6 @@ const featureLines: Partial<Record<ServiceId | "wellnessplans", readonly Line[]>
 
 export const featureList = Object.entries(featureLines).map(([feature, lobs]) => ({ feature, lobs }));
 
-/** A service without lines of its own concerns all policies. */
+/** A service without lines of its own concerns all policies that the app serves. */
 export const linesOf = (feature: string): readonly Line[] =>
-  featureList.find((entry) => entry.feature === feature)?.lobs ?? all;
+  featureList.find((entry) => entry.feature === feature)?.lobs ?? served;

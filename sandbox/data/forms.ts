@@ -58,8 +58,8 @@ const purchase: PageForm = {
   send: text("Buy", "立即投保"),
   done: text("You're covered", "保障已生效"),
   next: text(
-    "The policy is on its way to your e-mail address. You find it in this app from tomorrow on.",
-    "保單將發送至您的電郵地址，明天起亦可於本應用程式查閱。",
+    'The policy is on its way to your e-mail address. You find it in this app, too, under "My Policy".',
+    "保單將發送至您的電郵地址，您亦可於本應用程式的「我的保單」查閱。",
   ),
 };
 
@@ -337,6 +337,24 @@ const partnersForms = {
     send: text("Start week 1", "開始第一週"),
     done: text("Your diary is open", "睡眠日記已開始"),
     next: text("We ask you each morning at eight how you slept.", "我們會於每日早上八時問候您的睡眠狀況。"),
+  },
+  challenge: {
+    questions: [{ name: "nickname", label: text("Your name in the ranking", "排行榜上的名稱") }],
+    send: text("Join", "立即參加"),
+    done: text("You take part", "參加成功"),
+    next: text("Your steps count from today on.", "由今日起計算您的步數。"),
+  },
+  team: {
+    questions: [{ name: "team", label: text("Name of your team", "團隊名稱") }],
+    send: text("Create my team", "建立團隊"),
+    done: text("Your team is ready", "團隊已建立"),
+    next: text("Your friends join it with the code WALK-852.", "朋友可憑代碼WALK-852加入。"),
+  },
+  "team-code": {
+    questions: [{ name: "code", label: text("Code of the team", "團隊代碼") }],
+    send: text("Join the team", "加入團隊"),
+    done: text("You're in the team", "已加入團隊"),
+    next: text("Its members see your steps, and you see theirs.", "隊友可互相查看步數。"),
   },
   "app-link": {
     questions: [mobile],

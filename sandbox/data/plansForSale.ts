@@ -1,6 +1,7 @@
 // What the insurer's shop sells, and what each promotion code does to its price.
 import type { Texts } from "./configuration";
 import type { FormName } from "./forms";
+import { healthForLife, homeAndHelper, type Product, travel } from "./products";
 
 interface Price {
   price: Texts;
@@ -10,6 +11,9 @@ interface Price {
 
 interface Plan extends Price {
   name: Texts;
+  /** What the customer has then, and what his policy's number begins with. */
+  product: Product;
+  series: string;
   /** By promotion code: the price with it, and what it does. */
   codes: ReadonlyMap<string, Price & { brings: Texts; form?: FormName }>;
 }
@@ -21,6 +25,8 @@ function healthPlan(premium: number): Plan {
   const pays = same(`HK$${premium}`);
   return {
     name: { en: "Health insurance for life", zh: "終身醫療保險" },
+    product: healthForLife,
+    series: "506-100",
     price: { en: `${pays.en} a month`, zh: `每月${pays.zh}` },
     pays,
     codes: new Map([
@@ -42,6 +48,8 @@ export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
     "travel",
     {
       name: { en: "Travel insurance", zh: "旅遊保險" },
+      product: travel,
+      series: "TR2026",
       price: { en: "HK$1,350 a year", zh: "每年HK$1,350" },
       pays: same("HK$1,350"),
       codes: new Map([
@@ -72,6 +80,8 @@ export const plansForSale: ReadonlyMap<string, Plan> = new Map<string, Plan>([
     "home-helper",
     {
       name: { en: "Home & helper", zh: "家居及家傭保險" },
+      product: homeAndHelper,
+      series: "HH2026",
       price: { en: "HK$1,560 a year", zh: "每年HK$1,560" },
       pays: same("HK$1,560"),
       codes: new Map([

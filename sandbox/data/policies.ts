@@ -16,13 +16,14 @@ import {
   macauSavings,
   monthly,
   type Product,
+  pets,
   savings,
   termLife,
   waiver,
 } from "./products";
 
 /** In force, and the customer's own in every way, as far as neither the product nor `details` say otherwise. */
-const policy = (policyNumber: string, product: Product, details: Partial<Policy> = {}): Policy => ({
+export const policy = (policyNumber: string, product: Product, details: Partial<Policy> = {}): Policy => ({
   policyNumber,
   partyRoleCd: ["OWN", "INS"],
   trusteeFlag: "N",
@@ -176,4 +177,5 @@ export const policiesToFind: readonly FindablePolicy[] = [
     insured,
   }),
   ofWongKaYan("EB034567", groupMedical, { certificateNumber: "0310", insured }),
+  ofWongKaYan("PET-004711", pets),
 ];

@@ -108,6 +108,30 @@ export const home = {
   policyCategory: "HOME_PRODUCT",
 } as const satisfies Product;
 
+export const travel = {
+  entityCode: "GHK",
+  policyName: { en: "Travel Insurance", zh: "旅遊保險" },
+  policyCategory: "TRAVEL_PRODUCT",
+} as const satisfies Product;
+
+export const homeAndHelper = {
+  entityCode: "GHK",
+  policyName: { en: "Home & Helper Insurance", zh: "家居及家傭保險" },
+  policyCategory: "HOME_PRODUCT",
+} as const satisfies Product;
+
+export const healthForLife = {
+  ...groupHealth,
+  policyName: { en: "Health Insurance for Life", zh: "終身醫療保險" },
+  planCode: "HIFL",
+} as const satisfies Product;
+
+export const pets = {
+  entityCode: "PHK",
+  policyName: { en: "Cat & Dog Insurance", zh: "貓狗保險" },
+  policyCategory: "PET_PRODUCT",
+} as const satisfies Product;
+
 export const car = {
   entityCode: "GHK",
   policyName: { en: "Private Car Insurance", zh: "私家車保險" },

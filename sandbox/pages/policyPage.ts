@@ -69,10 +69,14 @@ const claims: Part = async (language, policy, { claim }) => {
   return html`${claim ? thanks(language, formNamed("claim"), claim) : ""}${earlier}`;
 };
 
-const hotlineOf = ({ entityCode }: Policy) =>
-  ({ DOD: phones.groupMedical, G4HK: phones.health, GHK: phones.homeAndCar, LMA: phones.macau, LHK: phones.service })[
-    entityCode
-  ];
+const hotlines = {
+  DOD: phones.groupMedical,
+  G4HK: phones.health,
+  GHK: phones.homeAndCar,
+  LMA: phones.macau,
+  LHK: phones.service,
+  PHK: phones.service,
+};
 
 /** What customers come for, by the service that led them here. */
 const parts = new Map<string, Part>([
@@ -103,6 +107,6 @@ export function policyPage(
     <p>${state ?? t.unknown}</p>
     <div class="card"><p>${t.number}<br><b>${policyNumber}</b></p></div>
     ${policy && (parts.get(feature) ?? whole)(language, policy, visit)}
-    ${policy && callButton(language, hotlineOf(policy), "plain")}`;
+    ${policy && callButton(language, hotlines[policy.entityCode], "plain")}`;
   return insurerPage(language, title, content, policy && updateDetailsScript + pageFormScript + clinicListScript);
 }

@@ -3,7 +3,7 @@ import type { Hono } from "hono";
 import type { Env } from "../browsers";
 import { customers } from "../data/customers";
 import { policiesToFind } from "../data/policies";
-import { findPolicy } from "../foundPolicies";
+import { boughtBy, findPolicy } from "../foundPolicies";
 import { origin } from "../origin";
 import { findPolicyPage, foundPolicy } from "../pages/findPolicyPage";
 import { languageOf } from "../pages/insurerPage";
@@ -13,7 +13,10 @@ export function insurerPagesRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
   app.get(`${site}/account`, (c) => c.html(pages.accountPage(languageOf(c.req.param("language")), origin(c))));
   app.get(`${site}/policy-names`, (c) => {
-    const all = [...customers.flatMap(({ policies }) => policies), ...policiesToFind.map(({ policy }) => policy)];
+    const all = [
+      ...customers.flatMap(({ policies, jovId }) => [...policies, ...boughtBy(c.var.browser, jovId)]),
+      ...policiesToFind.map(({ policy }) => policy),
+    ];
     const names = (c.req.query("numbers") ?? "").split(",").map((number) => {
       const policy = all.find(({ policyNumber }) => policyNumber === number);
       return policy?.policyName[languageOf(c.req.param("language"))] ?? "";

@@ -1,8 +1,8 @@
 // The insurer's shop. It takes no token but its own, and says where the page is that sells to the customer.
 import type { Context, Hono } from "hono";
 import { type Env, perBrowser } from "../browsers";
-import type { FormName } from "../data/forms";
 import { API_KEY } from "../data/serviceSettings";
+import { purchaseOf } from "../foundPolicies";
 import { origin } from "../origin";
 import { languageOf } from "../pages/insurerPage";
 import * as pages from "../pages/shopPages";
@@ -37,10 +37,9 @@ export function shopRoutes(app: Hono<Env>): void {
   app.get("/web/:language{en|zh}/offers/:plan", (c) => {
     const { language, plan } = c.req.param();
     const customer = visitorOf(c);
-    const bought = (form: FormName) => customer && answersTo(c.var.browser, customer.jovId, form, plan);
     const page = pages.salesPage(languageOf(language), plan, c.req.query(), {
       customer,
-      answers: bought("purchase") ?? bought("purchase-for-two"),
+      answers: customer && purchaseOf(c.var.browser, customer.jovId, plan),
       subject: plan,
     });
     return page ? c.html(page) : c.notFound();
