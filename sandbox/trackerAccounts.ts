@@ -12,7 +12,7 @@ export interface CountedHour {
   steps: number;
 }
 
-interface Account {
+export interface Account {
   /** By source, and there by the hour's start. */
   hours: Map<string, Map<number, number>>;
   watches: Partial<Record<Watch, WatchStatus>>;
@@ -87,6 +87,14 @@ export function daysReached(account: Account, since: number): number {
     return [...days].flatMap(([day, steps]) => (steps >= GOAL ? [day] : []));
   });
   return new Set(reached.filter((day) => day >= dayOf(since) && day < dayOf(Date.now()))).size;
+}
+
+/** From that day on, by the device that has counted most. */
+export function stepsSince(account: Account, time: number): number {
+  const counts = stepsOf(account).map(({ hours }) =>
+    hours.reduce((sum, { start, steps }) => (dayOf(start) >= dayOf(time) ? sum + steps : sum), 0),
+  );
+  return Math.max(0, ...counts);
 }
 
 export const connectedWatches = ({ watches }: Account): string[] =>

@@ -1,5 +1,6 @@
 // The tracker platform's web app, as far as the app shows it: one page for all of its targets, and some texts.
 import { html, raw } from "hono/html";
+import type { Texts } from "../data/configuration";
 import { type CountedHour, GOAL } from "../trackerAccounts";
 import { appBridge, ownTitle } from "./appBridge";
 import { insurerPage, type Language } from "./insurerPage";
@@ -40,7 +41,7 @@ const texts = {
 };
 
 /** What the app's links ask for. Whoever opens another one comes to his steps. */
-const titles = new Map([
+export const wellnessTitles: ReadonlyMap<string, Texts> = new Map([
   ["challenges", { en: "Challenges", zh: "健康挑戰" }],
   ["create-team", { en: "Create a team", zh: "建立團隊" }],
   ["join-team", { en: "Join a team", zh: "加入團隊" }],
@@ -100,7 +101,7 @@ const script = ({ sources, lastUpload }: Steps, language: Language) => `
 
 export function wellnessPage(language: Language, target: string, steps: Steps | undefined) {
   const t = texts[language];
-  const own = titles.get(target);
+  const own = wellnessTitles.get(target);
   const title = own?.[language] ?? t.title;
   if (!steps) return insurerPage(language, title, html`<h1>${title}</h1><p>${t.stranger}</p>`);
   const content = html`

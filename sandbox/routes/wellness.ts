@@ -1,25 +1,47 @@
 // The tracker platform's web app, and the partners' pages on which customers connect their watches.
 import type { Hono } from "hono";
-import type { Env } from "../browsers";
-import { languageOf } from "../pages/insurerPage";
+import type { Browser, Env } from "../browsers";
+import type { Customer } from "../data/customers";
+import { type Language, languageOf } from "../pages/insurerPage";
+import { type Participant, stepChallengesPage, teamPage } from "../pages/stepChallengePages";
 import { endPage, signInPage } from "../pages/trackerPartnerPages";
-import { wellnessPage, wellnessText } from "../pages/wellnessPages";
+import { wellnessPage, wellnessText, wellnessTitles } from "../pages/wellnessPages";
+import { answeredAt, answersTo } from "../sentForms";
 import { ownerOf } from "../tokens";
 import * as accounts from "../trackerAccounts";
+
+const participant = (browser: Browser, customer: Customer, account: accounts.Account): Participant => ({
+  customer,
+  answersTo: (form, subject) => answersTo(browser, customer.jovId, form, subject),
+  stepsIn(challenge) {
+    const joined = answeredAt(browser, customer.jovId, "challenge", challenge);
+    return joined === undefined ? 0 : accounts.stepsSince(account, joined);
+  },
+});
+
+function challengePage(language: Language, target: string, he: Participant) {
+  const title = wellnessTitles.get(target)?.[language] ?? "";
+  if (["challenges", "join-challenge", "ranking"].includes(target)) return stepChallengesPage(language, title, he);
+  if (target === "create-team") return teamPage(language, title, "team", he);
+  return target === "join-team" ? teamPage(language, title, "team-code", he) : undefined;
+}
 
 export function wellnessRoutes(app: Hono<Env>): void {
   const site = "/web/:language{en|zh}";
 
   app.get(`${site}/wellness/app`, (c) => {
     const { page = "home", token = "" } = c.req.query();
+    const language = languageOf(c.req.param("language"));
     const customer = ownerOf(token);
     const account = customer && accounts.accountOf(c.var.browser, accounts.userIdOf(customer));
+    const challenge = account && challengePage(language, page, participant(c.var.browser, customer, account));
+    if (challenge) return c.html(challenge);
     const steps = account && {
       sources: accounts.stepsOf(account),
       watches: accounts.connectedWatches(account),
       lastUpload: Math.max(0, ...account.uploads.values()),
     };
-    return c.html(wellnessPage(languageOf(c.req.param("language")), page, steps));
+    return c.html(wellnessPage(language, page, steps));
   });
 
   app.get(`${site}/wellness/:id`, (c) => {
