@@ -13,7 +13,6 @@ class FindPolicyWebViewScreen extends VimoWebViewScreen {
   override componentDidDisappear(): void {
     super.componentDidDisappear();
     if (this.hasEnded || !getIsUnlocked(store.getState())) return;
-    // The search has emptied the copy on the device.
     store.dispatch({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
   }
 

@@ -5,7 +5,6 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { configuredOrigin } from "@/net/linkOrigins";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { plainFailure } from "@/net/plainFailure";
-import { clearCacheConsumerLogin, clearCachePostLogin } from "@/src/shared/identity/actions/authActions";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { whilePresent } from "@/src/utils/guarded";
@@ -35,9 +34,6 @@ function* openFindMyPolicy({ payload }: ReturnType<typeof link.deepLinkToFindMyP
     const props = readLink(url, yield* select((state: RootState) => state));
     yield* call(showWebView, componentId, webViewScreen, props, configuredOrigin(url, origin));
     yield* put(link.deepLinkToFindMyPolicySuccess());
-    // Whatever the customer finds there isn't in the copies on the device.
-    yield* put(clearCachePostLogin());
-    yield* put(clearCacheConsumerLogin());
   } catch (error) {
     yield* put(link.deepLinkToFindMyPolicyFailure(plainFailure(error)));
   }

@@ -5,7 +5,6 @@ import { deepLinkActionRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
-import { clearCacheConsumerLogin, clearCachePostLogin } from "@/src/shared/identity/actions/authActions";
 import { moduleList } from "../moduleList";
 import { deepLinkToFindMyPolicyFailure, deepLinkToFindMyPolicySuccess } from "./deepLinkActions";
 import type { FindMyPolicyPage } from "./types";
@@ -45,22 +44,20 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ["find-my-policy", { label: "Find My Policy" }],
   ["find-my-policy?label=Add&isHideBottomTabs=true&isModal=true", { label: "Add", isHideBottomTabs: true }],
-])("%s opens the page, and forgets what the device knows of the customer", async (link, options) => {
+])("%s opens the page", async (link, options) => {
   const screen = await follow(link);
   const webViewUrl = "https://www.jov.example/en/find?from=app";
   expect(screen).toMatchObject({ name: "find-my-policy/webView", passProps: { webViewUrl, ...options } });
   // Its buttons would close a modal that isn't there.
   expect(screen?.passProps).not.toHaveProperty("isModal");
-  const ends = [deepLinkToFindMyPolicySuccess, clearCachePostLogin, clearCacheConsumerLogin];
-  await waitFor(() => expect(sent).toEqual(expect.arrayContaining(ends.map(({ type }) => type))));
+  await waitFor(() => expect(sent).toContain(deepLinkToFindMyPolicySuccess.type));
 });
 
 test.each([
   ["no page is configured", "", []],
   ["the page has no address", "", [{ id: "findmypolicy" }]],
   ["the link's styles are broken", "?injectCss={", [page]],
-])("nothing opens and nothing is forgotten when %s", async (_why, query, featureList) => {
+])("nothing opens when %s", async (_why, query, featureList) => {
   expect(await follow(`find-my-policy${query}`, featureList)).toMatchObject({ name: "home" });
   expect(sent).toContain(deepLinkToFindMyPolicyFailure.type);
-  expect(sent).not.toContain(clearCachePostLogin.type);
 });

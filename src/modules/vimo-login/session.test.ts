@@ -2,7 +2,7 @@
 import * as types from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { bootstrap, navigate, pop } from "@/framework/navigation/navigationService";
-import { screenRegistry } from "@/framework/registries";
+import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
@@ -18,12 +18,7 @@ import { calls, emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
-import {
-  clearCacheConsumerLogin,
-  clearCachePostLogin,
-  fetchAccessTokenRequest,
-  localAuthPasscodeSuccess,
-} from "@/src/shared/identity/actions/authActions";
+import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { REGISTER_PRIVILEGES_VIEWS } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   FETCH_POST_LOGIN_CONFIG_ERROR,
@@ -264,24 +259,21 @@ test("who can't have the policies that a page has found is led home and told, an
 });
 
 test.each([
-  ["have begun since then", FETCH_USER_CONFIG_SUCCESS],
-  ["had begun before", FETCH_POST_LOGIN_CONFIG_ERROR],
-])("who has looked for a policy gets in while the service has troubles that %s", async (_since, end) => {
-  const troubles = { route: USER_CONFIG, status: 403 };
+  ["while he looked for a policy", async () => undefined],
+  ["after he had", () => pop(getComponentId(store.getState()))],
+])("who is locked out %s gets in while the service is down", async (_when, leave) => {
   await signIn();
   await createPasscode();
   await until(HOME);
-  // As the search begins, and as the customer leaves it.
-  for (const search of [clearCachePostLogin(), clearCacheConsumerLogin()]) store.dispatch(search);
-  if (end === FETCH_POST_LOGIN_CONFIG_ERROR) await playFault(troubles);
-  const ends = sent(end).length;
-  store.dispatch({ type: types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
-  await untilSent(end, ends + 1);
-  await soon();
-  await playFault(troubles);
+  const search = deepLinkActionRegistry.getActionByLink("find-my-policy");
+  store.dispatch(search?.(getComponentId(store.getState()), "vivuzizersit://find-my-policy", "app") ?? { type: "" });
+  await until("find-my-policy/webView");
+  await playFault({ route: USER_CONFIG, status: 503 });
+  await leave();
   await lock();
   await unlock();
   await until(HOME);
+  expect(sent(types.START_APP_FAILURE)).toEqual([]);
 });
 
 test("a configuration that changes later brings its partners, too", async () => {

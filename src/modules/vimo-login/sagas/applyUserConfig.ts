@@ -12,16 +12,8 @@ import { fetchCustomerSuccess } from "@/src/shared/customer/actions/customerActi
 import { getCustomerProfile } from "@/src/shared/customer/selectors";
 import { UserSession } from "@/src/shared/customer/UserSession";
 import * as auth from "@/src/shared/identity/actions/authActions";
-import { getPersistConsumerLoginDeviceVersion, getPersistPoliciesHash } from "@/src/shared/identity/selectors";
+import { getPersistPoliciesHash } from "@/src/shared/identity/selectors";
 import { fetchUserConfigSuccess } from "../actions/userActions";
-
-/**
- * The search for further policies has emptied it, or the app was another version then. Without one nobody gets in while
- * the service has troubles.
- */
-function* isCopyMissing() {
-  return (yield* select(getPersistConsumerLoginDeviceVersion)) !== app.version;
-}
 
 /** Who the customer is and what content he gets, for the time before the next fetch. */
 function* keepCustomer(config: UserConfig) {
@@ -29,18 +21,6 @@ function* keepCustomer(config: UserConfig) {
   yield* put(auth.cacheConsumerLogin({ deviceVersion: app.version, ...config }));
   if (profileCMS) yield* put(auth.cacheCmsProfile([...profileCMS]));
   if (servicingProfile) yield* put(auth.cacheServicingProfile([...servicingProfile]));
-}
-
-function* keepCopy(config: UserConfig) {
-  yield* put(auth.cachePostLogin({ deviceVersion: app.version, ...config }));
-}
-
-/** For the next start, when the service gives none. */
-export function* keepCurrentConfig() {
-  const current = yield* select(getPostLoginConfig);
-  if (!isFilled(current) || !(yield* isCopyMissing())) return;
-  yield* keepCustomer(current);
-  yield* keepCopy(current);
 }
 
 /** The hash, when it isn't the stored one. */
@@ -58,15 +38,16 @@ function* applyCopy(config: UserConfig) {
 }
 
 function* applyFresh(config: UserConfig, forceUpdate: boolean) {
-  const needsCopy = yield* isCopyMissing();
   yield* put(auth.cacheSystemStatus(config));
   yield* keepCustomer(config);
 
   const current = yield* select(getPostLoginConfig);
   const policiesHash = yield* findNewPoliciesHash(config);
   const isNew = forceUpdate || isVersionChanged(current, config) || policiesHash !== undefined;
-  if (isNew || needsCopy) yield* keepCopy(config);
-  if (policiesHash) yield* put(auth.cachePoliciesHash(policiesHash));
+  if (isNew) {
+    yield* put(auth.cachePostLogin({ deviceVersion: app.version, ...config }));
+    if (policiesHash) yield* put(auth.cachePoliciesHash(policiesHash));
+  }
   const replacesCopy = current.isCache === true;
   if (isNew || replacesCopy) yield* put(fetchPostLoginConfigSuccess(config));
   UserSession.setUserSession({ consumerLogin: config.consumerLogin });

@@ -27,7 +27,7 @@ import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
 import { getPersistConsumerLogin, getPersistConsumerLoginDeviceVersion } from "@/src/shared/identity/selectors";
 import { fetchPostLoginConfigError, fetchUserConfigFailure, fetchUserConfigStarted } from "../actions/userActions";
 import { fetchUserConfig, readReasonCode } from "../services/userService";
-import { keepCurrentConfig, setUserConfigToState } from "./applyUserConfig";
+import { setUserConfigToState } from "./applyUserConfig";
 
 /** The copy on the device, with the customer that the state has kept. One of another app version doesn't count. */
 function* readCopy() {
@@ -100,6 +100,5 @@ export function* fetchUserConfigFromServerSaga({
   } catch (error) {
     logger.error(`Fetch error, ${describe(plainFailure(error))}`, POST_LOGIN);
     yield* put(fetchPostLoginConfigError());
-    yield* keepCurrentConfig();
   }
 }
