@@ -1,6 +1,5 @@
 // Policies of a kind that this version of the app doesn't know. The customer sees that they are there, and whom to ask.
 import { createSelector } from "@reduxjs/toolkit";
-import { deepLinkParse } from "@/framework/deepLinkParse";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -10,7 +9,7 @@ import { flatten } from "@/src/shared/policies/filterPolicies";
 import type { LineConfig } from "@/src/shared/policies/lineSelectors";
 import type { PolicyGroup } from "@/src/shared/policies/policyGroups";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import type { PolicyLinks, SectionRow } from "@/src/shared/policies/sectionRow";
+import type { SectionRow } from "@/src/shared/policies/sectionRow";
 import * as selectors from "@/src/shared/policies/selectors";
 import "@/src/shared/policies/texts";
 
@@ -58,17 +57,6 @@ const getGroups = createSelector(
   ],
 );
 
-/** There's no page for them. A press leads to those who can help. */
-const links: PolicyLinks = {
-  host: "",
-  getFeatures(state) {
-    const support = selectors.getErrorSupportDeeplink(state);
-    return [{ id: MY_POLICY, deepLink: typeof support === "string" ? deepLinkParse(support) : support }];
-  },
-  getFeatureDeepLinkBase: () => emptyRecord,
-  hasOwnLinksOnly: true,
-};
-
 export const otherPolicies: SectionRow = {
   product: "Other",
   countedAs: "OTHER",
@@ -76,5 +64,4 @@ export const otherPolicies: SectionRow = {
   getPolicies: (state, { services = [] }) => (services.length > 0 ? emptyList : getOtherPolicies(state)),
   getGroups,
   getCaptions: selectors.getOwnershipCaptions,
-  getLinks: () => links,
 };

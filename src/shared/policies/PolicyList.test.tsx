@@ -8,10 +8,10 @@ import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { WindowProvider } from "@/platform/os";
+import { calls } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
-import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { PolicyList } from "./PolicyList";
 import type { SectionProps } from "./PolicyListSection";
 import type { PolicyRecord } from "./policyLists";
@@ -110,15 +110,6 @@ test("a policy of a kind that the app doesn't know is there, and leads to who ca
   show();
   const card = await screen.findByText(/PET-1/);
   expect(texts()).toEqual(["Please select your policy:", "Other Policies: Ask Us for Details (1)", "CatsPN: PET-1"]);
-  const dispatch = jest.spyOn(store, "dispatch");
   fireEvent.click(card);
-  const { type } = openSensitiveDeeplink("1", "");
-  await waitFor(() =>
-    expect(dispatch).toHaveBeenCalledWith(
-      expect.objectContaining({
-        type,
-        payload: expect.objectContaining({ url: expect.stringMatching(/system\/supportScreen$/) }),
-      }),
-    ),
-  );
+  await waitFor(() => expect(calls("links").at(-1)?.args[0]).toMatch(/system\/supportScreen$/));
 });

@@ -7,6 +7,7 @@ import { quiet } from "@/platform/quiet";
 import { trackSelectPolicy } from "@/src/shared/analytics/actions/analyticsEvents";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
+import { openSupport } from "./openSupport";
 import { type ListedFeature, policyLink } from "./policyLink";
 import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
@@ -14,7 +15,7 @@ import type { SectionRow } from "./sectionRow";
 
 /** Opens the page that the listed feature has for a policy, on top of the list. */
 export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature & { componentId: string }): void {
-  const { product } = row;
+  const { product, getLinks } = row;
   const { label = "", componentId } = list;
   const state = store.getState();
   const name = policyTitle(policy, getLanguage(state)) || policy.policyCategory || product;
@@ -26,6 +27,7 @@ export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature 
   };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
   trackSelectPolicy(product, name, label);
-  const makeLink = (current: RootState) => policyLink(row.getLinks(policy), policy, list, current);
+  if (!getLinks) return void openSupport();
+  const makeLink = (current: RootState) => policyLink(getLinks(policy), policy, list, current);
   quiet(openTokenLink(makeLink, (link) => store.dispatch(openSensitiveDeeplink(componentId, link))));
 }

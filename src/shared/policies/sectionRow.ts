@@ -50,5 +50,6 @@ export interface SectionRow extends CardRules {
   isDisabled?: boolean;
   /** What it heeds of the list that shows it. */
   heeds?: readonly (keyof CardChoice | "onPressPolicy")[];
-  getLinks(policy: Policy): PolicyLinks;
+  /** Without it, a tap leads to customer service: there's no page. */
+  getLinks?(policy: Policy): PolicyLinks;
 }
