@@ -73,7 +73,14 @@ test("who has no leaflet is told", async ({ phone, page }) => {
 const ways: [way: string, leave: (page: Page, phone: Phone, search: FrameLocator) => unknown][] = [
   ["its button", (_page, _phone, search) => search.getByRole("button", { name: "Show my app" }).click()],
   ["a tab", (page) => page.getByRole("tab", { name: "Home" }).click()],
-  ["the back key", (_page, phone) => back(phone)],
+  [
+    "the back key",
+    async (page, phone) => {
+      // By then the app knows that the page leads on from here.
+      await expect(page.getByRole("button", { name: "Close", exact: true })).toHaveCount(0);
+      await back(phone);
+    },
+  ],
 ];
 
 for (const [way, leave] of ways) {

@@ -1,0 +1,22 @@
+import { BROWSER_COOKIE } from "../browsers";
+import { hoSukYi } from "../data/customers";
+import { createSandbox } from "../server";
+import { issue } from "../tokens";
+
+const sandbox = createSandbox();
+const headers = { cookie: `${BROWSER_COOKIE}=walker` };
+
+test("who joins a challenge stands in its ranking, and in no other", async () => {
+  const { access_token: token } = issue({ id: "", faults: [], requests: [], data: new Map() }, hoSukYi, "wellness");
+  const rankings = async () => {
+    const page = await sandbox.request(`/web/en/wellness/app?page=challenges&token=${token}`, { headers });
+    return (await page.text()).match(/\d\. Suk Yi/g);
+  };
+  expect(await rankings()).toBeNull();
+  await sandbox.request(`/web/en/forms/challenge?subject=harbour&customer=${hoSukYi.jovId}`, {
+    method: "POST",
+    headers: { ...headers, "content-type": "application/x-www-form-urlencoded" },
+    body: "nickname=Suk+Yi",
+  });
+  expect(await rankings()).toEqual(["5. Suk Yi"]);
+});
