@@ -96,6 +96,7 @@ export const hubPartners = (origin: string) => ({
     ...picturesOf("stress-care"),
     ...site(origin, "stress-care", stressCare.title),
     btnLabel: { en: "Take the test", zh: "開始測試" },
+    deepLinkLock: mindHealth(origin),
     fullDesc: {
       en: "<p>Twelve questions show where your stress comes from. Then you get a plan for two weeks.</p>",
       zh: "<p>十二條問題助您找出壓力來源，其後可獲兩星期的減壓計劃。</p>",
