@@ -48,7 +48,7 @@ test("a message that brings back an app that then locks itself leads to the inbo
   await expect(page.getByRole("tab", { name: "All", selected: true })).toBeVisible();
 
   await card(page, CLAIM).first().click();
-  await expect(page.getByText("The doctor's bill of HK$800 is covered up to 80 %.")).toBeVisible();
+  await expect(page.getByText("Your plan pays 80% of the doctor's bill of HK$800.")).toBeVisible();
   await expect(notifications(page).filter({ visible: true })).toContainText("2");
   await phone.emit({ type: "back" });
   await expect(card(page, "This Week")).toBeVisible();

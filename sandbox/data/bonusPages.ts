@@ -6,7 +6,7 @@ const introduction = {
     offerTitle: { en: "Your steps pay off", zh: "步步有賞" },
     trellanProName: { en: "For Step Ahead plans", zh: "適用於「步步安康」計劃" },
     messageLight: {
-      en: "Walk {step} steps a day, with your phone or your watch as a witness.",
+      en: "Walk {step} steps a day. Your phone or your watch counts them.",
       zh: "每日步行{step}步，由手機或手錶為您記錄。",
     },
     messageBold: {

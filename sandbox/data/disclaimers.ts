@@ -97,16 +97,16 @@ export const disclaimers = (origin: string, { jovId }: Customer) => ({
   sleepCoach: {
     title: { en: "Your sleep coach", zh: "睡眠教練" },
     message: {
-      en: "<p>The coach is a service of our partner. It gives advice, and replaces no doctor.</p>",
+      en: "<p>The coach is a service of our partner. It gives advice, and doesn't replace a doctor.</p>",
       zh: "<p>睡眠教練由合作夥伴提供，僅供參考，不能取代醫生的專業意見。</p>",
     },
     showOnce: true,
     buttons: [accept(pageLink(origin, "partners/sleep", { en: "Sleep Coach", zh: "睡眠教練" }))],
   },
   healthProgramme: {
-    title: { en: "You leave JOV now", zh: "您即將離開 JOV" },
+    title: { en: "You're leaving JOV", zh: "您即將離開 JOV" },
     message: {
-      en: "<p>The programme is run by our partner. So that you needn't log in, we tell him your customer number and your language, and nothing about your health.</p>",
+      en: "<p>The programme is run by our partner. So that you needn't log in, we pass on your customer number and your language, and nothing about your health.</p>",
       zh: "<p>計劃由合作夥伴營運。為免您再次登入，我們會提供您的客戶編號及語言，但不會透露任何健康資料。</p>",
     },
     buttons: [

@@ -40,7 +40,7 @@ export const fertilityPages: ReadonlyMap<string, SitePage> = new Map<string, Sit
       },
       points: [
         { en: "Cancel a day ahead, and you pay nothing.", zh: "提前一天取消，費用全免。" },
-        { en: "The discount holds for you and your spouse.", zh: "優惠適用於您及配偶。" },
+        { en: "The discount applies to you and your spouse.", zh: "優惠適用於您及配偶。" },
         { en: "The centre keeps your reports for seven years.", zh: "中心會保存您的報告七年。" },
       ],
     },

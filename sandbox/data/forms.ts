@@ -88,7 +88,7 @@ const insurersForms = {
   claim: {
     questions: [
       { name: "day", label: text("When did it happen?", "事發日期"), type: "date", isPast: true },
-      { name: "bill", label: text("How much have you paid?", "已支付金額") },
+      { name: "bill", label: text("How much did you pay?", "已支付金額") },
       mobile,
     ],
     send: text("Send my claim", "提交索償"),
@@ -121,7 +121,7 @@ const insurersForms = {
     questions: [{ name: "letter", label: text("Your letter", "您的意見"), type: "letter" }],
     send: text("Send", "提交"),
     done: text("Thank you for your letter", "多謝您的意見"),
-    next: text("Somebody of our team reads it today.", "我們的團隊會於今日細閱。"),
+    next: text("Somebody on our team reads it today.", "我們的團隊會於今日細閱。"),
     isForgotten: true,
   },
   "insured-access": {
@@ -171,7 +171,7 @@ const insurersForms = {
     ],
     send: text("Save", "儲存"),
     done: text("Saved", "已儲存"),
-    next: text("This holds from today on.", "由今日起生效。"),
+    next: text("This applies from today.", "由今日起生效。"),
     isSetting: true,
   },
   "top-up": {
@@ -187,7 +187,7 @@ const insurersForms = {
     ],
     send: text("Raise my limit", "提高保障額"),
     done: text("Your limit is raised", "您的保障額已提高"),
-    next: text("It holds from the first of next month.", "新保障額由下月一日起生效。"),
+    next: text("It applies from the first of next month.", "新保障額由下月一日起生效。"),
   },
   renewal: {
     questions: [],
@@ -283,7 +283,7 @@ const partnersForms = {
     questions: [day, time],
     send: text("Book a talk", "預約諮詢"),
     done: text("Your talk is booked", "預約成功"),
-    next: text("Somebody of the programme calls you then.", "計劃主任會於該時段致電您。"),
+    next: text("Somebody from the programme calls you then.", "計劃主任會於該時段致電您。"),
   },
   glasses: {
     questions: [

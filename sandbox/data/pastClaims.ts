@@ -26,7 +26,7 @@ export const pastClaims: ReadonlyMap<string, readonly PastClaim[]> = new Map([
         visit: { en: "Doctor and medicine", zh: "診症及藥物" },
         bill: 1860,
         paid: 1480,
-        missing: { en: "The receipt of the pharmacy is missing.", zh: "尚未收到藥房收據。" },
+        missing: { en: "The pharmacy receipt is missing.", zh: "尚未收到藥房收據。" },
       },
       {
         id: "R-2026-4398",

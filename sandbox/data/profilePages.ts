@@ -41,7 +41,7 @@ export const profilePages: ReadonlyMap<string, SitePage> = new Map<string, SiteP
       },
       points: [
         {
-          en: "Hang up when a caller asks for them, even if he knows your name and your policy.",
+          en: "Hang up when a caller asks for them, even if they know your name and your policy.",
           zh: "如來電者索取密碼，即使知道您的姓名及保單，亦請立即掛線。",
         },
         {
@@ -49,7 +49,7 @@ export const profilePages: ReadonlyMap<string, SitePage> = new Map<string, SiteP
           zh: "請於本應用程式開啟我們的網頁，切勿點擊訊息內的連結。",
         },
         {
-          en: "Call us before you pay somebody who says he is from JOV.",
+          en: "Call us before you pay anybody who claims to be from JOV.",
           zh: "如有人自稱JOV職員要求付款，請先致電我們核實。",
         },
       ],

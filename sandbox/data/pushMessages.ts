@@ -61,7 +61,7 @@ const written: readonly PushMessage[] = [
     category: "Claims",
     subject: { en: "We need one more receipt", zh: "請補交收據" },
     text: {
-      en: "Thank you for your claim. The receipt of the pharmacy is missing. Send it within ten days and we pay the claim at once.",
+      en: "Thank you for your claim. The pharmacy receipt is missing. Send it within ten days and we pay the claim at once.",
       zh: "感謝您提交索償。我們尚未收到藥房收據，請於十日內補交，以便盡快賠付。",
     },
     opens: groupPolicy("claimhistory", "EB012345", "0001"),
@@ -79,7 +79,7 @@ const written: readonly PushMessage[] = [
     category: "Claims",
     subject: { en: "Your claim has been paid", zh: "您的索償已獲賠付" },
     text: {
-      en: "HK$1,280 are on their way to your bank account. They arrive within two working days.",
+      en: "HK$1,280 is on its way to your bank account, and arrives within two working days.",
       zh: "HK$1,280將於兩個工作天內存入您的銀行戶口。",
     },
     opens: groupPolicy("claimhistory", "EB012345", "0001"),
@@ -164,7 +164,7 @@ const written: readonly PushMessage[] = [
     to: chanTaiMan.jovId,
     daysAgo: 4,
     subject: { en: "Which clinic is open on Sunday?", zh: "哪間診所星期日應診？" },
-    text: { en: "Vimo knows. Ask him in the chat.", zh: "Vimo 知道答案，立即開啟對話查詢。" },
+    text: { en: "Vimo knows. Just ask in the chat.", zh: "Vimo 知道答案，立即開啟對話查詢。" },
     opens: { question: { en: "Which clinics are open on Sunday?", zh: "哪些診所星期日應診？" } },
   },
   {
@@ -181,7 +181,7 @@ const written: readonly PushMessage[] = [
         "Good news: your plan grows, and the premium stays as it is until you renew again.",
         "You can see a physiotherapist ten times a year, without a letter from your doctor. Acupuncture and dietary advice are covered five times each.",
         "Show your health card at the clinic, and you pay nothing there. With other clinics, keep the receipt and send us a claim within 90 days.",
-        "All of this holds for your family, too, if they are on your plan.",
+        "All of this applies to your family, too, if they are on your plan.",
       ].join("\n\n"),
       zh: [
         "好消息：您的醫療計劃保障提升，而保費於下次續保前維持不變。",
@@ -197,7 +197,7 @@ const written: readonly PushMessage[] = [
     daysAgo: 12,
     category: "Policy / Account Services",
     subject: { en: "Your yearly statements are ready", zh: "您的週年結單已備妥" },
-    text: { en: "You find them with your policies.", zh: "請於「我的保單」查閱。" },
+    text: { en: "You'll find them with your policies.", zh: "請於「我的保單」查閱。" },
     opens: { link: "vimo-home/mypolicy?id=mypolicy" },
     isRead: true,
   },

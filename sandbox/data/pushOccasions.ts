@@ -13,7 +13,7 @@ export const occasions: Record<string, Occasion> = {
     category: "Claims",
     subject: { en: "Your claim has been approved", zh: "您的索償已獲批核" },
     text: {
-      en: "HK$640 are on their way to your bank account.\nThe doctor's bill of HK$800 is covered up to 80 %.",
+      en: "HK$640 is on its way to your bank account.\nYour plan pays 80% of the doctor's bill of HK$800.",
       zh: "HK$640將存入您的銀行戶口。\n醫生費用HK$800，可獲八成賠償。",
     },
   },

@@ -110,7 +110,7 @@ const services = {
     story: "mindHealth",
     label: { en: "Mind Health", zh: "心理健康" },
     text: {
-      en: "Your employer chooses which of these services come with your plan. Ask the people who look after the staff, or us.",
+      en: "Your employer chooses which of these services come with your plan. Ask your HR department, or us.",
       zh: "您的計劃包括哪些服務，由僱主決定。歡迎向公司人事部或我們查詢。",
     },
     buttons: [call(phones.groupMedical)],

@@ -7,7 +7,7 @@ import { callButton, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
   en: {
-    title: "Find a clinic",
+    title: "Find a Clinic",
     text: "Show your health card, and you pay nothing at the counter. No appointment is needed.",
     where: "Where?",
     everywhere: "Everywhere",

@@ -38,7 +38,7 @@ const texts = {
     successText: "We write to you within 7 business days.",
     done: "Done",
     webinar: "Sleep well, work well",
-    webinarText: "Thursday at 7 p.m. A doctor tells what helps, and answers your questions.",
+    webinarText: "Thursday at 7 p.m. A doctor explains what helps, and answers your questions.",
     enrol: "Enrol",
     enrolled: "You're enrolled",
     enrolledText: "The link comes by e-mail an hour before.",

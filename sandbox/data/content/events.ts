@@ -68,7 +68,7 @@ export const events: readonly Promotion[] = [
     queue: "campaign",
     isForAnybody: true,
     title: { en: "Cook light, eat well", zh: "輕盈煮意" },
-    text: { en: "A dietitian shows six dishes with little salt and much taste", zh: "營養師示範六道少鹽惹味菜式" },
+    text: { en: "A dietitian shows six dishes with little salt and plenty of taste", zh: "營養師示範六道少鹽惹味菜式" },
     focus: enrol,
     notice: fewPlaces,
     date: 19,

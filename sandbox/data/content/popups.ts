@@ -34,7 +34,7 @@ const tutorials: { uid: string; cards: Card[] }[] = [
       {
         id: "new-home-screen-1",
         title: { en: "A new day, a new home screen", zh: "新一天，新主頁" },
-        text: { en: "Your services, reminders and offers are on one page now.", zh: "服務、提示及優惠，盡在一頁。" },
+        text: { en: "Your services, reminders and offers on one page.", zh: "服務、提示及優惠，盡在一頁。" },
       },
       {
         id: "new-home-screen-2",

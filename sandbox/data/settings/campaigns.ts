@@ -105,7 +105,7 @@ export function campaigns(origin: string) {
         ...hotline,
         imageLocale: { en: picture("lumora"), zh: picture("lumora") },
         imageTitle: { en: "For her", zh: "為她而設" },
-        imageDesc: { en: "One talk, no duty", zh: "輕鬆了解，無須承諾" },
+        imageDesc: { en: "One talk, no obligation", zh: "輕鬆了解，無須承諾" },
         title: { en: "Lumora for women", zh: "瑩嵐女性保障" },
         desc: {
           en: "Cover for illnesses that women get more often. A consultant finds the plan that suits you.",

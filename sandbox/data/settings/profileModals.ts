@@ -46,7 +46,7 @@ export const profileModals = {
     localImagePath: "images/cic_subscribe_latest_news.png",
     titleBoldText: { en: "Get your letters by e-mail", zh: "以電郵收取信件" },
     subtitle: {
-      en: "Policy documents reach you at once, and you find them all in one place.",
+      en: "Policy documents reach you at once, and you'll find them all in one place.",
       zh: "即時收取保單文件，並可隨時集中查閱。",
     },
     blueButtonText: { en: "Change contact details", zh: "更改聯絡資料" },

@@ -7,7 +7,7 @@ const share = (query: object) => ({ host: "vimo-common", pathname: "/share", que
 const invitation = {
   title: { en: "Vimo by JOV", zh: "Vimo by JOV" },
   message: {
-    en: "I have my insurance on my phone now. Have a look at Vimo, the app of JOV.",
+    en: "I have my insurance on my phone now. Have a look at Vimo, the app from JOV.",
     zh: "我已經用手機管理保險。一起來試試 JOV 的應用程式 Vimo 吧！",
   },
 };

@@ -81,7 +81,7 @@ const onHomeScreen = (origin: string) => ({
         },
         {
           id: "connect",
-          image: "images/icon_health_kit.png",
+          image: "images/refresh-empty.png",
           desc: { en: "Connect it with the app.", zh: "將裝置連接應用程式。" },
         },
         {

@@ -93,7 +93,7 @@ export const fertilitySolution = (origin: string) => {
       zh: "星期一至五：9:00 – 18:00<br/>星期六：9:00 – 13:00",
     },
     summary: {
-      en: "Harbour Fertility Centre cares for couples who wish for a child. As a customer of JOV you pay less for check-ups and treatments, and a nurse stays with you from your first call on. Doctors, embryologists and counsellors work under one roof in Central, so that you needn't travel between appointments.",
+      en: "Harbour Fertility Centre cares for couples who wish for a child. As a customer of JOV you pay less for check-ups and treatments, and a nurse stays with you from your first call. Doctors, embryologists and counsellors work under one roof in Central, so that you needn't travel between appointments.",
       zh: "海港生育中心照顧希望懷孕的夫婦。作為 JOV 客戶，您可以優惠價享用檢查及療程，並由護士由首次致電起全程跟進。醫生、胚胎師及輔導員均在中環同一地點駐診，免卻您奔波之苦。",
     },
     more: { en: "More", zh: "更多" },
@@ -227,10 +227,10 @@ export const fertilitySolution = (origin: string) => {
       },
       {
         id: "doctors",
-        title: { en: "Doctors with free places", zh: "尚有名額的醫生" },
+        title: { en: "Doctors with free appointments", zh: "尚有名額的醫生" },
         dropdownSection: {
           option: [{ item: { en: "Women", zh: "女士" }, value: "1" }],
-          desc: { en: "<p>They follow your choice above.</p>", zh: "<p>按您以上的選擇顯示。</p>" },
+          desc: { en: "<p>They match your choice above.</p>", zh: "<p>按您以上的選擇顯示。</p>" },
           optionResults: [
             {
               id: "lee",
@@ -315,7 +315,7 @@ export const fertilitySolution = (origin: string) => {
     remark: {
       title: { en: "Good to know", zh: "溫馨提示" },
       content: [
-        { en: "The discount doesn't hold for medicines.", zh: "優惠不適用於藥物。" },
+        { en: "The discount doesn't apply to medicines.", zh: "優惠不適用於藥物。" },
         { en: "The centre is independent of JOV.", zh: "中心獨立於 JOV 營運。" },
       ],
     },
