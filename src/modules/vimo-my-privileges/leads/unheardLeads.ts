@@ -1,7 +1,7 @@
 // Who has asked for a call learns that we may not know of it, also when the phone ends the app before the answer: he'd
 // wait for a call that never comes.
 import { emptyList } from "@/framework/empty";
-import { store } from "@/framework/store/storeIndex";
+import { persistor, store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { uuid } from "@/platform/uuid";
 import { type News, tellAtHome } from "@/src/shared/messages/tellAtHome";
@@ -13,14 +13,19 @@ const getUnheardLeads = () => store.getState().persistedReducer?.["vimo-my-privi
 /** Those of which this process tells. */
 const known = new Set<string>();
 
-/** Gives what to call once there is nothing more to tell. */
-function know(id: string): () => void {
+/** For when there is nothing more to tell. Resolves once the next start knows it, too. */
+export type Settle = () => Promise<void>;
+
+function know(id: string): Settle {
   known.add(id);
-  return () => void store.dispatch(leadSettled(id));
+  return async () => {
+    store.dispatch(leadSettled(id));
+    await persistor()?.flush();
+  };
 }
 
 /** For one that is about to leave. */
-export function expectNews(): () => void {
+export function expectNews(): Settle {
   const id = uuid();
   store.dispatch(leadLeft(id));
   return know(id);

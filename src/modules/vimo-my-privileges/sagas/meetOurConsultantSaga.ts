@@ -7,9 +7,10 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { fetchWithTimeout } from "@/net/fetchWithTimeout";
+import { fetchWithTimeout, type TimedOptions } from "@/net/fetchWithTimeout";
 import { isPage } from "@/net/isPage";
 import { plainFailure } from "@/net/plainFailure";
+import { withExtraTime } from "@/platform/extraTime";
 import { rememberPlace } from "@/platform/navigation/place";
 import { uuid } from "@/platform/uuid";
 import * as terms from "@/src/modules/vimo-tnc/actions/tncActions";
@@ -22,7 +23,7 @@ import { guarded, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Lead } from "../actions/meetOurConsultantActions";
 import { leadForms, thanksFor } from "../leads/leadForms";
-import { expectNews, sayLost } from "../leads/unheardLeads";
+import { expectNews, type Settle, sayLost } from "../leads/unheardLeads";
 
 function* requestBody(campaign: string, lead: Lead) {
   const { countryCode = "" } = lead;
@@ -67,21 +68,31 @@ function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: L
   openIfPossible(deepLinkFormat({ host: successPage?.deepLink?.host, query }), "app");
 }
 
-function* send(form: LeadForm, lead: Lead) {
+/** Also when he leaves the app right after his press. */
+const deliver = (url: string, options: TimedOptions, settle: Settle) =>
+  withExtraTime(async () => {
+    const reply = await fetchWithTimeout(url, options);
+    const isTaken = reply.status === 200 && !(await isPage(reply));
+    // Who isn't thanked gets his call all the same.
+    if (isTaken) await settle();
+    return { reply, isTaken };
+  });
+
+function* send(form: LeadForm, lead: Lead, settle: Settle) {
   const { submissionUrl = "" } = getLeadFormConfig(yield* select(), form);
   const headers = { "Content-Type": "application/json", Accept: "application/json" };
   const body = yield* requestBody(leadForms[form].campaign, lead);
-  const reply = yield* call(fetchWithTimeout, submissionUrl, { method: "POST", headers, body });
+  const { reply, isTaken } = yield* call(deliver, submissionUrl, { method: "POST", headers, body }, settle);
   // The thanks needn't wait while the terms are read.
   if (yield* select(getIsUnlocked)) yield* fork(whilePresent(storeConsent));
-  if (reply.status !== 200 || (yield* call(isPage, reply))) throw reply;
+  if (!isTaken) throw reply;
 }
 
 /** A lock also closes what he is reading. */
-function* tellFailure(isHere: () => boolean, settle: () => void) {
+function* tellFailure(isHere: () => boolean, settle: Settle) {
   if (isHere() && (yield* select(getIsUnlocked))) {
     yield* call(showCommonError);
-    if (yield* select(getIsUnlocked)) return settle();
+    if (yield* select(getIsUnlocked)) return yield* call(settle);
   }
   yield* call(tellAtHome, sayLost, settle);
 }
@@ -95,19 +106,17 @@ const submit = (form: LeadForm) =>
     yield* put({ type: started });
     let error: unknown;
     try {
-      yield* send(form, lead);
+      yield* send(form, lead, settle);
     } catch (reason) {
       error = reason ?? {};
     } finally {
       // He has sent the form once more, and hears of that one.
-      if (yield* cancelled()) settle();
+      if (yield* cancelled()) yield* call(settle);
     }
     // The next one's form may be on its way by now.
     if ((yield* select(getJovId)) !== customer) return;
     yield* put(error ? { type: failure, payload: plainFailure(error) } : { type: success });
     if (error) return yield* spawn(tellFailure, isHere, settle);
-    // Who isn't thanked gets his call all the same.
-    settle();
     if (isHere() && (yield* select(getIsUnlocked))) yield* showThanks(form, lead);
     else yield* call(tellAtHome, sayThanks(form, lead));
   });
