@@ -59,7 +59,16 @@ const packages = [
 ];
 
 /** What the document viewer hands to other apps. */
-const documentTypes = ["application/pdf", "image/*"];
+const documentTypes = [
+  "application/pdf",
+  "application/msword",
+  "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
+  "application/vnd.ms-excel",
+  "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet",
+  "image/*",
+  "text/calendar",
+  "text/csv",
+];
 
 const viewIntent = (data) => ({
   action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
