@@ -9,7 +9,7 @@ import {
   SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from "expo-local-authentication";
-import { onAppState } from "./appState";
+import { AppState } from "react-native";
 import { biometricError } from "./biometricErrors";
 import { os } from "./os";
 import { quiet } from "./quiet";
@@ -44,18 +44,24 @@ const UNTIL_LOST = 1000;
 
 /**
  * Of some prompts that Android ends when something comes between, it never says so, and then it opens no other one. What
- * it does say comes as soon as the customer is back.
+ * it does say comes as soon as the customer is back. As long as a prompt shows, it has the focus, and the app has none.
  */
 async function endIfLost<T>(answer: Promise<T>): Promise<T> {
+  let hasLeft = false;
   let wait: ReturnType<typeof setTimeout> | undefined;
-  const stop = onAppState((state) => {
-    clearTimeout(wait);
-    if (state === "active") wait = setTimeout(() => quiet(cancelAuthenticate()), UNTIL_LOST);
-  });
+  const listeners = [
+    AppState.addEventListener("change", (state) => {
+      hasLeft ||= state === "background";
+    }),
+    AppState.addEventListener("focus", () => {
+      if (hasLeft) wait = setTimeout(() => quiet(cancelAuthenticate()), UNTIL_LOST);
+    }),
+    AppState.addEventListener("blur", () => clearTimeout(wait)),
+  ];
   try {
     return await answer;
   } finally {
-    stop();
+    for (const listener of listeners) listener.remove();
     clearTimeout(wait);
   }
 }

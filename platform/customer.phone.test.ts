@@ -43,11 +43,19 @@ async function losePrompt(): Promise<unknown> {
       }),
   });
   const answer = recognise().catch((error: Error) => error.name);
+  const ends = () => {
+    jest.runAllTimers();
+    return calls("ExpoLocalAuthentication.cancelAuthenticate").length;
+  };
+  // The customer has just come to the app, and the prompt opens.
+  emit("appStateFocusChange", true);
+  const before = ends();
   emit("appStateDidChange", { app_state: "background" });
   emit("appStateDidChange", { app_state: "active" });
-  jest.runAllTimers();
+  emit("appStateFocusChange", true);
+  const after = ends();
   jest.useRealTimers();
-  return answer;
+  return [before, after, await answer];
 }
 
 // ---- dialogs ----
@@ -291,7 +299,7 @@ tryServices({
     refusal("authentication_failed", "LAErrorAuthenticationFailed"),
     refusal("lockout", "Touch ID Error", "Too many attempts. Try again later."),
     refusal("timeout", "timeout"),
-    { when: "a call ends the prompt", on: "android", call: losePrompt, gives: "LAErrorUserCancel" },
+    { when: "a call ends the prompt", on: "android", call: losePrompt, gives: [0, 1, "LAErrorUserCancel"] },
   ],
   audioPlayer: [
     {
