@@ -65,6 +65,12 @@ test("a repeated request has the same id, another upload a new one", async () =>
   expect(other).not.toBe(first);
 });
 
+test("a document that the service refuses isn't sent again", async () => {
+  await playFault({ route: "/api/claims/pnc/documents", status: 413 });
+  expect(await uploadFilePncClaim(claim, uri, "a.pdf")).toMatchObject({ error: { status: 413 } });
+  expect(await arrived()).toHaveLength(1);
+});
+
 test("a document may take longer than other requests", async () => {
   configure({ system: { fetchConnectionTimeout: 0.1 } });
   await playFault({ route: "/api/claims/pnc/documents", delay: 300 });

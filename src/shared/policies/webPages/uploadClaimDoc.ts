@@ -3,7 +3,9 @@
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
+import { isRefusal } from "@/net/isRefusal";
 import { type PlainFailure, plainFailure } from "@/net/plainFailure";
+import { withExtraTime } from "@/platform/extraTime";
 import { readBase64 } from "@/platform/files";
 import { uuid } from "@/platform/uuid";
 import { getFileExt, getMimetype } from "@/src/shared/webPages/bridge/files";
@@ -111,7 +113,7 @@ async function send(line: Line, claim: ClaimData, uri: string, fileName: string)
   const content = uri && (await readBase64(uri));
   if (!uri || !fileName || !content) throw new Error("uri, fileName or base64 not found");
   const document = { mimetype: getMimetype(fileName), documentType: getFileExt(fileName), content };
-  const reply = await duVirFetchWithToken(line.address(store.getState()) ?? "", {
+  const options = {
     method: "POST",
     timeout: TIME_LIMIT,
     headers: {
@@ -120,19 +122,21 @@ async function send(line: Line, claim: ClaimData, uri: string, fileName: string)
       "x-jovhk-bundleid": `${claim.eRequestNumber ?? ""}_${uuid()}_${line.suffix}`,
     },
     body: { document: { documentBase: line.describe(claim, document) } },
-  });
+  };
+  const reply = await duVirFetchWithToken(line.address(store.getState()) ?? "", options, undefined, isRefusal);
+  if (reply.status >= 400) throw reply;
   if (reply.status !== 200) throw new Error(String(reply.status));
   // A page in place of the service's answer means that nobody has taken the document.
   await reply.json();
 }
 
-/** Never rejects. */
+/** Never rejects. A document also arrives when the customer leaves the app meanwhile. */
 const upload =
   (line: Line) =>
   async (claim: ClaimData | undefined, uri: string, fileName: string): Promise<UploadResult> => {
     const file = { uri, fileName };
     try {
-      await send(line, claim ?? {}, uri, fileName);
+      await withExtraTime(() => send(line, claim ?? {}, uri, fileName));
       return { file };
     } catch (failure) {
       return { error: plainFailure(failure), file };
