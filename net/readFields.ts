@@ -55,6 +55,11 @@ export const asSettings =
   (value) =>
     isPlainObject(value) ? (mapValues(value, (field, key) => readField(String(key), field, readers)) as T) : undefined;
 
+export const asRecord =
+  <T extends object>(readers: Readers<T>): Reader<T> =>
+  (value) =>
+    isPlainObject(value) ? readFields(value, readers) : undefined;
+
 /** One half record costs the others nothing. */
 export const asRecords =
   <T extends object>(readers: Readers<T>): Reader<T[]> =>

@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { SIGN_OUT } from "@/framework/actionTypes";
 import { actionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { connectSandbox } from "@/scripts/connectSandbox";
+import { connectSandbox, playFault } from "@/scripts/connectSandbox";
 import { isVisible, prepare, send, show } from "@/src/modules/main/testPhone";
 import { firebaseAnalyticsEvent } from "@/src/shared/analytics/actions/analyticsEvents";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
@@ -63,4 +63,16 @@ test("the settings tell how often the tab and its offer count as new", async () 
   expect(counts()).toEqual([1, 1]);
   await send(appendServerConfig({ ui: { bottomTab: { redDotMaxCount: 2 } }, overlay: { redDotMaxCount: 3 } }));
   expect(counts()).toEqual([2, 3]);
+});
+
+test("an offer that can't be read takes no other with it", async () => {
+  const rich = [{ type: "paragraph", text: "no plain text" }];
+  const broken = { title: rich, content: rich, key_focus: rich, display_date: {}, thumbnail: [{ image: { src: {} } }] };
+  const results = [
+    { id: "1", data: broken },
+    { id: "2", data: { title: "Harbour Run" } },
+  ];
+  await playFault({ route: "/content/api/v2/documents/search", body: { results } });
+  await show(myPrivilegesScreen);
+  await waitFor(() => expect(isShown("Harbour Run")).toBe(true));
 });

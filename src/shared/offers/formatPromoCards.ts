@@ -1,5 +1,6 @@
 // The offers of the content service as cards: on the privileges tab, and in the home screen's sheet.
 import { type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
+import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
 import type { OfferDocument } from "@/platform/content";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import type { OfferContent } from "@/vimo-mobile-stylesheet/PromoCard";
@@ -22,6 +23,19 @@ interface OfferFields {
   campaign_language?: string;
 }
 
+/** What is drawn has to be text: one offer would take the whole tab with it. */
+const read = (data: object) =>
+  readFields<OfferFields>(data, {
+    title: asText,
+    content: asText,
+    campaign_notice: asRecords({ text: asText, icon: asText }),
+    key_focus: asText,
+    thumbnail: asRecords({ image: asRecord({ src: asText }) }),
+    display_date: asText,
+    display_time: asText,
+    campaign_language: asText,
+  });
+
 export interface PromoCardItem extends OfferContent {
   uid: string;
   /** The lists that the offer stands on. */
@@ -43,7 +57,7 @@ export interface PromoCardItem extends OfferContent {
 type Open = (deeplink: string) => void;
 
 function toPromoCard(document: OfferDocument, open: Open, cmsProfile: readonly string[]): PromoCardItem {
-  const fields: OfferFields = document.data;
+  const fields = read(document.data);
   const { title, duration, key_focus, "link-APP": link = {} } = fields;
   const { "link-queue": linkQueue = {}, "link-type": linkType = {} } = fields;
   const notice = fields.campaign_notice?.[0];

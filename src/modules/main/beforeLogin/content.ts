@@ -1,5 +1,6 @@
 // What the content service has for customers who haven't signed in, as the first screen shows it.
 import { type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
+import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
 import type { ContentDocument } from "@/platform/content";
 import type { BannerItem } from "@/vimo-mobile-stylesheet/ImageBanner";
 
@@ -46,10 +47,23 @@ interface QuickLinkFields {
   "link-type"?: string;
 }
 
+/** What is drawn has to be text: one document would take all others with it. */
+const readBanner = (data: object) =>
+  readFields<BannerFields>(data, {
+    thumbnail: asRecords({
+      tagline: asText,
+      description: asText,
+      vertical_image: asRecord({ src: asText }),
+      foreground_logo_color: asText,
+    }),
+  });
+const readQuickLink = (data: object) =>
+  readFields<QuickLinkFields>(data, { title: asText, desc: asText, icon: asText });
+
 const USUAL_DURATION = 8;
 
 export function toBanner({ id, uid, data }: ContentDocument): Banner {
-  const fields: BannerFields = data;
+  const fields = readBanner(data);
   const { tagline = "", description = "", vertical_image, foreground_logo_color } = fields.thumbnail?.[0] ?? {};
   return {
     id,
@@ -64,7 +78,7 @@ export function toBanner({ id, uid, data }: ContentDocument): Banner {
 }
 
 export function toQuickLink({ id, data }: ContentDocument): QuickLink {
-  const { title = "", desc = "", icon = "", link = {}, ...guard }: QuickLinkFields = data;
+  const { title = "", desc = "", icon = "", link = {}, ...guard } = readQuickLink(data);
   const deeplink = prismicLinkToDeeplink(link, guard["link-queue"], guard["link-type"]);
   return { id, title, subtitle: desc, iconKey: icon, deeplink };
 }

@@ -16,12 +16,21 @@ afterEach(() => {
 });
 
 test("content that can't be drawn leaves the way to the sign-in", async () => {
-  const title = { text: "no text" };
-  const broken = { id: "1", data: { title, thumbnail: [{ tagline: title }] } };
-  await playFault({ route: "/content/api/v2/documents/search", body: { results: [broken] } });
+  await playFault({ route: "/content/api/v2/documents/search", body: { results: [{ id: "1", data: null }] } });
   await show(beforeLoginScreen);
   const log = () => logQueue.getLogs().map(({ message }) => message);
-  const failures = ["Campaigns", "Quick links"].map((name) => expect.stringContaining(`${name} failed`));
-  await waitFor(() => expect(log()).toEqual(expect.arrayContaining(failures)));
+  await waitFor(() => expect(log()).toContainEqual(expect.stringContaining("Quick links failed")));
   expect(screen.getByTestId("button-login")).toBeTruthy();
+});
+
+test("what an editor has written in another way than agreed takes nothing else with it", async () => {
+  const title = [{ type: "paragraph", text: "no plain text" }];
+  const documents = [
+    { id: "1", data: { title, thumbnail: [{ tagline: title, vertical_image: { src: title } }] } },
+    { id: "2", data: { title: "Find a clinic", thumbnail: [{ tagline: "One check-up a year" }] } },
+  ];
+  await playFault({ route: "/content/api/v2/documents/search", body: { results: documents } });
+  await show(beforeLoginScreen);
+  expect(await screen.findAllByText("Find a clinic")).toBeTruthy();
+  expect(await screen.findAllByText("One check-up a year")).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 // How to reach the insurer before signing in, and what support needs to know of this app.
-import { useEffect, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
@@ -7,6 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { fetchSupportInfoRequest } from "@/framework/system/requests";
 import { getSupportInfo } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
+import { asRecord, asRecords, asText } from "@/net/readFields";
 import { buildSetting } from "@/platform/buildSettings";
 import type { SupportRecord } from "@/platform/content";
 import { AppVersions } from "@/src/components/AppVersions";
@@ -18,6 +19,21 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
 
 type Slice = NonNullable<SupportRecord["slices"]>[number];
+
+/** Whoever looks for a number finds those that can be read. */
+const readSupport = asRecord<SupportRecord>({
+  slices: asRecords<Slice>({
+    primary: asRecord({ title: asText }),
+    items: asRecords<Record<string, string | undefined>>({
+      phone: asText,
+      "phone-label": asText,
+      email: asText,
+      "email-label": asText,
+      address: asText,
+      "address-label": asText,
+    }),
+  }),
+});
 
 const PATIENCE_MS = 5000;
 /** Headings stay in proportion to the contacts, which have to fit beside their icons. */
@@ -70,7 +86,8 @@ export function SupportScreen() {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const language = useSelector(getLanguage);
-  const support = useSelector(getSupportInfo)?.[language] as SupportRecord | undefined;
+  const info = useSelector(getSupportInfo)?.[language];
+  const support = useMemo(() => readSupport(info), [info]);
 
   // Nothing tells that the fetch failed.
   const [isLate, setLate] = useState(false);

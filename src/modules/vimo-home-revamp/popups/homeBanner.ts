@@ -1,4 +1,5 @@
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
+import { asRecord, asText, readFields } from "@/net/readFields";
 import type { ContentDocument } from "@/platform/content";
 import type { HomeBanner } from "@/src/shared/customer/types";
 
@@ -17,9 +18,20 @@ interface BannerFields {
   discount_text_3?: string;
 }
 
+const read = (data: object) =>
+  readFields<BannerFields>(data, {
+    title: asText,
+    content: asText,
+    image: asRecord({ src: asText }),
+    primary_button_label: asText,
+    discount_text_1: asText,
+    discount_text_2: asText,
+    discount_text_3: asText,
+  });
+
 /** Throws for a banner without a picture. */
 export function toHomeBanner({ id, data }: ContentDocument): HomeBanner {
-  const fields: BannerFields = data;
+  const fields = read(data);
   if (!fields.image) throw new Error(`The banner ${id} has no picture`);
   const link = fields.primary_button_link ?? {};
   return {

@@ -44,3 +44,9 @@ test.each([
 ])("who has seen %s gets the rest", (_what, readState, expected) => {
   expect(withoutSeenCards(cards, readState).map(({ title }) => title)).toEqual(expected);
 });
+
+test("a card's text that can't be drawn is left out", () => {
+  const rich = [{ type: "paragraph", text: "no plain text" }];
+  const [card] = toTutorialCards([document("home", { title: rich, content: "Swipe", button_label: rich })], open);
+  expect([card?.title, card?.description, card?.buttonTitle]).toEqual([undefined, "Swipe", undefined]);
+});

@@ -1,5 +1,6 @@
 // The cards of the tutorial, as editors write them and as the pop-up shows them.
 import { isPrismicLinkObjectEmpty, type PrismicLink, prismicLinkToDeeplink } from "@/net/prismicLink";
+import { asRecord, asRecords, asText, readFields } from "@/net/readFields";
 import type { ContentDocument } from "@/platform/content";
 import { idOf } from "@/src/shared/customer/newMarks";
 import type { ReadStateEntry } from "@/src/shared/customer/types";
@@ -35,6 +36,18 @@ interface TutorialFields {
   items?: readonly CardFields[];
 }
 
+const read = (data: object) =>
+  readFields<TutorialFields>(data, {
+    card_id: asText,
+    items: asRecords<CardFields>({
+      title: asText,
+      content: asText,
+      button_label: asText,
+      banner_id: asText,
+      image: asRecord({ src: asText }),
+    }),
+  });
+
 const TUTORIAL_CARD_PREFIX = "home-page-tutorial-popup-card";
 
 /** Under which the read state knows the card. All cards of a document share it. */
@@ -62,7 +75,7 @@ function toCard(fields: CardFields, cardId: string | undefined, open: Open): Tut
 
 export const toTutorialCards = (documents: readonly ContentDocument[], open: Open): TutorialCard[] =>
   documents.flatMap(({ data }) => {
-    const { card_id, items = [] }: TutorialFields = data;
+    const { card_id, items = [] } = read(data);
     return items.map((item) => toCard(item, card_id, open));
   });
 
