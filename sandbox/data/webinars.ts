@@ -1,5 +1,5 @@
 // The talks that customers can join online.
-import { dayFromNow, homeTime } from "../days";
+import { dayFromNow, homeTime, shownDayFromNow } from "../days";
 import type { Texts } from "./configuration";
 import { chanTaiMan } from "./customers";
 
@@ -23,7 +23,7 @@ const webinars: readonly Webinar[] = [
     title: { en: "Sleep well, work well", zh: "睡得好，工作更好" },
     speaker: { en: "Dr Mak Wing Sze, sleep specialist", zh: "睡眠專科麥詠詩醫生" },
     opens: -3,
-    closes: 5,
+    closes: 7,
     isForMembers: true,
   },
   {
@@ -31,7 +31,7 @@ const webinars: readonly Webinar[] = [
     title: { en: "Lunch boxes for busy weeks", zh: "忙碌日子的健康飯盒" },
     speaker: { en: "Joyce Tse, dietitian", zh: "註冊營養師謝佩瑜" },
     opens: -6,
-    closes: 2,
+    closes: 14,
     isForMembers: true,
   },
   {
@@ -39,7 +39,7 @@ const webinars: readonly Webinar[] = [
     title: { en: "A strong back in ten minutes a day", zh: "每日十分鐘，鍛鍊強健背部" },
     speaker: { en: "Alan Poon, physiotherapist", zh: "註冊物理治療師潘志明" },
     opens: 1,
-    closes: 8,
+    closes: 21,
   },
   {
     id: "398",
@@ -51,6 +51,12 @@ const webinars: readonly Webinar[] = [
 ];
 
 export const canEnrol = ({ opens, closes }: Webinar): boolean => opens <= 0 && closes > 0;
+
+/** The next Thursday after the last day to enrol, "31 December". */
+export function talkDay({ closes }: Webinar): Texts {
+  const weekday = new Date(dayFromNow(closes)).getUTCDay();
+  return shownDayFromNow(closes + ((4 - weekday + 7) % 7));
+}
 
 export const webinarsFor = (jovId: string | undefined): readonly Webinar[] =>
   webinars.filter(({ isForMembers }) => !isForMembers || jovId === chanTaiMan.jovId);

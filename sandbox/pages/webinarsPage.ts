@@ -1,11 +1,23 @@
 // The talks that customers can join online.
 import { html } from "hono/html";
-import { canEnrol, webinarsFor } from "../data/webinars";
+import { canEnrol, talkDay, webinarsFor } from "../data/webinars";
 import { hero, insurerPage, type Language } from "./insurerPage";
 
 const texts = {
-  en: { title: "Webinars", join: "Join", soon: "Enrolment opens tomorrow", over: "Enrolment has ended" },
-  zh: { title: "網上講座", join: "立即報名", soon: "明日開始報名", over: "報名已截止" },
+  en: {
+    title: "Webinars",
+    time: (day: string) => `Thursday ${day}, 7 p.m.`,
+    join: "Join",
+    soon: "Enrolment opens tomorrow",
+    over: "Enrolment has ended",
+  },
+  zh: {
+    title: "網上講座",
+    time: (day: string) => `${day}（星期四）晚上七時`,
+    join: "立即報名",
+    soon: "明日開始報名",
+    over: "報名已截止",
+  },
 };
 
 export function webinarsPage(language: Language, jovId: string | undefined) {
@@ -14,7 +26,7 @@ export function webinarsPage(language: Language, jovId: string | undefined) {
     const confirmation = `/${language}/duvir/eb/vimo/webinar/confirmation`;
     return html`<div class="card">
       <h2 style="margin-top: 0">${webinar.title[language]}</h2>
-      <p>${webinar.speaker[language]}</p>
+      <p>${webinar.speaker[language]}<br>${t.time(talkDay(webinar)[language])}</p>
       ${
         canEnrol(webinar)
           ? html`<a class="button" href="${confirmation}">${t.join}</a>`
