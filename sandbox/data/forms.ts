@@ -118,9 +118,9 @@ const insurersForms = {
     ),
   },
   feedback: {
-    questions: [{ name: "letter", label: text("Your letter", "您的意見"), type: "letter" }],
+    questions: [{ name: "letter", label: text("Your message", "您的意見"), type: "letter" }],
     send: text("Send", "提交"),
-    done: text("Thank you for your letter", "多謝您的意見"),
+    done: text("Thank you for your message", "多謝您的意見"),
     next: text("Somebody on our team reads it today.", "我們的團隊會於今日細閱。"),
     isForgotten: true,
   },

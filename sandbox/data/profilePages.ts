@@ -73,7 +73,7 @@ export const profilePages: ReadonlyMap<string, SitePage> = new Map<string, SiteP
     "news",
     {
       title: { en: "News by e-mail", zh: "訂閱電郵資訊" },
-      text: { en: "One letter a month, on the first Monday.", zh: "逢每月首個星期一發出。" },
+      text: { en: "One e-mail a month, on the first Monday.", zh: "逢每月首個星期一發出。" },
       points: [
         { en: "Health tips from our doctors", zh: "醫生健康貼士" },
         { en: "Offers for members", zh: "會員優惠" },

@@ -8,7 +8,7 @@ const texts = {
   en: {
     title: "Historical rates",
     text: "The share of the illustrated dividends that our savings plans have paid.",
-    note: "Past rates say nothing about future ones.",
+    note: "Past rates are no guide to future ones.",
     of: (year: number) => `${year}: `,
     own: "Your plan",
     unknown: "Please log in to see your own plans first.",

@@ -56,7 +56,7 @@ const termsTexts = {
     title: "Terms of use",
     parts: [
       ["Your account", "Keep your password and your PIN to yourself. Tell us at once when your phone is lost."],
-      ["Your data", "We use them to serve your policies, and share them with doctors and hospitals only as you allow."],
+      ["Your data", "We use it to serve your policies, and share it with doctors and hospitals only as you allow."],
       ["This app", "What it shows is a summary. Your policy documents say what is covered."],
     ],
   },
