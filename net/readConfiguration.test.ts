@@ -23,9 +23,9 @@ test.each<[what: string, settings: unknown, known: object | null | undefined, to
   ["nothing", null, null, []],
   [
     "an odd service among the others",
-    { features: [null, "mypolicy", claims, { id: 7, label: { en: {} } }], apiUrl: null },
+    { features: [null, "mypolicy", claims, { id: 7, label: { en: {} }, groupIds: true }], apiUrl: null },
     { features: [claims, { id: "7", label: {} }], apiUrl: null },
-    [],
+    ["groupIds"],
   ],
   ["services without a list", { features: { claims }, other: 1 }, { features: undefined, other: 1 }, ["features"]],
   ["pages without a list", { ui: { featureList: "claims" } }, { ui: { featureList: undefined } }, ["featureList"]],

@@ -20,7 +20,7 @@ function withoutGaps(value: unknown): unknown {
 }
 
 /** What a feature offers: its services, or its pages. */
-const offers = asRecords({ id: asText, label: asTextPerLanguage, iconKey: asText });
+const offers = asRecords({ id: asText, label: asTextPerLanguage, iconKey: asText, groupIds: asTexts });
 
 /** The settings that have the same name and kind in all features. The app is built from them, and from these services. */
 const featureSettings = asSettings<FeatureConfig>({
