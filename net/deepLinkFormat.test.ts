@@ -9,6 +9,8 @@ test.each([
   [undefined, ""],
   ["vimo-eb?a=${language}", "vimo-eb?a=${language}"],
   [{}, `${scheme}://`],
+  [JSON.parse('{ "host": "vimo-eb", "pathname": null, "query": null }'), `${scheme}://vimo-eb`],
+  [JSON.parse('{ "host": {}, "pathname": ["claim"] }'), `${scheme}://`],
   [{ host: "vimo-eb", pathname: "claim?#", query: {} }, `${scheme}://vimo-eb/claim%3F%23`],
   [
     {

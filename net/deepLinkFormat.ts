@@ -3,6 +3,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import type { RootState } from "@/framework/state";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
+import { asText } from "./readFields";
 import { stringFormatter, type Variables } from "./stringFormatter";
 
 /** A configured link. Query values may be lists, texts per language and texts with placeholders. */
@@ -29,7 +30,9 @@ function compute(key: string, value: unknown): [name: string, value: unknown] | 
   return [name, operation === "json" ? JSON.stringify(value) : ""];
 }
 
-function write({ host = "", pathname = "" }: LinkTemplate, query: Query): string {
+/** Links are written while pages are drawn, so one that is half configured mustn't end that. */
+function write(link: LinkTemplate, query: Query): string {
+  const [host = "", pathname = ""] = [link.host, link.pathname].map(asText);
   const path = pathname.replaceAll("?", "%3F").replaceAll("#", "%23");
   const address = `${globalAppConfigs().urlScheme}://${host}${path && !path.startsWith("/") ? "/" : ""}${path}`;
   const pairs = Object.entries(query)
