@@ -4,11 +4,11 @@ import type { ServiceId } from "./services";
 
 type Line = Policy["entityCode"];
 
-const served: readonly Line[] = ["DOD", "G4HK", "LHK", "LMA", "GHK"];
+const all: readonly Line[] = ["DOD", "G4HK", "LHK", "LMA", "GHK"];
 
 const featureLines: Partial<Record<ServiceId | "wellnessplans", readonly Line[]>> = {
-  mypolicy: [...served, "PHK"],
-  claimsubmit: served,
+  mypolicy: all,
+  claimsubmit: all,
   mycards: ["DOD", "G4HK"],
   viewleaflet: ["LHK", "LMA"],
   wellnessplans: ["LHK", "LMA"],
@@ -17,6 +17,6 @@ const featureLines: Partial<Record<ServiceId | "wellnessplans", readonly Line[]>
 
 export const featureList = Object.entries(featureLines).map(([feature, lobs]) => ({ feature, lobs }));
 
-/** A service without lines of its own concerns all policies that the app serves. */
+/** A service without lines of its own concerns all policies. */
 export const linesOf = (feature: string): readonly Line[] =>
-  featureList.find((entry) => entry.feature === feature)?.lobs ?? served;
+  featureList.find((entry) => entry.feature === feature)?.lobs ?? all;

@@ -16,7 +16,6 @@ import {
   macauSavings,
   monthly,
   type Product,
-  pets,
   savings,
   termLife,
   waiver,
@@ -177,5 +176,4 @@ export const policiesToFind: readonly FindablePolicy[] = [
     insured,
   }),
   ofWongKaYan("EB034567", groupMedical, { certificateNumber: "0310", insured }),
-  ofWongKaYan("PET-004711", pets),
 ];

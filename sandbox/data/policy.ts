@@ -7,11 +7,8 @@ export interface Policy {
   /** The membership in a group or health policy. */
   certificateNumber?: string;
   dependentNumber?: string;
-  /**
-   * Who issued it: group benefits, life in Hong Kong and in Macau, general insurance, individual health. The app doesn't
-   * know the last one, which insures pets.
-   */
-  entityCode: "DOD" | "LHK" | "LMA" | "GHK" | "G4HK" | "PHK";
+  /** Who issued it: group benefits, life in Hong Kong and in Macau, general insurance, individual health. */
+  entityCode: "DOD" | "LHK" | "LMA" | "GHK" | "G4HK";
   /** "5" stands for Macau. */
   companyCode?: string;
   policyName: Texts;

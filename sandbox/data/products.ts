@@ -126,12 +126,6 @@ export const healthForLife = {
   planCode: "HIFL",
 } as const satisfies Product;
 
-export const pets = {
-  entityCode: "PHK",
-  policyName: { en: "Cat & Dog Insurance", zh: "貓狗保險" },
-  policyCategory: "PET_PRODUCT",
-} as const satisfies Product;
-
 export const car = {
   entityCode: "GHK",
   policyName: { en: "Private Car Insurance", zh: "私家車保險" },

@@ -18,10 +18,8 @@ import {
   individualHealthPolicySection,
   lapsedIndividualHealthPolicySection,
   lapsedPolicyHeader,
-  otherPolicySection,
   policyHeader,
 } from "./lateViews";
-import { MY_POLICY } from "./otherPolicies";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { policySaga } from "./sagas/policySaga";
@@ -60,7 +58,6 @@ export const init: FeatureIndex["init"] = (config) => {
     null,
     "VimoInsuranceIndividualHealthPolicySection",
   );
-  policyCardRegistry.register(moduleName, otherPolicySection, 130, MY_POLICY, "VimoInsuranceOtherPolicySection");
   policyCardRegistry.register(moduleName, lapsedPolicyHeader, 200, null, "VimoInsuranceLapsedPolicyHeader");
   policyCardRegistry.register(
     moduleName,

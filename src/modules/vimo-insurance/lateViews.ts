@@ -1,11 +1,9 @@
 import { lateComponent } from "@/src/utils/lateComponent";
 import { LapsedPolicyHeader, PolicyHeader } from "./headings";
 import { IndividualHealthPolicySection, LapsedIndividualHealthPolicySection } from "./individualHealth";
-import { OtherPolicySection } from "./OtherPolicySection";
 
 export const policyHeader = lateComponent(() => PolicyHeader, "PolicyHeader");
 export const lapsedPolicyHeader = lateComponent(() => LapsedPolicyHeader, "LapsedPolicyHeader");
-export const otherPolicySection = lateComponent(() => OtherPolicySection, "OtherPolicySection");
 export const individualHealthPolicySection = lateComponent(
   () => IndividualHealthPolicySection,
   "IndividualHealthPolicySection",

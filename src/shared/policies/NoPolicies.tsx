@@ -1,9 +1,14 @@
+import { store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
+import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { Notice, NoticePage } from "@/src/components/Notice";
 import { Unavailable } from "@/src/components/Unavailable";
+import { openIfPossible } from "@/src/utils/openIfPossible";
 import { VimoButton } from "@/vimo-mobile-stylesheet/VimoButton";
-import { openSupport } from "./openSupport";
+import { getErrorSupportDeeplink } from "./selectors";
 import "./texts";
+
+const openSupport = () => openIfPossible(deepLinkFormat(getErrorSupportDeeplink(store.getState())));
 
 /** In place of the list: no policy is eligible, or nobody could find out. Then `onReload` asks again. */
 export function NoPolicies({ onReload }: { onReload?(): void }) {

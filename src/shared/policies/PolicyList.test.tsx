@@ -1,5 +1,5 @@
 // The list of policies as another screen shows it, with a choice of cards and a use of its own for the tap.
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { pick } from "es-toolkit/object/pick";
 import { cloneElement, type ReactElement } from "react";
 import { Provider } from "react-redux";
@@ -8,7 +8,6 @@ import { store } from "@/framework/store/storeIndex";
 import type { ModuleConfig } from "@/framework/system/types";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { WindowProvider } from "@/platform/os";
-import { calls } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
 import { moduleList } from "@/src/modules/moduleList";
@@ -102,14 +101,4 @@ test("another screen chooses the cards, and gets their taps", async () => {
   expect(open).toHaveBeenCalledWith("501-2345678");
   expect(texts()).toContain("Life & Protection (1)");
   expect(texts()).not.toContain("Please select your policy:");
-});
-
-test("a policy of a kind that the app doesn't know is there, and leads to who can help", async () => {
-  const pets = { entityCode: "PHK", policyNumber: "PET-1", policyName: { en: "Cats" }, partyRoleCd: ["OWN"] };
-  await playFault({ route: "/api/policies", body: [{ policy: pets }, {}] });
-  show();
-  const card = await screen.findByText(/PET-1/);
-  expect(texts()).toEqual(["Please select your policy:", "Other Policies: Ask Us for Details (1)", "CatsPN: PET-1"]);
-  fireEvent.click(card);
-  await waitFor(() => expect(calls("links").at(-1)?.args[0]).toMatch(/system\/supportScreen$/));
 });

@@ -7,7 +7,6 @@ import { quiet } from "@/platform/quiet";
 import { trackSelectPolicy } from "@/src/shared/analytics/actions/analyticsEvents";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import { openSupport } from "./openSupport";
 import { type ListedFeature, policyLink } from "./policyLink";
 import type { Policy } from "./policyLists";
 import { policyTitle } from "./policyTitle";
@@ -15,7 +14,7 @@ import type { SectionRow } from "./sectionRow";
 
 /** Opens the page that the listed feature has for a policy, on top of the list. */
 export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature & { componentId: string }): void {
-  const { product, getLinks } = row;
+  const { product } = row;
   const { label = "", componentId } = list;
   const state = store.getState();
   const name = policyTitle(policy, getLanguage(state)) || policy.policyCategory || product;
@@ -27,7 +26,6 @@ export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature 
   };
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
   trackSelectPolicy(product, name, label);
-  if (!getLinks) return void openSupport();
-  const makeLink = (current: RootState) => policyLink(getLinks(policy), policy, list, current);
+  const makeLink = (current: RootState) => policyLink(row.getLinks(policy), policy, list, current);
   quiet(openTokenLink(makeLink, (link) => store.dispatch(openSensitiveDeeplink(componentId, link))));
 }

@@ -50,6 +50,5 @@ export interface SectionRow extends CardRules {
   isDisabled?: boolean;
   /** What it heeds of the list that shows it. */
   heeds?: readonly (keyof CardChoice | "onPressPolicy")[];
-  /** Without it, a tap leads to customer service: there's no page. */
-  getLinks?(policy: Policy): PolicyLinks;
+  getLinks(policy: Policy): PolicyLinks;
 }

@@ -21,7 +21,6 @@ const texts = mergeTexts({
     UI_INSURANCE_IS_INSURED: "As insured",
     UI_INSURANCE_CALL_CUSTOMER_SUPPORT: "Call Customer Support",
     UI_LAPSED_POLICY_HEADER: "Matured / Inactive Policy(s)",
-    UI_INSURANCE_OTHER_POLICIES: "Other Policies: Ask Us for Details",
   },
   zh: {
     UI_INSURANCE_SECTION_TITLE: "保險服務",
@@ -43,7 +42,6 @@ const texts = mergeTexts({
     UI_INSURANCE_IS_INSURED: "您是受保人",
     UI_INSURANCE_CALL_CUSTOMER_SUPPORT: "致電客戶服務中心",
     UI_LAPSED_POLICY_HEADER: "期滿 / 失效保單",
-    UI_INSURANCE_OTHER_POLICIES: "其他保單：詳情請聯絡我們",
   },
 });
 

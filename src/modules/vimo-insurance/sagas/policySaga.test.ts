@@ -46,6 +46,16 @@ test.each<[string, Trouble, { requests: number; count: number; isError: boolean 
   expect(getPolicyListMap(state()).mypolicy?.length).toBe(isError ? undefined : 4);
 });
 
+test("the console names the kinds of policies that no line takes", async () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  const ofKind = (entityCode: string) => ({ policy: { entityCode, policyNumber: "1" } });
+  await playFault({ route: SERVICE, body: ["LHK", "PETS", "PETS"].map(ofKind) });
+  store.dispatch(fetchPolicyRequest("mypolicy"));
+  await pass(1);
+  expect(warn).toHaveBeenCalledWith(expect.stringMatching(/entityCode PETS$/));
+  warn.mockRestore();
+});
+
 test("leaflets are for the step bonus alone, and nobody sees hidden riders", async () => {
   store.dispatch(fetchPolicyRequest("viewleaflet"));
   await pass(1);

@@ -4,9 +4,22 @@ import { warnDevelopers } from "@/framework/warnDevelopers";
 import { plainFailure } from "@/net/plainFailure";
 import * as actions from "@/src/shared/policies/actions/policyActions";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
+import type { PolicyRecord } from "@/src/shared/policies/policyLists";
 import { whilePresent } from "@/src/utils/guarded";
-import { getOtherPolicies, MY_POLICY } from "../otherPolicies";
 import { fetchPolicies } from "../services/fetchPolicies";
+import { findUntakenKinds } from "../untakenKinds";
+
+/** The list of all policies. Others are for what the app does with a policy. */
+const MY_POLICY = "mypolicy";
+
+/** A customer sees nothing of a policy that no line takes. Who connects the servers has to know. */
+function* tellUntaken(list: readonly PolicyRecord[]) {
+  const kinds = findUntakenKinds(list, yield* select());
+  if (kinds.length === 0) return;
+  const message = `Some policies don't show: no line takes the entityCode ${kinds.join(", ")}`;
+  logger.warn(message, LOG_FILTERED_POLICY_LIST);
+  warnDevelopers(message);
+}
 
 /** The old list is gone before the request leaves: who asks must not take it for the answer. */
 function* fetchPolicy({ payload }: ReturnType<typeof actions.fetchPolicyRequest>) {
@@ -17,6 +30,7 @@ function* fetchPolicy({ payload }: ReturnType<typeof actions.fetchPolicyRequest>
     const list = yield* call(fetchPolicies, featureId);
     yield* put(actions.storeFeaturePolicies({ featureId, list }));
     yield* put(actions.fetchPoliciesSuccess({ ...payload, list }));
+    if (featureId === MY_POLICY) yield* tellUntaken(list);
   } catch (failure) {
     const error = plainFailure(failure);
     logger.error(`Fetch policies - error, e: ${error.status ?? error.message}`, LOG_FILTERED_POLICY_LIST);
@@ -29,19 +43,7 @@ function* fetchMyPolicy() {
   yield* put(actions.fetchPolicyRequest(MY_POLICY));
 }
 
-/** The lines have taken theirs by now. */
-function* tellOthers({ payload }: ReturnType<typeof actions.fetchPoliciesSuccess>) {
-  if (payload.featureId !== MY_POLICY) return;
-  const others = yield* select(getOtherPolicies);
-  if (others.length === 0) return;
-  const kinds = [...new Set(others.map(({ entityCode }) => entityCode ?? "none"))].join(", ");
-  const message = `No line takes ${others.length} policies, whose entityCode is ${kinds}`;
-  logger.warn(message, LOG_FILTERED_POLICY_LIST);
-  warnDevelopers(message);
-}
-
 export function* policySaga() {
   yield* takeLatest(HOME_PAGE_LOADED, fetchMyPolicy);
   yield* takeEvery(actions.fetchPolicyRequest, whilePresent(fetchPolicy));
-  yield* takeEvery(actions.fetchPoliciesSuccess, tellOthers);
 }

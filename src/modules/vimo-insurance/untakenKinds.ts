@@ -1,0 +1,23 @@
+import type { RootState } from "@/framework/state";
+import { filterByRegex } from "@/src/shared/policies/filterByRegex";
+import { flatten } from "@/src/shared/policies/filterPolicies";
+import type { Policy, PolicyRecord } from "@/src/shared/policies/policyLists";
+
+const LINES = ["vimo-life", "vimo-gi", "vimo-tenholt", "vimo-eb-revamp"] as const;
+
+/** The kinds of those policies that no line's pattern fits. A line may still leave out some of its own. */
+export function findUntakenKinds(records: readonly PolicyRecord[], state: RootState): string[] {
+  const policies = records.map(flatten({})).filter(({ policyNumber }) => policyNumber);
+  const taken = new Set<Policy>();
+  for (const line of LINES) {
+    if (!state[line]) continue;
+    try {
+      for (const policy of filterByRegex(policies, state[line].config?.filterPolicyListByRegex)) taken.add(policy);
+    } catch {
+      // The line itself tells that it can't say which are its own.
+      return [];
+    }
+  }
+  const others = policies.filter((policy) => !taken.has(policy));
+  return [...new Set(others.map(({ entityCode }) => entityCode ?? "none"))];
+}
