@@ -52,7 +52,7 @@ const webinars: readonly Webinar[] = [
 
 export const canEnrol = ({ opens, closes }: Webinar): boolean => opens <= 0 && closes > 0;
 
-/** The next Thursday after the last day to enrol, "31 December". */
+/** The next Thursday after the last day to enrol, in words. */
 export function talkDay({ closes }: Webinar): Texts {
   const weekday = new Date(dayFromNow(closes)).getUTCDay();
   return shownDayFromNow(closes + ((4 - weekday + 7) % 7));
