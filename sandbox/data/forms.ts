@@ -68,7 +68,7 @@ const insurersForms = {
     questions: [
       {
         name: "people",
-        label: text("How many of you come?", "參加人數"),
+        label: text("How many of you are coming?", "參加人數"),
         options: [text("1", "1"), text("2", "2"), text("3", "3"), text("4", "4")],
       },
     ],

@@ -1,6 +1,6 @@
 // The pages of the insurer's web site that the app shows.
 import { html } from "hono/html";
-import { appBridge } from "./appBridge";
+import { appBridge, ownTitle } from "./appBridge";
 import { hotline, insurerPage, type Language } from "./insurerPage";
 
 const supportTexts = {
@@ -29,7 +29,7 @@ export function supportPage(language: Language) {
     <h2>${t.password}</h2><p>${t.passwordHelp}</p>
     <h2>${t.locked}</h2><p>${t.lockedHelp}</p>
     <p>${t.hours}</p>${hotline(language)}`;
-  return insurerPage(language, t.title, content);
+  return insurerPage(language, t.title, content, ownTitle);
 }
 
 const refusalTexts = {
