@@ -97,10 +97,10 @@ export interface WebViewProps {
   onNavigationState?: Handler;
   onMessage?(message: PageMessage): void;
   /**
-   * A link has brought a file, and the page stays. Android saves it itself, and doesn't tell. What the page has made
-   * comes as a data address, and as "" when it can't be read.
+   * A link or a form has brought a file, and the page stays. Android saves it itself: it tells only when there is no page
+   * yet, and gives no address. What the page has made comes as a data address, and as "" when it can't be read.
    */
-  onDownload?(url: string): void;
+  onDownload?(url?: string): void;
   /** Somebody types, or the page says so. */
   onTyping?(): void;
   /** Whether a page may ask for the position and the camera. Only Android leaves that to the app. */

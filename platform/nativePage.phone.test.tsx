@@ -38,7 +38,7 @@ function open(props: Partial<WebViewProps> = {}) {
       onLoadEnd={hear("end")}
       onMessage={hear("message")}
       onTyping={hear("typing")}
-      onDownload={(url) => heard.push(url)}
+      onDownload={(url = "saved") => heard.push(url)}
       {...props}
     />,
   );
@@ -84,7 +84,6 @@ test("a page has one start, one arrival or more, and an end, and a place in it h
 });
 
 test("what brings no page ends, too", async () => {
-  // Android tells nobody, and the screen stops waiting by itself.
   if (!isIos) return;
   const { heard } = open();
   await load(FIRST);
@@ -94,6 +93,23 @@ test("what brings no page ends, too", async () => {
   await tell("onLoadingProgress", { progress: 1 });
   await tell("onFileDownload", { downloadUrl: `${NEXT}.ics` });
   expect(heard).toEqual(["end", `${NEXT}.ics`]);
+});
+
+test("a form that Android has sent ends with a file, and with a payment's way back into the app", async () => {
+  if (isIos) return;
+  const { heard } = open({ onShouldStart: ({ url }) => url === FIRST });
+  const say = (what: string) => tell("onMessage", { data: `vimo-page-report:${what}` });
+  // There is no page yet that could stay.
+  await say("saved");
+  expect(heard.splice(0)).toEqual(["saved"]);
+  await load(FIRST);
+  await end(FIRST);
+  heard.splice(0);
+  await say("form");
+  await say("saved");
+  await say("form");
+  await ask("vimo://home");
+  expect(heard).toEqual(["form", "end", "form", "end"]);
 });
 
 test("frames load what a page can show, and only links that are pressed in them are asked about", async () => {

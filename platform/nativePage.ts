@@ -136,6 +136,8 @@ export class NativePage implements WebViewHandle {
     const request = { url, title, canGoBack, navigationType: kindOf(navigationType) };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
     if (mayStart) this.leaveFor(url);
+    // The answer to a form has led out of the page.
+    else if (this.isFormSent) this.stay();
     return mayStart;
   };
 
@@ -246,6 +248,12 @@ export class NativePage implements WebViewHandle {
     this.props.onTerminated?.(native ? eventOf(native) : { url: this.url, canGoBack: false });
   };
 
+  /** Android doesn't tell of the end of a load that brings no page. */
+  private stay(): void {
+    if (this.hasPage) this.props.onLoadEnd?.({ url: this.url, canGoBack: this.canGoBack });
+    else this.props.onDownload?.();
+  }
+
   /** A link has brought a file in place of a page. */
   brought = (url: string): void => {
     if (/^(blob|data):/i.test(url)) this.run(readFileScript(url));
@@ -261,6 +269,7 @@ export class NativePage implements WebViewHandle {
       if (isAndroid) this.props.onFormSent?.();
     }
     if (report === "typing") this.props.onTyping?.();
+    if (report === "saved") this.stay();
     if (report?.startsWith("file ")) this.props.onDownload?.(report.slice("file ".length));
     if (report === undefined) this.props.onMessage?.({ data, url, canGoBack });
   };

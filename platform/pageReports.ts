@@ -1,4 +1,5 @@
-// What the phones' web view can't tell of its pages. A script of ours does, and any page could say the same.
+// What the phones' web view can't tell of its pages. A script of ours does, and any page could say the same. That Android
+// has "saved" a file our patch of the package reports.
 
 const MARK = "vimo-page-report:";
 

@@ -108,7 +108,8 @@ export function PageView({
           }}
           onDownload={(url) => {
             events.onDownload?.(url);
-            if (isInFront(componentId)) openDownload(url, { userAgent: page.userAgent, onClose: onFileClose });
+            if (url !== undefined && isInFront(componentId))
+              openDownload(url, { userAgent: page.userAgent, onClose: onFileClose });
             else onFileClose?.();
           }}
           onTouch={renewLastAccess}

@@ -160,7 +160,7 @@ test("a page that is there shows after 15 s, whatever of it is still missing", a
   expect(isLoading()).toBe(false);
 });
 
-test("who has sent a form sees that, though Android tells of no load before its page is there", async () => {
+test("a form is covered until its answer, though Android tells of no load before its page is there", async () => {
   open();
   start();
   act(() => mockView.props.onArrive?.());
@@ -168,9 +168,10 @@ test("who has sent a form sees that, though Android tells of no load before its 
   await passed(500);
   expect(isLoading()).toBe(false);
   act(() => mockView.props.onFormSent?.());
+  await passed(50_000);
   expect(isLoading()).toBe(true);
-  // A file has come, which nobody tells.
-  await passed(10_000);
+  end();
+  await passed(500);
   expect(isLoading()).toBe(false);
 });
 
@@ -360,6 +361,13 @@ test("a screen that came for a file alone closes with that", async () => {
   await passed(100);
   expect(commands).not.toContain("pop");
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
+  await passed(0);
+  expect(commands).toContain("pop");
+});
+
+test("a screen that came for a file alone closes when Android has saved that", async () => {
+  open({ componentId: (await place()).componentId });
+  act(() => mockView.props.onDownload?.());
   await passed(0);
   expect(commands).toContain("pop");
 });

@@ -446,8 +446,7 @@ export class VimoWebViewScreen<
   #events = {
     ...this.#load.events,
     onShouldStart: this.#shouldStart,
-    // A file may come, and nobody tells of its end. So this isn't covered as long as other forms.
-    onFormSent: () => this.#load.begin("other"),
+    onFormSent: () => this.#load.begin("formsubmit"),
     onLoad: (event: WebViewEvent) => {
       this.#load.notice(event);
       this.hasPage = true;
