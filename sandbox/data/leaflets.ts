@@ -62,7 +62,7 @@ const leaflets: ReadonlyMap<string, Leaflet> = new Map<string, Leaflet>([
         title: "Rules of the step bonus",
         lines: [
           steps.en,
-          "The bonus is 10% or 15% of the year's premium, as your policy says. 10% lower the next premium, and 15% are paid to your account.",
+          "The bonus is 10% or 15% of the year's premium, as your policy says. 10% comes off your next premium, and 15% is paid to your account.",
           "A policy year begins on the day on which your policy began. On its last day you have to be insured.",
           "Your phone or your watch counts. Steps that were typed in by hand don't.",
         ],

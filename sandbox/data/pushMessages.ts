@@ -79,7 +79,7 @@ const written: readonly PushMessage[] = [
     category: "Claims",
     subject: { en: "Your claim has been paid", zh: "您的索償已獲賠付" },
     text: {
-      en: "HK$1,280 is on its way to your bank account, and arrives within two working days.",
+      en: "HK$1,280 will be in your bank account within two working days.",
       zh: "HK$1,280將於兩個工作天內存入您的銀行戶口。",
     },
     opens: groupPolicy("claimhistory", "EB012345", "0001"),

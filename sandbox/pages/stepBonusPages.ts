@@ -174,7 +174,7 @@ const rules = {
       ["corvel", "With your plan, the bonus is 15% of the year's premium, and is paid to your account."],
       [
         "both",
-        "The bonus is 10% or 15% of the year's premium, as your policy says. 10% lower the next premium, and 15% are paid to your account.",
+        "The bonus is 10% or 15% of the year's premium, as your policy says. 10% comes off your next premium, and 15% is paid to your account.",
       ],
     ]),
     others: "The bonus comes with Step Ahead plans.",
