@@ -29,7 +29,9 @@ export class LogQueue {
 
   /** Whether lines of this level are kept. */
   checkLogLevel(level: string): boolean {
-    const threshold = levelValues.get(this.settings.getLogLevel(this.getState()).toUpperCase()) ?? LogLevelEnum.INFO;
+    // Everything logs, so whatever stands in the configuration, no line may fail.
+    const wanted = String(this.settings.getLogLevel(this.getState())).toUpperCase();
+    const threshold = levelValues.get(wanted) ?? LogLevelEnum.INFO;
     const value = levelValues.get(level.toUpperCase());
     return value !== undefined && value >= threshold;
   }

@@ -52,6 +52,7 @@ test.each([
   ["all", ["debug", "info", "error"]],
   ["OFF", []],
   ["no such level", ["info", "error"]],
+  [JSON.parse("3"), ["info", "error"]],
 ])("with the level %s", (logLevel, kept) => {
   configure({ logLevel });
   logger.debug("debug", "P");
