@@ -2,7 +2,7 @@
 import * as types from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { bootstrap, navigate, pop } from "@/framework/navigation/navigationService";
-import { deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
+import { actionRegistry, deepLinkActionRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
@@ -156,6 +156,19 @@ test.each<[what: string, routes: string[]]>([
   goOn?.();
   await until(HOME);
   await lock();
+});
+
+test("whatever fails after the passcode, nobody stays before its dead pad", async () => {
+  await signIn();
+  await until("vimo-login/passcode");
+  actionRegistry.registerAll({
+    // biome-ignore lint/correctness/useYield: as it ends with terms that can't be read
+    *askForTerms() {
+      throw new TypeError("terms.every is not a function");
+    },
+  });
+  await createPasscode();
+  await until("app-start-failure/home");
 });
 
 test("a customer who is refused learns why, at once", async () => {

@@ -37,6 +37,8 @@ import {
 } from "@/framework/system/systemSelectors";
 import type { Destination, ModuleConfig } from "@/framework/system/types";
 import { t } from "@/framework/texts";
+import { logger, PASSCODE } from "@/net/auth/loginLog";
+import { plainFailure } from "@/net/plainFailure";
 import { LONGEST_WAIT } from "@/net/withRetries";
 import { openUrl } from "@/platform/links";
 import { canGoBack, isOpen } from "@/platform/navigation/navigation";
@@ -211,7 +213,7 @@ function* openForSignedIn(destination: Destination, waited: number) {
   if (isOpen(PASSCODE_SCREEN_NAME)) yield* openPage(destination);
 }
 
-export function* passcodeSuccess() {
+function* leadOn() {
   const waited = yield* passTerms();
   const destination = (yield* select(getDestination)) ?? {};
   const { queue, mode } = destination;
@@ -224,4 +226,15 @@ export function* passcodeSuccess() {
   if (!userConfig) return;
   yield* bringFeatures(userConfig);
   yield* openPage(destination);
+}
+
+/** Whatever fails on the way, nobody stays before a dead passcode screen. */
+export function* passcodeSuccess() {
+  try {
+    yield* leadOn();
+  } catch (error) {
+    const failure = plainFailure(error);
+    logger.error(`The way in failed: ${JSON.stringify(failure)}`, PASSCODE);
+    if (isOpen(PASSCODE_SCREEN_NAME)) yield* put(startAppFailure({ error: failure }));
+  }
 }
