@@ -13,13 +13,13 @@ export class NobodyWaits extends Error {}
 
 /**
  * For what takes a while and belongs to the customer. Rejects when the app has been locked meanwhile, or he has signed
- * out: whoever holds the phone now mustn't see it.
+ * out: whoever holds the phone now mustn't see it, nor read that it has failed.
  */
-export async function stillPresent<T>(work: Promise<T>): Promise<T> {
+export function stillPresent<T>(work: Promise<T>): Promise<T> {
   const before = customer(store.getState());
-  const result = await work;
-  if (customer(store.getState()) !== before) throw new NobodyWaits("The customer has gone");
-  return result;
+  return work.finally(() => {
+    if (customer(store.getState()) !== before) throw new NobodyWaits("The customer has gone");
+  });
 }
 
 /** A phone never shows what opens while a call or another app is in front. */

@@ -4,15 +4,17 @@ import { actionRegistry, reducerRegistry, screenRegistry } from "@/framework/reg
 import { store } from "@/framework/store/storeIndex";
 import { renewLastAccess } from "@/framework/system/idleTime";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { openUnavailableOverlay } from "@/framework/system/requests";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { writeText } from "@/platform/files";
-import { isOpen } from "@/platform/navigation/navigation";
+import { isOpen, isOpenScreen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
 import { showPasscode } from "@/src/modules/vimo-login/showPasscode";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { holdLockOff } from "@/src/utils/holdLockOff";
 import { startIdleClock } from "./idleLock";
 import { actions, answer, configured, json, launch, prepare, sent, start } from "./testApp";
@@ -129,6 +131,16 @@ test("nobody answers what the lock finds open, and the questions of a locked app
   alert({ title: "Forgotten?" }).then((answer) => answers.push(answer));
   await pass(10);
   expect(answers).toHaveLength(1);
+});
+
+test("what the app has said of a page of the customer's doesn't stand over the first screen", async () => {
+  signIn();
+  unlock();
+  await pass(2);
+  store.dispatch(openUnavailableOverlay());
+  expect(isOpenScreen(SYSTEM_MESSAGE_ID)).toBe(true);
+  await pass(2);
+  expect([outcome(), isOpenScreen(SYSTEM_MESSAGE_ID)]).toEqual([[1, 0], false]);
 });
 
 const DAY = 24 * 60 * 60 * 1000;

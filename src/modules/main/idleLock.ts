@@ -15,6 +15,7 @@ import { closeDocuments, isDocumentOpen } from "@/platform/documentViewer";
 import { canGoBack, findOpen } from "@/platform/navigation/navigation";
 import { dismissQuestions } from "@/platform/questions";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
+import { closeSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { holdLockOff, isTimeOver } from "@/src/utils/holdLockOff";
 
 const CHECK_MS = 1000;
@@ -26,6 +27,8 @@ function lock(): void {
   dismissAllModals();
   dismissQuestions();
   closeDocuments();
+  // It was about the page that goes. Over the first screen it would seem to be about that one.
+  closeSystemMessageOverlay();
   showPasscode();
   store.dispatch({ type: CLEAN_POST_LOGIN_CONFIG_FROM_STATE });
   store.dispatch(setBottomsheetExpanded({ bottomSheetExpanded: false }));

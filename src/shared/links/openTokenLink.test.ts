@@ -4,8 +4,9 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
 import { getPageToken } from "@/net/auth/renewForPage";
+import { NobodyWaits } from "@/net/stillPresent";
 import { calls } from "@/platform/simulator";
-import { playFault } from "@/scripts/connectSandbox";
+import { hold, playFault } from "@/scripts/connectSandbox";
 import { arrivals, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 
@@ -48,4 +49,18 @@ test.each<[when: string, secondsLater: number, lock: boolean, status: number, re
   ]);
   const outcome = messages ? "a message" : (known.get(String(link)) ?? "another");
   expect([outcome, (await arrivals(/vimo.renewal/)).length]).toEqual([expected, renewals]);
+});
+
+test("who is locked out in the moment in which the token's renewal fails isn't told of it over the first screen", async () => {
+  await playFault({ route: "/api/tokens/vimo/renewal", status: 403, body: { code: "ERROR04" } });
+  const goOn = hold("/api/tokens/vimo/renewal");
+  startClock(LATE);
+  const end = settled(openTokenLink(() => "vivuzizersit://page"));
+  await pass(1);
+  // A phone that wakes does both at once.
+  isUnlocked = false;
+  goOn();
+  jest.useRealTimers();
+  store.dispatch({ type: "LOCKED" });
+  expect([await end, messages]).toEqual([expect.any(NobodyWaits), 0]);
 });
