@@ -109,7 +109,10 @@ test("a form that Android has sent ends with a file, and with a payment's way ba
   await say("saved");
   await say("form");
   await ask("vimo://home");
-  expect(heard).toEqual(["form", "end", "form", "end"]);
+  await say("form");
+  await ask(FIRST);
+  await ask("vimo://home");
+  expect(heard).toEqual(["form", "end", "form", "end", "form", "end"]);
 });
 
 test("frames load what a page can show, and only links that are pressed in them are asked about", async () => {

@@ -56,6 +56,8 @@ export class NativePage implements WebViewHandle {
   private failedLink?: string;
   /** A page has sent a form, and no answer is there yet. */
   private isFormSent = false;
+  /** On Android: a form or a link leads out of the page, and nothing has come from there yet. */
+  private isLeaving = false;
   /** The load that is on its way, or was the last one, sends a form. */
   private hasForm = false;
 
@@ -136,14 +138,15 @@ export class NativePage implements WebViewHandle {
     const request = { url, title, canGoBack, navigationType: kindOf(navigationType) };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
     if (mayStart) this.leaveFor(url);
-    // The answer to a form has led out of the page.
-    else if (this.isFormSent) this.stay();
+    // From there it has led out of the page.
+    else if (this.isLeaving && this.hasPage) this.stay();
     return mayStart;
   };
 
   /** Android asks about all but forms. */
   private leaveFor(url: string): void {
     this.isFormSent = false;
+    this.isLeaving = isAndroid;
     if (!this.props.mayUseDevices?.(url)) this.frame.allowDevices(false);
   }
 
@@ -180,7 +183,7 @@ export class NativePage implements WebViewHandle {
     if (navigationType !== "reload") {
       this.hasForm = this.isFormSent || navigationType === "formsubmit" || this.isPosted(url);
     }
-    this.isFormSent = false;
+    this.isFormSent = this.isLeaving = false;
     this.frame.allowDevices(this.props.mayUseDevices?.(url) ?? false);
     this.props.onLoadStart?.(event);
     // Android tells of a load when its page is there.
@@ -250,6 +253,7 @@ export class NativePage implements WebViewHandle {
 
   /** Android doesn't tell of the end of a load that brings no page. */
   private stay(): void {
+    this.isLeaving = false;
     if (this.hasPage) this.props.onLoadEnd?.({ url: this.url, canGoBack: this.canGoBack });
     else this.props.onDownload?.();
   }
@@ -266,6 +270,7 @@ export class NativePage implements WebViewHandle {
     const report = readReport(data);
     if (report === "form") {
       this.isFormSent = true;
+      this.isLeaving = isAndroid;
       if (isAndroid) this.props.onFormSent?.();
     }
     if (report === "typing") this.props.onTyping?.();

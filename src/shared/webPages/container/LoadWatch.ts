@@ -30,6 +30,8 @@ export class LoadWatch {
   /** The page that is there, and whether it has had its end. */
   private page?: "new" | "served";
   private isAwaited = false;
+  /** What covers the page sends a form, or is where that has led. */
+  private isForm = false;
   private longest?: ReturnType<typeof setTimeout>;
   private silence?: ReturnType<typeof setTimeout>;
   private readonly endLater = debounce(() => this.end(), SAME_END_MS);
@@ -71,9 +73,10 @@ export class LoadWatch {
     this.endLater.cancel();
     if (navigationType === "backforward") return;
     this.isAwaited = true;
+    this.isForm = navigationType === "formsubmit" || (this.isForm && !this.screen.getState().loadEndOnce);
     this.cover();
     // Uncovered, a form would be sent again, and what it buys paid twice.
-    if (this.page && navigationType !== "formsubmit") this.silence = setTimeout(() => this.end(), LONGEST_SILENCE_MS);
+    if (this.page && !this.isForm) this.silence = setTimeout(() => this.end(), LONGEST_SILENCE_MS);
   }
 
   private cover(): void {
@@ -90,7 +93,7 @@ export class LoadWatch {
   /** The new page takes the place of the one before. */
   private arrive(): void {
     if (!this.isAwaited) return;
-    this.isAwaited = false;
+    this.isAwaited = this.isForm = false;
     this.page = "new";
     clearTimeout(this.silence);
     // It has taken so long that the one before was uncovered.

@@ -161,6 +161,7 @@ test("a page that is there shows after 15 s, whatever of it is still missing", a
 });
 
 test("a form is covered until its answer, though Android tells of no load before its page is there", async () => {
+  simulate({ device: { os: "android" } });
   open();
   start();
   act(() => mockView.props.onArrive?.());
@@ -168,6 +169,8 @@ test("a form is covered until its answer, though Android tells of no load before
   await passed(500);
   expect(isLoading()).toBe(false);
   act(() => mockView.props.onFormSent?.());
+  // The bank has taken it, and leads on to a slow page.
+  act(() => void mockView.props.onShouldStart?.({ ...event("https://bank.example/paid"), navigationType: "other" }));
   await passed(50_000);
   expect(isLoading()).toBe(true);
   end();
