@@ -20,7 +20,7 @@ test.each<[what: string, settings: unknown, known: object | null | undefined, to
   ["screens of another kind", tabs({ home: true }), tabs(undefined), ["screens"]],
   ["tabs of another kind", { ui: { bottomTab: "home" } }, { ui: { bottomTab: undefined } }, ["bottomTab"]],
   ["text for its settings", "on", undefined, ["a"]],
-  ["nothing", null, null, []],
+  ["nothing", null, undefined, []],
   [
     "an odd service among the others",
     { features: [null, "mypolicy", claims, { id: 7, label: { en: {} }, groupIds: true }], apiUrl: null },
@@ -28,6 +28,7 @@ test.each<[what: string, settings: unknown, known: object | null | undefined, to
     ["groupIds"],
   ],
   ["services without a list", { features: { claims }, other: 1 }, { features: undefined, other: 1 }, ["features"]],
+  ["no services yet", { features: null, other: null }, { features: undefined, other: null }, []],
   ["pages without a list", { ui: { featureList: "claims" } }, { ui: { featureList: undefined } }, ["featureList"]],
 ])("a feature with %s costs no other, and the console says what can't be read", (_what, a, known, told) => {
   const warn = jest.spyOn(console, "warn").mockImplementation();

@@ -30,8 +30,10 @@ export function asTextPerLanguage(value: unknown): MultiLanguageText | undefined
 
 function readField(key: string, value: unknown, readers: object): unknown {
   const table = readers as Readonly<Record<string, Reader<unknown> | undefined>>;
-  const read = value !== null && Object.hasOwn(table, key) ? table[key] : undefined;
+  const read = Object.hasOwn(table, key) ? table[key] : undefined;
   if (!read) return value;
+  // So services write what they don't know. Defaults take the place of what is missing alone.
+  if (value === null) return undefined;
   const field = read(value);
   if (field === undefined) {
     warnDevelopers(`"${key}" in a service's answer can't be read from this ${typeof value}`);
@@ -39,7 +41,7 @@ function readField(key: string, value: unknown, readers: object): unknown {
   return field;
 }
 
-/** Fields without a reader stay as they are. Services write null for what they don't know. */
+/** Fields without a reader stay as they are, unless they are null. */
 export function readFields<T extends object>(record: object, readers: Readers<T>): T {
   const fields = Object.entries(record).map(([key, value]) => [key, readField(key, value, readers)]);
   const names = Object.keys(record);
