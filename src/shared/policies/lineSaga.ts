@@ -1,7 +1,6 @@
 import { put, select, takeLatest } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
 import type { RootState, Saga } from "@/framework/state";
-import { warnDevelopers } from "@/framework/warnDevelopers";
 import { plainFailure } from "@/net/plainFailure";
 import { fetchPoliciesSuccess, storeIhPolicies } from "./actions/policyActions";
 import { filterPolicies } from "./filterPolicies";
@@ -26,9 +25,8 @@ export function lineSaga(line: PolicyLine): Saga {
     const known = [individualHealth?.category, ...line.getCategories(state).map(({ category }) => category)];
     const others = new Set(policies.map(categoryOf).filter((category) => !known.includes(category)));
     if (others.size === 0) return;
-    const message = `${name} policies don't show: policyCategory of ${line.moduleName} lacks ${[...others].join(", ")}`;
-    logger.warn(message, LOG_FILTERED_POLICY_LIST);
-    warnDevelopers(message);
+    const lack = `policyCategory of ${line.moduleName} lacks ${[...others].join(", ")}`;
+    logger.warn(`${name} policies don't show: ${lack}`, LOG_FILTERED_POLICY_LIST);
   }
 
   /** Nothing in here may wait: the next reply would end it, and this feature's list would load for ever. */

@@ -1,6 +1,7 @@
 // What each line of policies makes of the same replies, on the real store.
 import { APP_START, SIGN_OUT, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { defineFeature } from "@/framework/defineFeature";
+import { logQueue } from "@/framework/log/LogQueue";
 import { reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import type { RootState } from "@/framework/state";
@@ -121,13 +122,12 @@ test("a broken pattern costs its own line the list, and no other", () => {
   expect(lists(giLine)).toEqual({ mypolicy: ["G1", "G2"] });
 });
 
-test("the console names the categories whose policies have no card", () => {
-  const warn = jest.spyOn(console, "warn").mockImplementation();
+test("the log names the categories whose policies have no card", () => {
   configure(giLine, { policyCategory: [{ category: "HOME" }] });
   const inCategory = (policyCategory: string) => policy(policyCategory, "GHK", { policyCategory });
   answer("mypolicy", undefined, [inCategory("HOME"), inCategory("BOATS"), inCategory("BOATS")]);
-  expect(warn.mock.calls).toEqual([[expect.stringMatching(/vimo-gi lacks BOATS$/)]]);
-  warn.mockRestore();
+  const warnings = logQueue.getLogs().filter(({ level }) => level === "WARN");
+  expect(warnings).toEqual([expect.objectContaining({ message: expect.stringMatching(/vimo-gi lacks BOATS$/) })]);
 });
 
 test("nothing is left after a sign-out, nor in the other language", () => {

@@ -1,6 +1,7 @@
 // The customer's policies from the insurer's service, and what comes of each of its troubles.
 import { HOME_PAGE_LOADED, SIGN_OUT_START } from "@/framework/actionTypes";
 import { loadModules, setModuleList } from "@/framework/loadModules";
+import { logQueue } from "@/framework/log/LogQueue";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
@@ -46,14 +47,12 @@ test.each<[string, Trouble, { requests: number; count: number; isError: boolean 
   expect(getPolicyListMap(state()).mypolicy?.length).toBe(isError ? undefined : 4);
 });
 
-test("the console names the kinds of policies that no line takes", async () => {
-  const warn = jest.spyOn(console, "warn").mockImplementation();
+test("the log names the kinds of policies that no line takes", async () => {
   const ofKind = (entityCode: string) => ({ policy: { entityCode, policyNumber: "1" } });
   await playFault({ route: SERVICE, body: ["LHK", "PETS", "PETS"].map(ofKind) });
   store.dispatch(fetchPolicyRequest("mypolicy"));
   await pass(1);
-  expect(warn).toHaveBeenCalledWith(expect.stringMatching(/entityCode PETS$/));
-  warn.mockRestore();
+  expect(logQueue.getLogs().map(({ message }) => message)).toContainEqual(expect.stringMatching(/entityCode PETS$/));
 });
 
 test("leaflets are for the step bonus alone, and nobody sees hidden riders", async () => {

@@ -1,6 +1,5 @@
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
-import { warnDevelopers } from "@/framework/warnDevelopers";
 import { plainFailure } from "@/net/plainFailure";
 import * as actions from "@/src/shared/policies/actions/policyActions";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
@@ -16,9 +15,7 @@ const MY_POLICY = "mypolicy";
 function* tellUntaken(list: readonly PolicyRecord[]) {
   const kinds = findUntakenKinds(list, yield* select());
   if (kinds.length === 0) return;
-  const message = `Some policies don't show: no line takes the entityCode ${kinds.join(", ")}`;
-  logger.warn(message, LOG_FILTERED_POLICY_LIST);
-  warnDevelopers(message);
+  logger.warn(`Some policies don't show: no line takes the entityCode ${kinds.join(", ")}`, LOG_FILTERED_POLICY_LIST);
 }
 
 /** The old list is gone before the request leaves: who asks must not take it for the answer. */
