@@ -58,7 +58,7 @@ const purchase: PageForm = {
   send: text("Buy", "立即投保"),
   done: text("You're covered", "保障已生效"),
   next: text(
-    'The policy is on its way to your e-mail address. You find it in this app, too, under "My Policy".',
+    'The policy is on its way to your e-mail address. You can also find it in this app, under "My Policy".',
     "保單將發送至您的電郵地址，您亦可於本應用程式的「我的保單」查閱。",
   ),
 };
@@ -121,7 +121,7 @@ const insurersForms = {
     questions: [{ name: "letter", label: text("Your message", "您的意見"), type: "letter" }],
     send: text("Send", "提交"),
     done: text("Thank you for your message", "多謝您的意見"),
-    next: text("Somebody on our team reads it today.", "我們的團隊會於今日細閱。"),
+    next: text("Somebody on our team will read it today.", "我們的團隊會於今日細閱。"),
     isForgotten: true,
   },
   "insured-access": {
@@ -342,7 +342,7 @@ const partnersForms = {
     questions: [{ name: "nickname", label: text("Your name in the ranking", "排行榜上的名稱") }],
     send: text("Join", "立即參加"),
     done: text("You take part", "參加成功"),
-    next: text("Your steps count from today on.", "由今日起計算您的步數。"),
+    next: text("Your steps count from today.", "由今日起計算您的步數。"),
   },
   team: {
     questions: [{ name: "team", label: text("Name of your team", "團隊名稱") }],

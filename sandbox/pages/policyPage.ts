@@ -75,7 +75,6 @@ const hotlines = {
   GHK: phones.homeAndCar,
   LMA: phones.macau,
   LHK: phones.service,
-  PHK: phones.service,
 };
 
 /** What customers come for, by the service that led them here. */
