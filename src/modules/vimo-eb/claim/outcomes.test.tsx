@@ -228,12 +228,26 @@ async function signOut(): Promise<(string | undefined)[]> {
   return titles();
 }
 
+/** He answers it long after the page that tells him of his claim has come up below. */
+async function sendBehindQuestion(): Promise<void> {
+  let close = () => {};
+  void ask<string>((answer) => {
+    close = () => answer("");
+    return undefined;
+  });
+  await send();
+  await screen.findByText("Success!");
+  await pause(1200);
+  act(close);
+}
+
 test.each<[what: string, play: () => unknown, titles: string[]]>([
   ["is just arriving", () => send(), ["Success!"]],
   ["is about to fail", () => send(POLICY, { status: 500 }), [LOST]],
   ["has failed, unread", () => send(POLICY, { status: 500 }).then(() => lockAndUnlock()), [LOST]],
   ["was on its way when the phone ended the app", () => send().then(forgetSendings), [LOST]],
   ["has arrived, as he has read", () => send().then(() => press("GOT IT")), []],
+  ["has arrived behind the word that his session has ended", () => sendBehindQuestion(), ["Success!"]],
   ["he hasn't sent yet", () => begin(), []],
 ])("what he reads who signs out with a claim that %s", async (_what, play, expected) => {
   simulate({ dialogs: { alert: 0 } });

@@ -7,6 +7,7 @@ import { useIsInView } from "@/framework/navigation/useIsInView";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { type KeyAfter, t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/appState";
+import { useIsAsking } from "@/platform/questions";
 import { useHeard } from "@/platform/useHeard";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/policyBannerActions";
@@ -100,7 +101,9 @@ function useReading(componentId: string, { claimId = "", outcome }: Partial<Send
   const isCovered = useContext(ScreenCovered);
   const isUnlocked = useSelector(getIsUnlocked);
   const isAppInFront = useSyncExternalStore(onAppState, appState) === "active";
-  const isReading = outcome === "sent" && isInView && !isCovered && isUnlocked && isAppInFront;
+  // It may say that his session has ended, and its button signs him out.
+  const isAsked = useIsAsking();
+  const isReading = outcome === "sent" && isInView && !isCovered && !isAsked && isUnlocked && isAppInFront;
   useEffect(() => {
     if (!isReading) return undefined;
     const timer = setTimeout(readOutcome, READ_AFTER, claimId);
