@@ -8,23 +8,23 @@ import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
-import { beforeLoginRedirect, processDeeplink, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
+import { processDeeplink } from "@/framework/system/requests";
 import { setDestination } from "@/framework/system/systemActions";
 import { getIsUnlocked, getPassedPasscode, getPostLoginConfig } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { FETCH_ACCESS_TOKEN_SUCCESS, signOut } from "@/net/auth/tokenActions";
+import { signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
-import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { REGISTER_PRIVILEGES_VIEWS } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   FETCH_POST_LOGIN_CONFIG_ERROR,
   FETCH_USER_CONFIG_FAILURE,
   FETCH_USER_CONFIG_SUCCESS,
 } from "./actions/userActions";
+import { bringCodes, createPasscode, HOME, lock, signIn, soon, unlock } from "./testSession";
 
 type Fault = Omit<Parameters<typeof playFault>[0], "route">;
 interface Request {
@@ -32,7 +32,6 @@ interface Request {
   headers: Record<string, string>;
 }
 
-const HOME = "vimo-home-revamp/home";
 const USER_CONFIG = "/api/user-config";
 
 beforeEach(async () => {
@@ -43,40 +42,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-let codes = 0;
-
-/** As far as the hosted page leads. */
-async function bringCodes(loginId = "taiman.chan@example.com"): Promise<void> {
-  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
-  await until("vimo-login/login");
-  codes += 1;
-  const code = `${loginId}:${codes}`;
-  store.dispatch(fetchAccessTokenRequest("", { code, additionalAuthCodes: { tivara: code, wellness: code } }));
-}
-
-async function signIn(loginId?: string): Promise<void> {
-  await bringCodes(loginId);
-  await untilSent(FETCH_ACCESS_TOKEN_SUCCESS);
-}
-
-async function createPasscode(): Promise<void> {
-  await until("vimo-login/passcode");
-  store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
-}
-
-async function unlock(): Promise<void> {
-  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_PASSCODE }));
-  await until("vimo-login/passcode");
-  store.dispatch(localAuthPasscodeSuccess());
-}
-
-async function lock(): Promise<void> {
-  store.dispatch(appStart({ useAppConfigFromState: true }));
-  await until("system/beforeLogin");
-}
-
 const homeScreen = () => screenRegistry.getScreenByModuleScreen("vimo-home-revamp", "home");
-const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 const requests = async (path = USER_CONFIG) =>
   ((await readSandbox("/sandbox/requests")) as Request[]).filter((request) => request.path === path);
 

@@ -1,6 +1,7 @@
 // What the phone's notifications mean to the app.
 import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification } from "@/framework/system/appActions";
+import { renewLastAccess } from "@/framework/system/idleTime";
 import { createChannel, type NotificationEvent, onNotification } from "@/platform/notifications";
 import { ask, notificationRecord, type Status } from "@/platform/permissions";
 import { displayTarget } from "@/platform/surveys";
@@ -22,6 +23,8 @@ class PushNotificationHandler {
 
   /** A tap leads to the survey that the message names, or else to the inbox. */
   handlePushNotification = ({ userInteraction, data }: NotificationEvent): void => {
+    // The phone's banner lies outside the app, which hears nothing of the touch.
+    if (userInteraction) renewLastAccess();
     if (userInteraction && data.target) {
       displayTarget(data.target);
       return;

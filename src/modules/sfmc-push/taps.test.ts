@@ -1,0 +1,155 @@
+// Where a tapped message leads, whenever it's tapped, over the real store and workflows.
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createElement } from "react";
+import { APP_START_COMPLETED } from "@/framework/actionTypes";
+import { navigate } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
+import { appStart } from "@/framework/system/appActions";
+import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
+import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
+import { signOut } from "@/net/auth/tokenActions";
+import { PhoneHost } from "@/platform/PhoneHost";
+import { emit, simulate } from "@/platform/simulator";
+import { connectSandbox, hold } from "@/scripts/connectSandbox";
+import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
+import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { createPasscode, HOME, lock, signIn, soon, unlock } from "../vimo-login/testSession";
+import { putTncStateRequest } from "../vimo-tnc/actions/tncActions";
+
+const INBOX = "sfmc-push/home";
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => undefined);
+  prepare();
+  await connectSandbox();
+  simulate({ permissions: { notifications: "granted" } });
+  await launch();
+});
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+async function tap(): Promise<void> {
+  const { unmount } = render(createElement(PhoneHost));
+  await act(async () => emit({ type: "notification", title: "Claim", text: "It was approved" }));
+  fireEvent.click(await screen.findByRole("button", { name: /^Claim/ }));
+  unmount();
+}
+
+async function enter(loginId?: string): Promise<void> {
+  await signIn(loginId);
+  await createPasscode();
+  await until(HOME);
+  await soon();
+}
+
+const enterAndLock = () => enter().then(lock);
+const press = (target: typeof TARGET_LOGIN | typeof TARGET_PASSCODE) =>
+  store.dispatch(beforeLoginRedirect({ componentId: "", target }));
+
+const moments: Record<string, () => unknown> = {
+  async "before he signs in"() {
+    await tap();
+    await signIn();
+    await createPasscode();
+  },
+  async "at the sign-in page"() {
+    press(TARGET_LOGIN);
+    await until("vimo-login/login");
+    await tap();
+    await signIn();
+    await createPasscode();
+  },
+  async "before he has a passcode"() {
+    await signIn();
+    await until("vimo-login/passcode");
+    await tap();
+    await createPasscode();
+  },
+  async "over the terms"() {
+    await signIn("wong.kayan");
+    await createPasscode();
+    await until("vimo-tnc/tnc");
+    await tap();
+    await soon();
+    expect(isInView(store.getState(), "vimo-tnc/tnc")).toBe(true);
+    store.dispatch(putTncStateRequest({ terms: "Y" }));
+  },
+  async "on the home screen"() {
+    await enter();
+    await tap();
+  },
+  async "on another page"() {
+    await enter();
+    await navigate(getComponentId(store.getState()), { screenId: "vimo-profile/profile" });
+    await tap();
+  },
+  async "while the app locks itself"() {
+    await enter();
+    store.dispatch(appStart({ useAppConfigFromState: true }));
+    await tap();
+    await until("system/beforeLogin");
+    await unlock();
+  },
+  async "on the first screen of a locked app"() {
+    await enterAndLock();
+    await tap();
+    await unlock();
+  },
+  async "in the waiting room"() {
+    await enterAndLock();
+    const pass = hold("/phone/waitingRoom");
+    press(TARGET_PASSCODE);
+    await tap();
+    pass();
+    await until("vimo-login/passcode");
+    store.dispatch(localAuthPasscodeSuccess());
+  },
+  async "before the passcode screen"() {
+    await enterAndLock();
+    press(TARGET_PASSCODE);
+    await until("vimo-login/passcode");
+    await tap();
+    store.dispatch(localAuthPasscodeSuccess());
+  },
+};
+
+test.each(Object.entries(moments))(
+  "who taps a message %s comes to his inbox as soon as he's in, once",
+  async (...row) => {
+    const [, play] = row;
+    await play();
+    await until(INBOX);
+    await lock();
+    await unlock();
+    await until(HOME);
+    await soon();
+    await soon();
+    expect(isInView(store.getState(), HOME)).toBe(true);
+  },
+);
+
+test("a message that the last customer has tapped leads the next one nowhere", async () => {
+  await enterAndLock();
+  await tap();
+  const starts = sent(APP_START_COMPLETED).length;
+  store.dispatch(signOut());
+  await untilSent(APP_START_COMPLETED, starts + 1);
+  await enter("waikeung.ng@example.com");
+  await soon();
+  expect(isInView(store.getState(), HOME)).toBe(true);
+});
+
+test("who taps a message when the app is about to lock itself reads on", async () => {
+  await enter();
+  const now = Date.now.bind(Date);
+  let later = 298_000;
+  jest.spyOn(Date, "now").mockImplementation(() => now() + later);
+  await tap();
+  await until(INBOX);
+  later = 302_000;
+  // Within a second the lock looks at the clock.
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(isInView(store.getState(), INBOX)).toBe(true);
+});

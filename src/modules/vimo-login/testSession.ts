@@ -1,0 +1,43 @@
+// For tests: what a customer does from the first screen to his home screen.
+import { store } from "@/framework/store/storeIndex";
+import { appStart } from "@/framework/system/appActions";
+import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
+import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
+import { until, untilSent } from "@/src/modules/main/testApp";
+import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+
+export const HOME = "vimo-home-revamp/home";
+
+export const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+let codes = 0;
+
+/** As far as the hosted page leads. */
+export async function bringCodes(loginId = "taiman.chan@example.com"): Promise<void> {
+  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
+  await until("vimo-login/login");
+  codes += 1;
+  const code = `${loginId}:${codes}`;
+  store.dispatch(fetchAccessTokenRequest("", { code, additionalAuthCodes: { tivara: code, wellness: code } }));
+}
+
+export async function signIn(loginId?: string): Promise<void> {
+  await bringCodes(loginId);
+  await untilSent(FETCH_ACCESS_TOKEN_SUCCESS);
+}
+
+export async function createPasscode(): Promise<void> {
+  await until("vimo-login/passcode");
+  store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00", passcodeSalt: "00" }));
+}
+
+export async function unlock(): Promise<void> {
+  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_PASSCODE }));
+  await until("vimo-login/passcode");
+  store.dispatch(localAuthPasscodeSuccess());
+}
+
+export async function lock(): Promise<void> {
+  store.dispatch(appStart({ useAppConfigFromState: true }));
+  await until("system/beforeLogin");
+}
