@@ -17,7 +17,7 @@ import { getVimoHeaders } from "@/net/requestHeaders";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
-import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
+import { launch, prepare, sent, tabs, until, untilSent } from "@/src/modules/main/testApp";
 import { REGISTER_PRIVILEGES_VIEWS } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
   FETCH_POST_LOGIN_CONFIG_ERROR,
@@ -98,6 +98,19 @@ test.each<[reply: string, fault: Fault]>([
   await createPasscode();
   await retryWithoutFault();
   await until("system/beforeLogin");
+  await unlock();
+  await until(HOME);
+});
+
+test("who has a configuration without a version gets in after a lock, too", async () => {
+  const modules = { "vimo-login": {}, "vimo-home-revamp": tabs("home") };
+  const entryPoint = { module: "vimo-home-revamp", screen: "home" };
+  await playFault({ route: USER_CONFIG, body: { moduleConfig: { entryPoint, modules } } });
+  await signIn();
+  await createPasscode();
+  await until(HOME);
+  store.dispatch({ type: types.CLEAN_POST_LOGIN_CONFIG_FROM_STATE });
+  await lock();
   await unlock();
   await until(HOME);
 });

@@ -29,10 +29,13 @@ function* findNewPoliciesHash({ consumerLogin }: UserConfig) {
   return policiesHash === (yield* select(getPersistPoliciesHash)) ? undefined : policiesHash;
 }
 
+/** After each lock the state has none, and takes one without a version, too. */
+const isNewer = (current: UserConfig, config: UserConfig) => !isFilled(current) || isVersionChanged(current, config);
+
 /** A copy from the device changes nothing on the device. */
 function* applyCopy(config: UserConfig) {
   const current = yield* select(getPostLoginConfig);
-  if (isVersionChanged(current, config)) yield* put(fetchPostLoginConfigSuccess(config));
+  if (isNewer(current, config)) yield* put(fetchPostLoginConfigSuccess(config));
   if (!isFilled(current)) UserSession.setUserSession({ consumerLogin: config.consumerLogin });
   if (!isFilled(yield* select(getCustomerProfile))) yield* put(fetchCustomerSuccess(config.consumerLogin));
 }
@@ -43,7 +46,7 @@ function* applyFresh(config: UserConfig, forceUpdate: boolean) {
 
   const current = yield* select(getPostLoginConfig);
   const policiesHash = yield* findNewPoliciesHash(config);
-  const isNew = forceUpdate || isVersionChanged(current, config) || policiesHash !== undefined;
+  const isNew = forceUpdate || isNewer(current, config) || policiesHash !== undefined;
   if (isNew) {
     yield* put(auth.cachePostLogin({ deviceVersion: app.version, ...config }));
     if (policiesHash) yield* put(auth.cachePoliciesHash(policiesHash));
