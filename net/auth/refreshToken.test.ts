@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react";
 import { SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { persistStore, store } from "@/framework/store/storeIndex";
 import { calls, simulate } from "@/platform/simulator";
@@ -63,6 +64,9 @@ test.each<[when: string, renewAgain: () => Promise<void>, signOuts: number]>([
   expect(await settled(refreshToken(0))).toBeInstanceOf(Error);
   // The service knows only the new one by now.
   expect(await settled(renewAgain())).toMatchObject({ status: 401 });
+  // What has failed with the session is told first.
+  if (expectedSignOuts > 0) await waitFor(() => expect(signOuts()).toBeGreaterThan(0));
+  else await new Promise((resolve) => setTimeout(resolve, 400));
   expect([signOuts(), getRefreshToken(store.getState())]).toEqual([expectedSignOuts, old]);
 });
 

@@ -2,23 +2,37 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { act } from "react";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
+import { alert } from "@/platform/dialogs";
 import { PhoneHost } from "@/platform/PhoneHost";
-import { openApp } from "@/scripts/tryRequests";
+import { signIn } from "@/scripts/tryRequests";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 
 test("the customer is told once that the session has ended, and signs out with OK", async () => {
-  await openApp();
+  await signIn();
   const dispatch = jest.spyOn(store, "dispatch");
   render(<PhoneHost />);
   await act(async () => {
     refreshTokenFailure();
     refreshTokenFailure();
   });
+  expect(await screen.findByText(/Your login session has expired/)).toBeTruthy();
   expect(screen.getByText("Vimo by JOV")).toBeTruthy();
-  expect(screen.getByText(/Your login session has expired/)).toBeTruthy();
   expect(dispatch).not.toHaveBeenCalled();
 
   fireEvent.click(screen.getByRole("button", { name: "OK" }));
   expect(dispatch).toHaveBeenCalledWith({ type: SIGN_OUT_START, payload: true });
   expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("he reads it after the word of what has failed by it, which on Android would take its place", async () => {
+  await signIn();
+  render(<PhoneHost />);
+  await act(async () => {
+    refreshTokenFailure();
+    alert({ message: "Your document couldn't be opened" });
+  });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByText(/Your login session has expired/)).toBeNull();
+  fireEvent.click(screen.getByRole("button", { name: "OK" }));
+  await screen.findByText(/Your login session has expired/);
 });

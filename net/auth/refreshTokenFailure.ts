@@ -1,9 +1,15 @@
+import { delay } from "es-toolkit/promise/delay";
 import { withLosses } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import { getIsSigningOut } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
+import { allAnswered } from "@/platform/questions";
+import { getIsLogin } from "./authSelectors";
 import { signOut } from "./tokenActions";
+
+/** In ms. What has failed with the session is told by then. */
+const OTHERS_FIRST = 300;
 
 let isShown = false;
 
@@ -14,6 +20,11 @@ export async function refreshTokenFailure(): Promise<void> {
   isShown = true;
   const onPress = () => store.dispatch(signOut(true));
   try {
+    // On Android the word of a failure would take the place of this one.
+    await delay(OTHERS_FIRST);
+    await allAnswered();
+    const state = store.getState();
+    if (getIsSigningOut(state) || !getIsLogin(state)) return;
     await alert({
       title: t("VIMO_APP_TITLE"),
       message: withLosses(t("UI_ERROR_REFRESH_TOKEN_FAILED")),

@@ -4,6 +4,7 @@ import { logQueue } from "@/framework/log/LogQueue";
 import { bootstrap } from "@/framework/navigation/navigationService";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { cachePostLogin, getCachedPostLogin } from "@/framework/system/configCaches";
+import { openUnavailableOverlay } from "@/framework/system/requests";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
@@ -13,12 +14,13 @@ import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { folders, remove, writeText } from "@/platform/files";
 import { getSetting, setSetting } from "@/platform/nativeSettings";
-import { isOpen } from "@/platform/navigation/navigation";
+import { isOpen, isOpenScreen } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
 import { isAsking } from "@/platform/questions";
 import * as secureStore from "@/platform/secureStore";
 import { simulate } from "@/platform/simulator";
 import { localAuthPasscodeSuccess, updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
+import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { answer, configured, json, launch, prepare, sent, start, until, untilSent } from "./testApp";
 
 const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";
@@ -96,12 +98,15 @@ test("during the farewells the customer's screens are closed, and what arrives i
   const onClose = jest.fn();
   await writeText("/documents/Contract.pdf", "%PDF");
   await openDocument("/documents/Contract.pdf", { onClose });
+  store.dispatch(openUnavailableOverlay());
+  expect(isOpenScreen(SYSTEM_MESSAGE_ID)).toBe(true);
   const document = stillPresent(soon());
   store.dispatch({ type: types.SIGN_OUT_START });
   await expect(document).rejects.toThrow("The customer has gone");
   // Over the splash.
   await until("system/loading");
-  expect([isOpen("sample/home"), onClose.mock.calls.length]).toEqual([false, 1]);
+  const open = [isOpen("sample/home"), isOpenScreen(SYSTEM_MESSAGE_ID)];
+  expect([open, onClose.mock.calls.length]).toEqual([[false, false], 1]);
 });
 
 test("questions to the customer go with him, and what tells him why he is out stays", async () => {

@@ -15,6 +15,7 @@ import { persistor } from "@/framework/store/storeIndex";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { closeDocuments } from "@/platform/documentViewer";
 import { dismissQuestions } from "@/platform/questions";
+import { closeSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { logFailure } from "../logFailure";
 import { processState } from "../processState";
 import { endReset } from "../resetSwitch";
@@ -43,6 +44,7 @@ export function* takeLeave() {
  */
 function closeCustomersScreens(): void {
   dismissAllOverlays();
+  closeSystemMessageOverlay();
   dismissQuestions();
   closeDocuments();
   screenRegistry.setBottomTabScreens([]);
