@@ -1,6 +1,8 @@
-import { cleanup, screen, waitFor } from "@testing-library/react";
+import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
+import { BEFORE_LOGIN_REDIRECT } from "@/framework/actionTypes";
 import { logQueue } from "@/framework/log/LogQueue";
-import { connectSandbox, playFault } from "@/scripts/connectSandbox";
+import { store } from "@/framework/store/storeIndex";
+import { connectSandbox, hold, playFault } from "@/scripts/connectSandbox";
 import { prepare, show } from "../testPhone";
 import { beforeLoginScreen } from "./BeforeLoginScreen";
 
@@ -33,4 +35,15 @@ test("what an editor has written in another way than agreed takes nothing else w
   await show(beforeLoginScreen);
   expect(await screen.findAllByText("Find a clinic")).toBeTruthy();
   expect(await screen.findAllByText("One check-up a year")).toBeTruthy();
+});
+
+test("nobody who presses what is still on its way reads that he may not be eligible for it", async () => {
+  hold("/content/");
+  const dispatch = jest.spyOn(store, "dispatch");
+  await show(beforeLoginScreen);
+  for (const place of screen.getAllByTestId(/^button-goto-/)) fireEvent.click(place);
+  const sent = () => dispatch.mock.calls.filter(([{ type }]) => type === BEFORE_LOGIN_REDIRECT);
+  expect(sent()).toEqual([]);
+  fireEvent.click(screen.getByTestId("button-login"));
+  expect(sent()).toHaveLength(1);
 });

@@ -34,8 +34,10 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   useArrival(loginLabel(isLogin, language));
   const isOnTop = useSelector(getComponentId) === componentId;
 
-  const follow = (deeplink: string) =>
-    dispatch(beforeLoginRedirect({ componentId, target: TARGET_QUICK_LINK_OR_CAMPAIGN, deeplink }));
+  const follow = (deeplink: string) => {
+    // What is still on its way leads nowhere yet.
+    if (deeplink) dispatch(beforeLoginRedirect({ componentId, target: TARGET_QUICK_LINK_OR_CAMPAIGN, deeplink }));
+  };
   const logIn = () => dispatch(beforeLoginRedirect({ componentId, target: isLogin ? TARGET_PASSCODE : TARGET_LOGIN }));
   const pressLogin = () => withGaClickCtaBtn({ gaText: loginLabel(isLogin, language), onPress: logIn });
 
