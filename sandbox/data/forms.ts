@@ -341,7 +341,7 @@ const partnersForms = {
   challenge: {
     questions: [{ name: "nickname", label: text("Your name in the ranking", "排行榜上的名稱") }],
     send: text("Join", "立即參加"),
-    done: text("You take part", "參加成功"),
+    done: text("You're in", "參加成功"),
     next: text("Your steps count from today.", "由今日起計算您的步數。"),
   },
   team: {
