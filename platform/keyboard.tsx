@@ -23,7 +23,7 @@ function RaisedView({ children }: { children: ReactNode }) {
   const edge = useRef(Number.POSITIVE_INFINITY);
   const [covered, setCovered] = useState(0);
   const measure = useCallback(() => {
-    // From the window's upper edge. `measureInWindow` counts from below the status bar.
+    // From the window's upper edge.
     view.current?.measure((_x, _y, _width, height, _pageX, y) => setCovered(Math.max(0, y + height - edge.current)));
   }, []);
   useEffect(() => {

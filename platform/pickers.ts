@@ -37,7 +37,7 @@ export interface PickedDocument {
 
 const pictures = (): string => `${folders().temporary}/pictures`;
 
-/** Pictures with ten bits for each colour, such as an iPhone's HDR screenshots, can't be made smaller. JPEGs can. */
+/** An iPhone's album makes JPEGs of what not everybody reads, such as HDR screenshots. */
 const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
 
 /** The package's copy in full size goes, and so does what the phone holds in memory for it. */
