@@ -52,7 +52,6 @@ tryServices({
   extraTime: [
     {
       when: "the customer may leave while something is on its way",
-      on: "ios",
       async call() {
         await withExtraTime(async () => undefined);
         await withExtraTime(() => Promise.reject(new Error("No server"))).catch(() => undefined);

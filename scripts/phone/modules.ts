@@ -227,9 +227,8 @@ export const expoModules: Modules = {
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
     ...(!isIos && { getPendingResultAsync: async () => null }),
   },
-  ...(isIos
-    ? { DocumentViewer: { close: nothing }, ExtraTime: { begin: nothing, end: nothing } }
-    : { Keyboard: { getWindowTop: () => 0 } }),
+  ...(isIos ? { DocumentViewer: { close: nothing } } : { Keyboard: { getWindowTop: () => 0 } }),
+  ExtraTime: { begin: nothing, end: nothing },
   WebViews: {
     clearCookies: nothing,
     clearData: nothing,

@@ -9,7 +9,12 @@ test.each([
   ["WebViews", "web-views", "ios/WebViewsModule.swift", "android/src/main/java/hk/jov/vimo/webviews/WebViewsModule.kt"],
   ["Keyboard", "keyboard", undefined, "android/src/main/java/hk/jov/vimo/keyboard/KeyboardModule.kt"],
   ["DocumentViewer", "document-viewer", "ios/DocumentViewerModule.swift", undefined],
-  ["ExtraTime", "extra-time", "ios/ExtraTimeModule.swift", undefined],
+  [
+    "ExtraTime",
+    "extra-time",
+    "ios/ExtraTimeModule.swift",
+    "android/src/main/java/hk/jov/vimo/extratime/ExtraTimeModule.kt",
+  ],
 ])("the played %s have the functions of the real ones", (name, folder, ios, android) => {
   const source = isIos ? ios : android;
   const text = source ? readFileSync(join(__dirname, "../../modules", folder, source), "utf8") : "";
