@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useEffect, useImperativeHandle, useState }
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
 import { EMPTY_WINDOWS } from "./emptyWindows";
+import { secured } from "./linkRules";
 import { eventOf, NativePage, scrollScript } from "./nativePage";
 import { REPORTER } from "./pageReports";
 
@@ -141,7 +142,8 @@ function nativeSource({ uri, method = "GET", headers, body }: WebSource) {
 /** While a page loads, the screen has a sign of its own, and knows better when it may go. */
 const renderNothing = () => <></>;
 
-export function WebView(props: WebViewProps) {
+export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
+  const props: WebViewProps = { ...others, source: { ...how, uri: secured(uri) } };
   const { ref, userAgent, scrollEnabled = true, style, downloadTexts, renderError } = props;
   const [renewal, setRenewal] = useState<Renewal>({ view: 0 });
   const [hasDevices, allowDevices] = useState(props.mayUseDevices?.(props.source.uri) ?? false);

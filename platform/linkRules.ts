@@ -18,6 +18,12 @@ export function isOwnLink(url: string): boolean {
 /** What a page can show. "about:", "blob:" and "data:" are pages that a page makes itself. */
 export const isForPage = (url: string): boolean => /^(https?|about|blob|data):/i.test(url);
 
+/**
+ * Phones show no page that others could read on its way. Nearly every site has it at "https:", too. Those at numbers and
+ * ports are a developer's own.
+ */
+export const secured = (url: string): string => url.replace(/^http:(?=\/\/[^/?#:]+\.[a-z]+([/?#]|$))/i, "https:");
+
 /** Whether a link may leave the app at all. */
 export const isOpenable = (url: string): boolean => schemeOf(url) !== "" && !REFUSED.includes(schemeOf(url));
 

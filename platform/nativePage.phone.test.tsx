@@ -83,6 +83,41 @@ test("a page has one start, one arrival or more, and an end, and a place in it h
   expect(heard).toEqual([]);
 });
 
+test("a page whose address is unsafe comes from the safe one, unless that always leads back", async () => {
+  const unsafe = (url: string) => url.replace("https:", "http:");
+  const asked: string[] = [];
+  const onShouldStart = ({ url }: { url: string }) => asked.push(url) > 0;
+  open({ source: { uri: unsafe(FIRST) }, onShouldStart });
+  expect(view().props.newSource.uri).toBe(FIRST);
+  await load(FIRST);
+  // The second time he presses the link once more, for want of an answer.
+  for (let presses = 0; presses < 2; presses += 1) {
+    expect(await ask(unsafe(NEXT))).toBe(false);
+    expect(commands().at(-1)).toEqual(["injectJavaScript", `location.href = "${NEXT}"; true;`]);
+    expect(await ask(NEXT)).toBe(true);
+  }
+  let detours = 2;
+  while (!(await ask(unsafe(NEXT)))) detours += 1;
+  expect(detours).toBe(20);
+  await tell("onLoadingError", { url: unsafe(NEXT), code: -1, description: "" });
+  expect(await ask(unsafe(NEXT))).toBe(false);
+  expect(await ask("http://192.168.1.5:4000/a")).toBe(true);
+  expect(asked.filter((url) => url.startsWith("http://www"))).toEqual([unsafe(NEXT)]);
+});
+
+test("an iPhone sends no form to another address than its page says, and follows where the answer leads", async () => {
+  if (!isIos) return;
+  const UNSAFE = "http://www.jov.example/b";
+  const form = { navigationType: "formsubmit" };
+  open();
+  await load(FIRST);
+  await end(FIRST);
+  expect(await ask(UNSAFE, form)).toBe(true);
+  expect(await ask(NEXT, form)).toBe(true);
+  await tell("onLoadingStart", { url: NEXT, loading: true, ...form });
+  expect(await ask(UNSAFE, form)).toBe(false);
+});
+
 test("what brings no page ends, too", async () => {
   if (!isIos) return;
   const { heard } = open();

@@ -8,7 +8,7 @@ import type {
   WebViewNativeProgressEvent,
   WebViewNavigation,
 } from "react-native-webview/lib/WebViewTypes";
-import { isForPage } from "./linkRules";
+import { isForPage, secured } from "./linkRules";
 import { readFileScript, readReport } from "./pageReports";
 import type { NavigationType, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
 
@@ -21,6 +21,9 @@ const FIRST_PROGRESS = 0.1;
 
 /** In which the end of a page follows, if there is one. */
 const ITS_END_MS = 1000;
+
+/** As browsers follow redirects. */
+const MOST_DETOURS = 20;
 
 const kindOf = (type: WebViewNavigation["navigationType"] | undefined): NavigationType =>
   type === "formresubmit" ? "formsubmit" : (type ?? "other");
@@ -60,6 +63,8 @@ export class NativePage implements WebViewHandle {
   private isLeaving = false;
   /** The load that is on its way, or was the last one, sends a form. */
   private hasForm = false;
+  /** Safe addresses that have taken an unsafe one's place since the last page. Some sites always lead back. */
+  private detours = 0;
 
   constructor(private readonly frame: View) {}
 
@@ -135,6 +140,14 @@ export class NativePage implements WebViewHandle {
   /** Frames are the page's own matter, until somebody presses a link in one. */
   shouldStart = ({ url, title, canGoBack, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean => {
     if (!isAndroid && isTopFrame === false && navigationType !== "click") return isForPage(url);
+    const safeUrl = secured(url);
+    // What is written there would get lost on a detour. Where a form has led is only an address.
+    const isForm = navigationType === "formsubmit" && !this.isLoading;
+    if (isTopFrame !== false && safeUrl !== url && !isForm && this.detours < MOST_DETOURS) {
+      this.detours += 1;
+      this.run(`location.href = ${JSON.stringify(safeUrl)}; true;`);
+      return false;
+    }
     const request = { url, title, canGoBack, navigationType: kindOf(navigationType) };
     const mayStart = this.props.onShouldStart?.(request) ?? true;
     if (mayStart) this.leaveFor(url);
@@ -193,6 +206,7 @@ export class NativePage implements WebViewHandle {
   /** The page may lack some of its pictures for ever, and people write in it all the same. */
   private arrive(): void {
     this.hasPage = true;
+    this.detours = 0;
     this.isPageFromForm = this.hasForm;
     this.props.onArrive?.();
   }
@@ -233,6 +247,7 @@ export class NativePage implements WebViewHandle {
   };
 
   failed = (native: NativeEvent): void => {
+    this.detours = 0;
     this.hasForm ||= this.isFormSent;
     const event = this.notice(native);
     if (!isAndroid && this.hasPage) {

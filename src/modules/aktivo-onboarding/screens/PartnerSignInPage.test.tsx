@@ -74,6 +74,12 @@ afterEach(() => jest.restoreAllMocks());
 test.each<[string, string[], object, string[]]>([
   ["signs in", [SIGN_IN, `${CONNECTED}?state=1`], {}, ["pop", "Fitbit connected"]],
   ["refuses", [SIGN_IN, `${REFUSED}?state=1`], {}, ["pop", "Fitbit not connected"]],
+  [
+    "signs in, which ends at the safe version of an address",
+    [SIGN_IN, `${CONNECTED}?state=1`],
+    { redirectURLSuccess: CONNECTED.replace("https:", "http:") },
+    ["pop", "Fitbit connected"],
+  ],
   ["signs in on a modal", [CONNECTED], { isModal: true }, ["dismiss", "Fitbit connected"]],
   ["is still signing in", [SIGN_IN, "https://partner.example/password"], {}, []],
   ["can't end, as the link names no end", [SIGN_IN, CONNECTED], { redirectURLSuccess: "", redirectURLError: "" }, []],

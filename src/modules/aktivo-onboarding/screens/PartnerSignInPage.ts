@@ -6,6 +6,7 @@ import { dismiss, pop } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getSelectedTabIndex, getUnselectedTabIndex } from "@/framework/system/tabSelectors";
+import { secured } from "@/platform/linkRules";
 import { canOpenUrl, openUrl } from "@/platform/links";
 import { isCovered } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
@@ -29,9 +30,12 @@ interface Props extends ContainerProps {
   connectDeviceFail(device: string | undefined): void;
 }
 
-/** The page's own address may name the end in its query: it hasn't ended there yet. */
+/**
+ * The page's own address may name the end in its query: it hasn't ended there yet. Partners name ends at "http:", too, and
+ * phones load them from "https:".
+ */
 function endsAt(url: string, end: string | undefined): boolean {
-  const at = end ? url.indexOf(end) : -1;
+  const at = end ? secured(url).indexOf(secured(end)) : -1;
   return at >= 0 && !url.slice(0, at).includes("?");
 }
 
