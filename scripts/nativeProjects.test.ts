@@ -162,6 +162,20 @@ test("what patches change is compiled, though some of Expo's packages come ready
   expect(changed("android").filter((name) => readyMade.includes(name))).toEqual(configuration?.buildFromSource);
 });
 
+test("no package comes ready-made for iPhones without the privacy manifests that the App Store wants", () => {
+  const bin = join(root, "node_modules/.bin/expo-modules-autolinking");
+  const said = execFileSync(bin, ["resolve", "--json", "--platform", "apple"], { cwd: root });
+  const { configuration, modules } = JSON.parse(String(said));
+  // A ready-made package has lost its own manifest, and libraries of others that it brings have none either.
+  const lacking = modules
+    .map(({ packageName }: { packageName: string }) => packageName)
+    .filter((name: string) => {
+      const inPackage = (path: string) => existsSync(join(root, "node_modules", name, path));
+      return inPackage("prebuilds") && (inPackage("ios/PrivacyInfo.xcprivacy") || inPackage("prebuilds/spm-deps"));
+    });
+  expect(lacking).toEqual(configuration?.buildFromSource);
+});
+
 interface Linked {
   root: string;
   platforms: { ios?: { podspecPath: string } | null };
