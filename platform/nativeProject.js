@@ -234,9 +234,12 @@ function withSettingsPage(config) {
   return withXcodeProject(config, (result) => {
     const { platformProjectRoot, projectName } = result.modRequest;
     const bundle = join(platformProjectRoot, projectName, "Settings.bundle");
-    mkdirSync(join(bundle, "zh-Hant.lproj"), { recursive: true });
+    // As the app does, the page takes the only language that it finds for its own.
+    for (const [language, title] of Object.entries({ en: "Reset app data", "zh-Hant": "重設應用程式資料" })) {
+      mkdirSync(join(bundle, `${language}.lproj`), { recursive: true });
+      writeFileSync(join(bundle, `${language}.lproj/Root.strings`), `"Reset app data" = "${title}";\n`);
+    }
     writeFileSync(join(bundle, "Root.plist"), settingsPage);
-    writeFileSync(join(bundle, "zh-Hant.lproj/Root.strings"), '"Reset app data" = "重設應用程式資料";\n');
     const filepath = `${projectName}/Settings.bundle`;
     if (result.modResults.hasFile(filepath)) return result;
     result.modResults = IOSConfig.XcodeUtils.addResourceFileToGroup({

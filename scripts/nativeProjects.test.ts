@@ -109,6 +109,11 @@ test.each([
   ["pictures can be saved", `${IOS}/Info.plist`, /NSPhotoLibraryAddUsageDescription<\/key>\s*<string>Save/],
   ["iOS asks in English", `${IOS}/Supporting/en.lproj/InfoPlist.strings`, /NSFaceIDUsageDescription = "Log in/],
   ["iOS asks in Chinese", `${IOS}/Supporting/zh-Hant.lproj/InfoPlist.strings`, /NSFaceIDUsageDescription = "以面容/],
+  [
+    "the switch in iOS's settings has an English name",
+    `${IOS}/Settings.bundle/en.lproj/Root.strings`,
+    /= "Reset app data"/,
+  ],
   ["messages have a channel with a banner", MANIFEST, /default_notification_channel_id" android:value="jov-hk-vimo/],
   ["nothing is copied to another phone", MANIFEST, /android:allowBackup="false"/],
   ["nor is it when the customer moves to one", MANIFEST, /android:dataExtractionRules="@xml\/no_copies"/],
