@@ -2,16 +2,22 @@
 import { delay, select, take } from "typed-redux-saga";
 import { NEXT_BANNER_TO_SHOW } from "@/framework/actionTypes";
 import type { RootState } from "@/framework/state";
-import { getIsPerformingDeeplinkToDeeplink } from "@/framework/system/systemSelectors";
+import { getIsPerformingDeeplinkToDeeplink, getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
 import { currentTree } from "@/platform/navigation/navigation";
 import { isAsking } from "@/platform/questions";
 
 /** The last pop-up has to be gone before the next one comes. */
 const REST_MS = 1000;
 
-/** The last pop-up may have led the customer on, or to a question, or a link has brought another one. */
+/**
+ * The last pop-up may have led the customer on, or to a question, or a link has brought another one. After the PIN he is
+ * on the home screen for a moment, and then on the page that asked for it.
+ */
 const isBusy = (state: RootState): boolean =>
-  getIsPerformingDeeplinkToDeeplink(state) || currentTree().overlays.length > 0 || isAsking();
+  getIsPerformingDeeplinkToDeeplink(state) ||
+  getPasscodeAuthorizing(state) ||
+  currentTree().overlays.length > 0 ||
+  isAsking();
 
 /**
  * A journey whose turn it isn't waits here, and then looks again: when another one has ended, and whenever the home
