@@ -9,6 +9,7 @@ export interface Question {
   /** The option, in English, that holds until he chooses. */
   preset?: string;
   type?: "text" | "date" | "tel" | "email" | "letter";
+  isAmount?: boolean;
   /** The day has been. */
   isPast?: boolean;
   /** The insurer has the customer's own number already. */
@@ -88,7 +89,7 @@ const insurersForms = {
   claim: {
     questions: [
       { name: "day", label: text("When did it happen?", "事發日期"), type: "date", isPast: true },
-      { name: "bill", label: text("How much did you pay?", "已支付金額") },
+      { name: "bill", label: text("How much did you pay?", "已支付金額"), isAmount: true },
       mobile,
     ],
     send: text("Send my claim", "提交索償"),

@@ -12,6 +12,12 @@ const texts = {
   zh: { failed: "未能提交，請再試一次。" },
 };
 
+/** What a field takes, and what the browser says of anything else. */
+const formats = {
+  number: { mode: "tel", pattern: "[+]?[0-9 ]{8,}", hint: { en: "At least eight digits", zh: "請輸入至少八位數字" } },
+  amount: { mode: "decimal", pattern: "[0-9,]+([.][0-9]{1,2})?", hint: { en: "For example 580.50", zh: "例如580.50" } },
+};
+
 export interface ShownForm {
   name: FormName;
   /** What it is about, where many pages have the same form. */
@@ -27,7 +33,7 @@ export interface ShownForm {
 
 function field(
   language: Language,
-  { name, label, options, preset = "", type = "text", isPast, isOwnNumber }: Question,
+  { name, label, options, preset = "", type = "text", isAmount, isPast, isOwnNumber }: Question,
   { customer, chosen }: Pick<ShownForm, "customer" | "chosen">,
 ) {
   if (options) {
@@ -41,7 +47,11 @@ function field(
     return html`<fieldset><legend>${label[language]}</legend>${choices}</fieldset>`;
   }
   const known = chosen?.[name] ?? (isOwnNumber ? customer?.profile.mobileNo[0] : "");
-  const limits = type !== "date" ? "" : isPast ? html`max="${dayFromNow(0)}"` : html`min="${dayFromNow(1)}"`;
+  const days = isPast ? html`max="${dayFromNow(0)}"` : html`min="${dayFromNow(1)}"`;
+  const format = isAmount ? formats.amount : type === "tel" && formats.number;
+  const limits = format
+    ? html`inputmode="${format.mode}" pattern="${format.pattern}" title="${format.hint[language]}"`
+    : type === "date" && days;
   const input =
     type === "letter"
       ? html`<textarea id="${name}" name="${name}" rows="6" required></textarea>`
