@@ -22,21 +22,25 @@ const labels: Record<string, Texts> = {
   "policyDetails[policyNumber]": { en: "Policy", zh: "保單" },
   "policyDetails[certNumber]": { en: "Certificate", zh: "保險證號碼" },
   "policyDetails[dependentNumber]": { en: "Dependant", zh: "家屬編號" },
-  redirectPath: { en: "Page", zh: "頁面" },
   action: { en: "To do", zh: "事項" },
 };
+
+/** The video clinic learns the doctor and the place from the address of its page. */
+const fromPath = ({ redirectPath = "" }: PartnerVisit["told"]) =>
+  Object.fromEntries(new URLSearchParams(redirectPath.split("?")[1]));
 
 interface PartnerVisit extends Visit {
   told: Readonly<Record<string, string>>;
 }
 
 /** Nothing for a partner that there isn't. */
-export function partnerPage(language: Language, id: string, { told, ...visit }: PartnerVisit) {
+export function partnerPage(language: Language, id: string, { told: sent, ...visit }: PartnerVisit) {
   const partner = partnerSites.get(id);
   if (!partner) return undefined;
   const { customer } = visit;
   const title = partner.title[language];
   const t = texts[language];
+  const told = { ...fromPath(sent), ...sent };
   const rows = Object.entries(labels).flatMap(([key, label]) => (told[key] ? [[label[language], told[key]]] : []));
   const content = html`
     ${partner.story ? hero(partner.story) : ""}
