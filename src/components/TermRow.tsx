@@ -1,5 +1,5 @@
 // Something that the customer agrees to: a box to tick, what it is, and the way to its text.
-import { View } from "react-native";
+import { Pressable, View } from "react-native";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -21,11 +21,11 @@ export function TermRow({ title, note, linkText, isOn, onChange, onOpen }: TermR
     <View style={styles.row}>
       <Checkbox label={`${title} ${note ?? linkText}`} isChecked={isOn} onChange={onChange} />
       <View style={styles.text}>
-        {/* The box says them. */}
-        <View aria-hidden>
+        {/* The box says them, and they tick it. */}
+        <Pressable aria-hidden focusable={false} onPress={() => onChange(!isOn)}>
           <JovText style={styles.title}>{title}</JovText>
           {note ? <JovText style={styles.note}>{note}</JovText> : null}
-        </View>
+        </Pressable>
         <JovTouchableOpacity gaEnabled gaText={linkText} accessibilityRole="link" hitSlop={8} onPress={onOpen}>
           <JovText style={styles.link}>{linkText}</JovText>
         </JovTouchableOpacity>
