@@ -17,7 +17,7 @@ const EDGE = "#d0d1fc";
 const MOST_LINES = 5;
 const LINE = 22;
 /** Of the bubble without its text. */
-const FRAME = 103;
+const FRAME = 89;
 
 /** How much of its text a bubble may show that mustn't get higher than this. Less than two lines say nothing. */
 export function linesWithin(height: number): number {
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$white",
     boxShadow: "0 6px 20px rgba(0, 0, 77, 0.16)",
   },
-  header: { minHeight: 40, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  header: { minHeight: 32, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   pill: {
     pointerEvents: "none",
     flexShrink: 1,
@@ -122,14 +122,14 @@ const styles = StyleSheet.create({
   close: {
     width: 44,
     height: 44,
-    marginVertical: -2,
+    marginVertical: -6,
     marginRight: -14,
     alignItems: "center",
     justifyContent: "center",
   },
-  content: { pointerEvents: "none", marginBottom: 8, color: "$textColor", fontWeight: "600", lineHeight: LINE },
+  content: { pointerEvents: "none", marginBottom: 4, color: "$textColor", fontWeight: "600", lineHeight: LINE },
   buttons: { flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
-  button: { minHeight: 44, marginTop: -8, justifyContent: "center" },
+  button: { minHeight: 44, marginTop: -8, marginBottom: -2, justifyContent: "center" },
   buttonText: { color: "$vimoAppColor", fontWeight: "600" },
   tail: { position: "absolute", right: 20, bottom: 0 },
 });

@@ -58,8 +58,8 @@ test.each([
 });
 
 test.each([
-  [146, false],
-  [147, true],
+  [132, false],
+  [133, true],
 ])("where it may be %i high, there is room for two lines: %s", async (room, hasRoom) => {
   render(<SpeechPopUp bannerContent={{ content: "Hello" }} language="en" room={room} />);
   await pass(1000);

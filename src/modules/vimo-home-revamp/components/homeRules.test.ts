@@ -126,9 +126,9 @@ test.each(["50% off", "Pay & claim", "A+B #1?", "我的保單"])("the title %s a
 
 test.each([
   ["before the top area is measured, a line of the sheet shows", 0, 8, 1, 0, 0],
-  ["it ends below the top area", 500, 8, 184, 0, 118],
-  ["closer below a single row of icons", 500, 4, 204, 0, 118],
-  ["and never goes: the page is scrolled then", 700, 8, 70, 86, -82],
+  ["it ends below the top area", 500, 8, 184, 0, 130],
+  ["closer below a single row of icons", 500, 4, 204, 0, 130],
+  ["and never goes: the page is scrolled then", 700, 8, 70, 86, -70],
 ])("the sheet: %s", (_name, topHeight, iconCount, collapsed, overflow, bubbleRoom) => {
   const heights = sheetHeights({ screenHeight: 732, topHeight, iconCount, statusBarHeight: 20 });
   expect(heights).toEqual({ expanded: 732 * 0.92, collapsed, overflow, bubbleRoom });

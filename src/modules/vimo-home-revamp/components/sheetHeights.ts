@@ -9,6 +9,8 @@ const ICONS_IN_A_ROW = 4;
 const SPARE = 20;
 /** Below the speech bubble: the chat's button, and what lies around it. */
 const BELOW_BUBBLE = 94;
+/** Of the top area, below the services' names. */
+const BELOW_NAMES = 12;
 
 interface Measures {
   /** Of the screen, which ends above the tab bar. */
@@ -30,6 +32,6 @@ export function sheetHeights({ screenHeight, topHeight, iconCount, statusBarHeig
     // What the lowest sheet hides of the page is scrolled into view before a further pull opens the sheet.
     overflow: Math.max(LOWEST - free, 0),
     // The services' names stay readable.
-    bubbleRoom: screenHeight - statusBarHeight - topHeight - BELOW_BUBBLE,
+    bubbleRoom: screenHeight - statusBarHeight - topHeight + BELOW_NAMES - BELOW_BUBBLE,
   };
 }
