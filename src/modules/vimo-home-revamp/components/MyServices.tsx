@@ -5,6 +5,7 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import type { RootState } from "@/framework/state";
 import { t } from "@/framework/texts";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
+import { getCustomerFeatures } from "@/src/shared/customer/selectors";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { getDeepLinkAddressByFeatureId } from "@/src/shared/policies/selectors";
 import { pressServiceIcon } from "@/src/shared/services/pressServiceIcon";
@@ -36,6 +37,7 @@ export function MyServices({ componentId }: { componentId: string }) {
   const address = useSelector(getSeeAllAddress);
   const insurance = useItems(useSelector(getInsuranceIcons), componentId, insuranceTag);
   const partners = useItems(useSelector(getPartnerIcons), componentId, partnerTag);
+  const hasServices = useSelector((state: RootState) => getCustomerFeatures(state).length > 0);
   const [title, seeAll] = [t("UI_MY_SERVICES_TITLE"), t("UI_MY_SERVICES_SEE_ALL_TITLE")];
 
   const showAll = () =>
@@ -43,7 +45,8 @@ export function MyServices({ componentId }: { componentId: string }) {
       gaText: `${title} - ${seeAll}`,
       onPress: () => dispatch(openSensitiveDeeplink(componentId, `${globalAppConfigs().urlScheme}://${address}`)),
     });
-  if (insurance.length + partners.length === 0) return null;
+  // Those without an icon here are still among all.
+  if (!hasServices) return null;
   return (
     <View>
       <View style={styles.header}>
