@@ -55,7 +55,7 @@ const banners: readonly Banner[] = [
     picture: "stepBonus-wide.jpg",
     title: "Step bonus",
     subtitle: "50,000 customers walk with us",
-    landingUrl: "https://news.jov.example/step-bonus",
+    landingUrl: `${buildSetting("PUBLIC_WEB_URL")}/en/step-bonus/rules`,
   },
 ];
 
