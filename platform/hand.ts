@@ -21,7 +21,7 @@ const TREMBLE = 5;
 const HALT = 60;
 
 /** The browser takes press and release for a click. */
-function swallowClick(): void {
+export function swallowClick(): void {
   setTimeout(listenTo(window, { click: (event) => event.stopPropagation() }, { capture: true }));
 }
 

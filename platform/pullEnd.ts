@@ -9,6 +9,9 @@ export const onMousePull =
   () =>
     undefined;
 
+/** Ends a pull that a `PanResponder` has followed. In the browser it would count as a press, too. */
+export const swallowClick = (): void => undefined;
+
 /** For a list: tells its offset when the finger lets go. */
 export const onPullEnd = (tell: (offset: number) => void): ScrollViewProps => ({
   onScrollEndDrag: ({ nativeEvent }) => tell(nativeEvent.contentOffset.y),

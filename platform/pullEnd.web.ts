@@ -7,6 +7,8 @@ export function onMousePull(view: RefObject<View | null>, grip: Grip): () => voi
   return element ? followMouse(element, grip) : () => undefined;
 }
 
+export { swallowClick } from "./hand";
+
 /** The toolkit never tells when a list is let go, and wheels have nothing to let go of: here it tells of every move. */
 export const onPullEnd = (tell: (offset: number) => void): ScrollViewProps => ({
   scrollEventThrottle: 16,

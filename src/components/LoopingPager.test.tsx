@@ -1,5 +1,5 @@
-import { act, render } from "@testing-library/react";
-import { Text } from "react-native";
+import { act, createEvent, fireEvent, render, screen } from "@testing-library/react";
+import { Pressable, Text } from "react-native";
 import { LoopingPager } from "./LoopingPager";
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,4 +34,29 @@ test("pages turn by themselves, until they are told to stay or their screen clos
   setDwell(4000);
   unmount();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test("a mouse that pulls a page doesn't press it", () => {
+  const press = jest.fn();
+  const turns: number[] = [];
+  render(
+    <LoopingPager width={300} onTurn={(index) => turns.push(index)}>
+      <Pressable onPress={press}>
+        <Text>One</Text>
+      </Pressable>
+      <Text>Two</Text>
+    </LoopingPager>,
+  );
+  const page = screen.getByText("One");
+  const hand = (type: "mouseDown" | "mouseMove" | "mouseUp", pageX: number) =>
+    fireEvent(page, Object.assign(createEvent[type](page, { buttons: 1 }), { pageX, pageY: 0 }));
+  hand("mouseDown", 250);
+  hand("mouseMove", 200);
+  hand("mouseMove", 100);
+  hand("mouseUp", 100);
+  fireEvent.click(page);
+  expect([turns, press.mock.calls]).toEqual([[0, 1], []]);
+  pass(10);
+  fireEvent.click(page);
+  expect(press).toHaveBeenCalled();
 });

@@ -11,6 +11,7 @@ import {
 } from "react";
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
 import { nativeDriver } from "@/platform/os";
+import { swallowClick } from "@/platform/pullEnd";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
 export interface LoopingPagerHandle {
@@ -63,6 +64,7 @@ function useSwipe(position: Animated.Value, hand: Hand) {
       onPanResponderMove: (_event, { dx }) => position.setValue(latest.current.place - dx / latest.current.width),
       onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_event, gesture) => {
+        swallowClick();
         const { place, width, setPlace } = latest.current;
         setPlace(place + pagesTurned(gesture, width));
         setIsHeld(false);

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { PanResponder, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { t } from "@/framework/texts";
+import { swallowClick } from "@/platform/pullEnd";
 import { ChatPicture } from "@/src/components/ChatPicture";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -37,7 +38,10 @@ export function FloatingButton({ surroundings, size, onPress }: Props) {
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.hypot(dx, dy) > SLOP,
       onPanResponderMove: (_event, { dx, dy }) => setDrag({ x: dx, y: dy }),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease: (_event, { dx, dy, moveY }) => latest.current(moveY, { x: dx, y: dy }),
+      onPanResponderRelease: (_event, { dx, dy, moveY }) => {
+        swallowClick();
+        latest.current(moveY, { x: dx, y: dy });
+      },
       onPanResponderTerminate: () => setDrag(still),
     }),
   );
