@@ -209,7 +209,7 @@ test.each<[what: string, fault: object, before: () => void, ms: number, times: n
   expect(told()).toHaveLength(times);
 });
 
-const LOST = "Your claim couldn't be sent";
+const LOST = "We may not have received your claim";
 const titles = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions).title);
 
 /** Gives the titles of the alerts that he meets, until somebody else has signed in. */
