@@ -174,7 +174,7 @@ export class WebViewHelper implements Bridge {
   // ---- who is who ----
 
   /** A page can also stand in another page's screen. */
-  private get isInView(): boolean {
+  get isInView(): boolean {
     const { componentId } = this.getProps();
     return !isOpenScreen(componentId) || isInFront(componentId);
   }

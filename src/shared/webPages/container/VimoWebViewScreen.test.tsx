@@ -324,6 +324,24 @@ test("full screen, which keeps the idle lock off, is for a page in view and ends
   }
 });
 
+test("a stranger's page opens nothing over another screen", async () => {
+  const { componentId, cover, uncover } = await place();
+  open({ componentId, webViewUrl: FOREIGN });
+  start(FOREIGN);
+  const opened = async () => {
+    const before = calls("links").length;
+    for (const url of ["tel:90001234", "wallet://pay", `${FOREIGN}legal`]) {
+      act(() => void mockView.props.onShouldStart?.({ ...event(url), navigationType: "other" }));
+    }
+    await passed(0);
+    return calls("links").length - before;
+  };
+  await cover();
+  expect(await opened()).toBe(0);
+  await uncover();
+  expect(await opened()).toBe(3);
+});
+
 // ---- documents ----
 
 const PDF = "https://www.jov.example/leaflet.pdf";
@@ -394,6 +412,14 @@ test.each<[what: string, meanwhile: (cover: () => unknown) => unknown]>([
   send(new Response("%PDF"));
   await passed(100);
   expect(calls("documentViewer")).toEqual([]);
+});
+
+test("a screen whose address leads to a document closes when another page has come over it", async () => {
+  const { componentId, cover } = await place();
+  open({ componentId });
+  await cover();
+  await follow(PDF);
+  expect([commands.filter((name) => name === "pop").length, calls("documentViewer")]).toEqual([1, []]);
 });
 
 test("a document that can't be had is told over its page, which stays", async () => {
