@@ -167,6 +167,13 @@ describe("a new login", () => {
     expect(countSent(SIGN_OUT_START)).toBe(1);
   });
 
+  test("is told in any case to whoever loses something by it", async () => {
+    await start();
+    setModuleList(new Map([["a", { load: () => ({}), losses: () => "Your letter goes." }]]));
+    await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
+    expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([1, 0]);
+  });
+
   test("can't be asked for without texts", async () => {
     await start({ profileModal: undefined });
     await send("vimo-customer-profile/relogin-dialog");

@@ -61,7 +61,8 @@ function* askFirst() {
 export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
   if (isStranger(origin)) return;
   try {
-    if (!isTrue(url, "isNoAlert")) yield* askFirst();
+    // What goes with the sign-out is told in any case.
+    if (!isTrue(url, "isNoAlert") || withLosses("")) yield* askFirst();
     else if (dialogs > 0) return;
     yield* put(actions.deepLinkToReLoginDialogSuccess());
     yield* put(signOut());

@@ -18,7 +18,10 @@ beforeEach(() => {
   resetForTests();
   sent.length = 0;
   registerPersistedReducer();
-  const settings = { reloginDialogDeepLink: "vimo-customer-profile/relogin-dialog" };
+  const settings = {
+    reloginDialogDeepLink: "vimo-customer-profile/relogin-dialog",
+    profileModal: { logoutPopupTitle: "Log in again", logoutPopupText: "Your password has changed." },
+  };
   reducerRegistry.register("vimo-customer-profile", "config", () => settings);
   reducerRegistry.replaceReducers();
   const { dispatch } = store;
@@ -30,12 +33,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test("a logout that is due happens at the next start, once", () => {
+test("a logout that is due happens at the next start, once, and the reason is told", () => {
   store.dispatch({ type: APP_START_COMPLETED });
   store.dispatch(updateForceLogoutFlag(true));
   store.dispatch({ type: APP_START_COMPLETED });
   store.dispatch({ type: APP_START_COMPLETED });
   expect(sent.filter(([type]) => type === SIGN_OUT_START)).toEqual([[SIGN_OUT_START, true]]);
+  expect(calls("dialogs").map(({ args }) => args[0])).toMatchObject([
+    { title: "Log in again", message: "Your password has changed." },
+  ]);
 });
 
 test("whoever has to sign in again is asked to, and nobody else", () => {

@@ -2,14 +2,17 @@
 import { call, fork, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
+import { withLosses } from "@/framework/loadModules";
+import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
 import { requestToken } from "@/net/auth/requestToken";
 import { fetchAccessTokenFailure, signOut } from "@/net/auth/tokenActions";
+import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { openUrl } from "@/platform/links";
 import { findOpen, isOpenScreen } from "@/platform/navigation/navigation";
 import { uuid } from "@/platform/uuid";
-import { getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
+import { getCustomerProfileModal, getReloginDialogDeepLink } from "@/src/modules/vimo-customer-profile/selectors";
 import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import {
   fetchAccessTokenRequest,
@@ -55,8 +58,15 @@ function* fetchAccessTokenFailureSaga({ payload }: ReturnType<typeof fetchAccess
 /** A page has changed what the customer signs in with, and he hasn't signed in again since. */
 function* forceLogoutSaga() {
   if (!(yield* select(getIsForceLogout))) return;
+  const language = yield* select(getLanguage);
+  const texts = yield* select(getCustomerProfileModal);
+  const title = resolveMultiLangStringByLang(texts?.logoutPopupTitle, language) || t("VIMO_APP_TITLE");
+  const reason = resolveMultiLangStringByLang(texts?.logoutPopupText, language) || t("UI_ERROR_REFRESH_TOKEN_FAILED");
+  const message = withLosses(reason);
   yield* put(updateForceLogoutFlag(false));
   yield* put(signOut(true));
+  // He may just have entered his PIN, and would think that it was refused.
+  yield* call(notify, message, title);
 }
 
 function* forceLogoutDialogueSaga() {
