@@ -59,7 +59,8 @@ async function askServer(c: Context<Env>, server: string): Promise<Response> {
   const address = c.req.url.replace(/^\w+:\/\/[^/]+/, server);
   const headers = { ...c.req.header(), host: undefined, connection: undefined };
   try {
-    return await proxy(address, { raw: c.req.raw, headers });
+    // The browser follows by itself: a sign-in page ends by leading it to another address.
+    return await proxy(address, { raw: c.req.raw, headers, redirect: "manual" });
   } catch (error) {
     const { message, cause } = error as Error;
     const reason = `${address} can't be asked: ${(cause as Error | undefined)?.message || cause || message}`;

@@ -53,9 +53,10 @@ test("another server gets what was sent, and its answer arrives", async () => {
   const reply = await ask("/api/leads/lumora?lang=en", { method: "POST", body: "Tai Man" });
   expect([reply.status, await reply.text()]).toEqual([201, "taken"]);
   const request = asked.mock.calls[0]?.[0] as Request;
-  expect([request.method, request.url, await request.text()]).toEqual([
+  expect([request.method, request.url, request.redirect, await request.text()]).toEqual([
     "POST",
     "https://real.example/test/api/leads/lumora?lang=en",
+    "manual",
     "Tai Man",
   ]);
 });
