@@ -1,6 +1,7 @@
 // Whether SERVICES.md tells of every service, and of nothing that has gone.
 import { existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
+import { moduleList } from "@/src/modules/moduleList";
 import { configurations, DOCUMENT, renewLists, routeFileOf } from "./services";
 
 const text = readFileSync(DOCUMENT, "utf8");
@@ -22,4 +23,11 @@ test("the files, routes and settings that it names exist", () => {
   const names = [...text.matchAll(/`([^`\n]+)`/g)].map(([, name = ""]) => name);
   expect(names.length).toBeGreaterThan(200);
   expect(names.filter(isMissing)).toEqual([]);
+});
+
+test("the answers that it gives as examples can be read, and name features that exist", () => {
+  const answers = [...text.matchAll(/```json\n(.*?)```/gs)].map(([, answer = ""]) => JSON.parse(answer));
+  const names = answers.flatMap(({ moduleConfig }) => Object.keys(moduleConfig.modules));
+  expect(names.length).toBeGreaterThan(5);
+  expect(names.filter((name) => !moduleList.has(name))).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { EbFeature } from "@/src/shared/policies/group/types";
 import type { Policy } from "@/src/shared/policies/policyLists";
@@ -30,4 +31,7 @@ export function onPressListItem(
     if (type === "function" && feature.function) onSubmitClaim(componentId, language, data);
   }
   if (itemId === "policyDetails") navigate(componentId, policyDetailsScreen, "", { data });
+  else if (!features.some(({ id }) => id.toLowerCase() === itemId)) {
+    warnDevelopers(`Nothing opens: ui.featureList of vimo-eb lacks ${itemId}`);
+  }
 }

@@ -1,6 +1,7 @@
 import { put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
+import { warnDevelopers } from "@/framework/warnDevelopers";
 import * as actions from "@/src/shared/links/actions/deepLinkActions";
 import { whilePresent } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
@@ -15,8 +16,10 @@ function* deeplinkMapping({ payload }: ReturnType<typeof actions.deepLinkMapping
 function* openSensitiveDeeplink({ payload }: ReturnType<typeof actions.openSensitiveDeeplink>) {
   const { componentId, url, origin } = payload;
   const { host, pathname } = deepLinkParse(url);
-  const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
+  const link = host + pathname;
+  const createHandlerAction = deepLinkActionRegistry.getActionByLink(link);
   if (createHandlerAction) yield* put(createHandlerAction(componentId, url, origin));
+  else warnDevelopers(`Nothing opens: no handler is registered for ${link}`);
 }
 
 export function* deepLinkSaga() {
