@@ -290,7 +290,8 @@ function checkSettings({ extra = {}, ios }) {
   const wrong = Object.entries({ BUILD_NUMBER: ios?.buildNumber, ...extra }).flatMap(([name, value]) => {
     if (value === "" && !isNumbered && name.endsWith("_HOTLINE")) return [];
     const kind = kinds.find(({ names }) => names.test(name));
-    return kind && (isSample(value) || !kind.pattern.test(value)) ? `  ${name}=${value} (${kind.words})` : [];
+    if (!kind || (!isSample(value) && kind.pattern.test(value))) return [];
+    return `  ${name}=${value} (${kind.words}${isSample(value) ? ", and not a sample's" : ""})`;
   });
   if (wrong.length === 0) return;
   const advice =
