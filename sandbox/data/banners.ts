@@ -39,7 +39,7 @@ const banners: Record<string, readonly Banner[]> = {
     {
       featureId: "checkCoverage-floating",
       text: { en: "A second opinion from abroad is free", zh: "免費獲取海外第二醫療意見" },
-      backgroundColor: "#00008f",
+      backgroundColor: "#00767f",
       service: "secondopinion",
     },
   ],
