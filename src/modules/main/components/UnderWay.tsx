@@ -5,6 +5,7 @@ import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { giveUpWaits } from "@/framework/navigation/waits";
 import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
+import { canGoBack } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { useIsAsking } from "@/platform/questions";
 import { RoundBackButton } from "@/src/components/RoundBackButton";
@@ -29,11 +30,15 @@ export function UnderWay() {
   return (
     <View style={StyleSheet.absoluteFill}>
       {isVisible && <LoadingOverlay />}
-      {/* Where the top bar has its own, which mustn't shine through. */}
+      {/* Covers the top bar's own arrow. First screens have none: there it's below the logo. */}
       {isVisible && canLeave && (
         <RoundBackButton
           onPress={giveUpWaits}
-          style={{ top: getStatusBarHeight() + 6, left: os() === "ios" ? 14 : 12, backgroundColor: "#26263a" }}
+          style={{
+            top: getStatusBarHeight() + (canGoBack() ? 6 : 50),
+            left: os() === "ios" ? 14 : 12,
+            backgroundColor: "#26263a",
+          }}
         />
       )}
     </View>
