@@ -105,6 +105,13 @@ test("a configuration that didn't change is neither taken nor stored again", asy
   expect([sent("FETCH_PRE_LOGIN_CONFIG_SUCCESS").length, sent(CACHE_PRE_LOGIN).length]).toEqual([2, 2]);
 });
 
+test("the app starts with the login button if the configuration names no first screen", async () => {
+  answer(() => json(configured({ entryPoint: undefined })));
+  await launch();
+  await start("system/beforeLogin");
+  expect(sent("START_APP_FAILURE")).toEqual([]);
+});
+
 test("a configuration that comes after ten seconds is too late", async () => {
   await launch();
   jest.useFakeTimers();

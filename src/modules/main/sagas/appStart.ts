@@ -13,6 +13,7 @@ import { getPreLoginModuleConfig } from "@/framework/system/systemSelectors";
 import type { ModuleConfig } from "@/framework/system/types";
 import { plainFailure } from "@/net/plainFailure";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
+import { definition } from "../definition";
 import { logFailure } from "../logFailure";
 import { cleanRegistries, forgetScreens } from "./cleanRegistries";
 import { lockApp } from "./lockApp";
@@ -20,6 +21,8 @@ import { getPreLoginSaga } from "./preLoginConfig";
 import { clearWebStorageIfBuildNumberChanged } from "./signIn";
 
 const PASSCODE = { module: "vimo-login", screen: "passcode" };
+/** The screen with LOGIN. */
+const BEFORE_LOGIN = { module: definition.moduleName, screen: "beforeLogin" };
 
 /** The app starts again between the sign-in and the passcode, which the customer has yet to create. */
 function* finishSignIn(moduleConfig: ModuleConfig) {
@@ -45,7 +48,7 @@ export function* appStart({ type, payload }: PayloadAction<AppStartOptions | und
     yield* clearWebStorageIfBuildNumberChanged();
     if (yield* select(getIsPasscodeMissing)) return yield* finishSignIn(moduleConfig);
     const clearBottomTabs = payload?.clearBottomTabs || type === SIGN_OUT_COMPLETED;
-    const entryPoint = payload?.asksForPasscode ? PASSCODE : moduleConfig.entryPoint;
+    const entryPoint = payload?.asksForPasscode ? PASSCODE : (moduleConfig.entryPoint ?? BEFORE_LOGIN);
     yield* call(resetNavigation, { ...moduleConfig, entryPoint }, clearBottomTabs);
   } catch (error) {
     logFailure("The app couldn't start", error);
