@@ -2,6 +2,7 @@ import { wongKaYan } from "../data/customers";
 import { callBackPage, challengeForm } from "./contentSitePages";
 import { customerProfilePage } from "./customerProfilePages";
 import { findPolicyPage } from "./findPolicyPage";
+import { pageForm } from "./pageForm";
 
 /** The tests' own can't read forms. */
 class FormData {
@@ -34,4 +35,21 @@ test.each<[name: string, page: () => Page | undefined]>([
     await new Promise((resolve) => setTimeout(resolve));
     expect([button?.disabled, error?.hidden]).toEqual([false, false]);
   }
+});
+
+test.each([
+  [
+    "mobile",
+    ["5123 4567", "+853 6612 3456", "(852) 5123-4567", "+1 415-555-2671"],
+    ["abc", "1234", "1 2 3 4 5", "        "],
+  ],
+  ["bill", ["580.50", "1,200", "98"], ["abc", ",", "12.345"]],
+])("a claim's field %s takes %j, and not %j", async (name, right, wrong) => {
+  document.documentElement.innerHTML = String(await pageForm("en", { name: "claim" }));
+  const field = document.querySelector<HTMLInputElement>(`[name=${name}]`) as HTMLInputElement;
+  const isTaken = (value: string) => {
+    field.value = value;
+    return field.checkValidity();
+  };
+  expect([...right, ...wrong].filter(isTaken)).toEqual(right);
 });

@@ -14,8 +14,16 @@ const texts = {
 
 /** What a field takes, and what the browser says of anything else. */
 const formats = {
-  number: { mode: "tel", pattern: "[+]?[0-9 ]{8,}", hint: { en: "At least eight digits", zh: "請輸入至少八位數字" } },
-  amount: { mode: "decimal", pattern: "[0-9,]+([.][0-9]{1,2})?", hint: { en: "For example 580.50", zh: "例如580.50" } },
+  number: {
+    mode: "tel",
+    pattern: "(\\W*\\d){8,}\\W*",
+    hint: { en: "At least eight digits", zh: "請輸入至少八位數字" },
+  },
+  amount: {
+    mode: "decimal",
+    pattern: "\\d[\\d,]*([.]\\d{1,2})?",
+    hint: { en: "For example 580.50", zh: "例如580.50" },
+  },
 };
 
 export interface ShownForm {
