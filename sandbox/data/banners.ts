@@ -31,7 +31,7 @@ const banners: Record<string, readonly Banner[]> = {
     {
       featureId: "policyDetails-floating",
       text: { en: "See a doctor online, from 9 a.m. to 9 p.m.", zh: "視像診症，早九晚九隨時預約" },
-      backgroundColor: "#00767f",
+      backgroundColor: "#00808a",
       service: "seeadoctor",
     },
   ],
@@ -39,7 +39,7 @@ const banners: Record<string, readonly Banner[]> = {
     {
       featureId: "checkCoverage-floating",
       text: { en: "A second opinion from abroad is free", zh: "免費獲取海外第二醫療意見" },
-      backgroundColor: "#00767f",
+      backgroundColor: "#00808a",
       service: "secondopinion",
     },
   ],

@@ -102,6 +102,7 @@ function TextButton({ text, color, onPress }: ButtonProps) {
 const styles = StyleSheet.create({
   bubble: { cursor: "auto", paddingBottom: 17 },
   card: {
+    paddingTop: 4,
     paddingHorizontal: 16,
     borderRadius: 20,
     borderWidth: 1,
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   content: { pointerEvents: "none", marginBottom: 4, color: "$textColor", fontWeight: "600", lineHeight: LINE },
-  buttons: { flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
+  buttons: { marginBottom: -4, flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
   button: { minHeight: 44, marginTop: -8, marginBottom: -2, justifyContent: "center" },
   buttonText: { color: "$vimoAppColor", fontWeight: "600" },
   tail: { position: "absolute", right: 20, bottom: 0 },
