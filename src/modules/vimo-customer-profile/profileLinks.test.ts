@@ -167,9 +167,10 @@ describe("a new login", () => {
     expect(countSent(SIGN_OUT_START)).toBe(1);
   });
 
-  test("is told in any case to whoever loses something by it", async () => {
+  test("always asks a customer who would lose something, and only once", async () => {
     await start();
     setModuleList(new Map([["a", { load: () => ({}), losses: () => "Your letter goes." }]]));
+    await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
     await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
     expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([1, 0]);
   });

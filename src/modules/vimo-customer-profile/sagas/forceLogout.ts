@@ -61,9 +61,10 @@ function* askFirst() {
 export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
   if (isStranger(origin)) return;
   try {
-    // What goes with the sign-out is told in any case.
-    if (!isTrue(url, "isNoAlert") || withLosses("")) yield* askFirst();
-    else if (dialogs > 0) return;
+    const isNoAlert = isTrue(url, "isNoAlert");
+    if (isNoAlert && dialogs > 0) return;
+    // The dialog always comes if the sign-out deletes something of the customer's.
+    if (!isNoAlert || withLosses("")) yield* askFirst();
     yield* put(actions.deepLinkToReLoginDialogSuccess());
     yield* put(signOut());
   } catch (error) {
