@@ -60,7 +60,11 @@ async function askServer(c: Context<Env>, server: string): Promise<Response> {
   const headers = { ...c.req.header(), host: undefined, connection: undefined };
   try {
     // The browser follows by itself: a sign-in page ends by leading it to another address.
-    return await proxy(address, { raw: c.req.raw, headers, redirect: "manual" });
+    const reply = await proxy(address, { raw: c.req.raw, headers, redirect: "manual" });
+    const location = reply.headers.get("location");
+    // The app can't follow a sign-in on another origin.
+    if (location?.startsWith(`${server}/`)) reply.headers.set("location", location.slice(server.length));
+    return reply;
   } catch (error) {
     const { message, cause } = error as Error;
     const reason = `${address} can't be asked: ${(cause as Error | undefined)?.message || cause || message}`;

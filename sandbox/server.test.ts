@@ -61,6 +61,16 @@ test("another server gets what was sent, and its answer arrives", async () => {
   ]);
 });
 
+test.each([
+  ["https://real.example/sign-in/consent?to=https://real.example/", "/sign-in/consent?to=https://real.example/"],
+  ["https://real.example.hk/", "https://real.example.hk/"],
+])("another server's redirect to %s leads to %s", async (location, expected) => {
+  jest.spyOn(globalThis, "fetch").mockResolvedValue(new Response(null, { status: 302, headers: { location } }));
+  await play({ route: "/sign-in*", server: "https://real.example" });
+  const reply = await ask("/sign-in");
+  expect([reply.status, reply.headers.get("location")]).toEqual([302, expected]);
+});
+
 test("another server that can't be reached is named, with the reason", async () => {
   const told = jest.spyOn(console, "error").mockImplementation();
   const cause = new Error("self-signed certificate");
