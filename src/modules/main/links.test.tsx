@@ -43,6 +43,7 @@ import { emit, simulate } from "@/platform/simulator";
 import * as waitingRoom from "@/platform/waitingRoom";
 import { App } from "@/src/launchApp";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
+import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { moduleList } from "../moduleList";
 import { actions, answer, configured, json, prepare, sent, start, tabs, until, untilSent } from "./testApp";
@@ -729,4 +730,10 @@ test("so does the link that launched the app", async () => {
   await open();
   await act(() => untilSent(SET_INITIAL_PRELOGIN_BANNER_UID));
   expect(sent(SET_INITIAL_PRELOGIN_BANNER_UID)[0]?.payload).toBe("walk");
+});
+
+test("the console names the missing feature when a press on a policy opens nothing", async () => {
+  await open();
+  store.dispatch(openSensitiveDeeplink("", `${SCHEME}vimo-webview`));
+  expect(console.warn).toHaveBeenCalledWith("Nothing opens: the configuration lacks vimo-deeplink-mapping");
 });

@@ -183,3 +183,9 @@ export function* watchProcessDeepLinkSaga() {
     }
   }
 }
+
+/** The feature that opens these links can't say by itself that the configuration lacks it. */
+export function* checkSensitiveLink() {
+  const isLoaded = yield* select((state: RootState) => Boolean(state["vimo-deeplink-mapping"]));
+  if (!isLoaded) warnDevelopers("Nothing opens: the configuration lacks vimo-deeplink-mapping");
+}

@@ -8,11 +8,12 @@ import {
 } from "@/framework/system/deepLinkActions";
 import * as system from "@/framework/system/systemActions";
 import { CACHE_PRE_LOGIN, CACHE_SYSTEM_STATUS } from "@/src/shared/identity/actions/authActions";
+import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import type { Handler } from "@/src/utils/guarded";
 import { appInit } from "./appInit";
 import { appStart, appStartFailureSaga } from "./appStart";
 import { beforeLoginRedirect } from "./beforeLoginRedirect";
-import { watchProcessDeepLinkSaga } from "./deepLinks";
+import { checkSensitiveLink, watchProcessDeepLinkSaga } from "./deepLinks";
 import { deeplinkEntry } from "./deeplinkEntry";
 import { loadDeviceInfo, loadDeviceNetworkInfo } from "./deviceInfo";
 import { appBecomeForeground } from "./foreground";
@@ -60,6 +61,7 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   [DEEPLINK_TO_DEEPLINK, deeplinkEntry],
   [DEEPLINK_TO_QUEUE_IT, fallbackToSystemDeelink],
   [DEEPLINK_TO_PRELOGIN_BANNER, deeplinkToPreloginBanner],
+  [openSensitiveDeeplink.type, checkSensitiveLink],
 
   // Smaller jobs
   [types.APP_INIT_DONE, housekeeping.tellOfLaunch],
