@@ -273,7 +273,7 @@ const kinds = [
   { names: /^BUILD_NUMBER$/, pattern: /^[1-9]\d*$/, words: "a whole number, higher than the last one" },
   { names: /_HOTLINE$/, pattern: /^\d{8}$/, words: "the eight digits that customers call" },
   { names: /^URL_APP_INFO_API$/, pattern: /^https:\/\/./, words: 'an address that begins with "https://"' },
-  { names: /URL/, pattern: /^$|^(?!http:)[a-z]+:\/\//, words: 'an address that begins with "https://"' },
+  { names: /URL/, pattern: /^$|^(https|vava):\/\/./, words: 'an address that begins with "https://"' },
   { names: /^SIGN_IN_DOMAIN$/, pattern: new RegExp(`^${host}$`, "i"), words: "a host alone" },
   { names: /DOMAIN$/, pattern: new RegExp(`^(${host})?$`, "i"), words: "a host alone" },
   { names: /DOMAINS|HOSTS/, pattern: new RegExp(`^(${host}(,${host})*)?$`, "i"), words: 'hosts with "," between them' },
