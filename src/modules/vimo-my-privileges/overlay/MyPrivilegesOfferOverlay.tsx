@@ -10,7 +10,7 @@ import { store } from "@/framework/store/storeIndex";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { DialogView } from "@/platform/DialogView";
 import { openUrl } from "@/platform/links";
-import { windowSize } from "@/platform/os";
+import { os, windowSize } from "@/platform/os";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { GrayArea } from "@/src/components/GrayArea";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
@@ -29,6 +29,8 @@ const HEIGHT = 560;
 const PICTURE_HEIGHT = 320;
 /** The tab bar, and the triangle that points at it. */
 const BELOW = 90;
+/** Most phones have a slim strip below the tabs. Android's three buttons are higher, and make the tab bar higher. */
+const STRIP = 16;
 const MARGIN = 16;
 
 /** Counts as one view, after which it may come again. */
@@ -48,7 +50,7 @@ function showOffers(): void {
 
 export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Partial<OfferOverlayProps>) {
   const dispatch = useDispatch();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {
     UserSession.setUserSession({ readyToShowOfferPopUp: false });
     actionRegistry.register(null, "closeBackdropHandler", close);
@@ -62,9 +64,10 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
     dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
     showOffers();
   };
-  const height = Math.min(HEIGHT, windowSize().height - BELOW - top - MARGIN);
+  const below = os() === "android" ? BELOW + Math.max(0, bottom - STRIP) : BELOW;
+  const height = Math.min(HEIGHT, windowSize().height - below - top - MARGIN);
   return (
-    <DialogView aria-label={spokenHtml(messageHtml)} style={styles.screen}>
+    <DialogView aria-label={spokenHtml(messageHtml)} style={[styles.screen, { paddingBottom: below - 8 }]}>
       <GrayArea onPress={close} />
       <JovTouchableHighlight
         accessibilityLabel={btnLabel}
@@ -94,7 +97,7 @@ export function MyPrivilegesOfferOverlay({ image, messageHtml, btnLabel }: Parti
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: "flex-end", paddingHorizontal: MARGIN, paddingBottom: BELOW - 8 },
+  screen: { flex: 1, justifyContent: "flex-end", paddingHorizontal: MARGIN },
   card: { borderRadius: 15, overflow: "hidden", backgroundColor: "$white" },
   content: { height: "100%", backgroundColor: "$white" },
   // Gives way to longer texts, and on a small phone.
