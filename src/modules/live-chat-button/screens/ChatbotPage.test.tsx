@@ -221,6 +221,22 @@ test("a page that has died in another tab is there again when the customer comes
   expect(mockView.reload).toHaveBeenCalledTimes(1);
 });
 
+test("a chat that isn't trusted dials no number from another tab", async () => {
+  simulate({ buildSettings: { TRUSTED_HOSTS: "" } });
+  const select = await openTab();
+  begin();
+  const dialled = async () => {
+    const before = calls("links").length;
+    ask("tel:90001234");
+    await passed(0);
+    return calls("links").length > before;
+  };
+  await select(1);
+  expect(await dialled()).toBe(false);
+  await select(0);
+  expect(await dialled()).toBe(true);
+});
+
 type Step = "load" | "ready" | "message" | "busy" | "idle";
 
 test.each<[Step, Step, Step, ...Step[]]>([

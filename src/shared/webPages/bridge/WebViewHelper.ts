@@ -156,6 +156,11 @@ export class WebViewHelper implements Bridge {
     if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(tellMissingDocument);
   }
 
+  /** Nobody presses a link in a page that lies below others. What it opens would cover what the customer is doing. */
+  mayLeadOn(): boolean {
+    return this.isInView || this.isTrustedPage(this.reportedUrl);
+  }
+
   handleOpenDeepLink(link: string, pageUrl = this.reportedUrl): void {
     const isTrusted = this.isTrustedPage(pageUrl);
     if (isTrusted || this.isInView) followLink(this.getProps(), link, isTrusted);
@@ -167,14 +172,14 @@ export class WebViewHelper implements Bridge {
       this.handleOpenPdf(url);
       return false;
     }
-    if (/^(tel|mailto):/.test(url)) openUrl(url);
+    if (/^(tel|mailto):/.test(url) && this.mayLeadOn()) openUrl(url);
     return isForPage(url);
   }
 
   // ---- who is who ----
 
   /** A page can also stand in another page's screen. */
-  get isInView(): boolean {
+  private get isInView(): boolean {
     const { componentId } = this.getProps();
     return !isOpenScreen(componentId) || isInFront(componentId);
   }

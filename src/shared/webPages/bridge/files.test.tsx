@@ -94,14 +94,15 @@ test("who follows a link to a document that is missing learns it", async () => {
   expect(calls("documentViewer")).toEqual([]);
 });
 
-test("a page under another screen opens no document over that one", async () => {
+test("a page under another screen opens no document over that one, and dials no number", async () => {
   const { bridge, props } = playPage();
   await bringToFront(props);
   await push(props.componentId, { name: "a/page" });
   pdf();
   bridge.handleOpenPdf("https://a.example/late.pdf");
+  expect(bridge.onShouldStartLoadWithRequest(link("tel:+85225190000"))).toBe(false);
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(calls("documentViewer")).toEqual([]);
+  expect([...calls("documentViewer"), ...calls("links")]).toEqual([]);
 });
 
 test.each([

@@ -93,9 +93,9 @@ export interface Bridge {
   currentPageId: string;
   /** The address that the web view itself reports. The screen keeps it, and only it is tested for trust. */
   reportedUrl: string;
-  /** Whether the customer looks at the page: they live on under other screens and in other tabs. */
-  readonly isInView: boolean;
 
+  /** Whether the page may open other screens, apps and documents. */
+  mayLeadOn(): boolean;
   setWebview(webview: WebViewHandle | null): void;
   recordIfUrlChange(event: { url?: string }): void;
   recordCurrentUrl(url: string | undefined): void;

@@ -242,19 +242,13 @@ export class VimoWebViewScreen<
     return true;
   };
 
-  /** Nobody presses a link in a page that lies below others. What it opens would lie over whatever he is doing. */
-  #mayLeadOn(): boolean {
-    const { isInView, reportedUrl } = this.webViewHelper;
-    return isInView || this.isVimoDomain(reportedUrl);
-  }
-
   /** Whether the page may load the address. `isDownload`: a page asks for a document and stays. */
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
     const { url, title } = request;
     const route = routeLink(request, this.props, (address) => this.isPDF(address));
-    if (route.to !== "page" && !isDownload && !this.#mayLeadOn()) {
+    if (route.to !== "page" && !this.webViewHelper.mayLeadOn()) {
       // A screen that is there for the document alone has nothing else to show.
-      if (route.to === "documentViewer" && !this.hasPage) this.handleClosePress();
+      if (route.to === "documentViewer" && !isDownload && !this.hasPage) this.handleClosePress();
       return false;
     }
     if (route.to === "system") openIfPossible(url, "foreign");
