@@ -4,7 +4,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { giveUpWaits } from "@/framework/navigation/waits";
-import { getIsAutoRedirecting } from "@/framework/system/systemSelectors";
+import { getIsAutoRedirecting, getIsUnlocked } from "@/framework/system/systemSelectors";
 import { canGoBack } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { useIsAsking } from "@/platform/questions";
@@ -21,6 +21,7 @@ export function UnderWay() {
   const isVisible = !useIsAsking() && isLate;
   // What he has begun himself he can give up. The way in and out of the app goes on.
   const canLeave = useSelector(getIsAutoRedirecting);
+  const hasLogo = !useSelector(getIsUnlocked) && !canGoBack();
   useBackKey(giveUpWaits, canLeave);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), MOMENT_MS);
@@ -30,12 +31,12 @@ export function UnderWay() {
   return (
     <View style={StyleSheet.absoluteFill}>
       {isVisible && <LoadingOverlay />}
-      {/* Covers the top bar's own arrow. First screens have none: there it's below the logo. */}
+      {/* Covers the top bar's own arrow. On the screen before the login it's below the logo. */}
       {isVisible && canLeave && (
         <RoundBackButton
           onPress={giveUpWaits}
           style={{
-            top: getStatusBarHeight() + (canGoBack() ? 6 : 50),
+            top: getStatusBarHeight() + (hasLogo ? 50 : 6),
             left: os() === "ios" ? 14 : 12,
             backgroundColor: "#26263a",
           }}
