@@ -97,7 +97,11 @@ test("a page whose address is unsafe comes from the safe one, unless that always
     expect(await ask(NEXT)).toBe(true);
   }
   let detours = 2;
-  while (!(await ask(unsafe(NEXT)))) detours += 1;
+  while (!(await ask(unsafe(NEXT))) && detours < 30) {
+    detours += 1;
+    // Android reports an end for a redirect that wasn't followed.
+    if (!isIos) await end(unsafe(NEXT));
+  }
   expect(detours).toBe(20);
   await tell("onLoadingError", { url: unsafe(NEXT), code: -1, description: "" });
   expect(await ask(unsafe(NEXT))).toBe(false);

@@ -232,6 +232,8 @@ export class NativePage implements WebViewHandle {
   }
 
   loaded = (native: NativeEvent): void => {
+    // Android also reports the end of a redirect that took a detour. No page has come from there.
+    if (secured(native.url) !== native.url) return;
     this.url = native.url;
     if (!this.isEnd(native)) return;
     if (isAndroid && this.props.scrollEnabled === false) this.view?.injectJavaScript(scrollScript(false));
