@@ -1,9 +1,4 @@
-import { createAction } from "@reduxjs/toolkit";
-import { withLink } from "@/framework/withLink";
-import type { PlainFailure } from "@/net/plainFailure";
+import { announcedLink } from "@/src/utils/announcedLink";
 
-const type = (name: string) => `app/find-my-policy/actions/deepLinkActions/${name}`;
-
-export const deepLinkToFindMyPolicy = createAction(type("DEEPLINK_FIND_MY_POLICY"), withLink);
-export const deepLinkToFindMyPolicySuccess = createAction(type("DEEPLINK_FIND_MY_POLICY_SUCCESS"));
-export const deepLinkToFindMyPolicyFailure = createAction<PlainFailure>(type("DEEPLINK_FIND_MY_POLICY_FAILURE"));
+export const searchLink = announcedLink("find-my-policy", "DEEPLINK_FIND_MY_POLICY", { request: "" });
+export const deepLinkToFindMyPolicy = searchLink.request;

@@ -1,14 +1,15 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
+import type { FollowedLink } from "@/framework/withLink";
 import { configuredOrigin } from "@/net/linkOrigins";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { plainFailure } from "@/net/plainFailure";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
+import { announcing } from "@/src/utils/announcedLink";
 import { whilePresent } from "@/src/utils/guarded";
-import * as link from "./deepLinkActions";
+import { searchLink } from "./deepLinkActions";
 import { getFeatureList } from "./selectors";
 import { webViewScreen } from "./webViewScreen";
 
@@ -28,17 +29,11 @@ function readLink(url: string, state: RootState) {
   };
 }
 
-function* openFindMyPolicy({ payload }: ReturnType<typeof link.deepLinkToFindMyPolicy>) {
-  const { componentId, url, origin } = payload;
-  try {
-    const props = readLink(url, yield* select((state: RootState) => state));
-    yield* call(showWebView, componentId, webViewScreen, props, configuredOrigin(url, origin));
-    yield* put(link.deepLinkToFindMyPolicySuccess());
-  } catch (error) {
-    yield* put(link.deepLinkToFindMyPolicyFailure(plainFailure(error)));
-  }
+function* openSearch({ componentId, url, origin }: FollowedLink) {
+  const props = readLink(url, yield* select((state: RootState) => state));
+  yield* call(showWebView, componentId, webViewScreen, props, configuredOrigin(url, origin));
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(link.deepLinkToFindMyPolicy, whilePresent(openFindMyPolicy));
+  yield* takeLatest(searchLink.request, whilePresent(announcing(searchLink, openSearch)));
 }

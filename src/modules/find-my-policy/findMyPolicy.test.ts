@@ -6,7 +6,7 @@ import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
 import { currentTree, register } from "@/platform/navigation/navigation";
 import { moduleList } from "../moduleList";
-import { deepLinkToFindMyPolicyFailure, deepLinkToFindMyPolicySuccess } from "./deepLinkActions";
+import { searchLink } from "./deepLinkActions";
 import type { FindMyPolicyPage } from "./types";
 
 const page = {
@@ -50,7 +50,7 @@ test.each([
   expect(screen).toMatchObject({ name: "find-my-policy/webView", passProps: { webViewUrl, ...options } });
   // Its buttons would close a modal that isn't there.
   expect(screen?.passProps).not.toHaveProperty("isModal");
-  await waitFor(() => expect(sent).toContain(deepLinkToFindMyPolicySuccess.type));
+  await waitFor(() => expect(sent).toContain(searchLink.success.type));
 });
 
 test.each([
@@ -59,5 +59,5 @@ test.each([
   ["the link's styles are broken", "?injectCss={", [page]],
 ])("nothing opens when %s", async (_why, query, featureList) => {
   expect(await follow(`find-my-policy${query}`, featureList)).toMatchObject({ name: "home" });
-  expect(sent).toContain(deepLinkToFindMyPolicyFailure.type);
+  expect(sent).toContain(searchLink.failure.type);
 });

@@ -1,15 +1,16 @@
-import { call, put, takeLatest } from "typed-redux-saga";
+import { call, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
+import type { FollowedLink } from "@/framework/withLink";
 import { briefly } from "@/net/auth/refreshToken";
 import { renewForPage } from "@/net/auth/renewForPage";
-import { plainFailure } from "@/net/plainFailure";
 import { isRecord } from "@/src/shared/webPages/bridge/pageRequest";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { webViewProps } from "@/src/shared/webPages/webViewProps";
+import { announcing } from "@/src/utils/announcedLink";
 import { whileHere } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
-import { deepLinkToCMSWebView, deepLinkToCMSWebViewFailure, deepLinkToCMSWebViewSuccess } from "./actions";
+import { pageLink } from "./actions";
 
 const OPTIONS = ["webViewUrl", "label", "isHideBottomTabs", "isHideChatbotIcon", "skipToken", "info"] as const;
 
@@ -21,19 +22,14 @@ function readFormOptions(url: string): { leadFormOptionsMap: readonly object[] }
 }
 
 /** Content pages show before the sign-in, too. What they learn of the customer is the screen's matter. */
-function* openPage({ payload: { componentId, url, origin } }: ReturnType<typeof deepLinkToCMSWebView>) {
-  try {
-    const screen = screenRegistry.getCMSWebViewScreen()?.component;
-    const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
-    // Everybody may read it: nobody waits long for a token, and the page shows without one, too.
-    yield* call(briefly, renewForPage());
-    yield* call(showWebView, componentId, screen, props, origin);
-    yield* put(deepLinkToCMSWebViewSuccess());
-  } catch (error) {
-    yield* put(deepLinkToCMSWebViewFailure(plainFailure(error)));
-  }
+function* openPage({ componentId, url, origin }: FollowedLink) {
+  const screen = screenRegistry.getCMSWebViewScreen()?.component;
+  const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
+  // Everybody may read it: nobody waits long for a token, and the page shows without one, too.
+  yield* call(briefly, renewForPage());
+  yield* call(showWebView, componentId, screen, props, origin);
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(deepLinkToCMSWebView, whileHere(openPage));
+  yield* takeLatest(pageLink.request, whileHere(announcing(pageLink, openPage)));
 }

@@ -1,8 +1,9 @@
 import { createAction } from "@reduxjs/toolkit";
 import { call, put, select, takeLatest } from "typed-redux-saga";
+import type { FollowedLink } from "@/framework/withLink";
 import { isStranger } from "@/net/linkOrigins";
 import { checkDestinations, fetchAccessToken } from "@/src/shared/partners/exchangeToken";
-import { type PartnerRequest, partnerLink } from "@/src/shared/partners/partnerLinks";
+import { partnerLink } from "@/src/shared/partners/partnerLinks";
 import { showPartnerError } from "@/src/shared/partners/showPartnerError";
 import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
@@ -22,9 +23,9 @@ export function deepLinkToCdpError(componentId: string, url: string) {
 
 const KEYS = ["redirectTarget", "refreshTokenUrl", "url", "label", "downloadUrl", "cdpEnv"];
 
-function* openPartner({ payload }: PartnerRequest, kind: string, action: string) {
-  if (!kind || isStranger(payload.origin)) throw new Error("This link leads to no partner");
-  const { url = "", refreshTokenUrl = "", ...rest } = readTexts(payload.url, KEYS);
+function* openPartner(followed: FollowedLink, kind: string, action: string) {
+  if (!kind || isStranger(followed.origin)) throw new Error("This link leads to no partner");
+  const { url = "", refreshTokenUrl = "", ...rest } = readTexts(followed.url, KEYS);
   const tokenUrl = refreshTokenUrl.replace("{serviceProvider}", () => encodeURIComponent(kind));
   const partner = partners.get(kind);
   const isApp = kind === "vava" && url !== "" && !url.startsWith("http");
@@ -34,11 +35,11 @@ function* openPartner({ payload }: PartnerRequest, kind: string, action: string)
 }
 
 /** "<partner>/<action>", in letters of any size. */
-function* deepLinkToCdpApp(request: PartnerRequest) {
-  const { redirectTarget = "" } = readTexts(request.payload.url, KEYS);
+function* deepLinkToCdpApp({ payload }: ReturnType<typeof link.request>) {
+  const { redirectTarget = "" } = readTexts(payload.url, KEYS);
   const [kind = "", action = ""] = redirectTarget.toLowerCase().split("/");
   try {
-    yield* openPartner(request, kind, action);
+    yield* openPartner(payload, kind, action);
     yield* put(link.success());
   } catch {
     yield* put(failure({ errorCode: partners.get(kind)?.errorCode ?? UNKNOWN_PARTNER }));

@@ -1,8 +1,9 @@
 // Leads to the teletherapy site. It learns who comes, and from which policy.
-import { call, put, select, spawn, takeLatest } from "typed-redux-saga";
+import { call, select, spawn, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
+import type { FollowedLink } from "@/framework/withLink";
 import { getGuid } from "@/net/auth/tokenClaims";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { parseHeaders } from "@/net/headers";
@@ -10,9 +11,10 @@ import { isStranger } from "@/net/linkOrigins";
 import { getCustomerPolicies } from "@/src/shared/customer/selectors";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { checkDestinations, fetchAccessToken } from "@/src/shared/partners/exchangeToken";
-import { type PartnerRequest, partnerLink } from "@/src/shared/partners/partnerLinks";
+import { partnerLink } from "@/src/shared/partners/partnerLinks";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonFlags, webViewProps } from "@/src/shared/webPages/webViewProps";
+import { announcing } from "@/src/utils/announcedLink";
 import { whileHere } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getTrustedHosts } from "./definition";
@@ -26,7 +28,7 @@ const getPolicyId = (state: RootState): string =>
   getCustomerPolicies(state).find(({ entityCode, features }) => entityCode === "DOD" && features?.includes("theratalk"))
     ?.policyNumber ?? "LifeandPnCpolicyholder";
 
-function* openTheraTalk({ payload: { componentId, url, origin } }: PartnerRequest) {
+function* openTheraTalk({ componentId, url, origin }: FollowedLink) {
   if (isStranger(origin)) throw new Error("A stranger's link can't say where the customer's token goes");
   const { query } = deepLinkParse(url);
   const {
@@ -54,16 +56,10 @@ function* openTheraTalk({ payload: { componentId, url, origin } }: PartnerReques
   );
 }
 
-function* deepLinkToTheraTalkWebview(action: PartnerRequest) {
-  try {
-    yield* openTheraTalk(action);
-    yield* put(link.success());
-  } catch (error) {
-    yield* put(link.failure(error));
-    yield* spawn(showCommonError);
-  }
+function* tellFailure() {
+  yield* spawn(showCommonError);
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, whileHere(deepLinkToTheraTalkWebview));
+  yield* takeLatest(link.request, whileHere(announcing(link, openTheraTalk, tellFailure)));
 }

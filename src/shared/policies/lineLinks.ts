@@ -9,12 +9,11 @@ import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelec
 import type { FollowedLink } from "@/framework/withLink";
 import { getPageToken, renewForPage } from "@/net/auth/renewForPage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { plainFailure } from "@/net/plainFailure";
 import type { Variables } from "@/net/stringFormatter";
+import { type AnnouncedLink, announcing } from "@/src/utils/announcedLink";
 import { type Handler, whileHere } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { inOneLine } from "./inOneLine";
-import type { linkActions } from "./linkActions";
 import type { PolicyLinks } from "./sectionRow";
 
 /** Of a value that stands in a link more than once, the first. */
@@ -51,20 +50,14 @@ export function* openLineFeature(
  * is another one, the customer waits for what the link opens.
  */
 export function followLinks(
-  { request, success, failure }: ReturnType<typeof linkActions>,
+  link: AnnouncedLink,
   follow: (link: FollowedLink) => ReturnType<Handler>,
   guard: <H extends Handler>(handler: H) => H = whileHere,
 ) {
-  function* handle({ payload }: ReturnType<typeof request>) {
-    try {
-      yield* follow(payload);
-      yield* put(success());
-    } catch (error) {
-      yield* put(failure(plainFailure(error)));
-      yield* put(openUnavailableOverlay());
-    }
+  function* tellFailure() {
+    yield* put(openUnavailableOverlay());
   }
   return function* deepLinkSaga() {
-    yield* takeLatest(request, guard(handle));
+    yield* takeLatest(link.request, guard(announcing(link, follow, tellFailure)));
   };
 }

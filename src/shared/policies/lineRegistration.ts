@@ -13,16 +13,15 @@ import type { AnyReducer, RootState } from "@/framework/state";
 import type { FollowedLink } from "@/framework/withLink";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import type { Variables } from "@/net/stringFormatter";
+import type { AnnouncedLink } from "@/src/utils/announcedLink";
 import type { Handler } from "@/src/utils/guarded";
 import { firstOf, followLinks } from "./lineLinks";
 import { openLinePage } from "./linePages";
 import { lineReducer } from "./lineReducer";
 import { lineSaga } from "./lineSaga";
 import type { LineConfig } from "./lineSelectors";
-import type { linkActions } from "./linkActions";
 import type { PolicyLine } from "./policyLine";
 
-type LinkActions = ReturnType<typeof linkActions>;
 type Selector = (state: RootState) => unknown;
 
 interface Parts {
@@ -30,10 +29,10 @@ interface Parts {
   configReducer: AnyReducer;
   /** Shows the line's pages. */
   webViewScreen: ScreenComponent;
-  pageLink: LinkActions;
+  pageLink: AnnouncedLink;
   /** Each of the line's services has an address for pages, too. */
   hasPagesByFeature?: boolean;
-  featureLink: LinkActions;
+  featureLink: AnnouncedLink;
   /** Opens the service that a link names. `values` are for the places in its configured link. */
   openFeature(link: FollowedLink, values: Variables): ReturnType<Handler>;
   /** Published under the line's name. */

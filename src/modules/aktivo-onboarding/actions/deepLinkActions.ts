@@ -1,7 +1,7 @@
 // The links below "aktivo-onboarding".
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
 import type { Origin } from "@/platform/links";
+import { announcedLink } from "@/src/utils/announcedLink";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/deepLinkActions/${name}`;
 
@@ -42,9 +42,8 @@ export const deepLinkToAktivoFailure = createAction<{ name: string; level: strin
 
 export const deepLinkToAktivoTracker = link("DEEPLINK_AKTIVO_TRACKER_REQUEST");
 export const deepLinkToAktivoRevokeTracker = link("DEEPLINK_AKTIVO_REVOKE_TRACKER");
-export const deepLinkToAktivoWebView = link("DEEPLINK_AKTIVO_WEBVIEW_REQUEST");
-export const deepLinkToAktivoWebViewSuccess = createAction(type("DEEPLINK_AKTIVO_WEBVIEW_SUCCESS"));
-export const deepLinkToAktivoWebViewFailure = createAction<PlainFailure>(type("DEEPLINK_AKTIVO_WEBVIEW_FAILURE"));
+export const partnerPageLink = announcedLink("aktivo-onboarding", "DEEPLINK_AKTIVO_WEBVIEW");
+export const deepLinkToAktivoWebView = partnerPageLink.request;
 export const deeplinkToToggleTracker = link("DEEPLINK_TO_TOGGLE_TRACKER");
 export const deeplinkToTrackerConnect = link("DEEPLINK_TO_TRACKER_CONNECT");
 export const deeplinkToTrackerConnectSuccess = link("DEEPLINK_TO_TRACKER_CONNECT_SUCCESS");

@@ -9,7 +9,6 @@ import { openUnavailableOverlay } from "@/framework/system/requests";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
 import type { Variables } from "@/net/stringFormatter";
 import { openUrl } from "@/platform/links";
 import { os } from "@/platform/os";
@@ -19,6 +18,7 @@ import { isTrackerDevice } from "@/src/shared/tracker/devices";
 import { getDeviceConfig, getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, webViewProps } from "@/src/shared/webPages/webViewProps";
+import { announcing } from "@/src/utils/announcedLink";
 import { whileHere, whilePresent } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
@@ -101,18 +101,13 @@ function* deepLinkToRevokeTrackerSetting(request: Request) {
   yield* deepLinkToTrackerSetting(request);
 }
 
-function* deepLinkToAktivoWebViewSaga({ payload: { componentId = "", url = "", origin } }: Request) {
-  try {
-    const props = {
-      ...webViewProps(deepLinkParse(url).query, commonOptions),
-      ...readTexts(url, ["device", "redirectURLSuccess", "redirectURLError"]),
-    };
-    yield* call(showWebView, componentId, screens.aktivoWebView, props, origin);
-    yield* put(links.deepLinkToAktivoWebViewSuccess());
-  } catch (error) {
-    yield* put(links.deepLinkToAktivoWebViewFailure(plainFailure(error)));
-  }
-}
+const openPartnerPage = announcing(links.partnerPageLink, function* ({ componentId, url, origin }) {
+  const props = {
+    ...webViewProps(deepLinkParse(url).query, commonOptions),
+    ...readTexts(url, ["device", "redirectURLSuccess", "redirectURLError"]),
+  };
+  yield* call(showWebView, componentId, screens.aktivoWebView, props, origin);
+});
 
 function* deeplinkToToggleTracker({ payload }: Request) {
   yield* put(switchHealthDevice(deepLinkParse(payload.url).query));
@@ -200,7 +195,7 @@ export function* deepLinkSaga() {
   yield* takeLatest(links.deepLinkToAktivo, whileHere(deepLinkToAktivoSaga));
   yield* takeLatest(links.deepLinkToAktivoTracker, whilePresent(deepLinkToTrackerSetting));
   yield* takeLatest(links.deepLinkToAktivoRevokeTracker, whilePresent(deepLinkToRevokeTrackerSetting));
-  yield* takeLatest(links.deepLinkToAktivoWebView, whilePresent(deepLinkToAktivoWebViewSaga));
+  yield* takeLatest(links.deepLinkToAktivoWebView, whilePresent(openPartnerPage));
   yield* takeLatest(links.deeplinkToToggleTracker, whilePresent(deeplinkToToggleTracker));
   yield* takeLatest(links.deeplinkToShowIntroModal, whileHere(deeplinkShowIntroModal));
   yield* takeLatest(links.deeplinkToJovGoalRules, whilePresent(deeplinkToJovGoalRulesSaga));

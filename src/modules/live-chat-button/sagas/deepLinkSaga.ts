@@ -1,10 +1,11 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
+import type { FollowedLink } from "@/framework/withLink";
 import { isAnybodys } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
+import { announcing } from "@/src/utils/announcedLink";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
-import * as actions from "../actions/deepLinkActions";
+import { chatLink, sendChatbotInjectMessageToChatbotWebView } from "../actions/deepLinkActions";
 import { definition } from "../definition";
 import { getChatbotServiceEnabled } from "../selectors";
 import type { ChatMessage } from "../types";
@@ -16,20 +17,14 @@ function readMessage(text: string): ChatMessage {
   return message;
 }
 
-function* goToChat({ payload: { url, origin } }: ReturnType<typeof actions.deepLinkToVimoChat>) {
-  try {
-    if (!(yield* select(getChatbotServiceEnabled))) throw new Error("There is no chat");
-    const [message] = [deepLinkParse(url).query.message].flat();
-    yield* call(goToTab, definition.moduleName);
-    // The chat answers it as the customer's own words.
-    if (message && !isAnybodys(origin))
-      yield* put(actions.sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
-    yield* put(actions.deepLinkVimoChatSuccess());
-  } catch (error) {
-    yield* put(actions.deepLinkVimoChatFailure(plainFailure(error)));
-  }
+function* goToChat({ url, origin }: FollowedLink) {
+  if (!(yield* select(getChatbotServiceEnabled))) throw new Error("There is no chat");
+  const [message] = [deepLinkParse(url).query.message].flat();
+  yield* call(goToTab, definition.moduleName);
+  // The chat answers it as the customer's own words.
+  if (message && !isAnybodys(origin)) yield* put(sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(actions.deepLinkToVimoChat, whilePresent(goToChat));
+  yield* takeLatest(chatLink.request, whilePresent(announcing(chatLink, goToChat)));
 }

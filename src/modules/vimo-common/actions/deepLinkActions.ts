@@ -1,21 +1,15 @@
 // The feature's links. Whatever they open next gets the origin of the link that began it.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
-import type { PlainFailure } from "@/net/plainFailure";
+import { announcedLink } from "@/src/utils/announcedLink";
 
 const type = (name: string) => `app/vimo-common/actions/deepLinkActions/${name}`;
 
 export type LinkRequest = ReturnType<typeof withLink>;
 
 /** Shows a disclaimer before it leads on. */
-const DEEPLINK_VIMO_COMMON_REQUEST = type("DEEPLINK_VIMO_COMMON_REQUEST");
-export const deepLinkToVimoCommon = createAction(DEEPLINK_VIMO_COMMON_REQUEST, withLink);
-
-const DEEPLINK_VIMO_COMMON_SUCCESS = type("DEEPLINK_VIMO_COMMON_SUCCESS");
-export const deepLinkVimoCommonSuccess = createAction(DEEPLINK_VIMO_COMMON_SUCCESS);
-
-const DEEPLINK_VIMO_COMMON_FAILURE = type("DEEPLINK_VIMO_COMMON_FAILURE");
-export const deepLinkVimoCommonFailure = createAction<PlainFailure>(DEEPLINK_VIMO_COMMON_FAILURE);
+export const disclaimerLink = announcedLink("vimo-common", "DEEPLINK_VIMO_COMMON");
+export const deepLinkToVimoCommon = disclaimerLink.request;
 
 const DEEPLINK_TNC_MODAL_REQUEST = type("DEEPLINK_TNC_MODAL_REQUEST");
 export const deepLinkToTncModal = createAction(DEEPLINK_TNC_MODAL_REQUEST, withLink);

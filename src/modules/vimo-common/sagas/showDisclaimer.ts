@@ -4,12 +4,13 @@ import { showModal } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
 import { getLanguage } from "@/framework/system/getLanguage";
+import type { FollowedLink } from "@/framework/withLink";
 import { configuredOrigin } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
 import * as accepted from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { getKnownTncDisclaimerIds, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
-import { deepLinkVimoCommonFailure, deepLinkVimoCommonSuccess, type LinkRequest } from "../actions/deepLinkActions";
+import { announcing } from "@/src/utils/announcedLink";
+import { disclaimerLink } from "../actions/deepLinkActions";
 import { getTransitionModalProps } from "../disclaimerProps";
 import { transitionModalScreen } from "../screens/transitionModalScreen";
 import { getDisclaimers } from "../selectors";
@@ -29,7 +30,7 @@ function* hasAccepted(id: string) {
   return (yield* select(getReadTncDisclaimerIds)).includes(id);
 }
 
-function* openDisclaimer({ componentId, url, origin }: LinkRequest["payload"]) {
+function* openDisclaimer({ componentId, url, origin }: FollowedLink) {
   const state = yield* select((root: RootState) => root);
   const opener = { componentId, language: getLanguage(state), deviceId: getUUID(state) };
   const props = getTransitionModalProps(deepLinkParse(url).query, getDisclaimers(state), opener);
@@ -46,11 +47,4 @@ function* openDisclaimer({ componentId, url, origin }: LinkRequest["payload"]) {
 }
 
 /** Who has accepted one that shows once is led on at once. */
-export function* showDisclaimer({ payload }: LinkRequest) {
-  try {
-    yield* openDisclaimer(payload);
-    yield* put(deepLinkVimoCommonSuccess());
-  } catch (error) {
-    yield* put(deepLinkVimoCommonFailure(plainFailure(error)));
-  }
-}
+export const showDisclaimer = announcing(disclaimerLink, openDisclaimer);

@@ -4,6 +4,7 @@ import { getLogger } from "@/framework/log/getLogger";
 import { withLink } from "@/framework/withLink";
 import type { PlainFailure } from "@/net/plainFailure";
 import type { Origin } from "@/platform/links";
+import { announcedLink } from "@/src/utils/announcedLink";
 
 const logger = getLogger("vimo-customer-profile");
 
@@ -48,12 +49,8 @@ export const deepLinkToChangeContact = createAction(DEEPLINK_CHANGE_CONTACT_REQU
 
 // Configured pages
 
-const DEEPLINK_INSURED_ACCESS_REQUEST = type("DEEPLINK_INSURED_ACCESS_REQUEST");
-export const deepLinkToInsuredAccess = createAction(DEEPLINK_INSURED_ACCESS_REQUEST, withLink);
-const DEEPLINK_INSURED_ACCESS_SUCCESS = type("DEEPLINK_INSURED_ACCESS_SUCCESS");
-export const deepLinkToInsuredAccessSuccess = createAction(DEEPLINK_INSURED_ACCESS_SUCCESS);
-const DEEPLINK_INSURED_ACCESS_FAILURE = type("DEEPLINK_INSURED_ACCESS_FAILURE");
-export const deepLinkToInsuredAccessFailure = createAction<PlainFailure>(DEEPLINK_INSURED_ACCESS_FAILURE);
+export const insuredAccessLink = announcedLink("vimo-customer-profile", "DEEPLINK_INSURED_ACCESS");
+export const deepLinkToInsuredAccess = insuredAccessLink.request;
 
 const DEEPLINK_RENEWAL_UPDATE_REQUEST = type("DEEPLINK_RENEWAL_UPDATE_REQUEST");
 export const deepLinkToRenewalUpdate = createAction(DEEPLINK_RENEWAL_UPDATE_REQUEST, withLink);

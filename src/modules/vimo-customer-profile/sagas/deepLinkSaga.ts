@@ -12,6 +12,7 @@ import { plainFailure } from "@/net/plainFailure";
 import { fetchPermissions } from "@/src/shared/customer/actions/permissionActions";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
+import { announcing } from "@/src/utils/announcedLink";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
 import { openBehindPasscode, openConfiguredLink } from "@/src/utils/openConfiguredLink";
@@ -57,14 +58,9 @@ function* remindOfPrivacy(action: Request) {
   yield* call(showPrivacyAlertAndGoToChangeContact, link, language, action.payload.origin);
 }
 
-function* openInsuredAccess({ payload }: Request) {
-  try {
-    yield* openConfiguredLink(yield* select(getInsuredAccessDeeplink), payload);
-    yield* put(actions.deepLinkToInsuredAccessSuccess());
-  } catch (error) {
-    yield* put(actions.deepLinkToInsuredAccessFailure(plainFailure(error)));
-  }
-}
+const openInsuredAccess = announcing(actions.insuredAccessLink, function* (link) {
+  yield* openConfiguredLink(yield* select(getInsuredAccessDeeplink), link);
+});
 
 /** Opens at once, without the queue in which links wait for the screen in front. */
 function* openRenewalUpdate({ payload }: Request) {

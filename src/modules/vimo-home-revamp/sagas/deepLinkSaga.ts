@@ -1,23 +1,18 @@
 import { call, put, takeLatest } from "typed-redux-saga";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
-import { plainFailure } from "@/net/plainFailure";
+import { announcing } from "@/src/utils/announcedLink";
 import { goToTab } from "@/src/utils/goToTab";
 import { whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import { setPromoTabState } from "../actions/homePageActions";
 import { definition } from "../definition";
 
-function* goHome() {
-  try {
-    yield* call(goToTab, definition.moduleName);
-    yield* put(actions.deepLinkToVimoHomeSuccess());
-  } catch (error) {
-    yield* put(actions.deepLinkToVimoHomeFailure(plainFailure(error)));
-  }
-}
+const goHome = announcing(actions.homeLink, function* () {
+  yield* call(goToTab, definition.moduleName);
+});
 
 function* openSheet(action: ReturnType<typeof actions.deepLinkToBottomSheet>) {
-  yield* goHome();
+  yield* goHome(action);
   yield* put(setPromoTabState({ promoTabState: action.payload.promoTabState }));
   yield* put(setBottomsheetExpanded({ bottomSheetExpanded: true }));
 }

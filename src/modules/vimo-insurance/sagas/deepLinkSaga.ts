@@ -1,40 +1,29 @@
-import { put, select, takeLatest } from "typed-redux-saga";
+import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
-import { plainFailure } from "@/net/plainFailure";
+import type { FollowedLink } from "@/framework/withLink";
 import * as actions from "@/src/shared/services/actions/deepLinkActions";
+import { announcing } from "@/src/utils/announcedLink";
 import { whilePresent } from "@/src/utils/guarded";
 import { leafletsTitle, policiesTitle } from "../listTitles";
 import { leafletListScreen } from "../screens/leafletListScreen";
 import { policyListScreen } from "../screens/policyListScreen";
 import { seeAllScreen } from "../screens/seeAllScreens";
 
-type Request = ReturnType<typeof actions.deepLinkToPolicyList>;
-
 /** Shows one feature's policies under the feature's name, or under the link's own title. */
 const openList = (screen: ScreenComponent, defaultId: string, titleOf: typeof policiesTitle) =>
-  function* ({ payload }: Request) {
-    try {
-      const { query } = deepLinkParse(payload.url);
-      const [id, linkLabel, extra] = [query.id, query.label, query.extra].map((value) => [value].flat()[0]);
-      const featureId = id || defaultId;
-      const label = yield* select(titleOf, featureId, linkLabel);
-      navigate(payload.componentId, screen, label, { featureId, services: query.services, label, extra });
-      yield* put(actions.deepLinkToPolicyListSuccess());
-    } catch (error) {
-      yield* put(actions.deepLinkToPolicyListFailure(plainFailure(error)));
-    }
-  };
+  announcing(actions.policyListLink, function* ({ componentId, url }: FollowedLink) {
+    const { query } = deepLinkParse(url);
+    const [id, linkLabel, extra] = [query.id, query.label, query.extra].map((value) => [value].flat()[0]);
+    const featureId = id || defaultId;
+    const label = yield* select(titleOf, featureId, linkLabel);
+    navigate(componentId, screen, label, { featureId, services: query.services, label, extra });
+  });
 
-function* openSeeAll({ payload }: ReturnType<typeof actions.deepLinkToSeeAll>) {
-  try {
-    navigate(payload.componentId, seeAllScreen);
-    yield* put(actions.deepLinkToSeeAllSuccess());
-  } catch (error) {
-    yield* put(actions.deepLinkToSeeAllFailure(plainFailure(error)));
-  }
-}
+const openSeeAll = announcing(actions.seeAllLink, function* ({ componentId }) {
+  yield* call(navigate, componentId, seeAllScreen);
+});
 
 export function* deepLinkSaga() {
   const openPolicyList = openList(policyListScreen, "mypolicy", policiesTitle);

@@ -1,5 +1,5 @@
-import { linkActions } from "@/src/shared/policies/linkActions";
+import { announcedLink } from "@/src/utils/announcedLink";
 
 /** Links to the line's services and to its policies' details. */
-export const featureLink = linkActions("vimo-tenholt", "DEEPLINK_FEATURE_LIST_TENHOLT");
+export const featureLink = announcedLink("vimo-tenholt", "DEEPLINK_FEATURE_LIST_TENHOLT");
 export const deepLinkToFeatureListTenholt = featureLink.request;

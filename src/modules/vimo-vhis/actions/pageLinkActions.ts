@@ -2,6 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import { isStranger } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
+import { announcedLink } from "@/src/utils/announcedLink";
 import type { VhisLink } from "./deepLinkActions";
 
 const type = (name: string) => `app/vimo-vhis/actions/deepLinkActions/${name}`;
@@ -20,17 +21,10 @@ const link = (name: string, plan?: Plan) =>
 
 export type PageLinkAction = ReturnType<ReturnType<typeof link>>;
 
-/** A link whose outcome is announced. */
-const announced = (name: string) => ({
-  request: link(`${name}_REQUEST`),
-  success: createAction(type(`${name}_SUCCESS`)),
-  failure: createAction<unknown>(type(`${name}_FAILURE`)),
-});
-
-export const vhisWebView = announced("DEEPLINK_VHIS_WEBVIEW");
-export const membershipWebView = announced("DEEPLINK_MEMBERSHIP_WEBVIEW");
-export const rulesWebView = announced("DEEPLINK_RULES_WEBVIEW");
-export const multiTncModal = announced("DEEPLINK_MULTI_TNC_MODAL");
+export const vhisWebView = announcedLink("vimo-vhis", "DEEPLINK_VHIS_WEBVIEW");
+export const membershipWebView = announcedLink("vimo-vhis", "DEEPLINK_MEMBERSHIP_WEBVIEW");
+export const rulesWebView = announcedLink("vimo-vhis", "DEEPLINK_RULES_WEBVIEW");
+export const multiTncModal = announcedLink("vimo-vhis", "DEEPLINK_MULTI_TNC_MODAL");
 
 export const deepLinkToCampaignIntro = link("DEEPLINK_VIMO_VHIS_CAMPAIGN_INTRO");
 export const deepLinkToSummary = link("DEEPLINK_TO_VHIS_SUMMARY");

@@ -6,10 +6,10 @@ import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
+import type { FollowedLink } from "@/framework/withLink";
 import { renewForPage } from "@/net/auth/renewForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
 import { NobodyWaits } from "@/net/stillPresent";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { getDisclaimers } from "@/src/modules/vimo-common/selectors";
@@ -17,6 +17,7 @@ import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { getIsGetJovGoalPoliciesSuccess, getMultiPolicyTncDeepLink } from "@/src/shared/stepBonus/selectors";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
+import { announcing } from "@/src/utils/announcedLink";
 import { whilePresent } from "@/src/utils/guarded";
 import * as links from "../actions/pageLinkActions";
 import * as pages from "../pageLinks";
@@ -38,7 +39,7 @@ const screenOf = (query: Query) =>
   screenRegistry.getCustomWebViewScreen(first(query, "moduleName"), first(query, "screenName"))?.component;
 
 /** The page that the link itself names. */
-function* openNamedPage({ payload: { componentId, url, origin } }: Link) {
+function* openNamedPage({ componentId, url, origin }: FollowedLink) {
   const { query } = deepLinkParse(url);
   const props = webViewProps(query, ownOptions);
   if (!props.webViewUrl) throw new Error("The link names no page");
@@ -57,14 +58,14 @@ function* openConfiguredPage(makeLink: MakeLink, componentId: string, origin: Or
   yield* call(showWebView, componentId, screenOf(query), { ...props, webViewUrl }, origin);
 }
 
-function* openMembership({ payload: { componentId, url, origin } }: Link) {
+function* openMembership({ componentId, url, origin }: FollowedLink) {
   const { query } = deepLinkParse(url);
   const policyNumber = first(query, "policyNumber", "policyNo");
   const makeLink: MakeLink = (state) => pages.getMembershipDeeplink(state, policyNumber, first(query, "entityCode"));
   yield* openConfiguredPage(makeLink, componentId, configuredOrigin(url, origin));
 }
 
-function* openRules({ payload: { componentId, url, origin } }: Link) {
+function* openRules({ componentId, url, origin }: FollowedLink) {
   yield* openConfiguredPage(pages.getRulesDeepLinkUrl, componentId, configuredOrigin(url, origin));
 }
 
@@ -98,7 +99,7 @@ function* openMultiplePolicies({ payload: { componentId } }: Link) {
 }
 
 /** The terms that the link names, as far as the configuration has them. */
-function* openTerms({ payload: { url } }: Link) {
+function* openTerms({ url }: FollowedLink) {
   const { query } = deepLinkParse(url);
   const state = yield* select((root: RootState) => root);
   const hasAccount = actionRegistry.getActionByName("getIsTivaraAccount")?.(state) ?? false;
@@ -135,29 +136,22 @@ function* openSupport() {
 
 // ---- table ----
 
-type Open = (action: Link) => Generator;
+/** The customer has pressed it and waits. */
+function* tellFailure(error: unknown) {
+  if (!(error instanceof NobodyWaits)) yield* put(openUnavailableOverlay());
+}
 
-/** Says what became of the link, also to the customer, who has pressed it and waits. */
-const announcing = (open: Open, { success, failure }: typeof links.vhisWebView): Open =>
-  function* (action) {
-    try {
-      yield* open(action);
-      yield* put(success());
-    } catch (error) {
-      yield* put(failure(plainFailure(error)));
-      if (!(error instanceof NobodyWaits)) yield* put(openUnavailableOverlay());
-    }
-  };
-
-const announced: [typeof links.vhisWebView, Open][] = [
+const announced = [
   [links.vhisWebView, openNamedPage],
   [links.membershipWebView, openMembership],
   [links.rulesWebView, openRules],
   [links.multiTncModal, openTerms],
-];
+] as const;
 
 export function* pageLinkSaga() {
-  for (const [link, open] of announced) yield* takeLatest(link.request, whilePresent(announcing(open, link)));
+  for (const [link, open] of announced) {
+    yield* takeLatest(link.request, whilePresent(announcing(link, open, tellFailure)));
+  }
   yield* takeLatest(links.deepLinkToCampaignIntro, whilePresent(openIntro));
   yield* takeLatest(links.deepLinkToSummary, whilePresent(openSummary));
   yield* takeLatest(links.deepLinkToPreviousYrSummary, whilePresent(openPreviousYrSummary));

@@ -1,32 +1,20 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, select, takeLatest } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { plainFailure } from "@/net/plainFailure";
+import type { FollowedLink } from "@/framework/withLink";
 import { showWebView } from "@/src/shared/webPages/showWebView";
-import { allOptions, fillPageAddress, type WebViewProps, webViewProps } from "@/src/shared/webPages/webViewProps";
-import * as link from "../actions/deepLinkActions";
+import { allOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
+import { announcing } from "@/src/utils/announcedLink";
+import { pageLink } from "../actions/deepLinkActions";
 
-type Request = ReturnType<typeof link.deepLinkToVimoWebView>;
-
-function* getWebViewProps({ payload }: Request) {
-  const props = webViewProps(deepLinkParse(payload.url).query, allOptions);
-  const state = yield* select((root: RootState) => root);
-  return { ...props, webViewUrl: fillPageAddress(props.webViewUrl, state) } satisfies WebViewProps;
-}
-
-function* deepLinkToVimoWebViewSaga(request: Request) {
-  try {
-    const props = yield* call(getWebViewProps, request);
-    const screen = screenRegistry.getVimoWebViewScreen();
-    const { componentId, origin } = request.payload;
-    yield* call(showWebView, componentId, screen?.component, props, origin);
-    yield* put(link.deepLinkVimoWebViewSuccess());
-  } catch (error) {
-    yield* put(link.deepLinkVimoWebViewFailure(plainFailure(error)));
-  }
+function* openPage({ componentId, url, origin }: FollowedLink) {
+  const props = webViewProps(deepLinkParse(url).query, allOptions);
+  const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
+  const screen = screenRegistry.getVimoWebViewScreen()?.component;
+  yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(link.deepLinkToVimoWebView, deepLinkToVimoWebViewSaga);
+  yield* takeLatest(pageLink.request, announcing(pageLink, openPage));
 }

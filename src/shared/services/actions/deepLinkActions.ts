@@ -1,21 +1,17 @@
 // Links to the lists of policies and of services.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
-import type { PlainFailure } from "@/net/plainFailure";
+import { announcedLink } from "@/src/utils/announcedLink";
 
 const type = (name: string) => `app/vimo-insurance/actions/deepLinkActions/${name}`;
 
 /** The address `policyList`. The query has the service's id and a title. */
-const DEEPLINK_POLICY_LIST_REQUEST = type("DEEPLINK_POLICY_LIST_REQUEST");
-export const deepLinkToPolicyList = createAction(DEEPLINK_POLICY_LIST_REQUEST, withLink);
-export const deepLinkToPolicyListSuccess = createAction(type("DEEPLINK_POLICY_LIST_SUCCESS"));
-export const deepLinkToPolicyListFailure = createAction<PlainFailure>(type("DEEPLINK_POLICY_LIST_FAILURE"));
+export const policyListLink = announcedLink("vimo-insurance", "DEEPLINK_POLICY_LIST");
+export const deepLinkToPolicyList = policyListLink.request;
 
 /** The address `seeAll`. */
-const DEEPLINK_SEE_ALL_REQUEST = type("DEEPLINK_SEE_ALL_REQUEST");
-export const deepLinkToSeeAll = createAction(DEEPLINK_SEE_ALL_REQUEST, withLink);
-export const deepLinkToSeeAllSuccess = createAction(type("DEEPLINK_SEE_ALL_SUCCESS"));
-export const deepLinkToSeeAllFailure = createAction<PlainFailure>(type("DEEPLINK_SEE_ALL_FAILURE"));
+export const seeAllLink = announcedLink("vimo-insurance", "DEEPLINK_SEE_ALL");
+export const deepLinkToSeeAll = seeAllLink.request;
 
 /** The address `viewLeaflet`. It ends like the one of the policies. */
 const DEEPLINK_VIEW_LEAFLET_REQUEST = type("DEEPLINK_VIEW_LEAFLET_REQUEST");
