@@ -21,8 +21,7 @@ export const WEBVIEW_CLOSING = "app/vimo-webview/actions/navAction/WEBVIEW_CLOSI
 export const webviewClosing = createAction(WEBVIEW_CLOSING, () => ({ payload: {} }));
 
 /** A tab of the tab bar was pressed. */
-const ON_SWITCHING_TABS = "app/vimo-webview/actions/navAction/ON_SWITCHING_TABS";
-export const onSwitchingTabs = createAction(ON_SWITCHING_TABS);
+export const onSwitchingTabs = createAction("app/vimo-webview/actions/navAction/ON_SWITCHING_TABS");
 
 /** The home screen's sheet went up or down. */
 export const SET_BOTTOMSHEET_EXPANDED = "app/vimo-home-revamp/actions/bannerActions/SET_BOTTOMSHEET_EXPANDED";

@@ -12,26 +12,21 @@ export interface AppStartOptions {
 }
 export const appStart = createAction<AppStartOptions | undefined>(APP_START);
 
-const FETCH_APP_CONFIG_STARTED = "app/system/actions/appActions/FETCH_APP_CONFIG_STARTED";
-export const fetchAppConfigStarted = createAction(FETCH_APP_CONFIG_STARTED);
+export const fetchAppConfigStarted = createAction("app/system/actions/appActions/FETCH_APP_CONFIG_STARTED");
 
 export const FETCH_APP_CONFIG_SUCCESS = "app/system/actions/appActions/FETCH_APP_CONFIG_SUCCESS";
 export const fetchAppConfigSuccess = createAction(FETCH_APP_CONFIG_SUCCESS);
 
-const FETCH_APP_CONFIG_FAILURE = "app/system/actions/appActions/FETCH_APP_CONFIG_FAILURE";
-export const fetchAppConfigFailure = createAction<Failure>(FETCH_APP_CONFIG_FAILURE);
+export const fetchAppConfigFailure = createAction<Failure>("app/system/actions/appActions/FETCH_APP_CONFIG_FAILURE");
 
 export const LOAD_USER_CONFIG_FAILURE = "app/system/actions/appActions/LOAD_USER_CONFIG_FAILURE";
 export const loadUserConfigFailure = createAction<unknown>(LOAD_USER_CONFIG_FAILURE);
 
 /** The modules of the bottom tabs, in order. */
-const SET_TAB_LIST = "app/system/actions/appActions/SET_TAB_LIST";
-export const setTabList = createAction<readonly string[]>(SET_TAB_LIST);
+export const setTabList = createAction<readonly string[]>("app/system/actions/appActions/SET_TAB_LIST");
 
-const SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP =
-  "app/system/actions/appActions/SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP";
 export const setRequestNotificationPermissionTimestamp = createAction<string>(
-  SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP,
+  "app/system/actions/appActions/SET_REQUEST_NOTIFICATION_PERMISSION_TIMESTAMP",
 );
 
 const SET_IS_REQUESTED_OS_Notification = "app/system/actions/appActions/SET_IS_REQUESTED_OS_Notification";

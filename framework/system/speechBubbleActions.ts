@@ -2,15 +2,14 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { ClosedSpeechBubbleEntry, ClosedSpeechBubbleState, SpeechBubbleItem } from "./types";
 
-const FETCH_SPEECH_BUBBLE_SUCCESS = "app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_SUCCESS";
-export const fetchSpeechBubbleSuccess = createAction<SpeechBubbleItem[]>(FETCH_SPEECH_BUBBLE_SUCCESS);
+export const fetchSpeechBubbleSuccess = createAction<SpeechBubbleItem[]>(
+  "app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_SUCCESS",
+);
 
-const FETCH_SPEECH_BUBBLE_FAILURE = "app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_FAILURE";
-export const fetchSpeechBubbleFailure = createAction(FETCH_SPEECH_BUBBLE_FAILURE);
+export const fetchSpeechBubbleFailure = createAction("app/system/actions/systeActions/FETCH_SPEECH_BUBBLE_FAILURE");
 
-const RECORD_CLOSED_SPEECH_BUBBLE = "app/system/actions/systeActions/RECORD_CLOSED_SPEECH_BUBBLE";
 export const recordCloseSpeechBubble = createAction(
-  RECORD_CLOSED_SPEECH_BUBBLE,
+  "app/system/actions/systeActions/RECORD_CLOSED_SPEECH_BUBBLE",
   (sbId: string, closeMode: string | number, sbDetails: SpeechBubbleItem) => ({
     payload: { sbId, closeMode, sbDetails },
   }),

@@ -6,21 +6,22 @@ import type { Avators, Destination } from "./types";
 export const UPDATE_SYSTEM_IS_CONNECTED = "app/system/actions/systeActions/UPDATE_SYSTEM_IS_CONNECTED";
 export const updateSystemIsConnected = createAction<boolean>(UPDATE_SYSTEM_IS_CONNECTED);
 
-const UPDATE_SYSTEM_CONNECTION_TYPE = "app/system/actions/systeActions/UPDATE_SYSTEM_CONNECTION_TYPE";
-export const updateSystemConnectionType = createAction<string>(UPDATE_SYSTEM_CONNECTION_TYPE);
+export const updateSystemConnectionType = createAction<string>(
+  "app/system/actions/systeActions/UPDATE_SYSTEM_CONNECTION_TYPE",
+);
 
 /** The customer put off an advised upgrade. Carries the local time as ISO text. */
-const USER_CANCEL_APP_UPGRADE = "app/system/actions/systeActions/USER_CANCEL_APP_UPGRADE";
-export const cancelAppUpgrade = createAction<string>(USER_CANCEL_APP_UPGRADE);
+export const cancelAppUpgrade = createAction<string>("app/system/actions/systeActions/USER_CANCEL_APP_UPGRADE");
 
-const FETCH_PAGORA_AVATORS_SUCCESS = "app/system/actions/systeActions/FETCH_PAGORA_AVATORS_SUCCESS";
-export const fetchPagoraAvatorsSuccess = createAction<Avators>(FETCH_PAGORA_AVATORS_SUCCESS);
+export const fetchPagoraAvatorsSuccess = createAction<Avators>(
+  "app/system/actions/systeActions/FETCH_PAGORA_AVATORS_SUCCESS",
+);
 
-const FETCH_PAGORA_AVATORS_FAILURE = "app/system/actions/systeActions/FETCH_PAGORA_AVATORS_FAILURE";
-export const fetchPagoraAvatorsFailure = createAction<object>(FETCH_PAGORA_AVATORS_FAILURE);
+export const fetchPagoraAvatorsFailure = createAction<object>(
+  "app/system/actions/systeActions/FETCH_PAGORA_AVATORS_FAILURE",
+);
 
-const SET_AVATORS = "app/system/actions/systeActions/SET_AVATORS";
-export const setAvators = createAction<Avators | null | undefined>(SET_AVATORS);
+export const setAvators = createAction<Avators | null | undefined>("app/system/actions/systeActions/SET_AVATORS");
 
 export const NEW_LOGIN_SESSION_START = "NEW_LOGIN_SESSION_START";
 export const newLoginSessionStart = createAction(NEW_LOGIN_SESSION_START);
@@ -34,13 +35,17 @@ const withScreenId = (screenId: string) => ({ payload: { screenId } });
 export const NAV_COMPONENT_DID_APPEAR = "app/system/actions/systeActions/NAV_COMPONENT_DID_APPEAR";
 export const navComponentDidAppear = createAction(NAV_COMPONENT_DID_APPEAR, withScreenId);
 
-const NAV_COMPONENT_DID_DISAPPEAR = "app/system/actions/systeActions/NAV_COMPONENT_DID_DISAPPEAR";
-export const navComponentDidDisappear = createAction(NAV_COMPONENT_DID_DISAPPEAR, withScreenId);
+export const navComponentDidDisappear = createAction(
+  "app/system/actions/systeActions/NAV_COMPONENT_DID_DISAPPEAR",
+  withScreenId,
+);
 
-const NAV_CHANGE_COMPONENT_ID = "app/system/actions/systeActions/NAV_CHANGE_COMPONENT_ID";
-export const navChangeComponentId = createAction(NAV_CHANGE_COMPONENT_ID, (componentId: string) => ({
-  payload: { componentId },
-}));
+export const navChangeComponentId = createAction(
+  "app/system/actions/systeActions/NAV_CHANGE_COMPONENT_ID",
+  (componentId: string) => ({
+    payload: { componentId },
+  }),
+);
 
 export const START_PASSCODE = "app/system/actions/systeActions/START_PASSCODE";
 export const startPasscode = createAction(START_PASSCODE);
@@ -48,11 +53,11 @@ export const startPasscode = createAction(START_PASSCODE);
 export const END_PASSCODE = "app/system/actions/systeActions/END_PASSCODE";
 export const endPasscode = createAction(END_PASSCODE);
 
-const SET_DESTINATION = "app/system/actions/systeActions/SET_DESTINATION";
-export const setDestination = createAction<{ destination: Destination | null }>(SET_DESTINATION);
+export const setDestination = createAction<{ destination: Destination | null }>(
+  "app/system/actions/systeActions/SET_DESTINATION",
+);
 
-const CLEAR_DESTINATION = "app/system/actions/systeActions/CLEAR_DESTINATION";
-export const clearDestination = createAction(CLEAR_DESTINATION);
+export const clearDestination = createAction("app/system/actions/systeActions/CLEAR_DESTINATION");
 
 // The flags that decide whether the full-screen loading overlay is up
 
@@ -77,9 +82,10 @@ export const setIsQueueItSilent = createAction<boolean>(SET_IS_QUEUE_IT_SILENT);
 export const SET_INITIAL_PRELOGIN_BANNER_UID = "app/system/actions/systeActions/SET_INITIAL_PRELOGIN_BANNER_UID";
 export const setInitialPreloginBannerUid = createAction<string | null | undefined>(SET_INITIAL_PRELOGIN_BANNER_UID);
 
-const SET_IS_USER_RESPONDED_NOTI_PERMISSION = "app/system/actions/systeActions/SET_IS_USER_RESPONDED_NOTI_PERMISSION";
-export const setIsUserRespondedNotiPermission = createAction<boolean>(SET_IS_USER_RESPONDED_NOTI_PERMISSION);
+export const setIsUserRespondedNotiPermission = createAction<boolean>(
+  "app/system/actions/systeActions/SET_IS_USER_RESPONDED_NOTI_PERMISSION",
+);
 
-const SET_IS_USER_RESPONDED_BIOMETRIC_PERMISSION =
-  "app/system/actions/systeActions/SET_IS_USER_RESPONDED_BIOMETRIC_PERMISSION";
-export const setIsUserRespondedBiometricPermission = createAction<boolean>(SET_IS_USER_RESPONDED_BIOMETRIC_PERMISSION);
+export const setIsUserRespondedBiometricPermission = createAction<boolean>(
+  "app/system/actions/systeActions/SET_IS_USER_RESPONDED_BIOMETRIC_PERMISSION",
+);

@@ -3,9 +3,8 @@ import type { PlainFailure } from "@/net/plainFailure";
 
 const type = (name: string) => `app/contact-center/actions/deepLinkActions/${name}`;
 
-const DEEPLINK_CONTACT_CENTER_REQUEST = type("DEEPLINK_CONTACT_CENTER_REQUEST");
 /** The link itself says nothing that counts. */
-export const deepLinkToContactCenter = createAction(DEEPLINK_CONTACT_CENTER_REQUEST, (componentId: string) => ({
+export const deepLinkToContactCenter = createAction(type("DEEPLINK_CONTACT_CENTER_REQUEST"), (componentId: string) => ({
   payload: { componentId },
 }));
 

@@ -4,10 +4,8 @@ import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { whilePresent } from "@/src/utils/guarded";
 import { getHistoricalRatesDeepLinkUrl } from "./selectors";
 
-const DEEPLINK_TO_HISTORICAL_RATES =
-  "app/vimo-amcm-historical-rates/actions/deepLinkActions/DEEPLINK_TO_HISTORICAL_RATES";
 export const deepLinkToHistoricalRates = createAction(
-  DEEPLINK_TO_HISTORICAL_RATES,
+  "app/vimo-amcm-historical-rates/actions/deepLinkActions/DEEPLINK_TO_HISTORICAL_RATES",
   (componentId: string, url: string) => ({ payload: { componentId, url } }),
 );
 

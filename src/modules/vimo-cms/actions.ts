@@ -4,10 +4,8 @@ import type { PageMessage } from "./types";
 
 const type = (file: string, name: string) => `app/vimo-cms/actions/${file}/${name}`;
 
-const SET_MESSAGE_TO_CMS_WEBVIEW = type("webviewActions", "SET_MESSAGE_TO_CMS_WEBVIEW");
-export const setMessageToCmsWebview = createAction<PageMessage>(SET_MESSAGE_TO_CMS_WEBVIEW);
-const UNSET_MESSAGE_TO_CMS_WEBVIEW = type("webviewActions", "UNSET_MESSAGE_TO_CMS_WEBVIEW");
-export const unsetMessageToCmsWebview = createAction(UNSET_MESSAGE_TO_CMS_WEBVIEW);
+export const setMessageToCmsWebview = createAction<PageMessage>(type("webviewActions", "SET_MESSAGE_TO_CMS_WEBVIEW"));
+export const unsetMessageToCmsWebview = createAction(type("webviewActions", "UNSET_MESSAGE_TO_CMS_WEBVIEW"));
 
 /** What a content page does isn't told to the speech bubbles, which go by the other web pages. */
 export const WEBVIEW_DID_APPEAR = type("navAction", "WEBVIEW_APPEAR");

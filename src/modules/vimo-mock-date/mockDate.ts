@@ -6,12 +6,9 @@ import type { MockDateState, MockEntry } from "./definition";
 
 const type = (name: string) => `app/vimo-mock-date/actions/mockDateActions/${name}`;
 
-const FETCH_MOCK_DATE_START = type("FETCH_MOCK_DATE_START");
-export const fetchMockDateStart = createAction<{ componentId: string }>(FETCH_MOCK_DATE_START);
-const FETCH_MOCK_DATE_SUCCESS = type("FETCH_MOCK_DATE_SUCCESS");
-export const fetchMockDateSuccess = createAction<readonly MockEntry[] | null>(FETCH_MOCK_DATE_SUCCESS);
-const FETCH_MOCK_DATE_FAILURE = type("FETCH_MOCK_DATE_FAILURE");
-export const fetchMockDateFailure = createAction<{ error: object }>(FETCH_MOCK_DATE_FAILURE);
+export const fetchMockDateStart = createAction<{ componentId: string }>(type("FETCH_MOCK_DATE_START"));
+export const fetchMockDateSuccess = createAction<readonly MockEntry[] | null>(type("FETCH_MOCK_DATE_SUCCESS"));
+export const fetchMockDateFailure = createAction<{ error: object }>(type("FETCH_MOCK_DATE_FAILURE"));
 
 const MockDateInitialState: MockDateState = { mockDate: [], isLoading: false };
 

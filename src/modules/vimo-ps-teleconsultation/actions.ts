@@ -16,8 +16,7 @@ interface Policy {
   dependentNo?: string;
 }
 
-const SELECT_POLICY = type("SELECT_POLICY");
-export const selectPolicy = createAction<Policy>(SELECT_POLICY);
+export const selectPolicy = createAction<Policy>(type("SELECT_POLICY"));
 
 /** Old links, which lead nowhere by now. */
 export const noLongerUsed = createAction(type("NO_LONGER_USED"), () => ({ payload: undefined }));

@@ -1,9 +1,8 @@
 import { createAction } from "@reduxjs/toolkit";
 
 /** A speech bubble showed or was pressed. */
-const TRACK_SPEECH_BUBBLE_FIREBASE = "app/live-chat-button/actions/configActions/TRACK_SPEECH_BUBBLE_FIREBASE";
 export const trackSpeechBubbleFirebase = createAction(
-  TRACK_SPEECH_BUBBLE_FIREBASE,
+  "app/live-chat-button/actions/configActions/TRACK_SPEECH_BUBBLE_FIREBASE",
   (banner_title: string, banner_action: string, displayed_button_text?: string, screen_path?: string) => ({
     payload: { banner_title, banner_action, displayed_button_text, screen_path },
   }),

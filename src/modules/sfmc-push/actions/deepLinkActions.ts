@@ -6,9 +6,8 @@ const type = (name: string) => `app/sfmc-push/actions/deepLinkActions/${name}`;
 export const DEEPLINK_TO_LIST = type("DEEPLINK_TO_LIST");
 export const deepLinkToNotificationListSaga = createAction(DEEPLINK_TO_LIST, () => ({ payload: {} }));
 
-const DEEPLINK_TO_DETAILS = type("DEEPLINK_TO_DETAILS");
 export const deepLinkToNotificationDetailsSaga = createAction(
-  DEEPLINK_TO_DETAILS,
+  type("DEEPLINK_TO_DETAILS"),
   (componentId: string, url: string) => ({
     payload: { componentId, url },
   }),

@@ -18,13 +18,11 @@ export interface PolicyQuery {
   info: string;
 }
 
-const DEEPLINK_PROFILE_REQUEST = type("DEEPLINK_PROFILE_REQUEST");
-export const deepLinkToProfile = createAction(DEEPLINK_PROFILE_REQUEST, withLink);
+export const deepLinkToProfile = createAction(type("DEEPLINK_PROFILE_REQUEST"), withLink);
 
 // What opens only behind the PIN
 
-const DEEPLINK_PROFILE_AUTH_REQUEST = type("DEEPLINK_PROFILE_AUTH_REQUEST");
-export const deepLinkToProfileAuth = createAction(DEEPLINK_PROFILE_AUTH_REQUEST, withLink);
+export const deepLinkToProfileAuth = createAction(type("DEEPLINK_PROFILE_AUTH_REQUEST"), withLink);
 
 const RESET_LINK = "://vimo-customer-profile/profile-auth?url=vimo-customer-profile-resetusenameorpassword";
 /** Whatever the link says itself. */
@@ -41,32 +39,27 @@ export const deepLinkToProfileAuthSuccess = (query: PolicyQuery, msg: string) =>
   msg,
 });
 
-const DEEPLINK_PROFILE_AUTH_FAILURE = type("DEEPLINK_PROFILE_AUTH_FAILURE");
-export const deepLinkToProfileAuthFailure = createAction<PlainFailure>(DEEPLINK_PROFILE_AUTH_FAILURE);
+export const deepLinkToProfileAuthFailure = createAction<PlainFailure>(type("DEEPLINK_PROFILE_AUTH_FAILURE"));
 
-const DEEPLINK_CHANGE_CONTACT_REQUEST = type("DEEPLINK_CHANGE_CONTACT_REQUEST");
-export const deepLinkToChangeContact = createAction(DEEPLINK_CHANGE_CONTACT_REQUEST, withLink);
+export const deepLinkToChangeContact = createAction(type("DEEPLINK_CHANGE_CONTACT_REQUEST"), withLink);
 
 // Configured pages
 
 export const insuredAccessLink = announcedLink("vimo-customer-profile", "DEEPLINK_INSURED_ACCESS");
 export const deepLinkToInsuredAccess = insuredAccessLink.request;
 
-const DEEPLINK_RENEWAL_UPDATE_REQUEST = type("DEEPLINK_RENEWAL_UPDATE_REQUEST");
-export const deepLinkToRenewalUpdate = createAction(DEEPLINK_RENEWAL_UPDATE_REQUEST, withLink);
+export const deepLinkToRenewalUpdate = createAction(type("DEEPLINK_RENEWAL_UPDATE_REQUEST"), withLink);
 const DEEPLINK_RENEWAL_UPDATE_SUCCESS = type("DEEPLINK_RENEWAL_UPDATE_SUCCESS");
 export const deepLinkToRenewalUpdateSuccess = (payload: LinkRequest["payload"], query: object) => ({
   type: DEEPLINK_RENEWAL_UPDATE_SUCCESS,
   payload,
   query,
 });
-const DEEPLINK_RENEWAL_UPDATE_FAILURE = type("DEEPLINK_RENEWAL_UPDATE_FAILURE");
-export const deepLinkToRenewalUpdateFailure = createAction<PlainFailure>(DEEPLINK_RENEWAL_UPDATE_FAILURE);
+export const deepLinkToRenewalUpdateFailure = createAction<PlainFailure>(type("DEEPLINK_RENEWAL_UPDATE_FAILURE"));
 
 /** A page has saved what the customer changed. */
-const DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST = type("DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST");
 export const deepLinkToRenewalSuccessCallback = createAction(
-  DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST,
+  type("DEEPLINK_RENEWAL_SUCCESS_CALLBACK_REQUEST"),
   (componentId: string, url: string, origin?: Origin) => {
     logger.info(`deepLinkToRenewalSuccessCallback componentId ${componentId} url ${url}`);
     return withLink(componentId, url, origin);
@@ -75,22 +68,19 @@ export const deepLinkToRenewalSuccessCallback = createAction(
 
 // A new password: the customer has to sign in again
 
-const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST");
-export const deepLinkToUpdateForceLogoutFlag = createAction(DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST, withLink);
-const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS");
-export const deepLinkToUpdateForceLogoutFlagSuccess = createAction(DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS);
-const DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE = type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE");
+export const deepLinkToUpdateForceLogoutFlag = createAction(
+  type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_REQUEST"),
+  withLink,
+);
+export const deepLinkToUpdateForceLogoutFlagSuccess = createAction(type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS"));
 export const deepLinkToUpdateForceLogoutFlagFailure = createAction<PlainFailure>(
-  DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE,
+  type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE"),
 );
 
-const DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST = type("DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST");
-export const deepLinkToCheckForceLogout = createAction(DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST, withLink);
+export const deepLinkToCheckForceLogout = createAction(type("DEEPLINK_CHECK_FORCE_LOGOUT_REQUEST"), withLink);
 
-const DEEPLINK_RELOGIN_POPUP_REQUEST = type("DEEPLINK_RELOGIN_POPUP_REQUEST");
-export const deepLinkToReLoginDialog = createAction(DEEPLINK_RELOGIN_POPUP_REQUEST, withLink);
+export const deepLinkToReLoginDialog = createAction(type("DEEPLINK_RELOGIN_POPUP_REQUEST"), withLink);
 /** The sign-out follows. */
-const DEEPLINK_RELOGIN_POPUP_SUCCESS = type("DEEPLINK_RELOGIN_POPUP_SUCCESS");
-export const deepLinkToReLoginDialogSuccess = createAction(DEEPLINK_RELOGIN_POPUP_SUCCESS);
+export const deepLinkToReLoginDialogSuccess = createAction(type("DEEPLINK_RELOGIN_POPUP_SUCCESS"));
 export const DEEPLINK_RELOGIN_POPUP_FAILURE = type("DEEPLINK_RELOGIN_POPUP_FAILURE");
 export const deepLinkToReLoginDialogFailure = createAction<PlainFailure>(DEEPLINK_RELOGIN_POPUP_FAILURE);

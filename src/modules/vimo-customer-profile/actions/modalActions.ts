@@ -10,13 +10,12 @@ interface PopUp {
 
 export const INSURED_MODAL_NOT_SHOW_AGAIN = type("INSURED_MODAL_NOT_SHOW_AGAIN");
 
-const POPUP_NOT_SHOW_AGAIN = type("POPUP_NOT_SHOW_AGAIN");
-export const popupNotShowAgain = createAction<PopUp | undefined>(POPUP_NOT_SHOW_AGAIN);
+export const popupNotShowAgain = createAction<PopUp | undefined>(type("POPUP_NOT_SHOW_AGAIN"));
 
 /** It was seen once more. */
-const POPUP_INCREASE_CLICK_COUNT = type("POPUP_INCREASE_CLICK_COUNT");
-export const popupIncreaseClickCount = createAction<PopUp | undefined>(POPUP_INCREASE_CLICK_COUNT);
+export const popupIncreaseClickCount = createAction<PopUp | undefined>(type("POPUP_INCREASE_CLICK_COUNT"));
 
 /** The customer looks at a policy. Its contact details can be changed or not. */
-const SHOW_PROFILE_UPDATE_REMINDER_POPUP = type("SHOW_PROFILE_UPDATE_REMINDER_POPUP");
-export const showProfileUpdateReminderPopup = createAction<{ isValid: boolean }>(SHOW_PROFILE_UPDATE_REMINDER_POPUP);
+export const showProfileUpdateReminderPopup = createAction<{ isValid: boolean }>(
+  type("SHOW_PROFILE_UPDATE_REMINDER_POPUP"),
+);

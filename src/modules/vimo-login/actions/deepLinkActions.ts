@@ -2,10 +2,14 @@
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 
-const DEEPLINK_PRE_LOGIN_PROFILE = "app/vimo-login/actions/deepLinkActions/DEEPLINK_PRE_LOGIN_PROFILE";
-export const deepLinkToPreLoginProfile = createAction(DEEPLINK_PRE_LOGIN_PROFILE, (componentId: string) => ({
-  payload: { componentId },
-}));
+export const deepLinkToPreLoginProfile = createAction(
+  "app/vimo-login/actions/deepLinkActions/DEEPLINK_PRE_LOGIN_PROFILE",
+  (componentId: string) => ({
+    payload: { componentId },
+  }),
+);
 
-const DEEPLINK_LOGIN_FAILURE_WEBVIEW = "app/vimo-login/actions/deepLinkActions/DEEPLINK_LOGIN_FAILURE_WEBVIEW";
-export const deepLinkToLoginFailureWebview = createAction(DEEPLINK_LOGIN_FAILURE_WEBVIEW, withLink);
+export const deepLinkToLoginFailureWebview = createAction(
+  "app/vimo-login/actions/deepLinkActions/DEEPLINK_LOGIN_FAILURE_WEBVIEW",
+  withLink,
+);

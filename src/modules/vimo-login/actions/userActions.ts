@@ -5,8 +5,7 @@ import type { UserConfig } from "@/framework/system/types";
 export const INIT_USER_STATE = "app/vimo-login/actions/userActions/INIT_USER_STATE";
 export const initUserState = createAction(INIT_USER_STATE);
 
-const FETCH_USER_CONFIG_STARTED = "app/vimo-login/actions/userActions/FETCH_USER_CONFIG_STARTED";
-export const fetchUserConfigStarted = createAction(FETCH_USER_CONFIG_STARTED);
+export const fetchUserConfigStarted = createAction("app/vimo-login/actions/userActions/FETCH_USER_CONFIG_STARTED");
 
 /** The configuration is in the state. */
 export const FETCH_USER_CONFIG_SUCCESS = "app/vimo-login/actions/userActions/FETCH_USER_CONFIG_SUCCESS";
@@ -15,8 +14,9 @@ export const fetchUserConfigSuccess = createAction(FETCH_USER_CONFIG_SUCCESS);
 export const FETCH_USER_CONFIG_FAILURE = "app/vimo-login/actions/userActions/FETCH_USER_CONFIG_FAILURE";
 export const fetchUserConfigFailure = createAction<unknown>(FETCH_USER_CONFIG_FAILURE);
 
-const UPDATE_NEW_USER_CONFIG = "app/vimo-login/actions/userActions/UPDATE_NEW_USER_CONFIG";
-export const updateUserConfigReceived = createAction<UserConfig>(UPDATE_NEW_USER_CONFIG);
+export const updateUserConfigReceived = createAction<UserConfig>(
+  "app/vimo-login/actions/userActions/UPDATE_NEW_USER_CONFIG",
+);
 
 /** A later fetch in the background failed. The customer goes on with what is there. */
 export const FETCH_POST_LOGIN_CONFIG_ERROR = "app/vimo-login/actions/userActions/FETCH_POST_LOGIN_CONFIG_ERROR";

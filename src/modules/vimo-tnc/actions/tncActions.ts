@@ -2,8 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import type { TncRecord } from "../types";
 
-const FETCH_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_REQUEST";
-export const fetchTncStateRequest = createAction(FETCH_TNC_STATE_REQUEST);
+export const fetchTncStateRequest = createAction("app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_REQUEST");
 
 /** Also follows a write, with the record just written. */
 export const FETCH_TNC_STATE_SUCCESS = "app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_SUCCESS";
@@ -16,17 +15,13 @@ export const fetchTncStateSuccess = createAction(
 export const FETCH_TNC_STATE_FAILURE = "app/vimo-tnc/actions/featuresActions/FETCH_TNC_STATE_FAILURE";
 export const fetchTncStateFailure = createAction<unknown>(FETCH_TNC_STATE_FAILURE);
 
-const PUT_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_REQUEST";
-export const putTncStateRequest = createAction<TncRecord>(PUT_TNC_STATE_REQUEST);
+export const putTncStateRequest = createAction<TncRecord>("app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_REQUEST");
 
-const PUT_TNC_STATE_SUCCESS = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_SUCCESS";
-export const putTncStateSuccess = createAction<TncRecord>(PUT_TNC_STATE_SUCCESS);
+export const putTncStateSuccess = createAction<TncRecord>("app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_SUCCESS");
 
-const PUT_TNC_STATE_FAILURE = "app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_FAILURE";
-export const putTncStateFailure = createAction<unknown>(PUT_TNC_STATE_FAILURE);
+export const putTncStateFailure = createAction<unknown>("app/vimo-tnc/actions/featuresActions/PUT_TNC_STATE_FAILURE");
 
-const RESET_TNC_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/RESET_TNC_STATE_REQUEST";
-export const resetTncStateRequest = createAction(RESET_TNC_STATE_REQUEST);
+export const resetTncStateRequest = createAction("app/vimo-tnc/actions/featuresActions/RESET_TNC_STATE_REQUEST");
 
 const RESET_CUSTOMER_STATE_REQUEST = "app/vimo-tnc/actions/featuresActions/RESET_CUSTOMER_STATE_REQUEST";
 export const resetCustomerStateRequest = createAction<{ channel?: string; custKey?: string }>(

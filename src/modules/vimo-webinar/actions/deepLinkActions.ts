@@ -7,8 +7,6 @@ const link = (_componentId: string, url: string, origin: Origin = "outside") => 
 export type WebinarLink = ReturnType<typeof link>;
 
 /** Through the waiting room. */
-const DEEPLINK_TO_WEBINAR = type("DEEPLINK_TO_WEBINAR");
-export const deeplinkToWebinar = createAction(DEEPLINK_TO_WEBINAR, link);
+export const deeplinkToWebinar = createAction(type("DEEPLINK_TO_WEBINAR"), link);
 
-const DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE = type("DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE");
-export const deeplinkToWebinarWithoutQueue = createAction(DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE, link);
+export const deeplinkToWebinarWithoutQueue = createAction(type("DEEPLINK_TO_WEBINAR_WITHOUT_QUEUE"), link);

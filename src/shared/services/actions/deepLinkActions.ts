@@ -14,5 +14,4 @@ export const seeAllLink = announcedLink("vimo-insurance", "DEEPLINK_SEE_ALL");
 export const deepLinkToSeeAll = seeAllLink.request;
 
 /** The address `viewLeaflet`. It ends like the one of the policies. */
-const DEEPLINK_VIEW_LEAFLET_REQUEST = type("DEEPLINK_VIEW_LEAFLET_REQUEST");
-export const deepLinkToViewLeaflet = createAction(DEEPLINK_VIEW_LEAFLET_REQUEST, withLink);
+export const deepLinkToViewLeaflet = createAction(type("DEEPLINK_VIEW_LEAFLET_REQUEST"), withLink);

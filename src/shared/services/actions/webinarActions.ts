@@ -15,10 +15,8 @@ export const fetchWebinarListRequest = () => ({
   failureAction: FETCH_WEBINAR_LIST_FAILURE,
 });
 
-const ENABLE_WEBINAR_RED_DOT = type("ENABLE_WEBINAR_RED_DOT");
-export const enableWebinarRedDot = createAction(ENABLE_WEBINAR_RED_DOT);
-const DISABLE_WEBINAR_RED_DOT = type("DISABLE_WEBINAR_RED_DOT");
-export const disableWebinarRedDot = createAction(DISABLE_WEBINAR_RED_DOT);
+export const enableWebinarRedDot = createAction(type("ENABLE_WEBINAR_RED_DOT"));
+export const disableWebinarRedDot = createAction(type("DISABLE_WEBINAR_RED_DOT"));
 
 /** A service's icon was pressed. If it's the one for webinars, the customer has seen those that can be joined. */
 export const PUT_WEBINAR_RED_DOT = type("PUT_WEBINAR_RED_DOT");

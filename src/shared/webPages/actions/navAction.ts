@@ -9,5 +9,4 @@ export const sendPostMessageToWebView = createAction<unknown>(SEND_POST_MESSAGE)
 const CACHE_VALUE = "app/vimo-webview/actions/navAction/CACHE_VALUE";
 export const cacheValue = createAction<{ id: string; value: unknown }>(CACHE_VALUE);
 
-const CLEAR_CACHE_VALUE = "app/vimo-webview/actions/navAction/CLEAR_CACHE_VALUE";
-export const clearCacheValue = createAction<{ id: string }>(CLEAR_CACHE_VALUE);
+export const clearCacheValue = createAction<{ id: string }>("app/vimo-webview/actions/navAction/CLEAR_CACHE_VALUE");
