@@ -1,6 +1,7 @@
 // What the workflows of features need around their handlers.
+import type { ActionPattern } from "@redux-saga/types";
 import { isEqual } from "es-toolkit/predicate/isEqual";
-import { call, race, type SagaGenerator, take } from "typed-redux-saga";
+import { call, race, type SagaGenerator, take, takeLatest } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { beginWait } from "@/framework/navigation/waits";
 import type { Action } from "@/framework/state";
@@ -31,6 +32,13 @@ export const whilePresent = <H extends Handler>(handler: H): H =>
   guarded(function* (action: Action) {
     yield* race([handler(action), take(DEPARTURES)]);
   } as Handler as H);
+
+/** What features do at an action. The last one counts, and it ends when the customer signs out or locks the app. */
+export const latest = <A extends Action>(
+  trigger: ActionPattern<A>,
+  // biome-ignore lint/suspicious/noExplicitAny: handlers yield any effect
+  handler: (action: A) => Generator<any, unknown, any>,
+) => takeLatest(trigger, whilePresent(handler));
 
 /**
  * For what the customer begins, takes a while and then opens something: a page, an overlay, a message. He sees that it's

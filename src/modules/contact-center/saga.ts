@@ -1,7 +1,7 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { deepLinkToContactCenter, deepLinkToContactCenterFailure, deepLinkToContactCenterSuccess } from "./actions";
 import { getContactCenterDeepLinkUrl } from "./selectors";
 
@@ -20,5 +20,5 @@ function* deepLinkToContactCenterSaga() {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(deepLinkToContactCenter, whilePresent(deepLinkToContactCenterSaga));
+  yield* latest(deepLinkToContactCenter, deepLinkToContactCenterSaga);
 }

@@ -1,4 +1,4 @@
-import { call, select, takeLatest } from "typed-redux-saga";
+import { call, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
@@ -8,7 +8,7 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { announcing } from "@/src/utils/announcedLink";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { searchLink } from "./deepLinkActions";
 import { getFeatureList } from "./selectors";
 import { webViewScreen } from "./webViewScreen";
@@ -35,5 +35,5 @@ function* openSearch({ componentId, url, origin }: FollowedLink) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(searchLink.request, whilePresent(announcing(searchLink, openSearch)));
+  yield* latest(searchLink.request, announcing(searchLink, openSearch));
 }

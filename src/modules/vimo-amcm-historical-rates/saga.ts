@@ -1,7 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
-import { call, takeLatest } from "typed-redux-saga";
+import { call } from "typed-redux-saga";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { getHistoricalRatesDeepLinkUrl } from "./selectors";
 
 export const deepLinkToHistoricalRates = createAction(
@@ -15,5 +15,5 @@ function* deepLinkToHistoricalRatesSaga() {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(deepLinkToHistoricalRates, whilePresent(deepLinkToHistoricalRatesSaga));
+  yield* latest(deepLinkToHistoricalRates, deepLinkToHistoricalRatesSaga);
 }

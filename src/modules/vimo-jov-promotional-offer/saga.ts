@@ -1,9 +1,9 @@
 // Testers fill the home screen's offers with samples.
-import { put, select, takeLatest } from "typed-redux-saga";
+import { put, select } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { filterBanner } from "@/src/shared/policies/group/filterBanner";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { fetchPromoSuccess, mockPromoRequest } from "./actions/PromoActions";
 import { mapBannerObject } from "./mapBannerObject";
 import { sampleBanners } from "./sampleBanners";
@@ -16,5 +16,5 @@ function* mockPromotionalOffers() {
 }
 
 export function* promoSaga() {
-  yield* takeLatest(mockPromoRequest, whilePresent(mockPromotionalOffers));
+  yield* latest(mockPromoRequest, mockPromotionalOffers);
 }

@@ -1,10 +1,10 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
 import { navigate } from "@/framework/navigation/navigationService";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
 import { uuid } from "@/platform/uuid";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { fetchMockDateFailure, fetchMockDateStart, fetchMockDateSuccess, getMockDateApiUrl } from "./mockDate";
 import { mockDateScreen } from "./screens";
 
@@ -32,5 +32,5 @@ function* fetchMockDate({ payload: { componentId } }: ReturnType<typeof fetchMoc
 }
 
 export function* mockDateSaga() {
-  yield* takeLatest(fetchMockDateStart, whilePresent(fetchMockDate));
+  yield* latest(fetchMockDateStart, fetchMockDate);
 }

@@ -9,7 +9,7 @@ import { canOpenUrl } from "@/platform/links";
 import { uuid } from "@/platform/uuid";
 import { openSecretLink } from "@/src/shared/links/openSecretLink";
 import { showPartnerError } from "@/src/shared/partners/showPartnerError";
-import { whileHere, whilePresent } from "@/src/utils/guarded";
+import { latest, whileHere } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as draw from "./definition";
 
@@ -67,6 +67,6 @@ function* redirectToXGateLuckydraw() {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(draw.deepLinkToLuckydrawDisclaimer, whilePresent(openLuckydrawDisclaimer));
+  yield* latest(draw.deepLinkToLuckydrawDisclaimer, openLuckydrawDisclaimer);
   yield* takeLatest(draw.deepLinkToXGateLuckydraw, whileHere(redirectToXGateLuckydraw));
 }

@@ -9,7 +9,7 @@ import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { exchangeRefreshToken } from "@/src/shared/partners/exchangeToken";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonFlags, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { whileHere, whilePresent } from "@/src/utils/guarded";
+import { latest, whileHere } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as actions from "./actions";
@@ -76,6 +76,6 @@ const openDisclaimer = withPolicy(({ redirectTarget = "", doctorId = "", clinicI
 
 export function* deeplinkSaga() {
   yield* takeLatest(actions.deepLinkToHealsEntry, whileHere(openHeals));
-  yield* takeLatest(actions.deepLinkToPrivilege, whilePresent(openPrivilege));
-  yield* takeLatest(actions.deepLinkToFindADoctorEntry, whilePresent(openDisclaimer));
+  yield* latest(actions.deepLinkToPrivilege, openPrivilege);
+  yield* latest(actions.deepLinkToFindADoctorEntry, openDisclaimer);
 }

@@ -1,5 +1,5 @@
 // Links to partners' pages. Each opens a screen of its module with the options that it names.
-import { call, takeLatest } from "typed-redux-saga";
+import { call } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import { deepLinkActionRegistry, sagaRegistry } from "@/framework/registries";
@@ -7,7 +7,7 @@ import { store } from "@/framework/store/storeIndex";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { announcedLink, announcing } from "@/src/utils/announcedLink";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 
 export const partnerLink = (moduleName: string, name: string) => announcedLink(moduleName, name, { request: "" });
 
@@ -31,7 +31,7 @@ export function registerPageLink({ moduleName, path, name, screen }: PageLink): 
   });
 
   sagaRegistry.register(moduleName, "deeplinkSaga", function* deeplinkSaga() {
-    yield* takeLatest(link.request, whilePresent(openPage));
+    yield* latest(link.request, openPage);
   });
   deepLinkActionRegistry.register(null, `${moduleName}/${path}`, link.request);
 }

@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from "typed-redux-saga";
 import { APP_STATE_FOREGROUND } from "@/framework/actionTypes";
-import { guarded, type Handler, whileHere, whilePresent } from "@/src/utils/guarded";
+import { guarded, type Handler, latest, whileHere, whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/aktivoActions";
 import {
   aktivoLog,
@@ -36,21 +36,21 @@ function* beginConnection(action: ReturnType<typeof actions.startConnectFlow | t
 
 /** A new request of a kind ends the one before. */
 export function* aktivoSaga() {
-  yield* takeLatest(actions.checkAgreeAktivoTnc, whilePresent(checkAgreedTnc));
-  yield* takeLatest(actions.setupAktivoRequest, whilePresent(setupAktivo));
-  yield* takeLatest(fetchAktivoToken, whilePresent(fetchAktivoTokenSaga));
-  yield* takeLatest(actions.loginAktivoRequest, whilePresent(loginAktivoSaga));
-  yield* takeLatest(actions.fetchConnectInfo, whilePresent(signedIn(fetchConnectInfoSaga)));
-  yield* takeLatest(actions.syncAktivoRequest, whilePresent(signedIn(syncAktivoDataSaga)));
-  yield* takeLatest(APP_STATE_FOREGROUND, whilePresent(resumeAktivo));
+  yield* latest(actions.checkAgreeAktivoTnc, checkAgreedTnc);
+  yield* latest(actions.setupAktivoRequest, setupAktivo);
+  yield* latest(fetchAktivoToken, fetchAktivoTokenSaga);
+  yield* latest(actions.loginAktivoRequest, loginAktivoSaga);
+  yield* latest(actions.fetchConnectInfo, signedIn(fetchConnectInfoSaga));
+  yield* latest(actions.syncAktivoRequest, signedIn(syncAktivoDataSaga));
+  yield* latest(APP_STATE_FOREGROUND, resumeAktivo);
   yield* takeLatest([actions.startConnectFlow, actions.connectDevice], whileHere(beginConnection));
-  yield* takeLatest(actions.connectDeviceSuccess, whilePresent(connectDeviceSuccessSaga));
-  yield* takeLatest(actions.connectDeviceFailure, whilePresent(connectDeviceFailSaga));
-  yield* takeLatest(actions.disconnectDevice, whilePresent(disconnectRequestSaga));
+  yield* latest(actions.connectDeviceSuccess, connectDeviceSuccessSaga);
+  yield* latest(actions.connectDeviceFailure, connectDeviceFailSaga);
+  yield* latest(actions.disconnectDevice, disconnectRequestSaga);
   // Both watches can have been revoked at once.
   yield* takeEvery(actions.disconnectTracker, whilePresent(disconnectTrakerSage));
-  yield* takeLatest(actions.aktivoCallFailure, whilePresent(handleFailure));
-  yield* takeLatest(loadTrackerSettingPage, whilePresent(trackerPageLoaded));
-  yield* takeLatest(deviceConnectStateUpdated, whilePresent(reloadTrackerPage));
+  yield* latest(actions.aktivoCallFailure, handleFailure);
+  yield* latest(loadTrackerSettingPage, trackerPageLoaded);
+  yield* latest(deviceConnectStateUpdated, reloadTrackerPage);
   yield* takeEvery(aktivoLog, guarded(logAktivoError));
 }

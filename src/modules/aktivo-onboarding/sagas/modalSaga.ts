@@ -1,11 +1,11 @@
 // Opens the tracker's pop-ups. Most are templates of the pop-up feature.
-import { call, select, takeLatest } from "typed-redux-saga";
+import { call, select } from "typed-redux-saga";
 import { pop, showModal } from "@/framework/navigation/navigationService";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
 import { getModalTemplate } from "@/src/modules/vimo-modal/selectors";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/modalAction";
 import { introModalScreen } from "../screens";
 
@@ -38,8 +38,8 @@ function* showIntroModalSaga({ payload }: ReturnType<typeof actions.showIntroMod
 }
 
 export function* modalSaga() {
-  yield* takeLatest(actions.showThirdPartyPopup, whilePresent(showThirdPartyPopupSaga));
-  yield* takeLatest(actions.showTrackerConnectionFailPopup, whilePresent(showTrackerConnectionFailPopupSaga));
-  yield* takeLatest(actions.showTrackerConnectionSuccessPopup, whilePresent(showTrackerConnectionSuccessPopupSaga));
-  yield* takeLatest(actions.showIntroModal, whilePresent(showIntroModalSaga));
+  yield* latest(actions.showThirdPartyPopup, showThirdPartyPopupSaga);
+  yield* latest(actions.showTrackerConnectionFailPopup, showTrackerConnectionFailPopupSaga);
+  yield* latest(actions.showTrackerConnectionSuccessPopup, showTrackerConnectionSuccessPopupSaga);
+  yield* latest(actions.showIntroModal, showIntroModalSaga);
 }

@@ -1,10 +1,10 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { FollowedLink } from "@/framework/withLink";
 import { isAnybodys } from "@/net/linkOrigins";
 import { announcing } from "@/src/utils/announcedLink";
 import { goToTab } from "@/src/utils/goToTab";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { chatLink, sendChatbotInjectMessageToChatbotWebView } from "../actions/deepLinkActions";
 import { definition } from "../definition";
 import { getChatbotServiceEnabled } from "../selectors";
@@ -26,5 +26,5 @@ function* goToChat({ url, origin }: FollowedLink) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(chatLink.request, whilePresent(announcing(chatLink, goToChat)));
+  yield* latest(chatLink.request, announcing(chatLink, goToChat));
 }

@@ -5,7 +5,7 @@ import { findTab, navigate, returnToTab } from "@/framework/navigation/navigatio
 import { closeDocuments } from "@/platform/documentViewer";
 import { getActiveOverlayName } from "@/src/shared/messages/homePopUps";
 import { goToTab } from "@/src/utils/goToTab";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
 import { detailsScreen } from "../screens/detailsScreen";
@@ -27,6 +27,6 @@ function goToDetails({ payload: { componentId, url } }: ReturnType<typeof action
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(actions.DEEPLINK_TO_LIST, whilePresent(goToList));
+  yield* latest(actions.DEEPLINK_TO_LIST, goToList);
   yield* takeLatest(actions.deepLinkToNotificationDetailsSaga, goToDetails);
 }

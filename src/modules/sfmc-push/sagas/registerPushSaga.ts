@@ -1,5 +1,5 @@
 // The phone's registration at the push service, and what keeps the inbox fresh.
-import { all, call, put, select, takeLatest } from "typed-redux-saga";
+import { all, call, put, select } from "typed-redux-saga";
 import {
   APP_START_COMPLETED,
   APP_STATE_FOREGROUND,
@@ -13,7 +13,7 @@ import { bottomTabSelected } from "@/framework/system/stateActions";
 import { getGuid } from "@/net/auth/tokenClaims";
 import { getCustomerInfo } from "@/src/shared/customer/selectors";
 import * as actions from "@/src/shared/notifications/actions/sfmcActions";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { definition } from "../definition";
 import { getSfmc, getSfmcIsFetching, getSfmcLanguage } from "../selectors";
 import { SFMC } from "../services/SFMC";
@@ -57,14 +57,14 @@ function* handleBottomTabSelected({ payload }: ReturnType<typeof bottomTabSelect
 }
 
 export function* registerPushSaga() {
-  yield* takeLatest([APP_START_COMPLETED, APP_STATE_FOREGROUND], whilePresent(settings.startNotifications));
-  yield* takeLatest(actions.REQUEST_NOTIFICATION_PERMISSION, whilePresent(settings.requestNotifications));
-  yield* takeLatest(APP_STATE_FOREGROUND, whilePresent(settings.followPermission));
-  yield* takeLatest(USER_CHANGE_LOCALE, whilePresent(handleLocaleChange));
-  yield* takeLatest(bottomTabSelected, whilePresent(handleBottomTabSelected));
-  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(registerPush));
-  yield* takeLatest(actions.fetchAllInboxMessages, whilePresent(refreshInbox));
-  yield* takeLatest(actions.FETCH_NOTIFICATION_PERMISSIONS, whilePresent(settings.fetchNotificationPermissions));
-  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(settings.trackPermission));
-  yield* takeLatest(APP_STATE_FOREGROUND, whilePresent(settings.trackPermission));
+  yield* latest([APP_START_COMPLETED, APP_STATE_FOREGROUND], settings.startNotifications);
+  yield* latest(actions.REQUEST_NOTIFICATION_PERMISSION, settings.requestNotifications);
+  yield* latest(APP_STATE_FOREGROUND, settings.followPermission);
+  yield* latest(USER_CHANGE_LOCALE, handleLocaleChange);
+  yield* latest(bottomTabSelected, handleBottomTabSelected);
+  yield* latest(HOME_PAGE_LOADED, registerPush);
+  yield* latest(actions.fetchAllInboxMessages, refreshInbox);
+  yield* latest(actions.FETCH_NOTIFICATION_PERMISSIONS, settings.fetchNotificationPermissions);
+  yield* latest(HOME_PAGE_LOADED, settings.trackPermission);
+  yield* latest(APP_STATE_FOREGROUND, settings.trackPermission);
 }

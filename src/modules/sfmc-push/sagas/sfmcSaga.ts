@@ -3,7 +3,7 @@ import { call, select, takeLatest } from "typed-redux-saga";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import * as actions from "@/src/shared/notifications/actions/sfmcActions";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { definition } from "../definition";
 import { SFMC } from "../services/SFMC";
@@ -29,5 +29,5 @@ function* markRead({ payload }: ReturnType<typeof actions.markMessageWithIdRead>
 export function* sfmcSaga() {
   yield* takeLatest(actions.goToListScreen, guarded(goToList));
   yield* takeLatest(actions.goToDetailsScreen, guarded(goToDetails));
-  yield* takeLatest(actions.markMessageWithIdRead, whilePresent(markRead));
+  yield* latest(actions.markMessageWithIdRead, markRead);
 }

@@ -5,7 +5,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { browserAddress, configuredOrigin } from "@/net/linkOrigins";
 import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links";
-import { whileHere, whilePresent } from "@/src/utils/guarded";
+import { latest, whileHere } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import * as link from "../actions/deepLinkActions";
@@ -39,12 +39,12 @@ function* openPdf({ payload }: link.LinkRequest) {
 
 export function* deepLinkSaga() {
   yield* takeLatest(link.deepLinkToVimoCommon, whileHere(showDisclaimer));
-  yield* takeLatest(link.deepLinkToTncModal, whilePresent(showOverlay(TNC_MODAL_ID, getTncModalProps)));
-  yield* takeLatest(link.deepLinkToTelListModal, whilePresent(showOverlay(TEL_LIST_MODAL_ID, getTelListModalProps)));
-  yield* takeLatest(link.deepLinkToMakeTelListCall, whilePresent(makeCall));
-  yield* takeLatest(link.deepLinkToOpenPdf, whilePresent(openPdf));
-  yield* takeLatest(link.deepLinkToUrlChangeWebView, whilePresent(showUrlChangeWebView));
-  yield* takeLatest(link.deepLinkToShare, whilePresent(shareMessage));
-  yield* takeLatest(link.deepLinkToShareSingle, whilePresent(shareSingleMessage));
-  yield* takeLatest(link.deepLinkToShareTemplate, whilePresent(shareTemplate));
+  yield* latest(link.deepLinkToTncModal, showOverlay(TNC_MODAL_ID, getTncModalProps));
+  yield* latest(link.deepLinkToTelListModal, showOverlay(TEL_LIST_MODAL_ID, getTelListModalProps));
+  yield* latest(link.deepLinkToMakeTelListCall, makeCall);
+  yield* latest(link.deepLinkToOpenPdf, openPdf);
+  yield* latest(link.deepLinkToUrlChangeWebView, showUrlChangeWebView);
+  yield* latest(link.deepLinkToShare, shareMessage);
+  yield* latest(link.deepLinkToShareSingle, shareSingleMessage);
+  yield* latest(link.deepLinkToShareTemplate, shareTemplate);
 }

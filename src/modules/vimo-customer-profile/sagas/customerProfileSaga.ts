@@ -1,7 +1,7 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import * as actions from "@/src/shared/customer/actions/permissionActions";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { getProfileFeatures, getProfilePermissionsAPI, getSettingFeatures } from "../selectors";
 import { fetchPermissions } from "../services/fetchPermissions";
 import { readPermissions } from "../services/readPermissions";
@@ -20,5 +20,5 @@ function* requestPermissions() {
 }
 
 export function* customerProfileSaga() {
-  yield* takeLatest(actions.fetchPermissions, whilePresent(requestPermissions));
+  yield* latest(actions.fetchPermissions, requestPermissions);
 }

@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeEvery } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { getLogger } from "@/framework/log/getLogger";
@@ -14,7 +14,7 @@ import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkAction
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
 import { announcing } from "@/src/utils/announcedLink";
 import { goToTab } from "@/src/utils/goToTab";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest, whilePresent } from "@/src/utils/guarded";
 import { openBehindPasscode, openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
@@ -90,14 +90,14 @@ function* tellPageBelow(action: Request) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(actions.deepLinkToProfile, whilePresent(openTab));
-  yield* takeLatest(actions.deepLinkToProfileAuth, whilePresent(askPasscode));
-  yield* takeLatest(actions.deepLinkToChangeContact, whilePresent(remindOfPrivacy));
-  yield* takeLatest(actions.deepLinkToInsuredAccess, whilePresent(openInsuredAccess));
-  yield* takeLatest(actions.deepLinkToRenewalUpdate, whilePresent(openRenewalUpdate));
-  yield* takeLatest(actions.deepLinkToRenewalSuccessCallback, whilePresent(tellPageBelow));
-  yield* takeLatest(actions.deepLinkToUpdateForceLogoutFlag, whilePresent(updateFlag));
-  yield* takeLatest(actions.deepLinkToCheckForceLogout, whilePresent(checkForceLogoutOfLink));
+  yield* latest(actions.deepLinkToProfile, openTab);
+  yield* latest(actions.deepLinkToProfileAuth, askPasscode);
+  yield* latest(actions.deepLinkToChangeContact, remindOfPrivacy);
+  yield* latest(actions.deepLinkToInsuredAccess, openInsuredAccess);
+  yield* latest(actions.deepLinkToRenewalUpdate, openRenewalUpdate);
+  yield* latest(actions.deepLinkToRenewalSuccessCallback, tellPageBelow);
+  yield* latest(actions.deepLinkToUpdateForceLogoutFlag, updateFlag);
+  yield* latest(actions.deepLinkToCheckForceLogout, checkForceLogoutOfLink);
   // Two links show two dialogs, and each signs out.
   yield* takeEvery(actions.deepLinkToReLoginDialog, whilePresent(reLogin));
 }

@@ -21,7 +21,7 @@ import {
   getReadState,
   getReadStateIsLoaded,
 } from "@/src/shared/customer/selectors";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest, whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/modalActions";
 
 const INSURED_INVITATION = "insuredLoginInvitation";
@@ -94,8 +94,8 @@ export function* modalSaga() {
   yield* takeLatest(HOME_PAGE_LOADED, decide(INSURED_INVITATION, getCustomerInsuredPopUpFlag));
   yield* takeLatest(HOME_PAGE_LOADED, decide(REGISTRATION, getCustomerECommEligibleFlag));
   yield* takeEvery(showModalSuccess, whilePresent(countRegistration));
-  yield* takeLatest(actions.INSURED_MODAL_NOT_SHOW_AGAIN, whilePresent(insuredModalNotShowAgain));
-  yield* takeLatest(actions.showProfileUpdateReminderPopup, whilePresent(remindOfProfile));
-  yield* takeLatest(actions.popupNotShowAgain, whilePresent(popupNotShowAgain));
-  yield* takeLatest(actions.popupIncreaseClickCount, whilePresent(popupIncreaseClickCount));
+  yield* latest(actions.INSURED_MODAL_NOT_SHOW_AGAIN, insuredModalNotShowAgain);
+  yield* latest(actions.showProfileUpdateReminderPopup, remindOfProfile);
+  yield* latest(actions.popupNotShowAgain, popupNotShowAgain);
+  yield* latest(actions.popupIncreaseClickCount, popupIncreaseClickCount);
 }

@@ -1,9 +1,9 @@
-import { put, select, takeLatest } from "typed-redux-saga";
+import { put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import { warnDevelopers } from "@/framework/warnDevelopers";
 import * as actions from "@/src/shared/links/actions/deepLinkActions";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { getMappingDeeplink } from "../selectors";
 
@@ -23,6 +23,6 @@ function* openSensitiveDeeplink({ payload }: ReturnType<typeof actions.openSensi
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(actions.deepLinkMapping, whilePresent(deeplinkMapping));
-  yield* takeLatest(actions.openSensitiveDeeplink, whilePresent(openSensitiveDeeplink));
+  yield* latest(actions.deepLinkMapping, deeplinkMapping);
+  yield* latest(actions.openSensitiveDeeplink, openSensitiveDeeplink);
 }

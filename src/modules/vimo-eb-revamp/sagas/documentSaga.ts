@@ -1,8 +1,8 @@
-import { call, put, takeLatest } from "typed-redux-saga";
+import { call, put } from "typed-redux-saga";
 import { openPdfFile } from "@/net/pdf";
 import { plainFailure } from "@/net/plainFailure";
 import { rememberPlace } from "@/platform/navigation/place";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import * as actions from "../actions/documentActions";
 import { downloadFile, fetchDocuments } from "../services/documentService";
@@ -30,6 +30,6 @@ function* downloadDocument({ payload }: ReturnType<typeof actions.downloadDocume
 }
 
 export function* documentSaga() {
-  yield* takeLatest(actions.fetchDocumentListRequest, whilePresent(fetchDocumentList));
-  yield* takeLatest(actions.downloadDocumentRequest, whilePresent(downloadDocument));
+  yield* latest(actions.fetchDocumentListRequest, fetchDocumentList);
+  yield* latest(actions.downloadDocumentRequest, downloadDocument);
 }

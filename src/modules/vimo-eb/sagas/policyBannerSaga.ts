@@ -1,12 +1,12 @@
 // Fetches the banners of a policy's pages.
-import { call, put, takeLatest } from "typed-redux-saga";
+import { call, put } from "typed-redux-saga";
 import { emptyList } from "@/framework/empty";
 import type { Action } from "@/framework/state";
 import { plainFailure } from "@/net/plainFailure";
 import { getBannerStatus } from "@/src/shared/policies/group/bannerStatus";
 import { filterBanner } from "@/src/shared/policies/group/filterBanner";
 import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "@/src/shared/policies/group/policyBannerActions";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { type BannerPage, bannerPages } from "../banners/bannerPages";
 import { fetchBannerReply } from "../services/fetchBannerReply";
 
@@ -41,5 +41,5 @@ const fetchBanners = (page: BannerPage) =>
   };
 
 export function* policyBannerSaga() {
-  for (const page of bannerPages) yield* takeLatest(page.request, whilePresent(fetchBanners(page)));
+  for (const page of bannerPages) yield* latest(page.request, fetchBanners(page));
 }

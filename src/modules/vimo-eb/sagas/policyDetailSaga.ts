@@ -1,6 +1,6 @@
-import { call, put, takeLatest } from "typed-redux-saga";
+import { call, put } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/policyDetailActions";
 import { fetchPolicyDetail } from "../services/fetchPolicyDetail";
 
@@ -14,5 +14,5 @@ function* fetchDetail({ payload }: ReturnType<typeof actions.fetchPolicyDetailRe
 }
 
 export function* policyDetailSaga() {
-  yield* takeLatest(actions.fetchPolicyDetailRequest, whilePresent(fetchDetail));
+  yield* latest(actions.fetchPolicyDetailRequest, fetchDetail);
 }

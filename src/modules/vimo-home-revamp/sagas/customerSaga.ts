@@ -16,7 +16,7 @@ import {
 } from "@/src/shared/customer/actions/customerActions";
 import { getCustomerApiUrl } from "@/src/shared/customer/selectors";
 import { UserSession } from "@/src/shared/customer/UserSession";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest } from "@/src/utils/guarded";
 import { definition } from "../definition";
 
 const logger = getLogger(definition.moduleName);
@@ -57,6 +57,6 @@ function* announceCustomer() {
 }
 
 export function* customerSaga() {
-  yield* takeLatest(fetchCustomerRequest, whilePresent(requestCustomer));
+  yield* latest(fetchCustomerRequest, requestCustomer);
   yield* takeLatest(HOME_PAGE_LOADED, guarded(announceCustomer));
 }

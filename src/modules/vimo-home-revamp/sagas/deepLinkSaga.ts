@@ -1,8 +1,8 @@
-import { call, put, takeLatest } from "typed-redux-saga";
+import { call, put } from "typed-redux-saga";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
 import { announcing } from "@/src/utils/announcedLink";
 import { goToTab } from "@/src/utils/goToTab";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import { setPromoTabState } from "../actions/homePageActions";
 import { definition } from "../definition";
@@ -18,6 +18,6 @@ function* openSheet(action: ReturnType<typeof actions.deepLinkToBottomSheet>) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(actions.deepLinkToVimoHome, whilePresent(goHome));
-  yield* takeLatest(actions.deepLinkToBottomSheet, whilePresent(openSheet));
+  yield* latest(actions.deepLinkToVimoHome, goHome);
+  yield* latest(actions.deepLinkToBottomSheet, openSheet);
 }

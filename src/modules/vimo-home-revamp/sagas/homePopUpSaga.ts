@@ -1,7 +1,7 @@
 // The home screen's own pop-ups: the permission prompts, the intro, the tutorial and the banners. Each is a journey that
 // looks whether it's its turn, and otherwise waits for the next signal. A signal that comes while a journey isn't
 // waiting is gone.
-import { call, fork, put, select, take, takeLatest } from "typed-redux-saga";
+import { call, fork, put, select, take } from "typed-redux-saga";
 import { HOME_PAGE_LOADED, SHOW_BANNER } from "@/framework/actionTypes";
 import { dismissAllModals, showCustomOverlay, showModal } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry, screenRegistry } from "@/framework/registries";
@@ -22,7 +22,7 @@ import {
   TUTORIAL_OVERLAY_NAME,
 } from "@/src/shared/messages/journeyNames";
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest } from "@/src/utils/guarded";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import {
   fetchHomeBannerFailed,
@@ -140,5 +140,5 @@ function* homePageLoaded(action: { type: string }) {
 }
 
 export function* homePopUpSaga() {
-  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
+  yield* latest(HOME_PAGE_LOADED, homePageLoaded);
 }

@@ -7,7 +7,7 @@ import * as actions from "@/src/shared/customer/actions/muleCustStateActions";
 import { getMuleRedDotCustKey, getMuleRedDotError, getMuleRedDotState } from "@/src/shared/customer/selectors";
 import { readEntry, writeEntry } from "@/src/shared/customer/services/muleCustStateService";
 import type { WebinarRedDot } from "@/src/shared/customer/types";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest, whilePresent } from "@/src/utils/guarded";
 
 function* fetchMuleCustState(request: ReturnType<typeof actions.fetchMuleCustStateRequest>) {
   const { custKey, successAction, failureAction, withoutDecodeResponse } = request;
@@ -66,6 +66,6 @@ export function* muleCustStateSaga() {
   yield* takeLatest(actions.REFRESH_MULE_RED_DOT_STATE_REQUEST, guarded(fetchRedDot));
   yield* takeLatest(actions.UPDATE_MULE_RED_DOT_REQUEST, guarded(updateRedDot));
   yield* takeEvery(actions.FETCH_MULE_CUST_STATE_REQUEST, whilePresent(fetchMuleCustState));
-  yield* takeLatest(actions.UPDATE_MULE_CUST_STATE_REQUEST, whilePresent(updateMuleCustStateSaga));
-  yield* takeLatest(actions.RESET_MULE_CUST_STATE_REQUEST, whilePresent(resetMuleCustStateSaga));
+  yield* latest(actions.UPDATE_MULE_CUST_STATE_REQUEST, updateMuleCustStateSaga);
+  yield* latest(actions.RESET_MULE_CUST_STATE_REQUEST, resetMuleCustStateSaga);
 }

@@ -1,7 +1,7 @@
 // What the customer has seen, in the customer-state store.
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeEvery } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
 import * as actions from "@/src/shared/customer/actions/readStateActions";
@@ -15,7 +15,7 @@ import {
 } from "@/src/shared/customer/selectors";
 import { getCustomerState } from "@/src/shared/customer/services/muleCustStateService";
 import type { ReadState, ReadStateEntry } from "@/src/shared/customer/types";
-import { inTurn, whilePresent } from "@/src/utils/guarded";
+import { inTurn, latest, whilePresent } from "@/src/utils/guarded";
 
 async function read(custKey: string): Promise<ReadState> {
   const value = await getCustomerState(custKey);
@@ -70,8 +70,8 @@ function* resetReadStateSaga() {
 }
 
 export function* readStateSaga() {
-  yield* takeLatest(actions.FETCH_READ_STATE_REQUEST, whilePresent(fetchReadState));
-  yield* takeLatest(actions.REFRESH_READ_STATE_REQUEST, whilePresent(fetchReadState));
+  yield* latest(actions.FETCH_READ_STATE_REQUEST, fetchReadState);
+  yield* latest(actions.REFRESH_READ_STATE_REQUEST, fetchReadState);
   yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whilePresent(inTurn(updateReadStateSaga)));
-  yield* takeLatest(actions.RESET_READ_STATE_REQUEST, whilePresent(resetReadStateSaga));
+  yield* latest(actions.RESET_READ_STATE_REQUEST, resetReadStateSaga);
 }

@@ -1,6 +1,6 @@
 // The disclaimers that the customer has accepted for good, in the customer-state store.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeEvery } from "typed-redux-saga";
 import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
@@ -11,7 +11,7 @@ import {
   getKnownTncDisclaimerIds,
   getSetCustomerStateUrl,
 } from "@/src/shared/customer/selectors";
-import { inTurn, whilePresent } from "@/src/utils/guarded";
+import { inTurn, latest, whilePresent } from "@/src/utils/guarded";
 
 const CHANNEL = "vimo";
 const KEY = "tncDisclaimerState";
@@ -63,7 +63,7 @@ function* reset() {
 }
 
 export function* tncDisclaimerStateSaga() {
-  yield* takeLatest(actions.fetchTncDisclaimerState, whilePresent(fetchAccepted));
+  yield* latest(actions.fetchTncDisclaimerState, fetchAccepted);
   yield* takeEvery(actions.putTncDisclaimerState, whilePresent(inTurn(accept)));
-  yield* takeLatest(actions.resetTncDisclaimerState, whilePresent(reset));
+  yield* latest(actions.resetTncDisclaimerState, reset);
 }

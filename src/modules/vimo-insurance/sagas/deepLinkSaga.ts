@@ -1,11 +1,11 @@
-import { call, select, takeLatest } from "typed-redux-saga";
+import { call, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import type { FollowedLink } from "@/framework/withLink";
 import * as actions from "@/src/shared/services/actions/deepLinkActions";
 import { announcing } from "@/src/utils/announcedLink";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { leafletsTitle, policiesTitle } from "../listTitles";
 import { leafletListScreen } from "../screens/leafletListScreen";
 import { policyListScreen } from "../screens/policyListScreen";
@@ -28,7 +28,7 @@ const openSeeAll = announcing(actions.seeAllLink, function* ({ componentId }) {
 export function* deepLinkSaga() {
   const openPolicyList = openList(policyListScreen, "mypolicy", policiesTitle);
   const openLeafletList = openList(leafletListScreen, "viewleaflet", leafletsTitle);
-  yield* takeLatest(actions.deepLinkToPolicyList, whilePresent(openPolicyList));
-  yield* takeLatest(actions.deepLinkToViewLeaflet, whilePresent(openLeafletList));
-  yield* takeLatest(actions.deepLinkToSeeAll, whilePresent(openSeeAll));
+  yield* latest(actions.deepLinkToPolicyList, openPolicyList);
+  yield* latest(actions.deepLinkToViewLeaflet, openLeafletList);
+  yield* latest(actions.deepLinkToSeeAll, openSeeAll);
 }

@@ -1,10 +1,10 @@
 // Brings the list of articles, and keeps it for a while.
-import { call, put, race, select, take, takeLatest } from "typed-redux-saga";
+import { call, put, race, select, take } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { plainFailure } from "@/net/plainFailure";
 import { isRecent } from "@/platform/isRecent";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/JovBlogActions";
 import { getJovBlogLastFetchSuccessTime, getListingApiUrl, getListingCacheExpiresInSeconds } from "../selectors";
 import { fetchArticles } from "../services/fetchJovBlogService";
@@ -34,5 +34,5 @@ function* fetchInLanguage() {
 }
 
 export function* jovBlogSaga() {
-  yield* takeLatest(actions.fetchJovBlogRequest, whilePresent(fetchInLanguage));
+  yield* latest(actions.fetchJovBlogRequest, fetchInLanguage);
 }

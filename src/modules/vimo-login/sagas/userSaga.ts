@@ -8,7 +8,7 @@ import * as caches from "@/framework/system/configCaches";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import * as auth from "@/src/shared/identity/actions/authActions";
 import { getReloadConfigState } from "@/src/shared/identity/selectors";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest } from "@/src/utils/guarded";
 import { postLocalAuthLog } from "../services/userService";
 import { completeFeatures } from "./completeFeatures";
 import { fetchUserConfigFromServerSaga, fetchUserConfigSaga } from "./fetchUserConfig";
@@ -44,11 +44,11 @@ function* localAuthLog() {
 }
 
 export function* userSaga() {
-  yield* takeLatest(types.FETCH_USER_CONFIG_REQUEST, whilePresent(fetchUserConfigSaga));
-  yield* takeLatest(fetchAccessTokenSuccess, whilePresent(loginSuccess));
-  yield* takeLatest(auth.localAuthPasscodeSuccess, whilePresent(passcodeSuccess));
-  yield* takeLatest(types.POLICY_FOUND, whilePresent(reloadUserConfigSaga));
-  yield* takeLatest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, whilePresent(fetchUserConfigFromServerSaga));
+  yield* latest(types.FETCH_USER_CONFIG_REQUEST, fetchUserConfigSaga);
+  yield* latest(fetchAccessTokenSuccess, loginSuccess);
+  yield* latest(auth.localAuthPasscodeSuccess, passcodeSuccess);
+  yield* latest(types.POLICY_FOUND, reloadUserConfigSaga);
+  yield* latest(types.FETCH_USER_CONFIG_FROM_SERVER_REQUEST, fetchUserConfigFromServerSaga);
   yield* takeLatest(types.VIMO_HOME_REVAMP_APPEARED, guarded(enterHomePageSaga));
   yield* takeLatest(auth.reloadPostLoginConfigRequest, guarded(reloadModuleConfigSaga));
   yield* takeEvery(auth.reloadPostLoginConfigSuccess, guarded(completeFeatures));

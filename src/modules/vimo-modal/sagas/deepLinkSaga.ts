@@ -1,11 +1,11 @@
 import { mapValues } from "es-toolkit/object/mapValues";
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { isAnybodys } from "@/net/linkOrigins";
 import { modalTexts } from "@/src/shared/messages/modals/modalTexts";
 import { showModal } from "@/src/shared/messages/modals/showModal";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
 import { getModalTemplate } from "../selectors";
@@ -41,6 +41,6 @@ function* showModalOfTemplate({ payload }: ReturnType<typeof actions.deepLinkToS
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(actions.deepLinkToShowModal, whilePresent(showModalOfLink));
-  yield* takeLatest(actions.deepLinkToShowModalWithTemplate, whilePresent(showModalOfTemplate));
+  yield* latest(actions.deepLinkToShowModal, showModalOfLink);
+  yield* latest(actions.deepLinkToShowModalWithTemplate, showModalOfTemplate);
 }

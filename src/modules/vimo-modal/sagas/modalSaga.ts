@@ -1,12 +1,12 @@
 // Brings the configured pop-ups onto the home screen, each when its turn has come.
-import { call, select, takeLatest } from "typed-redux-saga";
+import { call, select } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { openUrl } from "@/platform/links";
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { type HomeJourney, homeJourneys } from "../homeJourneys";
 import { getModals } from "../selectors";
 
@@ -34,5 +34,5 @@ function* registerAndDisplayModals() {
 }
 
 export function* modalSaga() {
-  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(registerAndDisplayModals));
+  yield* latest(HOME_PAGE_LOADED, registerAndDisplayModals);
 }

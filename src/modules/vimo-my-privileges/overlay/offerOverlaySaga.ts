@@ -1,5 +1,5 @@
 // The offer over the home screen: once between two entries of the PIN, when its turn among the pop-ups has come.
-import { call, select, take, takeLatest } from "typed-redux-saga";
+import { call, select, take } from "typed-redux-saga";
 import {
   BOTTOM_TAB_SELECTED,
   HOME_PAGE_LOADED,
@@ -20,7 +20,7 @@ import { UserSession } from "@/src/shared/customer/UserSession";
 import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
 import { getOverlay, getVimoHomeRevampAppeared } from "@/src/shared/offers/selectors";
 import type { OfferOverlay } from "@/src/shared/offers/types";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { OFFER_OVERLAY_ID } from "../definition";
 
 const makeSimpleMessageOverlayProps = ({ id, image, messageHtml, btnLabel }: OfferOverlay, language: string) => ({
@@ -87,5 +87,5 @@ function* homePageLoaded() {
 }
 
 export function* offerOverlaySaga() {
-  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
+  yield* latest(HOME_PAGE_LOADED, homePageLoaded);
 }

@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
@@ -24,7 +24,7 @@ import {
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { goToTab } from "@/src/utils/goToTab";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as links from "../actions/deepLinkActions";
@@ -132,29 +132,29 @@ function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(links.deepLinkToListPageAction, whilePresent(showList));
-  yield* takeLatest(links.deepLinkToDetailsPageAction, whilePresent(showDetails));
-  yield* takeLatest(links.deepLinkToOfferDetailsPageAction, whilePresent(showOffer));
-  yield* takeLatest(links.deepLinkToMakeCall, whilePresent(makeCall));
-  yield* takeLatest(links.deepLinkToGenericSupport, whilePresent(showSupport));
-  yield* takeLatest(links.deepLinkToMyAgents, whilePresent(showAgents));
-  yield* takeLatest(links.deepLinkToMyPrivilegesOfferDetailWebView, whilePresent(showCampaign));
-  yield* takeLatest(links.deepLinkToShowOptionPopup, whilePresent(showOptionPopup));
+  yield* latest(links.deepLinkToListPageAction, showList);
+  yield* latest(links.deepLinkToDetailsPageAction, showDetails);
+  yield* latest(links.deepLinkToOfferDetailsPageAction, showOffer);
+  yield* latest(links.deepLinkToMakeCall, makeCall);
+  yield* latest(links.deepLinkToGenericSupport, showSupport);
+  yield* latest(links.deepLinkToMyAgents, showAgents);
+  yield* latest(links.deepLinkToMyPrivilegesOfferDetailWebView, showCampaign);
+  yield* latest(links.deepLinkToShowOptionPopup, showOptionPopup);
 
-  yield* takeLatest(
+  yield* latest(
     links.deepLinkToMeetOurConsultant,
-    whilePresent(showLeadPage("meetOurConsultant", screens.CONSULTANT_SCREEN_NAME, [])),
+    showLeadPage("meetOurConsultant", screens.CONSULTANT_SCREEN_NAME, []),
   );
-  yield* takeLatest(
+  yield* latest(
     links.deepLinkToMeetOurConsultantSuccess,
-    whilePresent(showThanks("meetOurConsultant", screens.MEET_OUR_CONSULTANT_SUCCESS_SCREEN_NAME)),
+    showThanks("meetOurConsultant", screens.MEET_OUR_CONSULTANT_SUCCESS_SCREEN_NAME),
   );
-  yield* takeLatest(
+  yield* latest(
     links.deepLinkToLeadGeneration,
-    whilePresent(showLeadPage("leadGeneration", screens.LEAD_GENERATION_SCREEN_NAME, ["leadSource"])),
+    showLeadPage("leadGeneration", screens.LEAD_GENERATION_SCREEN_NAME, ["leadSource"]),
   );
-  yield* takeLatest(
+  yield* latest(
     links.deepLinkToLeadGenerationSuccess,
-    whilePresent(showThanks("leadGeneration", screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME)),
+    showThanks("leadGeneration", screens.LEAD_GENERATION_SUCCESS_CONTAINER_SCREEN_NAME),
   );
 }

@@ -1,9 +1,9 @@
-import { call, select, takeLatest } from "typed-redux-saga";
+import { call, select } from "typed-redux-saga";
 import { dismissAllModals, showModal } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { rememberPlace } from "@/platform/navigation/place";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { TRIGGER_DISEASE_PREVENTION_POPUP, type triggerDiseasePreventionPopup } from "../actions/popupActions";
 import { definition } from "../definition";
 import { makeSimpleMessagePopupProps } from "../popupProps";
@@ -19,5 +19,5 @@ function* showDiseasePreventionPopup({ popup }: ReturnType<typeof triggerDisease
 }
 
 export function* popupSaga() {
-  yield* takeLatest(TRIGGER_DISEASE_PREVENTION_POPUP, whilePresent(showDiseasePreventionPopup));
+  yield* latest(TRIGGER_DISEASE_PREVENTION_POPUP, showDiseasePreventionPopup);
 }

@@ -1,4 +1,4 @@
-import { call, select, takeLatest } from "typed-redux-saga";
+import { call, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { getLanguage } from "@/framework/system/getLanguage";
 import type { FollowedLink } from "@/framework/withLink";
@@ -6,7 +6,7 @@ import { fillDeepLink } from "@/net/fillDeepLink";
 import { configuredOrigin } from "@/net/linkOrigins";
 import { canOpenUrl, openUrl } from "@/platform/links";
 import { announcing } from "@/src/utils/announcedLink";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { serviceLink } from "../actions/deepLinkActions";
 import { getFeatures } from "../selectors";
 
@@ -19,5 +19,5 @@ function* openService({ url, origin }: FollowedLink) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(serviceLink.request, whilePresent(announcing(serviceLink, openService)));
+  yield* latest(serviceLink.request, announcing(serviceLink, openService));
 }

@@ -1,9 +1,9 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { openBehindPasscode } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
@@ -31,6 +31,6 @@ function* askPasscode({ payload }: ReturnType<typeof actions.deepLinkToDeleteAcc
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(actions.deepLinkToSetting, whilePresent(openSettings));
-  yield* takeLatest(actions.deepLinkToDeleteAccount, whilePresent(askPasscode));
+  yield* latest(actions.deepLinkToSetting, openSettings);
+  yield* latest(actions.deepLinkToDeleteAccount, askPasscode);
 }

@@ -1,6 +1,6 @@
-import { call, put, takeLatest } from "typed-redux-saga";
+import { call, put } from "typed-redux-saga";
 import { plainFailure } from "@/net/plainFailure";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/policyDetailActions";
 import { fetchTenholtPolicyDetails } from "../services/fetchTenholtPolicyDetails";
 
@@ -20,5 +20,5 @@ function* fetchPolicyDetail({ payload }: ReturnType<typeof actions.fetchPolicyDe
 }
 
 export function* policyDetailSaga() {
-  yield* takeLatest(actions.fetchPolicyDetailRequest, whilePresent(fetchPolicyDetail));
+  yield* latest(actions.fetchPolicyDetailRequest, fetchPolicyDetail);
 }

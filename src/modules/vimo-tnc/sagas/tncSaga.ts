@@ -1,14 +1,14 @@
 // Reads and writes what the customer accepted. It lies in the customer-state store, under a key of its own for each
 // version of the terms.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { call, put, select, takeLatest, takeLeading } from "typed-redux-saga";
+import { call, put, select, takeLeading } from "typed-redux-saga";
 import { VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest, whilePresent } from "@/src/utils/guarded";
 import * as actions from "../actions/tncActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
 import type { TncRecord } from "../types";
@@ -77,8 +77,8 @@ function* resetCustomerState({ payload }: ReturnType<typeof actions.resetCustome
 export function* tncSaga() {
   // The first time while a new customer creates his passcode. An answer serves all who wait for it.
   yield* takeLeading([actions.fetchTncStateRequest, fetchAccessTokenSuccess], whilePresent(fetchTncState));
-  yield* takeLatest(actions.putTncStateRequest, whilePresent(putTncState));
-  yield* takeLatest(actions.resetTncStateRequest, whilePresent(resetTncState));
-  yield* takeLatest(actions.resetCustomerStateRequest, whilePresent(resetCustomerState));
-  yield* takeLatest(VIMO_HOME_REVAMP_APPEARED, whilePresent(askOverHome));
+  yield* latest(actions.putTncStateRequest, putTncState);
+  yield* latest(actions.resetTncStateRequest, resetTncState);
+  yield* latest(actions.resetCustomerStateRequest, resetCustomerState);
+  yield* latest(VIMO_HOME_REVAMP_APPEARED, askOverHome);
 }

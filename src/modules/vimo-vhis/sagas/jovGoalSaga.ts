@@ -1,6 +1,6 @@
 // What has to be known of the customer at each visit to the home screen, before the tracker can be set up. Then the
 // programme introduces itself, once, when its turn among the pop-ups has come.
-import { call, cancel, delay, fork, join, put, race, select, take, takeLatest } from "typed-redux-saga";
+import { call, cancel, delay, fork, join, put, race, select, take } from "typed-redux-saga";
 import { HOME_PAGE_LOADED, SHOW_JOV_GOAL_DASHBOARD } from "@/framework/actionTypes";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
@@ -26,7 +26,7 @@ import { nextPopUpTurn } from "@/src/shared/messages/nextPopUpTurn";
 import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import * as selectors from "@/src/shared/stepBonus/selectors";
 import { getAktivoAgreedAktivoTnc, getAktivoAgreedJovGoalTnc } from "@/src/shared/tracker/selectors";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import {
   deepLinkToMyPrivilegesCtaCallback,
   deepLinkToTriggerVhis,
@@ -147,8 +147,8 @@ function* onTriggerJovGoal({ payload }: { type: string; payload?: { origin?: Ori
 }
 
 export function* jovGoalSaga() {
-  yield* takeLatest(actions.vhisDisclaimerFetchRequest, whilePresent(checkDisclaimer));
-  yield* takeLatest(HOME_PAGE_LOADED, whilePresent(homePageLoaded));
-  yield* takeLatest(SHOW_JOV_GOAL_DASHBOARD, whilePresent(onTriggerJovGoal));
-  yield* takeLatest([deepLinkToTriggerVhis, deepLinkToMyPrivilegesCtaCallback], whilePresent(showDashboard));
+  yield* latest(actions.vhisDisclaimerFetchRequest, checkDisclaimer);
+  yield* latest(HOME_PAGE_LOADED, homePageLoaded);
+  yield* latest(SHOW_JOV_GOAL_DASHBOARD, onTriggerJovGoal);
+  yield* latest([deepLinkToTriggerVhis, deepLinkToMyPrivilegesCtaCallback], showDashboard);
 }

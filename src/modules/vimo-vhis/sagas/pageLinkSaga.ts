@@ -1,5 +1,5 @@
 // Where the links to the programme's pages lead.
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate, pop, showModal } from "@/framework/navigation/navigationService";
 import { actionRegistry, screenRegistry } from "@/framework/registries";
@@ -18,7 +18,7 @@ import { getIsGetJovGoalPoliciesSuccess, getMultiPolicyTncDeepLink } from "@/src
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { announcing } from "@/src/utils/announcedLink";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import * as links from "../actions/pageLinkActions";
 import * as pages from "../pageLinks";
 import { campaignIntroScreen, multiplePoliciesScreen, multiTncScreen } from "../screens";
@@ -150,12 +150,12 @@ const announced = [
 
 export function* pageLinkSaga() {
   for (const [link, open] of announced) {
-    yield* takeLatest(link.request, whilePresent(announcing(link, open, tellFailure)));
+    yield* latest(link.request, announcing(link, open, tellFailure));
   }
-  yield* takeLatest(links.deepLinkToCampaignIntro, whilePresent(openIntro));
-  yield* takeLatest(links.deepLinkToSummary, whilePresent(openSummary));
-  yield* takeLatest(links.deepLinkToPreviousYrSummary, whilePresent(openPreviousYrSummary));
-  yield* takeLatest(links.deepLinkToMultiplePoliciesScreen, whilePresent(openMultiplePolicies));
-  yield* takeLatest(links.deeplinkClickRulesGetStarted, whilePresent(startFromRules));
-  yield* takeLatest(links.deepLinkToVhisSupport, whilePresent(openSupport));
+  yield* latest(links.deepLinkToCampaignIntro, openIntro);
+  yield* latest(links.deepLinkToSummary, openSummary);
+  yield* latest(links.deepLinkToPreviousYrSummary, openPreviousYrSummary);
+  yield* latest(links.deepLinkToMultiplePoliciesScreen, openMultiplePolicies);
+  yield* latest(links.deeplinkClickRulesGetStarted, startFromRules);
+  yield* latest(links.deepLinkToVhisSupport, openSupport);
 }

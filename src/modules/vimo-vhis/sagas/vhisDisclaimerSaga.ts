@@ -15,7 +15,7 @@ import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import { getBonusAlert, getCustKey, getDisclaimerState } from "@/src/shared/stepBonus/selectors";
 import type { BonusAlert } from "@/src/shared/stepBonus/types";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest } from "@/src/utils/guarded";
 import { definition } from "../definition";
 
 const logger = getLogger(definition.moduleName);
@@ -77,6 +77,6 @@ function* onClosedJovGoalDisclaimer() {
 
 export function* vhisDisclaimerSaga() {
   yield* takeLatest(actions.putVhisDisclaimStateFailure, guarded(errorHandlingDisclaimer));
-  yield* takeLatest(actions.onCloseDisclaimer, whilePresent(onClosedJovGoalDisclaimer));
-  yield* takeLatest(actions.resetVhisDisclaimStateRequest, whilePresent(resetVhisDisclaimerState));
+  yield* latest(actions.onCloseDisclaimer, onClosedJovGoalDisclaimer);
+  yield* latest(actions.resetVhisDisclaimStateRequest, resetVhisDisclaimerState);
 }

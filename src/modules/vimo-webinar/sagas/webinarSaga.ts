@@ -1,6 +1,6 @@
 // Knows which webinars there are, and whether the customer has seen those that he can join.
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
-import { call, put, select, takeLatest } from "typed-redux-saga";
+import { call, put, select } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { plainFailure } from "@/net/plainFailure";
@@ -20,7 +20,7 @@ import {
   getWebinarListCacheTime,
 } from "@/src/shared/services/webinarSelectors";
 import type { WebinarEvent, WebinarList } from "@/src/shared/services/webinarTypes";
-import { whilePresent } from "@/src/utils/guarded";
+import { latest } from "@/src/utils/guarded";
 import { checkDisplayWebinarRedDot, getDisplayRedDotWebinarEvent, seenId } from "../redDotRules";
 import { readStoredList, storeList } from "../storedList";
 
@@ -82,9 +82,9 @@ function* onWebinarOpen({ payload }: ReturnType<typeof actions.updateMuleWebinar
 }
 
 export function* webinarSaga() {
-  yield* takeLatest(FETCH_CUSTOMER_SUCCESS, whilePresent(requestWebinarList));
-  yield* takeLatest(actions.FETCH_WEBINAR_LIST_REQUEST, whilePresent(fetchWebinarList));
-  yield* takeLatest(actions.FETCH_WEBINAR_LIST_SUCCESS, whilePresent(proceedWebinarRedDot));
-  yield* takeLatest(FETCH_MULE_RED_DOT_STATE_SUCCESS, whilePresent(proceedWebinarRedDot));
-  yield* takeLatest(actions.PUT_WEBINAR_RED_DOT, whilePresent(onWebinarOpen));
+  yield* latest(FETCH_CUSTOMER_SUCCESS, requestWebinarList);
+  yield* latest(actions.FETCH_WEBINAR_LIST_REQUEST, fetchWebinarList);
+  yield* latest(actions.FETCH_WEBINAR_LIST_SUCCESS, proceedWebinarRedDot);
+  yield* latest(FETCH_MULE_RED_DOT_STATE_SUCCESS, proceedWebinarRedDot);
+  yield* latest(actions.PUT_WEBINAR_RED_DOT, onWebinarOpen);
 }
