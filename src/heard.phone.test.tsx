@@ -175,9 +175,9 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
   expect(announced().at(-1)).toBe("Deleted, 0 left");
 });
 
-const sent = { claimId: "1", policy: { id: "1" }, outcome: "sent" } as const;
+const sent = { id: "1", policy: { id: "1" }, outcome: "sent" } as const;
 test.each<[what: string, page: ReactElement, outcome: string]>([
-  ["a claim", <ClaimConfirmation key="1" componentId="" sending={sent} />, "Success! Your Claim has been Submitted."],
+  ["a claim", <ClaimConfirmation key="1" componentId="" told={sent} />, "Success! Your Claim has been Submitted."],
   ["a request for a call", <MeetOurConsultantSuccessView key="2" form="leadGeneration" />, "We will contact you soon"],
 ])("what has become of %s is heard, though its page begins with another name", (_what, page, outcome) => {
   render(page, { wrapper: App });

@@ -79,8 +79,8 @@ const commands: DebugCommand[] = [
     handler: (claimConfirmation?: string) => {
       if (!claimConfirmation) return;
       const page = screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaimConfirmation");
-      const sending = { claimId: "sample", policy: SAMPLE_MEMBER, outcome: "sent" };
-      navigate(getComponentId(store.getState()), page?.component, "", { sending });
+      const told = { id: "sample", policy: SAMPLE_MEMBER, outcome: "sent" };
+      navigate(getComponentId(store.getState()), page?.component, "", { told });
     },
   },
   {

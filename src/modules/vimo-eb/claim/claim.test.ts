@@ -17,7 +17,7 @@ import { deleteOldClaims } from "./deleteOldClaims";
 import { chooseConsultationType, loadClaimForm } from "./loadClaim";
 import { photoFolder } from "./photoFiles";
 import { sendClaim } from "./sendClaim";
-import { begin, claim, isUnsent, OTHER_POLICY, prepareClaims, SERVICE, until } from "./testClaim";
+import { begin, claim, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE, until } from "./testClaim";
 
 let id: string;
 
@@ -70,7 +70,7 @@ describe("the insurer gets", () => {
   test("all of the claim", async () => {
     fillIn();
     await addPhotos("receipt", "a.jpg");
-    await sendClaim(id);
+    await sendClaim({ id, policy: POLICY });
     expect((await arrived())[0]).toEqual({
       metadata: {
         receiptAmount: 150.5,
@@ -123,7 +123,7 @@ describe("the insurer gets", () => {
   ])("%s", async (_what, change, expected) => {
     fillIn();
     await change();
-    await sendClaim(id);
+    await sendClaim({ id, policy: POLICY });
     expect((await arrived())[0]?.metadata).toMatchObject(expected);
   });
 
@@ -133,7 +133,7 @@ describe("the insurer gets", () => {
     await addPhotos("referral", "1.jpg", "2.jpg", "3.jpg", "4.jpg");
     // The sixth is one too many.
     await addPhotos("receipt", "5.jpg", "6.jpg", "7.jpg", "8.jpg", "9.jpg", "10.jpg");
-    await sendClaim(id);
+    await sendClaim({ id, policy: POLICY });
     const receipts = ["receipt01.jpg", "receipt02.jpg", "receipt03.jpg", "receipt04.jpg", "receipt05.jpg"];
     const letters = ["referral06.jpg", "referral07.jpg", "referral08.jpg", "referral09.jpg"];
     expect((await arrived())[0]?.photos).toEqual([...receipts, ...letters, "supplementary10.PNG"]);
@@ -151,7 +151,7 @@ test.each<[what: string, fault: object, isTaken: boolean]>([
   fillIn();
   await addPhotos("receipt", "a.jpg");
   await playFault({ route: `POST ${SERVICE}`, times: 1, ...fault });
-  await sendClaim(id);
+  await sendClaim({ id, policy: POLICY });
   expect([isUnsent(), await exists(photo("a.jpg"))]).toEqual([!isTaken, !isTaken]);
 });
 
@@ -161,17 +161,17 @@ test.each<[what: string, change: () => unknown, isSame: boolean]>([
 ])("a claim that is sent again %s is known by its message: %#", async (_what, change, isSame) => {
   fillIn();
   await playFault({ route: `POST ${SERVICE}`, times: 1, status: 504 });
-  await sendClaim(id);
+  await sendClaim({ id, policy: POLICY });
   await change();
-  await sendClaim(id);
+  await sendClaim({ id, policy: POLICY });
   const [first, second] = (await arrived()).map(({ messageId }) => messageId);
   expect(second === first).toBe(isSame);
 });
 
 test("two presses send one claim, and so does one that comes when it has arrived", async () => {
   fillIn();
-  await Promise.all([sendClaim(id), sendClaim(id)]);
-  await sendClaim(id);
+  await Promise.all([sendClaim({ id, policy: POLICY }), sendClaim({ id, policy: POLICY })]);
+  await sendClaim({ id, policy: POLICY });
   expect(await arrived()).toHaveLength(1);
 });
 
@@ -180,7 +180,7 @@ describe("who enters the claim again", () => {
     ["has left it", () => undefined, true],
     ["has changed the language", () => store.dispatch(changeLocale({ lang: "zh" })), true],
     ["has begun one for another policy", () => begin(OTHER_POLICY), true],
-    ["has sent it", () => sendClaim(id), false],
+    ["has sent it", () => sendClaim({ id, policy: POLICY }), false],
     ["has signed out", () => store.dispatch({ type: SIGN_OUT }), false],
     ["has given it up", () => simulate({ dialogs: { alert: 1 } }) ?? deleteClaim(id), false],
     ["has thought better of giving it up", () => simulate({ dialogs: { alert: 0 } }) ?? deleteClaim(id), true],
@@ -222,7 +222,7 @@ test("the photo of a document leaves the phone with it", async () => {
 
 test.each<[when: string, act: () => unknown]>([
   ["opens", () => begin()],
-  ["sends", () => sendClaim(id)],
+  ["sends", () => sendClaim({ id, policy: POLICY })],
 ])("who %s a claim whose photo is gone reads which box to fill again", async (_when, act) => {
   simulate({ dialogs: { alert: 0 } });
   fillIn();
@@ -235,14 +235,14 @@ test.each<[when: string, act: () => unknown]>([
     expect.objectContaining({ message: "ORIGINAL RECEIPT(S)" }),
   ]);
   expect(await arrived()).toEqual([]);
-  await sendClaim(id);
+  await sendClaim({ id, policy: POLICY });
   expect((await arrived())[0]?.photos).toEqual(["receipt01.jpg", "supplementary02.jpg"]);
 });
 
 describe("too late", () => {
   test("a claim whose customer has signed out before it left isn't sent", async () => {
     fillIn();
-    const sent = sendClaim(id);
+    const sent = sendClaim({ id, policy: POLICY });
     store.dispatch({ type: SIGN_OUT });
     await sent;
     expect(await arrived()).toEqual([]);
@@ -251,7 +251,7 @@ describe("too late", () => {
   test("the answer to a claim whose customer has signed out takes nothing from the next one", async () => {
     fillIn();
     await playFault({ route: `POST ${SERVICE}`, delay: 300 });
-    const sent = sendClaim(id);
+    const sent = sendClaim({ id, policy: POLICY });
     await new Promise((resolve) => setTimeout(resolve, 100));
     store.dispatch({ type: SIGN_OUT });
     await requestToken(...newCodes());

@@ -3,7 +3,6 @@ import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
 import { giveUpClaim } from "../actions/claimActions";
 import { removePhotos } from "./photoFiles";
-import { readOutcome } from "./sendings";
 import "./texts";
 
 const DELETE = 1;
@@ -17,7 +16,6 @@ export async function deleteClaim(claimId: string): Promise<boolean> {
   });
   if (answer !== DELETE) return false;
   store.dispatch(giveUpClaim({ claimId }));
-  readOutcome(claimId);
   removePhotos(claimId);
   return true;
 }

@@ -1,12 +1,15 @@
+import { returnTo } from "@/framework/navigation/navigationService";
+import { store } from "@/framework/store/storeIndex";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
+import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { beginClaim } from "./beginClaim";
 import { openClaimStep } from "./openClaimStep";
-import { tellOutcome, waitForOutcome } from "./sendClaim";
-import { findSending, isTold } from "./sendings";
+import { findTold, tellOutcome, waitForOutcome } from "./sendClaim";
 
 /** For every way into a claim. Who doesn't know yet what has become of the last one might make it a second time. */
-export function openOutpatientClaim(componentId: string, policy: ClaimedPolicy): Promise<unknown> {
-  const sending = findSending((other) => other.policy.id === policy.id && (!other.isRead || isTold(other)));
-  if (sending) return sending.outcome ? tellOutcome(sending, componentId) : waitForOutcome(sending);
-  return openClaimStep(componentId, "makeNewClaim", { claimId: beginClaim(policy) });
+export async function openOutpatientClaim(componentId: string, policy: ClaimedPolicy): Promise<unknown> {
+  const last = getSentClaims(store.getState()).find((claim) => claim.policy.id === policy.id);
+  if (last) return last.outcome === "pending" ? waitForOutcome(last.id) : tellOutcome(last, componentId);
+  const page = findTold((told) => told.policy.id === policy.id);
+  return page ? returnTo(page) : openClaimStep(componentId, "makeNewClaim", { claimId: beginClaim(policy) });
 }

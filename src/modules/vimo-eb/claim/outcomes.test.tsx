@@ -27,6 +27,7 @@ import { calls, emit, simulate } from "@/platform/simulator";
 import { playFault } from "@/scripts/connectSandbox";
 import { newCodes } from "@/scripts/tryRequests";
 import type { EBClaimForm } from "@/src/shared/policies/group/claimTypes";
+import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { HOME_SCREEN_ID } from "@/src/utils/homeScreenId";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { moduleList } from "../../moduleList";
@@ -37,7 +38,7 @@ import { tellLastOutcome } from "../farewell";
 import { changeClaim } from "./changeClaim";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { endSendings, findSending, forgetSendings } from "./sendings";
+import { endSendings, forgetSendings } from "./sendings";
 import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
@@ -99,7 +100,7 @@ async function send(policy = POLICY, fault: object = {}, entries: Partial<EBClai
   await playFault({ route: `POST ${SERVICE}`, times: 1, delay: 200, ...fault });
   const claimId = await begin(policy);
   changeClaim(claimId, entries);
-  await act(async () => void sendClaim(claimId));
+  await act(async () => void sendClaim({ id: claimId, policy }));
   await pause();
 }
 
@@ -146,12 +147,17 @@ test("who comes back to claim from the last page or from one above it stays with
   }
 });
 
+test("who has closed the page that says so, and submits the claim once more in another tab, reads it again", async () => {
+  await act(() => sendClaim({ id: "has arrived", policy: POLICY }));
+  expect(told()).toEqual(["Success!"]);
+});
+
 test("who reads another message on the home screen is told after it", async () => {
   register("note", () => () => null);
   await send(POLICY, { delay: 1500 });
   await turnLock(true);
   act(() => showCustomOverlay("note"));
-  await waitFor(() => expect(findSending(({ outcome }) => outcome !== undefined)).toBeDefined());
+  await waitFor(() => expect(getSentClaims(store.getState())).toMatchObject([{ outcome: "sent" }]));
   await pause();
   expect(told()).toEqual([]);
   act(() => dismissCustomOverlay("note"));
@@ -275,7 +281,7 @@ test("a claim that is told as lost can't arrive any more", async () => {
   const claimId = await begin();
   const fetch = jest.fn((_url: unknown, _init?: RequestInit) => new Promise<never>(() => undefined));
   simulate({ http: { fetch } });
-  await act(async () => void sendClaim(claimId));
+  await act(async () => void sendClaim({ id: claimId, policy: POLICY }));
   await pause();
   expect(await endSendings(10)).toBe("failed");
   expect(fetch.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([true]);

@@ -1,20 +1,31 @@
 import { dismissCustomOverlay, returnTo, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getComponentId } from "@/framework/system/navigationSelectors";
-import { isOpenScreen } from "@/platform/navigation/navigation";
+import { currentTree, isOpenScreen } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
-import { getClaim } from "@/src/shared/policies/group/selectors";
+import type { UnsentClaim } from "@/src/shared/policies/group/claimTypes";
+import { getClaim, getSentClaims } from "@/src/shared/policies/group/selectors";
 import { SENDING_OVERLAY_ID } from "../definition";
 import { hasAllPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
-import { findSending, isTold, type Sending, startSending } from "./sendings";
+import { outcomeOf, sendOnce } from "./sendings";
+
+/** What the page that tells the outcome has to know. */
+export type Told = Pick<UnsentClaim, "id" | "policy" | "outcome">;
+
+/** The open page that says how a claim has ended, maybe below others or in another tab. */
+export function findTold(isMeant: (told: Told) => boolean): string | undefined {
+  const { tabs, modals } = currentTree();
+  const pages: { id: string; passProps: { told?: Told } }[] = [...tabs, ...modals].flat();
+  return pages.findLast(({ passProps: { told } }) => told && isMeant(told))?.id;
+}
 
 /** Opens that page, or returns to it. There's no way back from it, not even before it's drawn. */
-export async function tellOutcome(sending: Sending, componentId: string): Promise<void> {
-  const { claimId, policy, outcome, page } = sending;
-  if (page && isTold(sending)) return returnTo(page);
-  sending.page = await openClaimStep(componentId, "makeNewClaimConfirmation", {
-    sending: { claimId, policy, outcome },
+export async function tellOutcome({ id, policy, outcome }: Told, componentId: string): Promise<void> {
+  const page = findTold((told) => told.id === id && told.outcome === outcome);
+  if (page) return returnTo(page);
+  await openClaimStep(componentId, "makeNewClaimConfirmation", {
+    told: { id, policy, outcome },
     topBar: { leftButtons: [], rightButtons: [] },
   });
 }
@@ -26,20 +37,25 @@ let lastWait: object | undefined;
  * Covers the app until the outcome is there, and tells it. When the customer goes on meanwhile, or the app locks itself,
  * the cover is gone, and he hears of it on the home screen.
  */
-export async function waitForOutcome(sending: Sending): Promise<void> {
+export async function waitForOutcome(claimId: string, ended = outcomeOf(claimId)): Promise<void> {
   const wait = {};
   lastWait = wait;
   showCustomOverlay(SENDING_OVERLAY_ID, {}, { layout: { componentBackgroundColor: "transparent" } });
-  await sending.ended;
+  await ended;
   if (lastWait !== wait || !isOpenScreen(SENDING_OVERLAY_ID)) return;
   dismissCustomOverlay(SENDING_OVERLAY_ID);
-  quiet(tellOutcome(sending, getComponentId(store.getState())));
+  const claim = getSentClaims(store.getState()).find(({ id }) => id === claimId);
+  if (claim) quiet(tellOutcome(claim, getComponentId(store.getState())));
 }
 
-/** A page in another tab may still offer to send a claim that the insurer has. */
-export async function sendClaim(claimId: string): Promise<void> {
-  if (!(await hasAllPhotos(claimId))) return;
-  const claim = getClaim(store.getState(), claimId);
-  const sending = claim ? startSending(claim) : findSending((other) => other.claimId === claimId);
-  if (sending) await waitForOutcome(sending);
+export async function sendClaim({ id, policy }: Told): Promise<void> {
+  const findClaim = () => getClaim(store.getState(), id);
+  if (!findClaim()) {
+    // A page in another tab may still offer to send a claim that the insurer has. A deleted claim has no pages.
+    quiet(tellOutcome({ id, policy, outcome: "sent" }, frontScreenId()));
+    return;
+  }
+  if (!(await hasAllPhotos(id))) return;
+  const claim = findClaim();
+  if (claim) await waitForOutcome(id, sendOnce(claim));
 }

@@ -2,21 +2,23 @@
 // comes on the home screen, since anywhere else it would get in his way.
 import { call, select, takeLeading } from "typed-redux-saga";
 import { getComponentId } from "@/framework/system/navigationSelectors";
+import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import { HOME_OCCASIONS, isHomeInView } from "@/src/utils/homeInView";
 import { fetchEBClaimSubmitFailure, fetchEBClaimSubmitSuccess } from "../actions/claimActions";
-import { tellOutcome } from "../claim/sendClaim";
-import { findSending, isTold, restoreSendings } from "../claim/sendings";
+import { findTold, tellOutcome } from "../claim/sendClaim";
+import { settleInterrupted } from "../claim/sendings";
 
 const occasions = [...HOME_OCCASIONS, fetchEBClaimSubmitSuccess.type, fetchEBClaimSubmitFailure.type];
 
 function* tellWhatIsDue() {
   const isAtHome = yield* isHomeInView();
-  const sending = findSending((each) => each.outcome !== undefined && !each.isRead && !isTold(each));
-  if (sending && isAtHome) yield* call(tellOutcome, sending, yield* select(getComponentId));
+  const ended = (yield* select(getSentClaims)).filter(({ outcome }) => outcome !== "pending");
+  const claim = ended.find(({ id }) => !findTold((told) => told.id === id));
+  if (claim && isAtHome) yield* call(tellOutcome, claim, yield* select(getComponentId));
 }
 
 export function* outcomeSaga() {
-  yield* call(restoreSendings);
+  yield* call(settleInterrupted);
   yield* takeLeading(occasions, whilePresent(tellWhatIsDue));
 }

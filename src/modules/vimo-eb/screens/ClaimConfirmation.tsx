@@ -16,9 +16,10 @@ import { useBackKey } from "@/src/utils/useBackKey";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { readEBClaimOutcome } from "../actions/claimActions";
 import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
 import { describePolicy } from "../claim/describePolicy";
-import { readOutcome, type Sending } from "../claim/sendings";
+import type { Told } from "../claim/sendClaim";
 import { ClaimButton } from "../components/ClaimButton";
 import { claimStyles } from "../components/claimStyles";
 import { NoClaimView } from "../components/NoClaimView";
@@ -95,7 +96,8 @@ function Banner({ policy }: { policy: ClaimedPolicy }) {
 const READ_AFTER = 1000;
 
 /** A success before the customer's eyes is read. A failure mustn't be missed: it comes until he presses its button. */
-function useReading(componentId: string, { claimId = "", outcome }: Partial<Sending> = {}): void {
+function useReading(componentId: string, { id: claimId = "", outcome }: Partial<Told> = {}): void {
+  const dispatch = useDispatch();
   const isInView = useIsInView(componentId);
   // Without a network a page that says so stands in its place.
   const isCovered = useContext(ScreenCovered);
@@ -106,29 +108,29 @@ function useReading(componentId: string, { claimId = "", outcome }: Partial<Send
   const isReading = outcome === "sent" && isInView && !isCovered && !isAsked && isUnlocked && isAppInFront;
   useEffect(() => {
     if (!isReading) return undefined;
-    const timer = setTimeout(readOutcome, READ_AFTER, claimId);
+    const timer = setTimeout(dispatch, READ_AFTER, readEBClaimOutcome({ claimId }));
     return () => clearTimeout(timer);
-  }, [isReading, claimId]);
+  }, [dispatch, isReading, claimId]);
 }
 
 interface Props {
   componentId: string;
   /** The claim and what has become of it. Missing when a link has opened the page by its name. */
-  sending?: Pick<Sending, "claimId" | "policy" | "outcome">;
+  told?: Told;
 }
 
-export function ClaimConfirmation({ componentId, sending }: Props) {
+export function ClaimConfirmation({ componentId, told }: Props) {
   const dispatch = useDispatch();
-  const isTold = sending?.outcome !== undefined;
-  useReading(componentId, sending);
-  useBackKey(() => undefined, isTold);
-  if (!sending?.outcome) return <NoClaimView componentId={componentId} />;
+  const outcome = told?.outcome;
+  useReading(componentId, told);
+  useBackKey(() => undefined, outcome !== undefined);
+  if (!outcome || outcome === "pending") return <NoClaimView componentId={componentId} />;
 
-  const { claimId, outcome, policy } = sending;
+  const { id: claimId, policy } = told;
   const { title, message, button } = outcomes[outcome];
   const isSent = outcome === "sent";
   const leave = () => {
-    readOutcome(claimId);
+    dispatch(readEBClaimOutcome({ claimId }));
     // The first screen is built anew, and nothing of the claim's steps stays.
     dispatch({ type: USER_CHANGE_LOCALE });
   };

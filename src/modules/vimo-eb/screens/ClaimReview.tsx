@@ -72,11 +72,7 @@ export const ClaimReview = claimStep(({ componentId }) => {
       <View style={claimStyles.card}>
         <TermsSwitch isLink onPress={openTerms} />
       </View>
-      <ClaimButton
-        label={text("REVIEW_SUBMIT")}
-        isEnabled={isClaimComplete(claim)}
-        onPress={() => sendClaim(claim.id)}
-      />
+      <ClaimButton label={text("REVIEW_SUBMIT")} isEnabled={isClaimComplete(claim)} onPress={() => sendClaim(claim)} />
     </KeyboardScrollView>
   );
 });

@@ -56,6 +56,10 @@ const findClaim = (state: RootState, isMeant: (claim: UnsentClaim) => boolean): 
     (claim) => claim.customer === getJovId(state) && claim.outcome !== "sent" && isMeant(claim),
   );
 
+/** The customer's own that he has sent, until he has read what has become of them. */
+export const getSentClaims = (state: RootState): readonly UnsentClaim[] =>
+  getSavedClaims(state).filter(({ customer, outcome }) => customer === getJovId(state) && outcome !== undefined);
+
 /** The one that the customer has begun for a policy. */
 export const getUnsentClaim = (state: RootState, policyId: string): UnsentClaim | undefined =>
   findClaim(state, ({ policy }) => policy.id === policyId);
