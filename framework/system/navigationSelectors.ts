@@ -27,7 +27,3 @@ export const getIsSwitchingTabs = (state: RootState): boolean => navigation(stat
 /** 0 for a module without a tab. */
 export const getTabIndexByModule = (state: RootState, moduleName: string): number =>
   Math.max(getTabList(state).indexOf(moduleName), 0);
-
-/** Whether a screen is there, be it under an overlay. */
-export const isInView = (state: RootState, screenId: string): boolean =>
-  navigation(state)?.screenIdStack?.some((path) => path.startsWith(screenId)) ?? false;

@@ -155,7 +155,9 @@ export function mergeOptions(id: string, options: Options): void {
 }
 
 /** The screen that the customer sees, be it under an overlay. The event that it came follows once it's drawn. */
-export const isInFront = (componentId: string): boolean => trees.frontStack(tree).at(-1)?.id === componentId;
+export const frontScreen = (): Screen | undefined => trees.frontStack(tree).at(-1);
+export const frontScreenId = (): string => frontScreen()?.id ?? "";
+export const isInFront = (componentId: string): boolean => frontScreenId() === componentId;
 
 /** Whether the customer's touches reach the screen. */
 export const isWithinReach = (componentId: string): boolean =>

@@ -1,17 +1,14 @@
-import { currentTree, isOpenScreen } from "./navigation";
-import { frontStack } from "./tree";
-
-const pageInFront = (): string => frontStack(currentTree()).at(-1)?.id ?? "";
+import { frontScreenId, isOpenScreen } from "./navigation";
 
 /**
  * For what takes a while and then opens something: tells whether the customer is still on the page where his press has
  * left him. That's never an overlay, nor a pop-up that the press has closed, but the page below.
  */
 export function rememberPlace(): () => boolean {
-  let place = pageInFront();
+  let place = frontScreenId();
   // A button may begin the work first, and close its pop-up then.
   setTimeout(() => {
-    if (!isOpenScreen(place)) place = pageInFront();
+    if (!isOpenScreen(place)) place = frontScreenId();
   });
-  return () => pageInFront() === place;
+  return () => frontScreenId() === place;
 }

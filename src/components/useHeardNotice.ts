@@ -2,10 +2,9 @@
 // keeps his place, whatever comes there.
 import { useContext, useEffect, useRef } from "react";
 import type { HostInstance, View } from "react-native";
-import { useIsInView } from "@/framework/navigation/useIsInView";
 import { announce } from "@/platform/announce";
 import { isInFront } from "@/platform/navigation/navigation";
-import { ScreenId } from "@/platform/navigation/screenId";
+import { ScreenId, useIsInFront } from "@/platform/navigation/screenId";
 import { moveReaderFocus } from "@/platform/readerFocus";
 import { ScreenCovered } from "@/src/utils/useStatusBar";
 
@@ -25,7 +24,7 @@ function placesAround(view: HostInstance | null): HostInstance[] {
 
 export function useHeardNotice(message: string | undefined) {
   const screen = useContext(ScreenId);
-  const isOnTop = useIsInView(screen ?? "") || screen === undefined;
+  const isOnTop = useIsInFront();
   const isCovered = useContext(ScreenCovered);
   const isInView = isOnTop && !isCovered;
   const isStanding = useRef(false);

@@ -5,7 +5,8 @@ import { getComponentId } from "@/framework/system/navigationSelectors";
 import { lateComponent } from "./lateComponent";
 
 function OnceInView({ componentId, children }: { componentId: string; children: ReactNode }) {
-  // Without network screens begin late, and may be in view by then.
+  // Without network screens begin late, and may be in view by then. The state knows those whose event is out: before, the
+  // page would hear of its first visit twice, and not where the customer came from.
   const [wasInView, setWasInView] = useState(() => getComponentId(store.getState()) === componentId);
   useScreenEvents(componentId, { componentDidAppear: () => setWasInView(true) });
   return wasInView && children;

@@ -4,10 +4,10 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { type DebugCommand, log, registerCommand } from "@/platform/debugClient";
 import { openUrl } from "@/platform/links";
+import { frontScreenId } from "@/platform/navigation/navigation";
 
 const text = (name: string) => ({ name, type: "string" });
 
@@ -80,7 +80,7 @@ const commands: DebugCommand[] = [
       if (!claimConfirmation) return;
       const page = screenRegistry.getScreenByModuleScreen("vimo-eb", "makeNewClaimConfirmation");
       const told = { id: "sample", policy: SAMPLE_MEMBER, outcome: "sent" };
-      navigate(getComponentId(store.getState()), page?.component, "", { told });
+      navigate(frontScreenId(), page?.component, "", { told });
     },
   },
   {

@@ -3,11 +3,10 @@ import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
 import { showLogOnConsole } from "@/framework/log/getLogger";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_APP_CONFIG_SUCCESS } from "@/framework/system/appActions";
-import { isInView } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
 import { cancelAppUpgrade, SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT } from "@/framework/system/systemActions";
 import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
-import { currentTree } from "@/platform/navigation/navigation";
+import { currentTree, frontScreen } from "@/platform/navigation/navigation";
 import * as waitingRoom from "@/platform/waitingRoom";
 import type { AppInfo } from "@/sandbox/data/configuration";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
@@ -44,7 +43,7 @@ const ends = {
   "with a message": [false, 1],
   "where it began": [false, 0],
 };
-const isAtSignIn = () => isInView(store.getState(), "vimo-login/login");
+const isAtSignIn = () => frontScreen()?.name === "vimo-login/login";
 
 test.each<[what: string, end: keyof typeof ends, play: () => Fault[] | Promise<Fault[]>]>([
   ["all services up", "at the sign-in", () => []],

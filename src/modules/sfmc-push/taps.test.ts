@@ -5,9 +5,10 @@ import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
-import { getComponentId, isInView } from "@/framework/system/navigationSelectors";
+import { getComponentId } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { signOut } from "@/net/auth/tokenActions";
+import { frontScreen } from "@/platform/navigation/navigation";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold } from "@/scripts/connectSandbox";
@@ -73,7 +74,7 @@ const moments: Record<string, () => unknown> = {
     await until("vimo-tnc/tnc");
     await tap();
     await soon();
-    expect(isInView(store.getState(), "vimo-tnc/tnc")).toBe(true);
+    expect(frontScreen()?.name).toBe("vimo-tnc/tnc");
     store.dispatch(putTncStateRequest({ terms: "Y" }));
   },
   async "on the home screen"() {
@@ -126,7 +127,7 @@ test.each(Object.entries(moments))(
     await until(HOME);
     await soon();
     await soon();
-    expect(isInView(store.getState(), HOME)).toBe(true);
+    expect(frontScreen()?.name).toBe(HOME);
   },
 );
 
@@ -138,7 +139,7 @@ test("a message that the last customer has tapped leads the next one nowhere", a
   await untilSent(APP_START_COMPLETED, starts + 1);
   await enter("waikeung.ng@example.com");
   await soon();
-  expect(isInView(store.getState(), HOME)).toBe(true);
+  expect(frontScreen()?.name).toBe(HOME);
 });
 
 test("who taps a message when the app is about to lock itself reads on", async () => {
@@ -151,5 +152,5 @@ test("who taps a message when the app is about to lock itself reads on", async (
   later = 302_000;
   // Within a second the lock looks at the clock.
   await new Promise((resolve) => setTimeout(resolve, 1200));
-  expect(isInView(store.getState(), INBOX)).toBe(true);
+  expect(frontScreen()?.name).toBe(INBOX);
 });

@@ -2,12 +2,12 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { renewForPage } from "@/net/auth/renewForPage";
 import { NobodyWaits } from "@/net/stillPresent";
 import { isOwnLink } from "@/platform/linkRules";
 import { canOpenUrl, openUrl } from "@/platform/links";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { openSensitiveDeeplink } from "./actions/deepLinkActions";
 
 /**
@@ -17,7 +17,7 @@ import { openSensitiveDeeplink } from "./actions/deepLinkActions";
 export async function openSecretLink(url: string): Promise<void> {
   const { host, pathname } = deepLinkParse(url);
   if (isOwnLink(url) && deepLinkActionRegistry.getActionByLink(host + pathname)) {
-    store.dispatch(openSensitiveDeeplink(getComponentId(store.getState()), url));
+    store.dispatch(openSensitiveDeeplink(frontScreenId(), url));
   } else await openUrl(url, "app");
 }
 

@@ -7,10 +7,10 @@ import { emptyList } from "@/framework/empty";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { canOpenUrl } from "@/platform/links";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
 import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
@@ -30,7 +30,7 @@ async function openDeeplink(link: IntroModalConfig["buttonOneDeeplink"]): Promis
   const url = deepLinkFormat(link);
   if (!url || !(await canOpenUrl(url))) return;
   await dismissAllModals();
-  store.dispatch(openSensitiveDeeplink(getComponentId(store.getState()), url));
+  store.dispatch(openSensitiveDeeplink(frontScreenId(), url));
 }
 
 interface PagerProps {

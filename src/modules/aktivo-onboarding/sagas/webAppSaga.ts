@@ -2,8 +2,8 @@
 import { call, put, select } from "typed-redux-saga";
 import { FETCH_AKTIVO_ACCOUNT_USER_EXIST, FETCH_AKTIVO_ACCOUNT_USER_NOT_EXIST } from "@/framework/actionTypes";
 import { popTo } from "@/framework/navigation/navigationService";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { plainFailure } from "@/net/plainFailure";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { getLoginPath } from "@/src/shared/tracker/configSelectors";
 import * as actions from "../actions/tivaraAction";
 import { AKTIVO, logger } from "../logger";
@@ -75,5 +75,5 @@ export function* trackerPageLoaded() {
 /** Nobody asks for it yet. */
 export function* reloadTrackerPage() {
   yield* loadTrackerPage();
-  yield* call(popTo, yield* select(getComponentId));
+  yield* call(popTo, frontScreenId());
 }

@@ -2,11 +2,9 @@
 import { useEffect } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useSelector } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { closeSystemMessageOverlay, type SystemMessage } from "@/framework/system/requests";
-import { on } from "@/platform/navigation/navigation";
+import { frontScreenId, on } from "@/platform/navigation/navigation";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -28,10 +26,10 @@ interface Props extends SystemMessage {
 const close = () => store.dispatch(closeSystemMessageOverlay());
 
 function useCloseWithScreen(): void {
-  const screen = useSelector(getComponentId);
   useEffect(() => {
     let end: (() => void) | undefined;
     const timer = setTimeout(() => {
+      const screen = frontScreenId();
       end = on("componentDidAppear", ({ componentId }) => {
         if (componentId !== screen && componentId !== SYSTEM_MESSAGE_ID) close();
       });
@@ -40,7 +38,7 @@ function useCloseWithScreen(): void {
       clearTimeout(timer);
       end?.();
     };
-  }, [screen]);
+  }, []);
 }
 
 export function SystemMessageOverlay({ title = "", description = "", iconKey, onPress, style }: Props) {

@@ -4,9 +4,9 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { navigate, popToRoot, setCurrentTabIndex } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId, getTopBarTitle } from "@/framework/system/navigationSelectors";
+import { getTopBarTitle } from "@/framework/system/navigationSelectors";
 import { getSelectedTabIndex, getUnselectedTabIndex } from "@/framework/system/tabSelectors";
-import { on } from "@/platform/navigation/navigation";
+import { frontScreenId, on } from "@/platform/navigation/navigation";
 import { trackPartnerAndChatbot } from "@/src/shared/analytics/actions/analyticsEvents";
 import { getOverlayButtonTabIndex } from "./bottomTabRules";
 
@@ -70,7 +70,7 @@ export function useChatButton(screenPath: string | undefined, label: string | un
   return useCallback(() => {
     const state = store.getState();
     const index = getOverlayButtonTabIndex(state);
-    if (getSelectedTabIndex(state) === index) pushChatbotScreen(getComponentId(state));
+    if (getSelectedTabIndex(state) === index) pushChatbotScreen(frontScreenId());
     else {
       forgetVisit.current?.();
       forgetVisit.current = selectChatbotTab(index);

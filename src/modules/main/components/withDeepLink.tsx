@@ -4,7 +4,6 @@ import { useEffect } from "react";
 import { CLEAR_DEEPLINK } from "@/framework/actionTypes";
 import type { ScreenInfo } from "@/framework/navigation/screenInfo";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { processDeeplink } from "@/framework/system/requests";
 import { getDeepLink, getDeepLinkOrigin, isConnected } from "@/framework/system/systemSelectors";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
@@ -33,17 +32,14 @@ function useWaitingLink({ componentId, processedDeepLink }: Props): void {
       const link = getDeepLink(state);
       if (!link) handedOn = null;
       if (!link || link === handedOn || link.startsWith("trackplayer")) return;
-      // The navigation knows at once which screen is in front. The state learns it later, and what the link opens asks
-      // the state.
-      if (!isInFront(componentId) || getComponentId(state) !== componentId) return;
+      if (!isInFront(componentId)) return;
       if (!isConnected(state) || mustLinkWait(link, getDeepLinkOrigin(state, link))) return;
       if (link === processedDeepLink) {
         store.dispatch({ type: CLEAR_DEEPLINK });
         return;
       }
       handedOn = link;
-      // The state learns in steps that a screen has appeared, and links may ask which one it is.
-      queueMicrotask(() => handOn(link, componentId));
+      handOn(link, componentId);
     };
     look();
     return store.subscribe(look);

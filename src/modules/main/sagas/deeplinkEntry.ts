@@ -4,7 +4,6 @@ import { call, delay, put, select, take } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { deepLinkActionRegistry } from "@/framework/registries";
 import type { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import {
   navComponentDidAppear,
   setDestination,
@@ -23,7 +22,7 @@ import { tokenHolds } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
-import { isOpen } from "@/platform/navigation/navigation";
+import { frontScreenId, isOpen } from "@/platform/navigation/navigation";
 import { whileHere } from "@/src/utils/guarded";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
@@ -52,7 +51,7 @@ function* openForGuest(target: string, origin: Origin) {
   const { url } = cleanLink({ url: target, origin });
   const { host, pathname } = deepLinkParse(url);
   const createHandlerAction = deepLinkActionRegistry.getActionByLink(host + pathname);
-  if (createHandlerAction) yield* put(createHandlerAction(yield* select(getComponentId), url, origin));
+  if (createHandlerAction) yield* put(createHandlerAction(frontScreenId(), url, origin));
   else yield* showUnavailable();
 }
 

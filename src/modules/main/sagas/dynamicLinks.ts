@@ -4,11 +4,11 @@ import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
 import { DEEPLINK_LINK, deepLinkToDeepLink, PRELOGIN_BANNER_LINK } from "@/framework/system/deepLinkActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { cleanOutsideLink } from "@/net/cleanOutsideLink";
 import { closeDocuments } from "@/platform/documentViewer";
 import { type DynamicLink, initialDynamicLink } from "@/platform/dynamicLinks";
 import { openUrl } from "@/platform/links";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { trackDynamicLink } from "@/src/shared/analytics/actions/analyticsEvents";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { processState } from "../processState";
@@ -36,7 +36,7 @@ function handleDyanamicLinkRedirection(link: string): void {
     return;
   }
   const guarded = isGuarded ? link : `${DEEPLINK_LINK}?target=${encodeURIComponent(link)}&queue=service&mode=passcode`;
-  store.dispatch(deepLinkToDeepLink(getComponentId(store.getState()), guarded));
+  store.dispatch(deepLinkToDeepLink(frontScreenId(), guarded));
 }
 
 export async function followDynamicLink({ url }: DynamicLink): Promise<void> {

@@ -8,10 +8,10 @@ import {
   type deepLinkToQueueIt,
 } from "@/framework/system/deepLinkActions";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { isInView } from "@/framework/system/navigationSelectors";
 import { setInitialPreloginBannerUid } from "@/framework/system/systemActions";
 import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { frontScreen } from "@/platform/navigation/navigation";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";
 
@@ -27,8 +27,6 @@ export function* fallbackToSystemDeelink({ payload }: ReturnType<typeof deepLink
 /** Names the banner that the before-login screen shows first. */
 export function* deeplinkToPreloginBanner({ payload: { url } }: ReturnType<typeof deepLinkToPreloginBanner>) {
   const uid = linkQuery(url)("uid");
-  const isBeforeLogin = yield* select(
-    (state) => isInView(state, BEFORE_LOGIN_SCREEN_NAME) || isInView(state, DEFAULT_SCREEN_NAME),
-  );
+  const isBeforeLogin = [BEFORE_LOGIN_SCREEN_NAME, DEFAULT_SCREEN_NAME].includes(frontScreen()?.name ?? "");
   if (uid && isBeforeLogin) yield* put(setInitialPreloginBannerUid(uid));
 }

@@ -8,7 +8,6 @@ import { clearAllComponentRegistry, deepLinkActionRegistry } from "@/framework/r
 import { loadUserConfigFailure } from "@/framework/system/appActions";
 import { isLanguage } from "@/framework/system/getLanguage";
 import { isFilled } from "@/framework/system/isFilled";
-import { isInView } from "@/framework/system/navigationSelectors";
 import { startAppFailure } from "@/framework/system/stateActions";
 import { clearDestination } from "@/framework/system/systemActions";
 import {
@@ -19,6 +18,7 @@ import {
 } from "@/framework/system/systemSelectors";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
+import { frontScreen } from "@/platform/navigation/navigation";
 import type { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { reloadPostLoginConfigStart, reloadPostLoginConfigSuccess } from "@/src/shared/identity/actions/authActions";
 import { logFailure } from "../logFailure";
@@ -59,7 +59,7 @@ export function* loadUserConfig() {
     yield* put(reloadPostLoginConfigSuccess());
     yield* put(loadUserConfigFailure(failure));
     // A home screen stays as it is. A passcode screen would wait for ever.
-    const isAtEntrance = yield* select((state) => ENTRANCES.some((screenId) => isInView(state, screenId)));
+    const isAtEntrance = ENTRANCES.includes(frontScreen()?.name ?? "");
     if (isAtEntrance) yield* put(startAppFailure({ error: failure }));
     return;
   }

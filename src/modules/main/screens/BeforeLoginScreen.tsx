@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from "react-redux";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import {
   beforeLoginRedirect,
   TARGET_LOGIN,
@@ -12,6 +11,7 @@ import {
 } from "@/framework/system/requests";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { useIsInFront } from "@/platform/navigation/screenId";
 import { useArrival } from "@/platform/useArrival";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { Campaigns } from "../beforeLogin/Campaigns";
@@ -32,7 +32,7 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   const language = useSelector(getLanguage);
   // After a sign-out and the lock.
   useArrival(loginLabel(isLogin, language));
-  const isOnTop = useSelector(getComponentId) === componentId;
+  const isOnTop = useIsInFront();
 
   const follow = (deeplink: string) => {
     // What is still on its way leads nowhere yet.

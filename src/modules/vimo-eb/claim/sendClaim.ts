@@ -1,7 +1,6 @@
 import { dismissCustomOverlay, returnTo, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
-import { currentTree, isOpenScreen } from "@/platform/navigation/navigation";
+import { currentTree, frontScreenId, isOpenScreen } from "@/platform/navigation/navigation";
 import { quiet } from "@/platform/quiet";
 import type { UnsentClaim } from "@/src/shared/policies/group/claimTypes";
 import { getClaim, getSentClaims } from "@/src/shared/policies/group/selectors";
@@ -45,7 +44,7 @@ export async function waitForOutcome(claimId: string, ended = outcomeOf(claimId)
   if (lastWait !== wait || !isOpenScreen(SENDING_OVERLAY_ID)) return;
   dismissCustomOverlay(SENDING_OVERLAY_ID);
   const claim = getSentClaims(store.getState()).find(({ id }) => id === claimId);
-  if (claim) quiet(tellOutcome(claim, getComponentId(store.getState())));
+  if (claim) quiet(tellOutcome(claim, frontScreenId()));
 }
 
 export async function sendClaim({ id, policy }: Told): Promise<void> {

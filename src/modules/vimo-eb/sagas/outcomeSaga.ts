@@ -1,7 +1,7 @@
 // Tells the customer what has become of a claim for which he didn't wait: after the PIN, or when he had gone on. It
 // comes on the home screen, since anywhere else it would get in his way.
 import { call, select, takeLeading } from "typed-redux-saga";
-import { getComponentId } from "@/framework/system/navigationSelectors";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { whilePresent } from "@/src/utils/guarded";
 import { HOME_OCCASIONS, isHomeInView } from "@/src/utils/homeInView";
@@ -15,7 +15,7 @@ function* tellWhatIsDue() {
   const isAtHome = yield* isHomeInView();
   const ended = (yield* select(getSentClaims)).filter(({ outcome }) => outcome !== "pending");
   const claim = ended.find(({ id }) => !findTold((told) => told.id === id));
-  if (claim && isAtHome) yield* call(tellOutcome, claim, yield* select(getComponentId));
+  if (claim && isAtHome) yield* call(tellOutcome, claim, frontScreenId());
 }
 
 export function* outcomeSaga() {

@@ -3,10 +3,10 @@ import { useContext, useEffect, useSyncExternalStore } from "react";
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
-import { useIsInView } from "@/framework/navigation/useIsInView";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { type KeyAfter, t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/appState";
+import { useIsInFront } from "@/platform/navigation/screenId";
 import { useIsAsking } from "@/platform/questions";
 import { useHeard } from "@/platform/useHeard";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
@@ -96,9 +96,9 @@ function Banner({ policy }: { policy: ClaimedPolicy }) {
 const READ_AFTER = 1000;
 
 /** A success before the customer's eyes is read. A failure mustn't be missed: it comes until he presses its button. */
-function useReading(componentId: string, { id: claimId = "", outcome }: Partial<Told> = {}): void {
+function useReading({ id: claimId = "", outcome }: Partial<Told> = {}): void {
   const dispatch = useDispatch();
-  const isInView = useIsInView(componentId);
+  const isInView = useIsInFront();
   // Without a network a page that says so stands in its place.
   const isCovered = useContext(ScreenCovered);
   const isUnlocked = useSelector(getIsUnlocked);
@@ -122,7 +122,7 @@ interface Props {
 export function ClaimConfirmation({ componentId, told }: Props) {
   const dispatch = useDispatch();
   const outcome = told?.outcome;
-  useReading(componentId, told);
+  useReading(told);
   useBackKey(() => undefined, outcome !== undefined);
   if (!outcome || outcome === "pending") return <NoClaimView componentId={componentId} />;
 

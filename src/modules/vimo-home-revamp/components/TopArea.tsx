@@ -22,7 +22,7 @@ interface Props {
 
 /** What the screen has for this customer, above what it has for everybody. */
 export const TopArea = memo(function TopArea({ componentId, onHeight }: Props) {
-  const { reminders, dismiss } = useReminders(componentId);
+  const { reminders, dismiss } = useReminders();
   const isSaved = useSelector(getReminders) !== null;
   const style = [styles.area, windowSize().height < TALL && styles.lowArea];
   if (!reminders) {

@@ -3,9 +3,9 @@
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
-import { useIsInView } from "@/framework/navigation/useIsInView";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
+import { useIsInFront } from "@/platform/navigation/screenId";
 import { quiet } from "@/platform/quiet";
 import { coverTaps } from "@/platform/TapCover";
 import { getSfmc } from "@/src/modules/sfmc-push/selectors";
@@ -39,10 +39,10 @@ function useDismissed() {
 }
 
 /** `reminders` is missing until the list is known. */
-export function useReminders(componentId: string) {
+export function useReminders() {
   const latest = useSelector(getReminders);
   const isExpected = useSelector(hasInbox);
-  const isInView = useIsInView(componentId);
+  const isInView = useIsInFront();
   const { dismissed, dismiss } = useDismissed();
   const [shown, setShown] = useState<readonly Reminder[] | undefined>(isExpected ? undefined : emptyList);
   const mayChange = shown === undefined || !isInView;

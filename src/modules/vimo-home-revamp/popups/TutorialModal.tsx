@@ -2,10 +2,10 @@
 import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { dismissCustomOverlay, showCustomOverlay } from "@/framework/navigation/navigationService";
-import { useIsInView } from "@/framework/navigation/useIsInView";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
+import { useIsInFront } from "@/platform/navigation/screenId";
 import { getPersistServicingProfile } from "@/src/shared/identity/selectors";
 import { TUTORIAL_OVERLAY_NAME } from "@/src/shared/messages/journeyNames";
 import { CWP_PROFILES } from "../contentProfiles";
@@ -23,7 +23,7 @@ export function TutorialModal({ componentId }: { componentId: string }) {
   const language = useSelector(getLanguage);
   const tutorial = useTutorialCards(language, cmsProfile, componentId);
   const { data: cards, delayPopup, isPopupEnabled, dismissTutorialPopUp: onDismiss } = tutorial;
-  const isDue = useIsInView(componentId) && isPopupEnabled;
+  const isDue = useIsInFront() && isPopupEnabled;
 
   useEffect(() => {
     if (!isDue) return;

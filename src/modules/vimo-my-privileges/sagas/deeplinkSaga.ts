@@ -6,12 +6,11 @@ import { actionRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { isStranger } from "@/net/linkOrigins";
 import { plainFailure } from "@/net/plainFailure";
 import { openUrl } from "@/platform/links";
-import { isInModal } from "@/platform/navigation/navigation";
+import { frontScreenId, isInModal } from "@/platform/navigation/navigation";
 import { getCustomerFeatures } from "@/src/shared/customer/selectors";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
 import {
@@ -123,7 +122,7 @@ function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequ
 
 /** The pop-up takes the place of all modals. A stranger's link may not, since the customer can be busy with one. */
 function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
-  if (isStranger(origin) && isInModal(yield* select(getComponentId))) return;
+  if (isStranger(origin) && isInModal(frontScreenId())) return;
   const { moduleName = "", sectionId = "", optionId = "" } = readTexts(url, ["moduleName", "sectionId", "optionId"]);
   const sections = getContentSections(getPrivilegesSource(yield* select(), moduleName));
   const popups = sections.find(({ id }) => id === sectionId)?.dropdownSection?.optionPopups;

@@ -1,10 +1,10 @@
 // Lays out the partners' pages after the sign-in, and brings them what the services know of the customer.
-import { call, delay, put, race, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, delay, put, race, takeEvery, takeLatest } from "typed-redux-saga";
 import { popToRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, myPrivilegesRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { plainFailure } from "@/net/plainFailure";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { rememberPlace } from "@/platform/navigation/place";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as privileges from "@/src/shared/offers/actions/myPrivilegesActions";
@@ -44,7 +44,7 @@ function* loadSubmittedForms() {
 function* showErrorMessage(isHere: () => boolean, code: string) {
   if (!isHere()) return;
   yield* call(showCommonError, code);
-  if (isHere()) yield* call(popToRoot, yield* select(getComponentId));
+  if (isHere()) yield* call(popToRoot, frontScreenId());
 }
 
 const LONGEST_WAIT_MS = 15_000;

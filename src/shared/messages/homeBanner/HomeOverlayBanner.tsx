@@ -9,10 +9,10 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { actionRegistry, homePagePopUpRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { DialogView, drawnName } from "@/platform/DialogView";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { windowSize } from "@/platform/os";
 import { useStillness } from "@/platform/useStillness";
 import { GrayArea } from "@/src/components/GrayArea";
@@ -98,7 +98,7 @@ function Banners({ componentId }: Props) {
 
   const follow = () => {
     const { deeplink, ctaButtonText = "" } = banner;
-    if (deeplink) dispatch(deepLinkToDeepLink(getComponentId(store.getState()), deeplink, "app"));
+    if (deeplink) dispatch(deepLinkToDeepLink(frontScreenId(), deeplink, "app"));
     dismissCustomOverlay(componentId);
     report("click", banner, screenPath);
     trackClickCtaButton(ctaButtonText);
