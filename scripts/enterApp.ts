@@ -1,7 +1,9 @@
 // For tests: the whole app with all features, and a sample customer at his home screen.
+
 import { store } from "@/framework/store/storeIndex";
 import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
 import { getRequestAccessTokenApiUrl } from "@/net/auth/loginConfigSelectors";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { launch, prepare, until } from "@/src/modules/main/testApp";
 import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { connectSandbox } from "./connectSandbox";
@@ -12,7 +14,7 @@ export async function enterApp(): Promise<void> {
   prepare();
   await connectSandbox();
   await launch();
-  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
+  store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }));
   await until("vimo-login/login");
   const [code, additionalAuthCodes] = newCodes();
   const service = getRequestAccessTokenApiUrl(store.getState()) ?? "";

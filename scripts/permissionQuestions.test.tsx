@@ -6,9 +6,8 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { homePagePopUpRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification, setRequestNotificationPermissionTimestamp } from "@/framework/system/appActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActions";
-import { isOpenScreen } from "@/platform/navigation/navigation";
+import { frontScreenId, isOpenScreen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { requestBioAuthPermissionScreen, requestNotiPermissionScreen } from "@/src/modules/main/screens/lateScreens";
@@ -179,7 +178,7 @@ describe("the sign-in by face or finger", () => {
       bindScreenInfo("sample", "locked")(() => null),
       requestBioAuthPermissionScreen,
     );
-    const id = await act(() => navigate(getComponentId(store.getState()), requestBioAuthPermissionScreen));
+    const id = await act(() => navigate(frontScreenId(), requestBioAuthPermissionScreen));
     await play(() => undefined);
     expect([asked(), isOpenScreen(String(id))]).toEqual([[], false]);
   });
@@ -193,7 +192,7 @@ test.each([
     bindScreenInfo("sample", "home")(() => null),
     page,
   );
-  await play(() => navigate(getComponentId(store.getState()), page));
+  await play(() => navigate(frontScreenId(), page));
   expect(asked()).toEqual([what]);
   expect(screen.queryByTestId("backBtn")).toBeNull();
   await press("Remind me later");

@@ -1,9 +1,10 @@
 // The settings screen on an Android phone.
+
 import { cleanup, screen, waitFor } from "@testing-library/react";
 import { navigate } from "@/framework/navigation/navigationService";
 import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { simulate } from "@/platform/simulator";
 import { initialize } from "@/platform/tracker";
 import { play, prepare, show } from "@/src/modules/main/testPhone";
@@ -25,7 +26,7 @@ beforeEach(async () => {
   for (const one of Object.values(screens)) screenRegistry.register(one);
   await initialize("aktivoDebug");
   await show(emptyScreen("sample", "home"), ...Object.values(screens));
-  await play(() => navigate(getComponentId(store.getState()), screens.trackerSettingsScreen));
+  await play(() => navigate(frontScreenId(), screens.trackerSettingsScreen));
   await waitFor(() => expect(rows()).toBe(3));
 });
 afterEach(() => {

@@ -1,12 +1,13 @@
 // The tutorials and the introduction on a phone, with the real pop-ups.
+
 import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import { deepLinkActionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { onLink } from "@/platform/links";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { windowSize } from "@/platform/os";
 import { emit, simulate } from "@/platform/simulator";
 import { play, prepare, sent, show } from "@/src/modules/main/testPhone";
@@ -63,7 +64,7 @@ async function begin(modals = { thirdPartyConfirmation }): Promise<void> {
   await show(emptyScreen("sample", "home"), ...Object.values(screens));
 }
 
-const open = (target: ScreenComponent) => play(() => navigate(getComponentId(store.getState()), target));
+const open = (target: ScreenComponent) => play(() => navigate(frontScreenId(), target));
 const press = (name: string) => play(() => fireEvent.click(screen.getByRole("button", { name })));
 const types = () => sent.map(({ type }) => type.split("/").at(-1));
 const has = (text: string) => screen.queryByText(text) !== null;
@@ -121,7 +122,7 @@ test("the invitation to the cloud link closes itself, and no screen that was the
   await press("Link account");
   expect(sent.find(({ type }) => type.endsWith("/CONNECT_REQUEST"))?.payload).toEqual({
     device: "GoogleFitCloud",
-    trackerSetupScreenComponentId: getComponentId(store.getState()),
+    trackerSetupScreenComponentId: frontScreenId(),
   });
 });
 
@@ -187,11 +188,11 @@ test.each<[string, () => unknown]>([
 
 test("its buttons lead on from the screen below it", async () => {
   await begin();
-  const below = getComponentId(store.getState());
+  const below = frontScreenId();
   const handler = jest.fn((..._args: unknown[]) => ({ type: "taken" }));
   deepLinkActionRegistry.register(null, "sample/terms", handler);
   await introduce(introduction(1));
-  await waitFor(() => expect(getComponentId(store.getState())).not.toBe(below));
+  await waitFor(() => expect(frontScreenId()).not.toBe(below));
   await press("Read the terms");
   await waitFor(() => expect(types()).toContain("OPEN_SENSITIVE_DEEPLINK"), { timeout: 3000 });
   expect(sent.find(({ type }) => type.endsWith("OPEN_SENSITIVE_DEEPLINK"))?.payload).toMatchObject({

@@ -1,10 +1,11 @@
 // How the app learns that the customer may have a policy more.
+
 import { cleanup } from "@testing-library/react";
 import { FETCH_USER_CONFIG_FROM_SERVER_REQUEST, POLICY_FOUND } from "@/framework/actionTypes";
 import { navigate, pop } from "@/framework/navigation/navigationService";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import type { WebViewProps } from "@/platform/WebView";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { countSent, play, prepare, show } from "@/src/modules/main/testPhone";
@@ -36,8 +37,8 @@ test.each<[what: string, visited: string[], found: number, fetched: number]>([
   reducerRegistry.replaceReducers();
   await show(screen("sample", "home"), webViewScreen);
   store.dispatch(localAuthPasscodeSuccess());
-  await play(() => navigate(getComponentId(store.getState()), webViewScreen, "", { webViewUrl: PAGE }));
+  await play(() => navigate(frontScreenId(), webViewScreen, "", { webViewUrl: PAGE }));
   for (const url of visited) await play(() => mockView.props.onNavigationState?.({ url, canGoBack: false }));
-  await play(() => pop(getComponentId(store.getState())));
+  await play(() => pop(frontScreenId()));
   expect([countSent(POLICY_FOUND), countSent(FETCH_USER_CONFIG_FROM_SERVER_REQUEST)]).toEqual([found, fetched]);
 });

@@ -3,13 +3,12 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { actionRegistry, reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { renewLastAccess } from "@/framework/system/idleTime";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { refreshTokenSuccess } from "@/net/auth/tokenActions";
 import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { writeText } from "@/platform/files";
-import { isOpen, isOpenScreen } from "@/platform/navigation/navigation";
+import { frontScreenId, isOpen, isOpenScreen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedReducer";
 import { showPasscode } from "@/src/modules/vimo-login/showPasscode";
@@ -57,7 +56,7 @@ const unlock = () => store.dispatch(localAuthPasscodeSuccess({ passcodeHash: "00
 const lock = () => store.dispatch({ type: types.PASSCODE_NOT_PASS });
 const openPage = (moduleName = "system", name = "supportScreen") => {
   const page = screenRegistry.getScreenByModuleScreen(moduleName, name);
-  navigate(getComponentId(store.getState()), page?.component);
+  navigate(frontScreenId(), page?.component);
 };
 
 test.each([

@@ -24,7 +24,6 @@ import { screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
 import { fetchPostLoginConfigSuccess, isLoadingQueueIt, startAppFailure } from "@/framework/system/stateActions";
 import {
@@ -37,7 +36,7 @@ import { fetchAccessTokenSuccess, signOut } from "@/net/auth/tokenActions";
 import * as documentViewer from "@/platform/documentViewer";
 import { writeText } from "@/platform/files";
 import { type Origin, openUrl } from "@/platform/links";
-import { currentTree, isOpen } from "@/platform/navigation/navigation";
+import { currentTree, frontScreenId, isOpen } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { emit, simulate } from "@/platform/simulator";
 import * as waitingRoom from "@/platform/waitingRoom";
@@ -131,7 +130,7 @@ test.each<[queue: string, mode: string, who: Customer, way: keyof typeof ways, t
     if (who !== "a stranger") signIn();
     if (who === "in")
       for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
-    store.dispatch(deepLinkToDeepLink("", url, origin));
+    store.dispatch(deepLinkToDeepLink(frontScreenId(), url, origin));
   }, ways[way]);
   const isStored = way === "sign-in" || way === "passcode";
   const destination = { target: expect.stringContaining(SCHEME), queue, mode, origin };
@@ -147,7 +146,7 @@ test.each<[origin: Origin, screenId: string]>([
     signIn();
     for (const passed of [localAuthPasscodeSuccess(), { type: PASSCODE_PASSED }]) store.dispatch(passed);
     const link = "system/deeplink?target=sample%2Fact&queue=service&mode=passcode";
-    store.dispatch(deepLinkToDeepLink("", link, origin));
+    store.dispatch(deepLinkToDeepLink(frontScreenId(), link, origin));
     store.dispatch({ type: PASSCODE_NOT_PASS });
   }, soon);
   await act(() => until(end));
@@ -155,7 +154,7 @@ test.each<[origin: Origin, screenId: string]>([
 });
 
 const goOn = () => {
-  navigate(getComponentId(store.getState()), { screenId: "sample/list" });
+  navigate(frontScreenId(), { screenId: "sample/list" });
   return until("sample/list");
 };
 
@@ -275,7 +274,7 @@ test.each<Origin>(["app", "outside"])(
     await after(
       () => {
         signIn();
-        store.dispatch(deepLinkToDeepLink("", link, origin));
+        store.dispatch(deepLinkToDeepLink(frontScreenId(), link, origin));
       },
       () => until("vimo-login/passcode"),
     );
@@ -295,14 +294,14 @@ test.each([
   await after(
     () => {
       if (who === "locked out") signIn();
-      navigate(getComponentId(store.getState()), { screenId });
+      navigate(frontScreenId(), { screenId });
     },
     () => until(screenId),
   );
   const before = currentTree().tabs;
   const link = "system/deeplink?target=sample%2Fact&queue=service&mode=passcode";
   await after(
-    () => store.dispatch(deepLinkToDeepLink("", link)),
+    () => store.dispatch(deepLinkToDeepLink(frontScreenId(), link)),
     () => untilSent(SET_IS_PERFORMING_DEEPLINK_TO_DEEPLINK, 2),
   );
   expect(getDestination(store.getState())).not.toBeNull();
@@ -336,23 +335,26 @@ test.each([
   await after(() => {
     signIn(fetchTime);
     store.dispatch(localAuthPasscodeSuccess());
-    store.dispatch(deepLinkToDeepLink("", url, "app"));
+    store.dispatch(deepLinkToDeepLink(frontScreenId(), url, "app"));
   }, way);
 });
 
 test.each<[what: string, begin: () => void]>([
-  ["presses LOGIN", () => store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }))],
+  ["presses LOGIN", () => store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }))],
   ["follows a link to the sign-in", () => fromOutside("vimo-login/login")],
 ])("who gives a quick link up at the sign-in and %s later comes home", async (_what, begin) => {
   await open();
   const signInPage = () => until("vimo-login/login");
   await after(
-    () => store.dispatch(deepLinkToDeepLink("", "system/deeplink?target=sample%2Fact&queue=service&mode=passcode")),
+    () =>
+      store.dispatch(
+        deepLinkToDeepLink(frontScreenId(), "system/deeplink?target=sample%2Fact&queue=service&mode=passcode"),
+      ),
     signInPage,
   );
   expect(getDestination(store.getState())).not.toBeNull();
   await after(
-    () => pop(getComponentId(store.getState())),
+    () => pop(frontScreenId()),
     () => until("system/beforeLogin"),
   );
   await after(begin, signInPage);
@@ -606,7 +608,7 @@ const views = (id: string) =>
   actions.filter(navComponentDidAppear.match).filter(({ payload }) => payload.screenId === id);
 
 test.each<[what: string, link: string, open: () => void, close: () => void, opened: () => unknown[]]>([
-  ["screen", "sample/list", () => undefined, () => pop(getComponentId(store.getState())), () => views("sample/list")],
+  ["screen", "sample/list", () => undefined, () => pop(frontScreenId()), () => views("sample/list")],
   [
     "pop-up",
     "sample/act",

@@ -6,7 +6,7 @@ import { FETCH_APP_CONFIG_SUCCESS } from "@/framework/system/appActions";
 import { beforeLoginRedirect, TARGET_LOGIN } from "@/framework/system/requests";
 import { cancelAppUpgrade, SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT } from "@/framework/system/systemActions";
 import { getQueueItServiceToken } from "@/framework/system/systemSelectors";
-import { currentTree, frontScreen } from "@/platform/navigation/navigation";
+import { currentTree, frontScreen, frontScreenId } from "@/platform/navigation/navigation";
 import * as waitingRoom from "@/platform/waitingRoom";
 import type { AppInfo } from "@/sandbox/data/configuration";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
@@ -27,7 +27,7 @@ const CONFIG = "/api/app-info";
 const STATUS = "/api/system-status";
 const QUEUE = "/phone/waitingRoom/service";
 
-const pressLogin = () => store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
+const pressLogin = () => store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }));
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 10));
 const untilEnd = () => untilSent(SET_IS_PERFORMING_BEFORE_LOGIN_REDIRECT, 2);
 

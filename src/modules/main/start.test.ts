@@ -7,10 +7,9 @@ import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { cachePostLogin, cachePreLogin, getCachedPostLogin } from "@/framework/system/configCaches";
 import { getAppStartError } from "@/framework/system/moduleConfigSelectors";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { processDeeplink } from "@/framework/system/requests";
 import { app } from "@/platform/device";
-import { currentTree } from "@/platform/navigation/navigation";
+import { currentTree, frontScreenId } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
 import { calls } from "@/platform/simulator";
 import { CACHE_PRE_LOGIN } from "@/src/shared/identity/actions/authActions";
@@ -166,7 +165,7 @@ test("a workflow that is busy during a restart opens nothing of its feature afte
       screenRegistry.register(page);
       sagaRegistry.register("slow", "work", function* () {
         yield* call(() => new Promise<void>((resolve) => (finish = resolve)));
-        navigate(getComponentId(store.getState()), page);
+        navigate(frontScreenId(), page);
         yield* put({ type: "WORK_DONE" });
       });
     },

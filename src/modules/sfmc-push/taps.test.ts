@@ -5,10 +5,9 @@ import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { navigate } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { signOut } from "@/net/auth/tokenActions";
-import { frontScreen } from "@/platform/navigation/navigation";
+import { frontScreen, frontScreenId } from "@/platform/navigation/navigation";
 import { PhoneHost } from "@/platform/PhoneHost";
 import { emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold } from "@/scripts/connectSandbox";
@@ -47,7 +46,7 @@ async function enter(loginId?: string): Promise<void> {
 
 const enterAndLock = () => enter().then(lock);
 const press = (target: typeof TARGET_LOGIN | typeof TARGET_PASSCODE) =>
-  store.dispatch(beforeLoginRedirect({ componentId: "", target }));
+  store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target }));
 
 const moments: Record<string, () => unknown> = {
   async "before he signs in"() {
@@ -83,7 +82,7 @@ const moments: Record<string, () => unknown> = {
   },
   async "on another page"() {
     await enter();
-    await navigate(getComponentId(store.getState()), { screenId: "vimo-profile/profile" });
+    await navigate(frontScreenId(), { screenId: "vimo-profile/profile" });
     await tap();
   },
   async "while the app locks itself"() {

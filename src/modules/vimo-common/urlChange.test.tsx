@@ -1,10 +1,11 @@
 // A page that asks the customer something, from the link that opens it to the link that its answers open.
+
 import { act, cleanup, screen } from "@testing-library/react";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import type { Origin } from "@/platform/links";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
 import { play, prepare, show } from "@/src/modules/main/testPhone";
@@ -35,7 +36,7 @@ async function open(query: object, origin: Origin = "app"): Promise<void> {
   sagaRegistry.register("vimo-common", "deepLink", deepLinkSaga);
   await show(emptyScreen("sample", "home"), urlChangeWebView);
   const url = `vivuzizersit://vimo-webview/urlChange?${new URLSearchParams({ url: PAGE, label: "Plan", isModal: "true", ...query })}`;
-  await play(() => store.dispatch(deepLinkToUrlChangeWebView(getComponentId(store.getState()), url, origin)));
+  await play(() => store.dispatch(deepLinkToUrlChangeWebView(frontScreenId(), url, origin)));
   act(() => mockView.props.onNavigationState?.({ url: PAGE, canGoBack: false }));
 }
 afterEach(() => {

@@ -5,10 +5,9 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { navigate, registerComponentsWithRedux } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import type { AlertOptions } from "@/platform/dialogs";
 import { type Origin, onLink } from "@/platform/links";
-import { currentTree } from "@/platform/navigation/navigation";
+import { currentTree, frontScreenId } from "@/platform/navigation/navigation";
 import { frontStack } from "@/platform/navigation/tree";
 import { calls, simulate } from "@/platform/simulator";
 import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
@@ -40,7 +39,7 @@ const SCHEME = "vivuzizersit://";
 function follow(url: string, origin?: Origin): void {
   const [address = ""] = url.replace(SCHEME, "").split("?");
   const handler = deepLinkActionRegistry.getActionByLink(address);
-  if (handler) store.dispatch(handler(getComponentId(store.getState()), url, origin));
+  if (handler) store.dispatch(handler(frontScreenId(), url, origin));
 }
 const send = (link: string, origin: Origin = "app") => play(() => follow(`${SCHEME}${link}`, origin));
 
@@ -109,7 +108,7 @@ test("a policy's page gets to the change at once, and hears of it from nobody el
     "page",
   ]);
 
-  await play(() => navigate(getComponentId(store.getState()), screen("sample", "details")));
+  await play(() => navigate(frontScreenId(), screen("sample", "details")));
   const names = () => frontStack(currentTree()).map(({ name }) => name);
   await send("vimo-customer-profile/renew-success-callback?changeContactType=email", "outside");
   expect([names(), countSent(SEND_POST_MESSAGE)]).toEqual([["sample/home", "sample/details"], 0]);

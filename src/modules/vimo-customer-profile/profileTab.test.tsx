@@ -1,4 +1,5 @@
 // The My Profile tab over a service whose replies the cases hold back.
+
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
 import { setModuleList } from "@/framework/loadModules";
@@ -6,9 +7,9 @@ import { navigate, popToRoot } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { startPasscode } from "@/framework/system/systemActions";
 import { onLink } from "@/platform/links";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, simulate } from "@/platform/simulator";
 import { playServices } from "@/scripts/playServices";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
@@ -31,8 +32,8 @@ const answer = (reply: Response) => play(() => requests.shift()?.answer(reply));
 const isShown = (text: string) => screen.queryAllByText(text).some(isVisible);
 
 async function leaveAndComeBack() {
-  await play(() => navigate(getComponentId(store.getState()), page, ""));
-  await play(() => popToRoot(getComponentId(store.getState())));
+  await play(() => navigate(frontScreenId(), page, ""));
+  await play(() => popToRoot(frontScreenId()));
 }
 
 beforeEach(async () => {

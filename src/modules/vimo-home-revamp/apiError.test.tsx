@@ -4,8 +4,8 @@ import { navigate } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { appStateForeground } from "@/framework/system/systemActions";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { countSent, isVisible, play, prepare, show } from "@/src/modules/main/testPhone";
 import { FETCH_CUSTOMER_REQUEST, fetchCustomerFailure } from "@/src/shared/customer/actions/customerActions";
@@ -62,7 +62,7 @@ test.each([
 ])("%s closes the page and tries again", async (_way, leave) => {
   const retryAction = jest.fn();
   await show(home, apiErrorScreen);
-  await play(() => navigate(getComponentId(store.getState()), apiErrorScreen, "", { retryAction }));
+  await play(() => navigate(frontScreenId(), apiErrorScreen, "", { retryAction }));
   expect(isShown("Oops...")).toBe(true);
   await leave();
   expect(isShown("Oops...")).toBe(false);

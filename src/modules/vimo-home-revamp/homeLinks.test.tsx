@@ -6,7 +6,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { setTabList } from "@/framework/system/appActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { isVisible, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { REQUEST_PERMISSIONS_MODAL_NAME } from "@/src/shared/messages/journeyNames";
 import { setActiveOverlayName } from "./actions/homePageActions";
@@ -22,7 +22,7 @@ const page = screenOf("sample", "page", "Page");
 
 const visible = () =>
   ["Home", "Inbox", "Details", "Page"].filter((text) => screen.queryAllByText(text).some(isVisible));
-const componentId = () => getComponentId(store.getState());
+const componentId = () => frontScreenId();
 
 async function follow(link: string): Promise<void> {
   const action = deepLinkActionRegistry.getActionByLink(link)?.(componentId(), `vivuzizersit://${link}`);

@@ -7,14 +7,13 @@ import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { getCachedPostLogin } from "@/framework/system/configCaches";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { processDeeplink } from "@/framework/system/requests";
 import { setDestination } from "@/framework/system/systemActions";
 import { getIsUnlocked, getPassedPasscode, getPostLoginConfig } from "@/framework/system/systemSelectors";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { signOut } from "@/net/auth/tokenActions";
 import { getVimoHeaders } from "@/net/requestHeaders";
-import { frontScreen } from "@/platform/navigation/navigation";
+import { frontScreen, frontScreenId } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { appendServerConfig } from "@/src/modules/main/definition";
@@ -241,7 +240,7 @@ test("who can't have the policies that a page has found is led home and told, an
   await signIn();
   await createPasscode();
   await until(HOME);
-  await navigate(getComponentId(store.getState()), { screenId: "vimo-profile/profile" });
+  await navigate(frontScreenId(), { screenId: "vimo-profile/profile" });
   await playFault({ route: USER_CONFIG, status: 403, times: 1 });
   const before = (await requests()).length;
   store.dispatch({ type: types.POLICY_FOUND });
@@ -253,13 +252,13 @@ test("who can't have the policies that a page has found is led home and told, an
 
 test.each([
   ["while he looked for a policy", async () => undefined],
-  ["after he had", () => pop(getComponentId(store.getState()))],
+  ["after he had", () => pop(frontScreenId())],
 ])("who is locked out %s gets in while the service is down", async (_when, leave) => {
   await signIn();
   await createPasscode();
   await until(HOME);
   const search = deepLinkActionRegistry.getActionByLink("find-my-policy");
-  store.dispatch(search?.(getComponentId(store.getState()), "vivuzizersit://find-my-policy", "app") ?? { type: "" });
+  store.dispatch(search?.(frontScreenId(), "vivuzizersit://find-my-policy", "app") ?? { type: "" });
   await until("find-my-policy/webView");
   await playFault({ route: USER_CONFIG, status: 503 });
   await leave();
@@ -293,14 +292,18 @@ async function visitPage(mode: "login" | "passcode"): Promise<void> {
   expect(calls("links").at(-1)?.args).toEqual([PAGE, "page"]);
 }
 
-const openPage = () => navigate(getComponentId(store.getState()), screenRegistry.getVimoWebViewScreen()?.component);
+const openPage = () => navigate(frontScreenId(), screenRegistry.getVimoWebViewScreen()?.component);
 
 const askAgain = `system/deeplink?${new URLSearchParams({ target: "vimo-webview?url=https://c.d", queue: "campaign", mode: "passcode" })}`;
 
 test.each<[what: string, end: () => unknown, screenId: string]>([
   ["has closed it", async () => pop(String(await openPage())), "system/beforeLogin"],
   ["reads it in the phone's browser", () => emit({ type: "appState", state: "background" }), "system/beforeLogin"],
-  ["is asked for it again", () => store.dispatch(deepLinkToDeepLink("", askAgain, "page")), "vimo-login/passcode"],
+  [
+    "is asked for it again",
+    () => store.dispatch(deepLinkToDeepLink(frontScreenId(), askAgain, "page")),
+    "vimo-login/passcode",
+  ],
 ])("the passcode for one page opens nothing else once the customer %s", async (_what, end, screenId) => {
   await visitPage("passcode");
   expect(homeScreen()).not.toBeNull();

@@ -1,8 +1,10 @@
 // For tests: what a customer does from the first screen to his home screen.
+
 import { store } from "@/framework/store/storeIndex";
 import { appStart } from "@/framework/system/appActions";
 import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { FETCH_ACCESS_TOKEN_SUCCESS } from "@/net/auth/tokenActions";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { until, untilSent } from "@/src/modules/main/testApp";
 import { fetchAccessTokenRequest, localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 
@@ -14,7 +16,7 @@ let codes = 0;
 
 /** As far as the hosted page leads. */
 export async function bringCodes(loginId = "taiman.chan@example.com"): Promise<void> {
-  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_LOGIN }));
+  store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_LOGIN }));
   await until("vimo-login/login");
   codes += 1;
   const code = `${loginId}:${codes}`;
@@ -32,7 +34,7 @@ export async function createPasscode(): Promise<void> {
 }
 
 export async function unlock(): Promise<void> {
-  store.dispatch(beforeLoginRedirect({ componentId: "", target: TARGET_PASSCODE }));
+  store.dispatch(beforeLoginRedirect({ componentId: frontScreenId(), target: TARGET_PASSCODE }));
   await until("vimo-login/passcode");
   store.dispatch(localAuthPasscodeSuccess());
 }

@@ -3,9 +3,8 @@ import { loadModules, setModuleList } from "@/framework/loadModules";
 import { registerComponentsWithRedux } from "@/framework/navigation/navigationService";
 import { deepLinkActionRegistry, reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import type { Origin } from "@/platform/links";
-import { currentTree } from "@/platform/navigation/navigation";
+import { currentTree, frontScreenId } from "@/platform/navigation/navigation";
 import { frontStack } from "@/platform/navigation/tree";
 import { play, prepare, show } from "@/src/modules/main/testPhone";
 import { screen } from "@/src/modules/main/testScreens";
@@ -34,7 +33,7 @@ afterEach(() => {
 const follow = (link: string, origin?: Origin) =>
   play(() => {
     const handler = deepLinkActionRegistry.getActionByLink(link.split("?")[0] ?? "");
-    if (handler) store.dispatch(handler(getComponentId(store.getState()), `vivuzizersit://${link}`, origin));
+    if (handler) store.dispatch(handler(frontScreenId(), `vivuzizersit://${link}`, origin));
   });
 
 test.each([

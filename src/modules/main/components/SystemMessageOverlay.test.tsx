@@ -1,8 +1,7 @@
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { navigate, registerCustomOverlayWithRedux, showCustomOverlay } from "@/framework/navigation/navigationService";
-import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { closeSystemMessageOverlay } from "@/framework/system/requests";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
 import { countSent, play, prepare, show } from "../testPhone";
 import { screen as emptyScreen } from "../testScreens";
@@ -27,7 +26,7 @@ afterEach(() => {
 });
 
 const wait = (ms: number) => play(() => jest.advanceTimersByTime(ms));
-const openScreen = () => play(() => navigate(getComponentId(store.getState()), home));
+const openScreen = () => play(() => navigate(frontScreenId(), home));
 
 test("a message closes by itself after ten seconds", async () => {
   await wait(9000);

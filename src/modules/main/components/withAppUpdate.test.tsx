@@ -8,9 +8,10 @@ import { bindScreenInfo, type ScreenComponent } from "@/framework/navigation/scr
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { FETCH_SYSTEM_STATUS_REQUEST, fetchSystemStatusSuccess } from "@/framework/system/appActions";
-import { getComponentId, getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
+import { getIsTurnOnAppUpdatePage } from "@/framework/system/navigationSelectors";
 import { appStateForeground, cancelAppUpgrade } from "@/framework/system/systemActions";
 import type { SystemStatusReply } from "@/framework/system/types";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { calls, emit, simulate } from "@/platform/simulator";
 import { countSent, isVisible, play, prepare, send, sent, show } from "../testPhone";
 import { withAppUpdate } from "./withAppUpdate";
@@ -23,7 +24,7 @@ function Page() {
 const page = withAppUpdate()(bindScreenInfo("sample", "home")(Page));
 const other = bindScreenInfo("sample", "other")(() => <Text>Help</Text>);
 
-const open = (target: ScreenComponent) => play(() => navigate(getComponentId(store.getState()), target));
+const open = (target: ScreenComponent) => play(() => navigate(frontScreenId(), target));
 
 const NOW = Date.parse("2026-03-02T10:00:00+08:00");
 const ago = (seconds: number) => dayjs(NOW - seconds * 1000).format();

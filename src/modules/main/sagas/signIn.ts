@@ -6,7 +6,6 @@ import { navigate, popTo, setSimpleRoot } from "@/framework/navigation/navigatio
 import { screenRegistry } from "@/framework/registries";
 import { appStart } from "@/framework/system/appActions";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { clearDestination } from "@/framework/system/systemActions";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
@@ -57,17 +56,19 @@ function* returnTo(screenId: string) {
  */
 const forgetLastSignIn = () => clearCookies().catch(() => undefined);
 
-/** The sign-in page goes onto the stack of the given screen, or of the one in view. */
-export function* goToLogin(componentId?: string) {
+/**
+ * Opens the sign-in page on the stack of the screen that asked for it. If that has gone, the customer has signed in
+ * meanwhile, and nothing opens.
+ */
+export function* goToLogin(componentId: string) {
   if (yield* returnTo(LOGIN_SCREEN)) return;
   const screen = screenRegistry.getScreenByModuleScreen("vimo-login", "login");
   if (!screen) return yield* showUnavailable();
   yield* call(forgetLastSignIn);
   const language = yield* select(getLanguage);
-  const target = componentId || (yield* select(getComponentId));
   const signInUrl = yield* select(getSignInUrl);
   if (!signInUrl) warnDevelopers("The configuration has no vimo-login.ui.mainScreen.signInButton.url");
-  navigate(target, screen.component, "", {
+  navigate(componentId, screen.component, "", {
     loginUrl: yield* select(gaConfigClient),
     webViewUrl: stringFormatter(signInUrl ?? "", { language }),
     headers: { reqHeaderXRequestedWith: yield* select(getReqHeaderXRequestedWith) },

@@ -16,11 +16,10 @@ import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { requestToken } from "@/net/auth/requestToken";
 import type { AlertOptions } from "@/platform/dialogs";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { isInFront, register } from "@/platform/navigation/navigation";
+import { frontScreenId, isInFront, register } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { ask } from "@/platform/questions";
 import { calls, emit, simulate } from "@/platform/simulator";
@@ -139,7 +138,7 @@ test.each<[who: string, meanwhile: () => unknown]>([
 test("who comes back to claim from the last page or from one above it stays with that page", async () => {
   await send();
   await screen.findByText("Success!");
-  const last = getComponentId(store.getState());
+  const last = frontScreenId();
   for (const from of [last, (await act(() => navigate(last, { screenId: "locked" }))) ?? ""]) {
     await act(() => openOutpatientClaim(from, POLICY));
     await pause();

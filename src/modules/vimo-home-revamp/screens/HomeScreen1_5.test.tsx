@@ -3,7 +3,7 @@ import * as types from "@/framework/actionTypes";
 import { navigate, popToRoot } from "@/framework/navigation/navigationService";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { getComponentId } from "@/framework/system/navigationSelectors";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
 import { TapCover } from "@/platform/TapCover";
 import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
@@ -94,8 +94,8 @@ test("a new home screen asks for its data before it announces itself, and then o
       .slice(0, 6),
   ).toEqual(inTurn);
 
-  await play(() => navigate(getComponentId(store.getState()), { screenId: "sample/list" }));
-  await play(() => popToRoot(getComponentId(store.getState())));
+  await play(() => navigate(frontScreenId(), { screenId: "sample/list" }));
+  await play(() => popToRoot(frontScreenId()));
   const since = sent.map(({ type }) => type).filter((type) => [...inTurn, ...comings].includes(type));
   expect(since).toEqual([types.VIMO_HOME_REVAMP_DISAPPEARED, types.VIMO_HOME_REVAMP_APPEARED]);
 });
@@ -125,8 +125,8 @@ test("the saved to-do list is there at once, and a newer one only at the next vi
   expect(shown()).toEqual(["The old one"]);
   await bring("new", "old");
   expect(shown()).toEqual(["The old one"]);
-  await play(() => navigate(getComponentId(store.getState()), { screenId: "sample/list" }));
-  await play(() => popToRoot(getComponentId(store.getState())));
+  await play(() => navigate(frontScreenId(), { screenId: "sample/list" }));
+  await play(() => popToRoot(frontScreenId()));
   expect(shown()).toEqual(["The new one", "The old one"]);
 });
 
@@ -139,8 +139,8 @@ test("what the customer has done on another page goes from the list when he come
   expect([shown(), countSent(fetchAllInboxMessages().type)]).toEqual([["The paid one", "The open one"], 0]);
 
   await bring("paid", "open");
-  await play(() => navigate(getComponentId(store.getState()), { screenId: "sample/list" }));
-  await play(() => popToRoot(getComponentId(store.getState())));
+  await play(() => navigate(frontScreenId(), { screenId: "sample/list" }));
+  await play(() => popToRoot(frontScreenId()));
   await waitFor(() => expect(countSent(fetchAllInboxMessages().type)).toBe(1));
   await waitFor(() => expect(isCovered()).toBe(false));
   await bring("new", "open");

@@ -1,4 +1,5 @@
 // What becomes of a lead, on the real store, with the sandbox.
+
 import { cleanup, fireEvent, screen, waitFor } from "@testing-library/react";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import { navigate, popToRoot } from "@/framework/navigation/navigationService";
@@ -6,9 +7,9 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { navigationReducer } from "@/framework/system/navigationReducer";
-import { getComponentId } from "@/framework/system/navigationSelectors";
 import { requestToken } from "@/net/auth/requestToken";
 import type { AlertOptions } from "@/platform/dialogs";
+import { frontScreenId } from "@/platform/navigation/navigation";
 import { dismissQuestions } from "@/platform/questions";
 import { calls, simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
@@ -62,8 +63,8 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-const open = (screen: typeof form) => play(() => navigate(getComponentId(store.getState()), screen));
-const goHome = () => play(() => popToRoot(getComponentId(store.getState())));
+const open = (screen: typeof form) => play(() => navigate(frontScreenId(), screen));
+const goHome = () => play(() => popToRoot(frontScreenId()));
 
 const isSubmitting = () => getIsSubmittingMeetOurConsultantForm(store.getState());
 const opened = () => calls("links").map(({ args }) => args[0]);
