@@ -1,15 +1,20 @@
-// Whether SERVICES.md tells of every service, and of nothing that has gone.
+// SERVICES.md names every service, and nothing that no longer exists.
 import { existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { moduleList } from "@/src/modules/moduleList";
-import { configurations, DOCUMENT, renewLists, routeFileOf } from "./services";
+import { configurations, DOCUMENT, renewLists, routeFileOf, SERVICE } from "./services";
 
 const text = readFileSync(DOCUMENT, "utf8");
 
-test("the lists hold every setting with an address. `npx tsx scripts/services.ts` draws them anew", () => {
+test("the tables hold every setting with an address. `npx tsx scripts/services.ts` updates them", () => {
   expect(renewLists(text)).toBe(text);
-  // Who reads the answer is written by hand.
-  expect(text.match(/^.*, read by \?$/gm)).toBeNull();
+  // The methods and the file that reads the response are written by hand.
+  expect(text.match(/^.*\| \? +\|.*$/gm)).toBeNull();
+  const services = [...text.matchAll(SERVICE)].map(({ groups }) => groups);
+  expect(services.length).toBeGreaterThan(50);
+  const isWrong = ({ methods = "", path = "" } = {}) =>
+    !methods.split(", ").every((method) => routeFileOf(path, method));
+  expect(services.filter(isWrong)).toEqual([]);
 });
 
 test("the files, routes and settings that it names exist", () => {
@@ -20,14 +25,14 @@ test("the files, routes and settings that it names exist", () => {
     const known = configurations.map(({ moduleConfig }) => moduleConfig.modules[feature]).filter(Boolean);
     return known.length > 0 && setting !== "" && !known.some((settings) => settings?.[setting] !== undefined);
   };
-  const names = [...text.matchAll(/`([^`\n]+)`/g)].map(([, name = ""]) => name);
+  const names = [...text.matchAll(/`([^`\n]+)`|(?<=\]\()([^#)]+)/g)].map(([, name, link = ""]) => name ?? link);
   expect(names.length).toBeGreaterThan(200);
   expect(names.filter(isMissing)).toEqual([]);
 });
 
-test("the answers that it gives as examples can be read, and name features that exist", () => {
-  const answers = [...text.matchAll(/```json\n(.*?)```/gs)].map(([, answer = ""]) => JSON.parse(answer));
-  const names = answers.flatMap(({ moduleConfig }) => Object.keys(moduleConfig.modules));
+test("its example configurations are JSON, and name features that exist", () => {
+  const examples = [...text.matchAll(/```json\n(.*?)```/gs)].map(([, example = ""]) => JSON.parse(example));
+  const names = examples.flatMap(({ moduleConfig }) => Object.keys(moduleConfig?.modules ?? {}));
   expect(names.length).toBeGreaterThan(5);
   expect(names.filter((name) => !moduleList.has(name))).toEqual([]);
 });

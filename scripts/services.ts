@@ -1,5 +1,5 @@
-// The lists in SERVICES.md: all settings of the sandbox's configurations that hold an address.
-// `npx tsx scripts/services.ts` draws them anew. Who reads a service's answer is written there by hand, and stays.
+// Writes the tables in SERVICES.md: all settings of the sandbox's configurations that hold an address. Run it with
+// `npx tsx scripts/services.ts`. It keeps the columns that are written by hand: the methods, and the file in the app.
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { groupBy } from "es-toolkit/array/groupBy";
@@ -51,28 +51,40 @@ const routeFiles = readdirSync(ROUTES)
     const app = new Hono<Env>();
     const exported = Object.entries(require(join(ROUTES, file)) as Record<string, Routes>);
     for (const [name, register] of exported) if (name.endsWith("Routes")) register(app);
-    return { file, routes: app.routes.map(({ path }) => path.split("/")) };
+    return { file, routes: app.routes.map(({ method, path }) => ({ method, parts: path.split("/") })) };
   });
 
-/** The app fills in what stands in braces, and completes some addresses. */
-export function routeFileOf(path: string): string | undefined {
+/** Ignores what the app fills in (in braces) or appends to the path. Any method counts if none is given. */
+export function routeFileOf(path: string, method?: string): string | undefined {
   const parts = path.split("/");
-  const answers = (route: string[]) =>
-    parts.every((part, index) => part === route[index] || part.includes("{") || route[index]?.startsWith(":"));
+  const answers = (route: { method: string; parts: string[] }) =>
+    (!method || route.method === method) &&
+    parts.every((part, at) => part === route.parts[at] || part.includes("{") || route.parts[at]?.startsWith(":"));
   return routeFiles.find(({ routes }) => routes.some(answers))?.file;
 }
 
+/** Pads the cells as Biome does. */
+function drawTable(rows: string[][]): string {
+  const widths = (rows[0] ?? []).map((_, column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)));
+  const draw = (cells: string[]) => `| ${cells.map((cell, column) => cell.padEnd(widths[column] ?? 0)).join(" | ")} |`;
+  const [head, ...body] = rows.map(draw);
+  return [head, draw(widths.map((width) => "-".repeat(width))), ...body].join("\n");
+}
+
+/** A row of the services' table. */
+export const SERVICE =
+  /^\| `(?<name>.+?)` +\| (?<methods>\w+(, \w+)*|\?) +\| \[`(?<path>.+?)`\]\(.+?\) +\| (?<reader>.+?) +\|$/gm;
+
 function drawServices(text: string): string {
-  const readers = new Map(
-    [...text.matchAll(/^- `(.+?)`: .*, read by (.+)$/gm)].map(([, name, reader]) => [name, reader]),
-  );
-  const lines = allSettings()
+  const known = new Map([...text.matchAll(SERVICE)].map(({ groups }) => [groups?.name, groups]));
+  const rows = allSettings()
     .filter(isService)
     .map(({ name, path: address }) => {
       const [path = ""] = address.split("?");
-      return `- \`${name}\`: \`${path}\` in \`${routeFileOf(path)}\`, read by ${readers.get(name) ?? "?"}`;
+      const { methods = "?", reader = "?" } = known.get(name) ?? {};
+      return [`\`${name}\``, methods, `[\`${path}\`](sandbox/routes/${routeFileOf(path)})`, reader];
     });
-  return lines.join("\n");
+  return drawTable([["Setting", "Method", "Route in the sandbox", "Response read by"], ...rows]);
 }
 
 function drawPages(): string {
@@ -81,10 +93,11 @@ function drawPages(): string {
     .map(({ name }) => name.split(/[.[]/));
   const features = Object.entries(groupBy(names, ([feature = ""]) => feature));
   const settingsOf = (paths: string[][]) => [...new Set(paths.map(([, setting]) => `\`${setting}\``))].join(", ");
-  return features.map(([feature, paths]) => `- \`${feature}\`: ${settingsOf(paths)}`).join("\n");
+  const rows = features.map(([feature, paths]) => [`\`${feature}\``, settingsOf(paths)]);
+  return drawTable([["Feature", "Settings"], ...rows]);
 }
 
-/** The document with the lists as they have to be. */
+/** Returns the document with current tables. */
 export function renewLists(text: string): string {
   const renew = (document: string, list: string, content: string) =>
     document.replace(new RegExp(`(?<=<!-- ${list} -->\n\n)[^]*?(?=\n\n<!-- end -->)`), () => content);
