@@ -6,7 +6,7 @@ import { setStatusBar } from "@/platform/statusBar";
 import { downloadDocument } from "./downloadDocument";
 import { type MultiLanguageText, resolveMultiLangStringByState } from "./multiLanguage";
 import { pdfOf } from "./pdfOf";
-import { stillHere } from "./stillPresent";
+import { stillOnPage } from "./stillUnlocked";
 import { encodeUrlIfNeed } from "./webAddress";
 
 const newPath = () => `${folders().cache}/${Date.now()}.pdf`;
@@ -42,7 +42,7 @@ interface RemotePdf {
 export async function openRemotePdf({ pdfUrl, pdfTitle }: RemotePdf): Promise<string> {
   const title =
     typeof pdfTitle === "string" ? pdfTitle : resolveMultiLangStringByState(() => pdfTitle, store.getState());
-  const path = await stillHere(download(pdfUrl, { to: newPath() }).then(pdfOf));
+  const path = await stillOnPage(download(pdfUrl, { to: newPath() }).then(pdfOf));
   return openPdfFile(path, title);
 }
 
@@ -62,6 +62,6 @@ function nameOf(address: string): string {
 /** For the customer's documents. Rejects when there is none. */
 export async function downloadAndOpenPdf({ payload: { pdfUrl, title } }: PdfRequest): Promise<void> {
   const to = `${folders().cache}/${nameOf(pdfUrl)}`;
-  const path = await stillHere(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }).then(pdfOf));
+  const path = await stillOnPage(downloadDocument(encodeUrlIfNeed(pdfUrl), { to }).then(pdfOf));
   await openPdfFile(path, title);
 }

@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { stillHere } from "../stillPresent";
+import { stillOnPage } from "../stillUnlocked";
 import { getIsLogin, getToken } from "./authSelectors";
 import { renewIfDue } from "./refreshToken";
 
@@ -11,7 +11,7 @@ import { renewIfDue } from "./refreshToken";
  */
 export async function renewForPage(): Promise<void> {
   const state = store.getState();
-  if (getIsLogin(state) && getIsUnlocked(state)) await stillHere(renewIfDue());
+  if (getIsLogin(state) && getIsUnlocked(state)) await stillOnPage(renewIfDue());
 }
 
 /** The customer's token for an address. Whoever holds a locked phone reads its pages, so they get none. */

@@ -5,9 +5,9 @@ import { giveUpWaits } from "@/framework/navigation/waits";
 import { sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
-import { stillHere } from "@/net/stillPresent";
+import { stillOnPage } from "@/net/stillUnlocked";
 import * as navigation from "@/platform/navigation/navigation";
-import { whileHere } from "./guarded";
+import { whileOnPage } from "./guarded";
 
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 5));
 const page = (name: string) => ({ screenId: name });
@@ -28,7 +28,7 @@ beforeEach(async () => {
   log.length = 0;
   for (const name of ["home", "partner", "other", "popUp"]) navigation.register(name, () => () => null);
   sagaRegistry.register("feature", "work", function* work() {
-    yield* takeEvery("PRESS", whileHere(openPartner));
+    yield* takeEvery("PRESS", whileOnPage(openPartner));
   });
   await navigationService.setSimpleRoot("home");
   navigationService.showModal(page("popUp"));
@@ -54,7 +54,7 @@ test.each(cases)("what the customer began, when he %s meanwhile", async (_what, 
 });
 
 test("nobody waits for a document once he reads another page", async () => {
-  const document = stillHere(new Promise(() => undefined));
+  const document = stillOnPage(new Promise(() => undefined));
   await navigationService.navigate(front(), page("other"));
   await expect(document).rejects.toThrow("Nobody waits");
 });

@@ -28,7 +28,7 @@ export function guarded<H extends Handler>(handler: H): H {
 const DEPARTURES = [SIGN_OUT_START, SIGN_OUT, PASSCODE_NOT_PASS];
 
 /** For what a handler brings of the customer. It mustn't arrive when he has signed out or locked the app. */
-export const whilePresent = <H extends Handler>(handler: H): H =>
+export const whileUnlocked = <H extends Handler>(handler: H): H =>
   guarded(function* (action: Action) {
     yield* race([handler(action), take(DEPARTURES)]);
   } as Handler as H);
@@ -38,15 +38,15 @@ export const latest = <A extends Action>(
   trigger: ActionPattern<A>,
   // biome-ignore lint/suspicious/noExplicitAny: handlers yield any effect
   handler: (action: A) => Generator<any, unknown, any>,
-) => takeLatest(trigger, whilePresent(handler));
+) => takeLatest(trigger, whileUnlocked(handler));
 
 /**
  * For what the customer begins, takes a while and then opens something: a page, an overlay, a message. He sees that it's
  * under way, and can give it up. It ends when he goes to another page before: later it would cover what he is doing by
  * then. What has to go on without him asks `rememberPlace` before it opens anything.
  */
-export const whileHere = <H extends Handler>(handler: H): H =>
-  whilePresent(function* (action: Action) {
+export const whileOnPage = <H extends Handler>(handler: H): H =>
+  whileUnlocked(function* (action: Action) {
     const wait = beginWait();
     try {
       yield* race([handler(action), call(() => wait.left)]);

@@ -1,5 +1,5 @@
 import { mergeTexts, t } from "@/framework/texts";
-import { NobodyWaits } from "@/net/stillPresent";
+import { NobodyWaits } from "@/net/stillUnlocked";
 import { jovAlert } from "@/src/components/jovAlert";
 
 const texts = mergeTexts({

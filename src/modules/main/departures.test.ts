@@ -8,7 +8,7 @@ import { openUnavailableOverlay } from "@/framework/system/requests";
 import { appStateForeground } from "@/framework/system/systemActions";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
-import { stillPresent } from "@/net/stillPresent";
+import { stillUnlocked } from "@/net/stillUnlocked";
 import * as analytics from "@/platform/analytics";
 import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
@@ -100,7 +100,7 @@ test("during the farewells the customer's screens are closed, and what arrives i
   await openDocument("/documents/Contract.pdf", { onClose });
   store.dispatch(openUnavailableOverlay());
   expect(isOpenScreen(SYSTEM_MESSAGE_ID)).toBe(true);
-  const document = stillPresent(soon());
+  const document = stillUnlocked(soon());
   store.dispatch({ type: types.SIGN_OUT_START });
   await expect(document).rejects.toThrow("The customer has gone");
   // Over the splash.

@@ -8,7 +8,7 @@ import { isRecord } from "@/src/shared/webPages/bridge/pageRequest";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { webViewProps } from "@/src/shared/webPages/webViewProps";
 import { announcing } from "@/src/utils/announcedLink";
-import { whileHere } from "@/src/utils/guarded";
+import { whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { pageLink } from "./actions";
 
@@ -31,5 +31,5 @@ function* openPage({ componentId, url, origin }: FollowedLink) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(pageLink.request, whileHere(announcing(pageLink, openPage)));
+  yield* takeLatest(pageLink.request, whileOnPage(announcing(pageLink, openPage)));
 }

@@ -20,7 +20,7 @@ import {
   getPageConfig,
   getTitle,
 } from "@/src/shared/partners/selectors";
-import { latest, untilAskedAgain, whileHere, whilePresent } from "@/src/utils/guarded";
+import { latest, untilAskedAgain, whileOnPage, whileUnlocked } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./actions/deepLinkActions";
 import { modulesToRender } from "./modulesToRender";
@@ -92,7 +92,7 @@ function* fetchEHubSSOPayload({ payload: { ehubDetailsId } }: ReturnType<typeof 
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(deepLinkToEHubPageAction, whileHere(deepLinkToEHubPageSaga));
+  yield* takeLatest(deepLinkToEHubPageAction, whileOnPage(deepLinkToEHubPageSaga));
   yield* latest(deepLinkToEHubDetailsPageAction, deepLinkToEHuDetailsPageSaga);
-  yield* takeEvery(fetchEhubPayload, whilePresent(untilAskedAgain(fetchEHubSSOPayload)));
+  yield* takeEvery(fetchEhubPayload, whileUnlocked(untilAskedAgain(fetchEHubSSOPayload)));
 }

@@ -5,7 +5,7 @@ import { isStranger } from "@/net/linkOrigins";
 import { checkDestinations, fetchAccessToken } from "@/src/shared/partners/exchangeToken";
 import { partnerLink } from "@/src/shared/partners/partnerLinks";
 import { showPartnerError } from "@/src/shared/partners/showPartnerError";
-import { latest, whileHere } from "@/src/utils/guarded";
+import { latest, whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getRedirectErrorMessage, getTrustedHosts } from "./definition";
 import { partners, UNKNOWN_PARTNER } from "./partners";
@@ -51,6 +51,6 @@ function* displayErrorAlert({ payload }: ReturnType<typeof failure>) {
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, whileHere(deepLinkToCdpApp));
+  yield* takeLatest(link.request, whileOnPage(deepLinkToCdpApp));
   yield* latest(failure, displayErrorAlert);
 }

@@ -9,7 +9,7 @@ import { canOpenUrl } from "@/platform/links";
 import { uuid } from "@/platform/uuid";
 import { openSecretLink } from "@/src/shared/links/openSecretLink";
 import { showPartnerError } from "@/src/shared/partners/showPartnerError";
-import { latest, whileHere } from "@/src/utils/guarded";
+import { latest, whileOnPage } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as draw from "./definition";
 
@@ -68,5 +68,5 @@ function* redirectToXGateLuckydraw() {
 
 export function* deepLinkSaga() {
   yield* latest(draw.deepLinkToLuckydrawDisclaimer, openLuckydrawDisclaimer);
-  yield* takeLatest(draw.deepLinkToXGateLuckydraw, whileHere(redirectToXGateLuckydraw));
+  yield* takeLatest(draw.deepLinkToXGateLuckydraw, whileOnPage(redirectToXGateLuckydraw));
 }

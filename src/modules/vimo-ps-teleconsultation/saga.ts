@@ -9,7 +9,7 @@ import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { exchangeRefreshToken } from "@/src/shared/partners/exchangeToken";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonFlags, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { latest, whileHere } from "@/src/utils/guarded";
+import { latest, whileOnPage } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import * as actions from "./actions";
@@ -75,7 +75,7 @@ const openDisclaimer = withPolicy(({ redirectTarget = "", doctorId = "", clinicI
 });
 
 export function* deeplinkSaga() {
-  yield* takeLatest(actions.deepLinkToHealsEntry, whileHere(openHeals));
+  yield* takeLatest(actions.deepLinkToHealsEntry, whileOnPage(openHeals));
   yield* latest(actions.deepLinkToPrivilege, openPrivilege);
   yield* latest(actions.deepLinkToFindADoctorEntry, openDisclaimer);
 }

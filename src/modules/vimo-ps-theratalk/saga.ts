@@ -15,7 +15,7 @@ import { partnerLink } from "@/src/shared/partners/partnerLinks";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonFlags, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { announcing } from "@/src/utils/announcedLink";
-import { whileHere } from "@/src/utils/guarded";
+import { whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getTrustedHosts } from "./definition";
 import { theraTalkWebView } from "./screen";
@@ -61,5 +61,5 @@ function* tellFailure() {
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, whileHere(announcing(link, openTheraTalk, tellFailure)));
+  yield* takeLatest(link.request, whileOnPage(announcing(link, openTheraTalk, tellFailure)));
 }

@@ -4,7 +4,7 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { renewForPage } from "@/net/auth/renewForPage";
-import { NobodyWaits } from "@/net/stillPresent";
+import { NobodyWaits } from "@/net/stillUnlocked";
 import { isOwnLink } from "@/platform/linkRules";
 import { canOpenUrl, openUrl } from "@/platform/links";
 import { frontScreenId } from "@/platform/navigation/navigation";

@@ -4,7 +4,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
 import { getPageToken } from "@/net/auth/renewForPage";
-import { NobodyWaits } from "@/net/stillPresent";
+import { NobodyWaits } from "@/net/stillUnlocked";
 import { calls } from "@/platform/simulator";
 import { hold, playFault } from "@/scripts/connectSandbox";
 import { arrivals, pass, settled, signIn, startClock } from "@/scripts/tryRequests";

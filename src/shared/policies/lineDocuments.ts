@@ -2,7 +2,7 @@
 import { getLogger } from "@/framework/log/getLogger";
 import { downloadDocument } from "@/net/downloadDocument";
 import { plainFailure } from "@/net/plainFailure";
-import { stillHere } from "@/net/stillPresent";
+import { stillOnPage } from "@/net/stillUnlocked";
 import { decode, parseWebAddress } from "@/net/webAddress";
 import { openDocument } from "@/platform/documentViewer";
 import { type Download, download, folders, move, remove, safeName, writeBase64 } from "@/platform/files";
@@ -73,7 +73,7 @@ async function save(address: string, { mark, read, hasCustomer }: Options): Prom
 /** Shows a document in the phone's viewer. Rejects when there is none, or when the customer has gone meanwhile. */
 export async function openLineDocument(address: string, options: Options): Promise<void> {
   const logger = options.loggedBy ? getLogger(options.loggedBy) : undefined;
-  const path = await stillHere(save(address, options)).catch((error) => {
+  const path = await stillOnPage(save(address, options)).catch((error) => {
     const { status = "", message = "" } = plainFailure(error);
     logger?.error(`Failed to fetch generic document - statusCode: ${status}, msg: ${message}`);
     throw error;

@@ -11,7 +11,7 @@ import { getPageToken, renewForPage } from "@/net/auth/renewForPage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { Variables } from "@/net/stringFormatter";
 import { type AnnouncedLink, announcing } from "@/src/utils/announcedLink";
-import { type Handler, whileHere } from "@/src/utils/guarded";
+import { type Handler, whileOnPage } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { inOneLine } from "./inOneLine";
 import type { PolicyLinks } from "./sectionRow";
@@ -52,7 +52,7 @@ export function* openLineFeature(
 export function followLinks(
   link: AnnouncedLink,
   follow: (link: FollowedLink) => ReturnType<Handler>,
-  guard: <H extends Handler>(handler: H) => H = whileHere,
+  guard: <H extends Handler>(handler: H) => H = whileOnPage,
 ) {
   function* tellFailure() {
     yield* put(openUnavailableOverlay());

@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from "typed-redux-saga";
 import { APP_STATE_FOREGROUND } from "@/framework/actionTypes";
-import { guarded, type Handler, latest, whileHere, whilePresent } from "@/src/utils/guarded";
+import { guarded, type Handler, latest, whileOnPage, whileUnlocked } from "@/src/utils/guarded";
 import * as actions from "../actions/aktivoActions";
 import {
   aktivoLog,
@@ -43,12 +43,12 @@ export function* aktivoSaga() {
   yield* latest(actions.fetchConnectInfo, signedIn(fetchConnectInfoSaga));
   yield* latest(actions.syncAktivoRequest, signedIn(syncAktivoDataSaga));
   yield* latest(APP_STATE_FOREGROUND, resumeAktivo);
-  yield* takeLatest([actions.startConnectFlow, actions.connectDevice], whileHere(beginConnection));
+  yield* takeLatest([actions.startConnectFlow, actions.connectDevice], whileOnPage(beginConnection));
   yield* latest(actions.connectDeviceSuccess, connectDeviceSuccessSaga);
   yield* latest(actions.connectDeviceFailure, connectDeviceFailSaga);
   yield* latest(actions.disconnectDevice, disconnectRequestSaga);
   // Both watches can have been revoked at once.
-  yield* takeEvery(actions.disconnectTracker, whilePresent(disconnectTrakerSage));
+  yield* takeEvery(actions.disconnectTracker, whileUnlocked(disconnectTrakerSage));
   yield* latest(actions.aktivoCallFailure, handleFailure);
   yield* latest(loadTrackerSettingPage, trackerPageLoaded);
   yield* latest(deviceConnectStateUpdated, reloadTrackerPage);

@@ -19,7 +19,7 @@ import { getDeviceConfig, getDisclaimerCustomerState } from "@/src/shared/tracke
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { announcing } from "@/src/utils/announcedLink";
-import { latest, whileHere } from "@/src/utils/guarded";
+import { latest, whileOnPage } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { connectDevice, disconnectTracker, syncAktivoRequest } from "../actions/aktivoActions";
@@ -192,22 +192,22 @@ function* deeplinkToCreateProfile({ payload }: Request) {
 
 /** A new request of a kind ends the one before. */
 export function* deepLinkSaga() {
-  yield* takeLatest(links.deepLinkToAktivo, whileHere(deepLinkToAktivoSaga));
+  yield* takeLatest(links.deepLinkToAktivo, whileOnPage(deepLinkToAktivoSaga));
   yield* latest(links.deepLinkToAktivoTracker, deepLinkToTrackerSetting);
   yield* latest(links.deepLinkToAktivoRevokeTracker, deepLinkToRevokeTrackerSetting);
   yield* latest(links.deepLinkToAktivoWebView, openPartnerPage);
   yield* latest(links.deeplinkToToggleTracker, deeplinkToToggleTracker);
-  yield* takeLatest(links.deeplinkToShowIntroModal, whileHere(deeplinkShowIntroModal));
+  yield* takeLatest(links.deeplinkToShowIntroModal, whileOnPage(deeplinkShowIntroModal));
   yield* latest(links.deeplinkToJovGoalRules, deeplinkToJovGoalRulesSaga);
   yield* latest(links.deeplinkToMyWellnessRules, deeplinkToMyWellnessRulesSaga);
   yield* latest(links.deeplinkToShowTnc, deeplinkToShowTnc);
   yield* latest(links.deeplinkToCreateProfile, deeplinkToCreateProfile);
   yield* latest(links.deeplinkToTrackerConnect, trackerConnect);
   yield* latest(links.deeplinkToTrackerConnectSuccess, trackerConnectSuccess);
-  yield* takeLatest(links.deeplinkToMyWellness, whileHere(deeplinkToMyWellnessSaga));
-  yield* takeLatest(links.deeplinkToJovGoal, whileHere(deeplinkToJovGoalSaga));
-  yield* takeLatest(links.deeplinkToMyChallenge, whileHere(deeplinkToMyChallengeSaga));
-  yield* takeLatest(links.deeplinkToActivitySummary, whileHere(deeplinkToActivitySummarySaga));
+  yield* takeLatest(links.deeplinkToMyWellness, whileOnPage(deeplinkToMyWellnessSaga));
+  yield* takeLatest(links.deeplinkToJovGoal, whileOnPage(deeplinkToJovGoalSaga));
+  yield* takeLatest(links.deeplinkToMyChallenge, whileOnPage(deeplinkToMyChallengeSaga));
+  yield* takeLatest(links.deeplinkToActivitySummary, whileOnPage(deeplinkToActivitySummarySaga));
   yield* latest(links.deeplinkToAktivoErrorAlert, deeplinkToShowErrorAlert);
   yield* latest(links.deeplinkToTrackerSync, deeplinkToTrackerSync);
 }

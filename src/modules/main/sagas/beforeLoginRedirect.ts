@@ -7,7 +7,7 @@ import {
   TARGET_QUICK_LINK_OR_CAMPAIGN,
 } from "@/framework/system/requests";
 import { clearDestination, setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
-import { whileHere } from "@/src/utils/guarded";
+import { whileOnPage } from "@/src/utils/guarded";
 import { covered } from "./covered";
 import { deeplinkEntry } from "./deeplinkEntry";
 import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
@@ -27,6 +27,6 @@ function* follow({ target, componentId, deeplink = "" }: Payload) {
   else yield* goToLogin(componentId);
 }
 
-export const beforeLoginRedirect = whileHere(({ payload }: ReturnType<typeof Redirect>) =>
+export const beforeLoginRedirect = whileOnPage(({ payload }: ReturnType<typeof Redirect>) =>
   covered(setIsPerformingBeforeLoginRedirect, follow(payload)),
 );

@@ -23,7 +23,7 @@ import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
 import { frontScreenId, isOpen } from "@/platform/navigation/navigation";
-import { whileHere } from "@/src/utils/guarded";
+import { whileOnPage } from "@/src/utils/guarded";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
 import { covered } from "./covered";
@@ -100,5 +100,5 @@ export function* deeplinkEntry(request: Request) {
     while ((yield* select(getIsUnlocked)) && isOpen(PASSCODE_SCREEN)) yield* take(navComponentDidAppear);
     if (!(yield* select(getIsUnlocked))) return yield* follow(request);
   }
-  yield* whileHere(follow)(request);
+  yield* whileOnPage(follow)(request);
 }

@@ -12,7 +12,7 @@ import { getGuid } from "@/net/auth/tokenClaims";
 import * as surveys from "@/platform/surveys";
 import { reportableText } from "@/src/shared/analytics/reportable";
 import { getPolicyNumberPattern } from "@/src/shared/analytics/selectors";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, whileUnlocked } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import {
   getCurrentScreenAutoIntercepts,
@@ -77,7 +77,7 @@ function* registerScreenAnalytics({ payload }: PayloadAction<{ currScreenPath?: 
 export function* qualtricsSaga() {
   yield* takeLatest([APP_INIT_DONE, APP_START_COMPLETED], guarded(initQualtrics));
   yield* takeLatest(USER_CHANGE_LOCALE, guarded(handleLocaleChange));
-  yield* takeEvery(actions.evaluateIntercept, whilePresent(onQualtricsIntercept));
+  yield* takeEvery(actions.evaluateIntercept, whileUnlocked(onQualtricsIntercept));
   yield* takeLatest(actions.triggerIntercept, guarded(triggerIntercept));
   yield* takeEvery(FIREBASE_ANALYTICS_SCREEN, guarded(registerScreenAnalytics));
 }

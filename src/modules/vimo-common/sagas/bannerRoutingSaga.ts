@@ -15,7 +15,7 @@ import { openUrl } from "@/platform/links";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
 import * as settings from "@/src/shared/messages/bannerSettings";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
-import { whileHere } from "@/src/utils/guarded";
+import { whileOnPage } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { deeplinkToBannerRouting } from "../actions/bannerRoutingActions";
@@ -108,5 +108,5 @@ function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
 }
 
 export function* bannerRoutingSaga() {
-  yield* takeLatest(deeplinkToBannerRouting, whileHere(routeBanner));
+  yield* takeLatest(deeplinkToBannerRouting, whileOnPage(routeBanner));
 }

@@ -5,7 +5,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { browserAddress, configuredOrigin } from "@/net/linkOrigins";
 import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links";
-import { latest, whileHere } from "@/src/utils/guarded";
+import { latest, whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
 import * as link from "../actions/deepLinkActions";
@@ -38,7 +38,7 @@ function* openPdf({ payload }: link.LinkRequest) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(link.deepLinkToVimoCommon, whileHere(showDisclaimer));
+  yield* takeLatest(link.deepLinkToVimoCommon, whileOnPage(showDisclaimer));
   yield* latest(link.deepLinkToTncModal, showOverlay(TNC_MODAL_ID, getTncModalProps));
   yield* latest(link.deepLinkToTelListModal, showOverlay(TEL_LIST_MODAL_ID, getTelListModalProps));
   yield* latest(link.deepLinkToMakeTelListCall, makeCall);

@@ -14,7 +14,7 @@ import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkAction
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
 import { announcing } from "@/src/utils/announcedLink";
 import { goToTab } from "@/src/utils/goToTab";
-import { latest, whilePresent } from "@/src/utils/guarded";
+import { latest, whileUnlocked } from "@/src/utils/guarded";
 import { openBehindPasscode, openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
 import { definition } from "../definition";
@@ -99,5 +99,5 @@ export function* deepLinkSaga() {
   yield* latest(actions.deepLinkToUpdateForceLogoutFlag, updateFlag);
   yield* latest(actions.deepLinkToCheckForceLogout, checkForceLogoutOfLink);
   // Two links show two dialogs, and each signs out.
-  yield* takeEvery(actions.deepLinkToReLoginDialog, whilePresent(reLogin));
+  yield* takeEvery(actions.deepLinkToReLoginDialog, whileUnlocked(reLogin));
 }

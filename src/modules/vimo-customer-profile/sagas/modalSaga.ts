@@ -21,7 +21,7 @@ import {
   getReadState,
   getReadStateIsLoaded,
 } from "@/src/shared/customer/selectors";
-import { latest, whilePresent } from "@/src/utils/guarded";
+import { latest, whileUnlocked } from "@/src/utils/guarded";
 import * as actions from "../actions/modalActions";
 
 const INSURED_INVITATION = "insuredLoginInvitation";
@@ -38,7 +38,7 @@ function* waitUntilReadStateIsReady() {
 // ---- invitations on the home screen ----
 
 const decide = (templateId: string, getFlag: typeof getCustomerInsuredPopUpFlag) =>
-  whilePresent(function* () {
+  whileUnlocked(function* () {
     const journeyName = yield* select(getJourneyNameByModal, templateId);
     if (!journeyName) return;
     // The customer's record arrives with the home screen, and before the read state.
@@ -93,7 +93,7 @@ function* popupIncreaseClickCount(action: ReturnType<typeof actions.popupIncreas
 export function* modalSaga() {
   yield* takeLatest(HOME_PAGE_LOADED, decide(INSURED_INVITATION, getCustomerInsuredPopUpFlag));
   yield* takeLatest(HOME_PAGE_LOADED, decide(REGISTRATION, getCustomerECommEligibleFlag));
-  yield* takeEvery(showModalSuccess, whilePresent(countRegistration));
+  yield* takeEvery(showModalSuccess, whileUnlocked(countRegistration));
   yield* latest(actions.INSURED_MODAL_NOT_SHOW_AGAIN, insuredModalNotShowAgain);
   yield* latest(actions.showProfileUpdateReminderPopup, remindOfProfile);
   yield* latest(actions.popupNotShowAgain, popupNotShowAgain);

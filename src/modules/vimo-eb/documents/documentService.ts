@@ -4,7 +4,7 @@ import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
 import { plainFailure } from "@/net/plainFailure";
-import { stillHere, stillPresent } from "@/net/stillPresent";
+import { stillOnPage, stillUnlocked } from "@/net/stillUnlocked";
 import { openDocument } from "@/platform/documentViewer";
 import { folders, safeName, writeBase64 } from "@/platform/files";
 import * as actions from "@/src/shared/policies/group/documentReducer";
@@ -30,7 +30,7 @@ async function fetchEBDocuments(language: string, policyId: string): Promise<act
 
 export async function loadEBDocuments(language: string, policyId: string): Promise<void> {
   store.dispatch(actions.fetchEBDocumentStarted());
-  const outcome = await stillPresent(fetchEBDocuments(language, policyId)).then(
+  const outcome = await stillUnlocked(fetchEBDocuments(language, policyId)).then(
     actions.fetchEBDocumentSuccess,
     (error) => actions.fetchEBDocumentFailure(plainFailure(error)),
   );
@@ -39,7 +39,7 @@ export async function loadEBDocuments(language: string, policyId: string): Promi
 
 /** Rejects when there is no such document, or when the customer has gone meanwhile. */
 export async function openEBDocument(documentId: string): Promise<void> {
-  const { name, content } = Object(await stillHere(fetchJson("${documentId}", { documentId }))) as Fields;
+  const { name, content } = Object(await stillOnPage(fetchJson("${documentId}", { documentId }))) as Fields;
   if (!name || !content) throw new Error("The reply holds no document");
   const path = `${folders().cache}/${safeName(String(name), "document")}`;
   await writeBase64(path, String(content));

@@ -10,7 +10,7 @@ import { getClaimHistoryBanner, getFeatureList, getPolicyListMap } from "@/src/s
 import { firstOf, followLinks } from "@/src/shared/policies/lineLinks";
 import { openLinePage } from "@/src/shared/policies/linePages";
 import { loadLineList } from "@/src/shared/policies/loadLineList";
-import { whilePresent } from "@/src/utils/guarded";
+import { whileUnlocked } from "@/src/utils/guarded";
 import * as links from "../actions/deepLinkActions";
 import { selectPolicies } from "../actions/policyDetailActions";
 import { CLAIM_HISTORY_OVERLAY_ID } from "../definition";
@@ -49,7 +49,7 @@ const workflows = [
   followLinks(links.featureLink, openFeature),
   followLinks(links.coverageLink, openPage),
   followLinks(links.inpatientLink, openPage),
-  followLinks(links.claimHistoryLink, showClaimHistoryPanel, whilePresent),
+  followLinks(links.claimHistoryLink, showClaimHistoryPanel, whileUnlocked),
 ];
 
 export function* deepLinkSaga() {

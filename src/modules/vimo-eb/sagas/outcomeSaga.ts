@@ -3,7 +3,7 @@
 import { call, select, takeLeading } from "typed-redux-saga";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";
-import { whilePresent } from "@/src/utils/guarded";
+import { whileUnlocked } from "@/src/utils/guarded";
 import { HOME_OCCASIONS, isHomeInView } from "@/src/utils/homeInView";
 import { fetchEBClaimSubmitFailure, fetchEBClaimSubmitSuccess } from "../actions/claimActions";
 import { findTold, tellOutcome } from "../claim/sendClaim";
@@ -20,5 +20,5 @@ function* tellWhatIsDue() {
 
 export function* outcomeSaga() {
   yield* call(settleInterrupted);
-  yield* takeLeading(occasions, whilePresent(tellWhatIsDue));
+  yield* takeLeading(occasions, whileUnlocked(tellWhatIsDue));
 }

@@ -7,7 +7,7 @@ import * as actions from "@/src/shared/customer/actions/muleCustStateActions";
 import { getMuleRedDotCustKey, getMuleRedDotError, getMuleRedDotState } from "@/src/shared/customer/selectors";
 import { readEntry, writeEntry } from "@/src/shared/customer/services/muleCustStateService";
 import type { WebinarRedDot } from "@/src/shared/customer/types";
-import { guarded, latest, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest, whileUnlocked } from "@/src/utils/guarded";
 
 function* fetchMuleCustState(request: ReturnType<typeof actions.fetchMuleCustStateRequest>) {
   const { custKey, successAction, failureAction, withoutDecodeResponse } = request;
@@ -65,7 +65,7 @@ export function* muleCustStateSaga() {
   yield* takeLatest(actions.FETCH_MULE_RED_DOT_STATE_REQUEST, guarded(fetchRedDot));
   yield* takeLatest(actions.REFRESH_MULE_RED_DOT_STATE_REQUEST, guarded(fetchRedDot));
   yield* takeLatest(actions.UPDATE_MULE_RED_DOT_REQUEST, guarded(updateRedDot));
-  yield* takeEvery(actions.FETCH_MULE_CUST_STATE_REQUEST, whilePresent(fetchMuleCustState));
+  yield* takeEvery(actions.FETCH_MULE_CUST_STATE_REQUEST, whileUnlocked(fetchMuleCustState));
   yield* latest(actions.UPDATE_MULE_CUST_STATE_REQUEST, updateMuleCustStateSaga);
   yield* latest(actions.RESET_MULE_CUST_STATE_REQUEST, resetMuleCustStateSaga);
 }

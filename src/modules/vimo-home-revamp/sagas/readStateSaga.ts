@@ -15,7 +15,7 @@ import {
 } from "@/src/shared/customer/selectors";
 import { getCustomerState } from "@/src/shared/customer/services/muleCustStateService";
 import type { ReadState, ReadStateEntry } from "@/src/shared/customer/types";
-import { inTurn, latest, whilePresent } from "@/src/utils/guarded";
+import { inTurn, latest, whileUnlocked } from "@/src/utils/guarded";
 
 async function read(custKey: string): Promise<ReadState> {
   const value = await getCustomerState(custKey);
@@ -72,6 +72,6 @@ function* resetReadStateSaga() {
 export function* readStateSaga() {
   yield* latest(actions.FETCH_READ_STATE_REQUEST, fetchReadState);
   yield* latest(actions.REFRESH_READ_STATE_REQUEST, fetchReadState);
-  yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whilePresent(inTurn(updateReadStateSaga)));
+  yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whileUnlocked(inTurn(updateReadStateSaga)));
   yield* latest(actions.RESET_READ_STATE_REQUEST, resetReadStateSaga);
 }

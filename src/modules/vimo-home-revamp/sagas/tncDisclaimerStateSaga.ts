@@ -11,7 +11,7 @@ import {
   getKnownTncDisclaimerIds,
   getSetCustomerStateUrl,
 } from "@/src/shared/customer/selectors";
-import { inTurn, latest, whilePresent } from "@/src/utils/guarded";
+import { inTurn, latest, whileUnlocked } from "@/src/utils/guarded";
 
 const CHANNEL = "vimo";
 const KEY = "tncDisclaimerState";
@@ -64,6 +64,6 @@ function* reset() {
 
 export function* tncDisclaimerStateSaga() {
   yield* latest(actions.fetchTncDisclaimerState, fetchAccepted);
-  yield* takeEvery(actions.putTncDisclaimerState, whilePresent(inTurn(accept)));
+  yield* takeEvery(actions.putTncDisclaimerState, whileUnlocked(inTurn(accept)));
   yield* latest(actions.resetTncDisclaimerState, reset);
 }

@@ -4,7 +4,7 @@ import { plainFailure } from "@/net/plainFailure";
 import * as actions from "@/src/shared/policies/actions/policyActions";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
 import type { PolicyRecord } from "@/src/shared/policies/policyLists";
-import { whilePresent } from "@/src/utils/guarded";
+import { whileUnlocked } from "@/src/utils/guarded";
 import { fetchPolicies } from "../services/fetchPolicies";
 import { findUntakenKinds } from "../untakenKinds";
 
@@ -42,5 +42,5 @@ function* fetchMyPolicy() {
 
 export function* policySaga() {
   yield* takeLatest(HOME_PAGE_LOADED, fetchMyPolicy);
-  yield* takeEvery(actions.fetchPolicyRequest, whilePresent(fetchPolicy));
+  yield* takeEvery(actions.fetchPolicyRequest, whileUnlocked(fetchPolicy));
 }

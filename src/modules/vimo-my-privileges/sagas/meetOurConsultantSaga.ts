@@ -19,7 +19,7 @@ import { getAppId, getClientId } from "@/src/shared/analytics/selectors";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { tellAtHome } from "@/src/shared/messages/tellAtHome";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
-import { guarded, whilePresent } from "@/src/utils/guarded";
+import { guarded, whileUnlocked } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import type { Lead } from "../actions/meetOurConsultantActions";
 import { leadForms, thanksFor } from "../leads/leadForms";
@@ -84,7 +84,7 @@ function* send(form: LeadForm, lead: Lead, settle: Settle) {
   const body = yield* requestBody(leadForms[form].campaign, lead);
   const { reply, isTaken } = yield* call(deliver, submissionUrl, { method: "POST", headers, body }, settle);
   // The thanks needn't wait while the terms are read.
-  if (yield* select(getIsUnlocked)) yield* fork(whilePresent(storeConsent));
+  if (yield* select(getIsUnlocked)) yield* fork(whileUnlocked(storeConsent));
   if (!isTaken) throw reply;
 }
 

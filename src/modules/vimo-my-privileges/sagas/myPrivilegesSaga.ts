@@ -9,7 +9,7 @@ import { rememberPlace } from "@/platform/navigation/place";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as privileges from "@/src/shared/offers/actions/myPrivilegesActions";
 import { getSections } from "@/src/shared/offers/selectors";
-import { guarded, latest, untilAskedAgain, whilePresent } from "@/src/utils/guarded";
+import { guarded, latest, untilAskedAgain, whileUnlocked } from "@/src/utils/guarded";
 import { cardView, detailsView } from "../lateViews";
 import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 import { CDP_MODULE_NAME } from "../privilegesSource";
@@ -84,6 +84,6 @@ function* loadReferral({ payload: { featureId } }: ReturnType<typeof privileges.
 export function* myPrivilegesSaga() {
   yield* takeLatest(privileges.REGISTER_PRIVILEGES_VIEWS, guarded(registerPrivilegesViews));
   yield* latest(privileges.myPrivilegesGetCustomerState, loadSubmittedForms);
-  yield* takeEvery(privileges.fetchDetailsPageInfo, whilePresent(untilAskedAgain(loadDetailsPageInfo)));
-  yield* takeEvery(privileges.fetchReferralStateRequest, whilePresent(untilAskedAgain(loadReferral)));
+  yield* takeEvery(privileges.fetchDetailsPageInfo, whileUnlocked(untilAskedAgain(loadDetailsPageInfo)));
+  yield* takeEvery(privileges.fetchReferralStateRequest, whileUnlocked(untilAskedAgain(loadReferral)));
 }

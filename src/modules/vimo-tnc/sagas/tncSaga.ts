@@ -8,7 +8,7 @@ import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
 import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
-import { latest, whilePresent } from "@/src/utils/guarded";
+import { latest, whileUnlocked } from "@/src/utils/guarded";
 import * as actions from "../actions/tncActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
 import type { TncRecord } from "../types";
@@ -76,7 +76,7 @@ function* resetCustomerState({ payload }: ReturnType<typeof actions.resetCustome
 
 export function* tncSaga() {
   // The first time while a new customer creates his passcode. An answer serves all who wait for it.
-  yield* takeLeading([actions.fetchTncStateRequest, fetchAccessTokenSuccess], whilePresent(fetchTncState));
+  yield* takeLeading([actions.fetchTncStateRequest, fetchAccessTokenSuccess], whileUnlocked(fetchTncState));
   yield* latest(actions.putTncStateRequest, putTncState);
   yield* latest(actions.resetTncStateRequest, resetTncState);
   yield* latest(actions.resetCustomerStateRequest, resetCustomerState);

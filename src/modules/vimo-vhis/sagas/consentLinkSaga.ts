@@ -20,7 +20,7 @@ import * as selectors from "@/src/shared/stepBonus/selectors";
 import type { ConsentRequest } from "@/src/shared/stepBonus/types";
 import { getAktivoAgreedTnc } from "@/src/shared/tracker/selectors";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
-import { guarded, inTurn, whileHere } from "@/src/utils/guarded";
+import { guarded, inTurn, whileOnPage } from "@/src/utils/guarded";
 import { deepLinkToMultiPolicyTncModal, deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
 import { getPolicyNames } from "../policyNames";
 import { multiPolicyTncScreen, multiTncScreen } from "../screens";
@@ -149,5 +149,5 @@ function* acceptTerms(action: ConsentLink) {
 
 export function* consentLinkSaga() {
   yield* takeEvery(deepLinkToUpdateDisclaimerAPI, guarded(acceptTerms));
-  yield* takeLatest(deepLinkToMultiPolicyTncModal, whileHere(openTerms));
+  yield* takeLatest(deepLinkToMultiPolicyTncModal, whileOnPage(openTerms));
 }

@@ -10,7 +10,7 @@ import type { FollowedLink } from "@/framework/withLink";
 import { renewForPage } from "@/net/auth/renewForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { configuredOrigin, isStranger } from "@/net/linkOrigins";
-import { NobodyWaits } from "@/net/stillPresent";
+import { NobodyWaits } from "@/net/stillUnlocked";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { getDisclaimers } from "@/src/modules/vimo-common/selectors";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";

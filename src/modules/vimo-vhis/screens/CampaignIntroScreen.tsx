@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { stillPresent } from "@/net/stillPresent";
+import { stillUnlocked } from "@/net/stillUnlocked";
 import { quiet } from "@/platform/quiet";
 import { useHeard } from "@/platform/useHeard";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
@@ -28,7 +28,7 @@ type GetLink = Parameters<typeof openTokenLink>[0];
 const getTermsLink: GetLink = (state) => deepLinkFormat(selectors.getMultiPolicyTncDeepLink(state), getLanguage(state));
 
 async function leaveFor(getLink: GetLink): Promise<void> {
-  await stillPresent(dismissAllModals());
+  await stillUnlocked(dismissAllModals());
   await openTokenLink(getLink);
 }
 

@@ -1,6 +1,6 @@
 // Documents that pages bring, and what file names say.
 import { pdfOf } from "@/net/pdfOf";
-import { stillHere } from "@/net/stillPresent";
+import { stillOnPage } from "@/net/stillUnlocked";
 import { openDocument } from "@/platform/documentViewer";
 import { download, folders, remove, safeName, writeBase64 } from "@/platform/files";
 import { mimetypeMapping } from "./mimetypeMapping";
@@ -29,7 +29,7 @@ let last = "";
  */
 export async function openOnce(file: Promise<string>, title?: string): Promise<void> {
   try {
-    const path = await stillHere(file);
+    const path = await stillOnPage(file);
     if (last && last !== path) remove(last);
     last = path;
     await openDocument(path, { title });

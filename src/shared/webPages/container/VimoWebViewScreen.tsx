@@ -9,7 +9,7 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
-import { NobodyWaits } from "@/net/stillPresent";
+import { NobodyWaits } from "@/net/stillUnlocked";
 import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { onKeyboard } from "@/platform/keyboard";

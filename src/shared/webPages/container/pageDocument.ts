@@ -1,7 +1,7 @@
 import { t } from "@/framework/texts";
 import { downloadDocument } from "@/net/downloadDocument";
 import { pdfOf } from "@/net/pdfOf";
-import { NobodyWaits, stillHere } from "@/net/stillPresent";
+import { NobodyWaits, stillOnPage } from "@/net/stillUnlocked";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
@@ -34,7 +34,7 @@ interface Options extends Viewer {
 }
 
 async function show(loading: Promise<Download>, onClose: Viewer["onClose"]): Promise<void> {
-  await openDocument(await stillHere(loading.then(pdfOf)), { title: "", onClose });
+  await openDocument(await stillOnPage(loading.then(pdfOf)), { title: "", onClose });
 }
 
 /** Shows a page's PDF in the phone's viewer. */

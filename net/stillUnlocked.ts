@@ -15,7 +15,7 @@ export class NobodyWaits extends Error {}
  * For what takes a while and belongs to the customer. Rejects when the app has been locked meanwhile, or he has signed
  * out: whoever holds the phone now mustn't see it, nor read that it has failed.
  */
-export function stillPresent<T>(work: Promise<T>): Promise<T> {
+export function stillUnlocked<T>(work: Promise<T>): Promise<T> {
   const before = customer(store.getState());
   return work.finally(() => {
     if (customer(store.getState()) !== before) throw new NobodyWaits("The customer has gone");
@@ -29,13 +29,13 @@ const inFront = <T>(result: T): Promise<T> => new Promise((resolve) => onceInFro
  * The same for what opens by itself when it's there and he looks, such as a document. Meanwhile the customer sees that
  * something is under way. Rejects at once when he goes on to another page of the app, or gives it up.
  */
-export async function stillHere<T>(work: Promise<T>): Promise<T> {
+export async function stillOnPage<T>(work: Promise<T>): Promise<T> {
   const wait = beginWait();
   const departure = wait.left.then(() => {
     throw new NobodyWaits("Nobody waits for it any more");
   });
   try {
-    return await stillPresent(Promise.race([work.then(inFront), departure]));
+    return await stillUnlocked(Promise.race([work.then(inFront), departure]));
   } finally {
     wait.end();
   }
