@@ -116,7 +116,7 @@ export const test = base.extend<{ phone: Phone }>({
     const errors: Error[] = [];
     page.on("pageerror", (error) => errors.push(error));
     // Clicks wait for the cover of their own accord, but scroll the page meanwhile.
-    await page.addLocatorHandler(page.getByTestId("tapCover"), async () => {});
+    await page.addLocatorHandler(page.getByTestId("tapBlocker"), async () => {});
     await use(new Phone(page));
     if (errors[0]) throw errors[0];
   },

@@ -115,7 +115,7 @@ for (let part = 0; part < PARTS; part += 1) {
       await page.clock.runFor(100);
       await page.clock.fastForward(PATIENCE);
       await page.clock.runFor(500);
-      await expect(page.getByTestId("tapCover")).toHaveCount(0);
+      await expect(page.getByTestId("tapBlocker")).toHaveCount(0);
       if (!(await hasWayOut(page))) dead.push(link);
       // Home again, with a touch: the clock runs so fast that the app would lock itself.
       await page.mouse.click(1, 1);

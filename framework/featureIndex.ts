@@ -12,7 +12,7 @@ export interface FeatureIndex {
 }
 
 /** What a feature does when the customer signs out. It gives a promise where the sign-out has to wait for it. */
-type Farewell = (() => void) | (() => Promise<unknown>);
+type OnSignOut = (() => void) | (() => Promise<unknown>);
 
 export interface FeatureEntry {
   /** Evaluates the feature's index. Asked only when a configuration names the feature. */
@@ -27,9 +27,9 @@ export interface FeatureEntry {
    * Said whether the feature is loaded or not: behind the lock it isn't. So it lies in a leaf file, too. Named inside
    * an arrow function, that file is evaluated only then.
    */
-  farewell?: Farewell;
+  onSignOut?: OnSignOut;
   /** What the farewell would take from him now, in a sentence. He reads it where he's asked whether he wants to leave. */
-  losses?(): string | undefined;
+  signOutWarning?(): string | undefined;
 }
 
 /** All features in load order. A `Map`, since names come from the server. */

@@ -1,5 +1,5 @@
 // Turns a configuration that names features into loaded features.
-import { loadLate } from "@/platform/lateModule";
+import { loadLazily } from "@/platform/lazyModule";
 import type { FeatureEntry, FeatureIndex, ModuleList } from "./featureIndex";
 import { registerComponentsWithRedux } from "./navigation/navigationService";
 import { reducerRegistry, screenRegistry } from "./registries";
@@ -19,7 +19,7 @@ export function setModuleList(list: ModuleList): void {
 }
 
 /** Tells every feature, loaded or not. */
-export function tellFeatures(occasion: "start" | "launched"): void {
+export function runFeatureHooks(occasion: "start" | "launched"): void {
   for (const [name, entry] of moduleList) attempt(name, () => entry[occasion]?.());
 }
 
@@ -43,7 +43,7 @@ export function initModule(name: string, config?: Config): boolean {
     registerComponentsWithRedux(screenRegistry.getScreensByModule(name));
   };
   // Most of the feature's files are evaluated by `init`.
-  const isReady = attempt(name, () => loadLate(load));
+  const isReady = attempt(name, () => loadLazily(load));
   if (!isReady) screenRegistry.clearModule(name);
   return isReady;
 }
@@ -56,17 +56,17 @@ export function prepareFeatures(): void {
   const next = () => {
     const [name, entry] = waiting.shift() ?? [];
     if (!name || !entry) return;
-    attempt(name, () => loadLate(entry.load));
+    attempt(name, () => loadLazily(entry.load));
     setTimeout(next, 0);
   };
   setTimeout(next, 0);
 }
 
 /** All features at once. Done when those are that the sign-out has to wait for. */
-export async function sayFarewells(): Promise<void> {
-  const say = async ([name, { farewell }]: [string, FeatureEntry]) => {
+export async function runSignOutHooks(): Promise<void> {
+  const say = async ([name, { onSignOut }]: [string, FeatureEntry]) => {
     try {
-      await farewell?.();
+      await onSignOut?.();
     } catch (error) {
       logger.error(`The farewell of ${name} failed: ${error instanceof Error ? error.message : error}`);
     }
@@ -75,11 +75,11 @@ export async function sayFarewells(): Promise<void> {
 }
 
 /** For whoever asks the customer whether he wants to sign out, or tells him why he has to. */
-export function withLosses(question: string): string {
+export function addSignOutWarnings(question: string): string {
   const sentences = [question];
-  for (const [name, { losses }] of moduleList) {
+  for (const [name, { signOutWarning }] of moduleList) {
     attempt(name, () => {
-      const sentence = losses?.();
+      const sentence = signOutWarning?.();
       if (sentence) sentences.push(sentence);
     });
   }
@@ -94,7 +94,7 @@ export function getInitialModuleConfig(): ModuleConfig {
   const modules: Record<string, FeatureConfig | undefined> = {};
   for (const name of FIRST_FEATURES) {
     attempt(name, () => {
-      modules[name] = loadLate(() => moduleList.get(name)?.load())?.initialConfig;
+      modules[name] = loadLazily(() => moduleList.get(name)?.load())?.initialConfig;
     });
   }
   return { modules };

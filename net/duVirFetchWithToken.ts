@@ -40,7 +40,7 @@ type Outcome = { answer: Reply } | { refused: string };
 
 /** How requests fail that nobody is signed in for. */
 export const LOGGED_OUT = { code: 100, message: "user has logged out..." } as const;
-const LONGEST_WAIT = 30;
+const MAX_WAIT_SECONDS = 30;
 
 /** A call must not go on in the name of the next customer. */
 function checkCustomer({ customer }: Call): void {
@@ -56,13 +56,13 @@ async function waitForToken(call: Call): Promise<string> {
   };
   await renewIfDue(!findToken());
   // A sign-in may be under way.
-  for (let seconds = 0; seconds <= LONGEST_WAIT; seconds += 1) {
+  for (let seconds = 0; seconds <= MAX_WAIT_SECONDS; seconds += 1) {
     checkCustomer(call);
     const token = findToken();
     if (token) return token;
     await delay(1000);
   }
-  throw `unable to refresh token for ${LONGEST_WAIT} seconds`;
+  throw `unable to refresh token for ${MAX_WAIT_SECONDS} seconds`;
 }
 
 function withToken({ body, within: _, ...options }: FetchOptions, token: string) {

@@ -1,6 +1,6 @@
 import type { Origin } from "@/platform/links";
 import { simulate } from "@/platform/simulator";
-import { configuredOrigin, isStranger } from "./linkOrigins";
+import { configuredOrigin, isUntrusted } from "./linkOrigins";
 
 beforeEach(() => simulate({ buildSettings: { TRUSTED_HOSTS: "jov.hk" } }));
 
@@ -12,7 +12,7 @@ test.each<[Origin | undefined, boolean]>([
   ["outside", true],
   [undefined, true],
 ])("a link of origin %s is a stranger's: %s", (origin, expected) => {
-  expect(isStranger(origin)).toBe(expected);
+  expect(isUntrusted(origin)).toBe(expected);
 });
 
 const enc = encodeURIComponent;

@@ -9,14 +9,14 @@ import { decode, parseWebAddress, readWebAddress } from "./webAddress";
 export const isFromOutside = (origin: Origin = "outside"): boolean => origin === "outside" || origin === "push";
 
 /** A stranger's link can't sign out, accept terms, or have tokens sent to addresses that it names. */
-export const isStranger = (origin?: Origin): boolean => origin === "foreign" || isFromOutside(origin);
+export const isUntrusted = (origin?: Origin): boolean => origin === "foreign" || isFromOutside(origin);
 
 /** Nobody knows who has written such a link, so it can't bring words of its own into the app's mouth or the customer's. */
-export const isAnybodys = (origin?: Origin): boolean => isStranger(origin) && origin !== "push";
+export const isAnonymous = (origin?: Origin): boolean => isUntrusted(origin) && origin !== "push";
 
 /** What others made may open screens and run nothing. */
 export const cleanLink = ({ url, origin }: Link): Link => ({
-  url: isStranger(origin) ? cleanOutsideLink(url) : url,
+  url: isUntrusted(origin) ? cleanOutsideLink(url) : url,
   origin,
 });
 
@@ -44,5 +44,5 @@ function leadsElsewhere(text: string, depth = 0): boolean {
  * template mustn't carry his page into the app, nor open his link as its own.
  */
 export function configuredOrigin(link: string, origin: Origin = "outside"): Origin {
-  return isStranger(origin) && !leadsElsewhere(link) ? "page" : origin;
+  return isUntrusted(origin) && !leadsElsewhere(link) ? "page" : origin;
 }

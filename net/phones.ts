@@ -18,7 +18,7 @@ export function parseMobile(mobile: string): Mobile {
  * As people write it here. The country's code is there for the dialler, unless the number is for calls from abroad
  * ("+852 2519 0000").
  */
-export const shownNumber = (phoneText: string): string =>
+export const formatPhoneNumber = (phoneText: string): string =>
   phoneText.replace(/^(\(85[23]\)|85[23]) ?(?=\d{4} ?\d{4}$)/, "");
 
 /** Opens the dialler. Hotlines are shown like "Hotline (852) 2519 0000": the number begins in the brackets. */

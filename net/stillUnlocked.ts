@@ -1,4 +1,4 @@
-import { beginWait } from "@/framework/navigation/waits";
+import { startWait } from "@/framework/navigation/waits";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
@@ -9,7 +9,7 @@ import { getJovId } from "./auth/authSelectors";
 const customer = (state: RootState) => getIsUnlocked(state) && getJovId(state);
 
 /** The customer has gone, has gone on to another page, or has given up what he waited for. */
-export class NobodyWaits extends Error {}
+export class CancelledError extends Error {}
 
 /**
  * For what takes a while and belongs to the customer. Rejects when the app has been locked meanwhile, or he has signed
@@ -18,7 +18,7 @@ export class NobodyWaits extends Error {}
 export function stillUnlocked<T>(work: Promise<T>): Promise<T> {
   const before = customer(store.getState());
   return work.finally(() => {
-    if (customer(store.getState()) !== before) throw new NobodyWaits("The customer has gone");
+    if (customer(store.getState()) !== before) throw new CancelledError("The customer has gone");
   });
 }
 
@@ -30,9 +30,9 @@ const inFront = <T>(result: T): Promise<T> => new Promise((resolve) => onceInFro
  * something is under way. Rejects at once when he goes on to another page of the app, or gives it up.
  */
 export async function stillOnPage<T>(work: Promise<T>): Promise<T> {
-  const wait = beginWait();
+  const wait = startWait();
   const departure = wait.left.then(() => {
-    throw new NobodyWaits("Nobody waits for it any more");
+    throw new CancelledError("Nobody waits for it any more");
   });
   try {
     return await stillUnlocked(Promise.race([work.then(inFront), departure]));

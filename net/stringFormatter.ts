@@ -1,7 +1,7 @@
 export type Variables = Readonly<Record<string, unknown>>;
 
 /** More than any value needs. A link can bring values that multiply one another, and its length alone says nothing. */
-const MOST_ADDED = 100_000;
+const MAX_ADDED = 100_000;
 
 /**
  * Fills each `${name}` of a text that has a variable. One without a value becomes the empty text.
@@ -9,7 +9,7 @@ const MOST_ADDED = 100_000;
  * Secrets therefore go through `fillAddress`. What would make the text far too long is left out.
  */
 export function stringFormatter(text: string, variables: Variables): string {
-  const longest = text.length + MOST_ADDED;
+  const longest = text.length + MAX_ADDED;
   return Object.entries(variables).reduce((filled, [name, value]) => {
     const parts = filled.split(`\${${name}}`);
     const inserted = String(value ?? "");

@@ -3,7 +3,7 @@ import { installErrorToJson } from "./errorToJson";
 import { objToFormUrlEncoded } from "./formUrlEncoded";
 import { resolveMultiLangStringByLang } from "./multiLanguage";
 import { parseCustValue } from "./parseCustValue";
-import { makeCallHandler, parseMobile, shownNumber } from "./phones";
+import { formatPhoneNumber, makeCallHandler, parseMobile } from "./phones";
 import { stringFormatter } from "./stringFormatter";
 import { encodeUrlIfNeed } from "./webAddress";
 
@@ -63,7 +63,7 @@ test.each([
   // For calls from abroad.
   ["+852 2519 0000", "tel:+85225190000", "+852 2519 0000"],
 ])("%s is dialled as %s and shown as %s", (text, number, shown) => {
-  expect(shownNumber(text)).toBe(shown);
+  expect(formatPhoneNumber(text)).toBe(shown);
   makeCallHandler(text);
   expect(calls("links")).toEqual([expect.objectContaining({ args: expect.arrayContaining([number]) })]);
 });

@@ -4,7 +4,7 @@ import { getRetryDelayByChance } from "./requestSettings";
 type IsFinal = (failure: unknown) => boolean | Promise<boolean>;
 
 /** In ms. Who waits for something before a covered screen is told after this time, so nothing new is begun for him. */
-export const LONGEST_WAIT = 15_000;
+export const MAX_WAIT_MS = 15_000;
 
 /**
  * Tries until it works, the failure is final or no chance is left, with growing pauses between. `within`: ms after

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { DatePicker } from "./DatePicker";
-import { PhoneHost } from "./PhoneHost";
+import { PanelHost } from "./PanelHost";
 
 afterEach(() => jest.useRealTimers());
 
@@ -22,7 +22,7 @@ test.each([
 ])("the %s wheel, turned by %d rows, chooses what stands in its middle", (part, rows, expected) => {
   jest.useFakeTimers();
   const onConfirm = jest.fn();
-  render(<PhoneHost />);
+  render(<PanelHost />);
   render(
     <DatePicker
       visible

@@ -1,7 +1,7 @@
 // A dialog, which screen readers enter by its name.
 import { type Ref, useContext } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
-import { DialogStart } from "./host/dialogStart";
+import { DialogInitialFocus } from "./host/dialogInitialFocus";
 
 export interface DialogViewProps extends ViewProps {
   "aria-label": string | undefined;
@@ -10,11 +10,11 @@ export interface DialogViewProps extends ViewProps {
 }
 
 /** For the text that shows the dialog's name, which is said already. */
-export const drawnName = { "aria-hidden": true } as const;
+export const hiddenFromReadersProps = { "aria-hidden": true } as const;
 
 /** They can't stand on a view that holds others. So the name has an empty one of its own. */
 export function DialogView({ "aria-label": name, ref, children, ...view }: DialogViewProps) {
-  const start = useContext(DialogStart);
+  const start = useContext(DialogInitialFocus);
   return (
     <View role="dialog" {...view}>
       {name ? (

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import type { DialogViewProps } from "./DialogView";
 
-export const drawnName = { role: "heading" } as const;
+export const hiddenFromReadersProps = { role: "heading" } as const;
 
 export const DialogView = (props: DialogViewProps) => <View role="dialog" {...props} />;

@@ -15,8 +15,8 @@ import { showPanel } from "./host/panels";
 import { SystemPicker } from "./host/SystemPicker";
 import { WheelPanel } from "./host/WheelPanel";
 import { os } from "./os";
-import { noteReaderFocus } from "./readerFocus";
 import { ScaledText } from "./ScaledText";
+import { recordScreenReaderFocus } from "./screenReaderFocus";
 
 export interface SelectItem {
   label: string;
@@ -70,7 +70,7 @@ export function Select(props: SelectProps) {
     latest.current.onDone?.();
   };
   const openWheel = (event?: GestureResponderEvent) => {
-    if (event) noteReaderFocus(event.currentTarget);
+    if (event) recordScreenReaderFocus(event.currentTarget);
     closeWheel.current = showPanel(
       <WheelPanel
         items={choices}

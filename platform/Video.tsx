@@ -2,9 +2,9 @@
 import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { markHandled } from "./markHandled";
 import { PlayerIcon } from "./PlayerIcon";
 import { usePlaysAlone } from "./playsAlone";
-import { quiet } from "./quiet";
 
 interface VideoTexts {
   play: string;
@@ -91,8 +91,8 @@ export function Video({ url, poster, style, texts = ENGLISH, onStart, onWatch }:
   }, [player, fillsScreen, isPlaying]);
 
   const hasFailed = status === "error";
-  const press = () => (isPlaying ? player.pause() : quiet(start(player, url)));
-  const fillScreen = () => quiet(Promise.resolve(view.current?.enterFullscreen()));
+  const press = () => (isPlaying ? player.pause() : markHandled(start(player, url)));
+  const fillScreen = () => markHandled(Promise.resolve(view.current?.enterFullscreen()));
   return (
     <View style={[styles.ground, style]}>
       <VideoView

@@ -3,7 +3,7 @@ import { type ReactElement, type Ref, useEffect, useImperativeHandle, useState }
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
 import { EMPTY_WINDOWS } from "./emptyWindows";
-import { secured } from "./linkRules";
+import { toHttps } from "./linkRules";
 import { eventOf, NativePage, scrollScript } from "./nativePage";
 import { REPORTER } from "./pageReports";
 
@@ -143,7 +143,7 @@ function nativeSource({ uri, method = "GET", headers, body }: WebSource) {
 const renderNothing = () => <></>;
 
 export function WebView({ source: { uri, ...how }, ...others }: WebViewProps) {
-  const props: WebViewProps = { ...others, source: { ...how, uri: secured(uri) } };
+  const props: WebViewProps = { ...others, source: { ...how, uri: toHttps(uri) } };
   const { ref, userAgent, scrollEnabled = true, style, downloadTexts, renderError } = props;
   const [renewal, setRenewal] = useState<Renewal>({ view: 0 });
   const [hasDevices, allowDevices] = useState(props.mayUseDevices?.(props.source.uri) ?? false);

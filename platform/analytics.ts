@@ -1,6 +1,6 @@
 // Counts what customers do. A stand-in: the vendor's package needs a project file that isn't part of this repository.
 import { installationId } from "./installationId";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { onReset, record } from "./simulator";
 import { askStandIn, hasStandIns } from "./standIn";
 
@@ -25,7 +25,8 @@ async function send(name: string, params: Record<string, unknown>): Promise<void
   if (hasStandIns()) await askStandIn("analytics", { name, params, userId, userProperties });
 }
 
-export const logEvent = (name: string, params: Record<string, unknown>): Promise<void> => quiet(send(name, params));
+export const logEvent = (name: string, params: Record<string, unknown>): Promise<void> =>
+  markHandled(send(name, params));
 
 export const appInstanceId = (): Promise<string> => installationId("appInstanceId");
 export const installationToken = (): Promise<string> => installationId("installationToken");

@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { announced } from "@/scripts/phone/announced";
 import { announce } from "./announce";
-import { LiveView } from "./LiveView";
+import { LiveRegion } from "./LiveRegion";
 
 // With a phone below it, it runs itself.
 jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
@@ -16,9 +16,9 @@ test("a screen reader is told what to say, and nothing when there is nothing", (
 
 test("an alert is heard once: Android reads it itself, iOS is told of each new text", () => {
   const alert = (text: string) => (
-    <LiveView says={text}>
+    <LiveRegion says={text}>
       <Text>{text}</Text>
-    </LiveView>
+    </LiveRegion>
   );
   const { rerender } = render(alert("Wrong PIN"));
   rerender(alert("Wrong PIN"));

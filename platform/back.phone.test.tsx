@@ -5,18 +5,18 @@ import { onBack } from "./back";
 import { showPanel } from "./host/panels";
 import { NavigationHost } from "./navigation/NavigationHost";
 import { currentTree, push, register, setRoot } from "./navigation/navigation";
-import { PhoneHost } from "./PhoneHost";
-import { WatchedView } from "./WatchedView";
+import { PanelHost } from "./PanelHost";
+import { UserActivityView } from "./UserActivityView";
 
 const isIos = process.env.EXPO_OS === "ios";
 
 test("VoiceOver's gesture does what Android's back key does: it closes a dialog, then leaves the screen", async () => {
   for (const name of ["Home", "Policy"]) register(name, () => () => <Text>{name}</Text>);
   render(
-    <WatchedView onUse={() => undefined}>
+    <UserActivityView onUse={() => undefined}>
       <NavigationHost />
-      <PhoneHost />
-    </WatchedView>,
+      <PanelHost />
+    </UserActivityView>,
   );
   const names = () => currentTree().tabs[0]?.map(({ name }) => name);
   const goBack = (from: string) =>

@@ -24,7 +24,7 @@ export function onBack(handler: Handler): () => void {
 }
 
 /** For the views inside which VoiceOver can go back. Without it, the system may take away a screen that we still count. */
-export const withReadersBack = {
+export const escapeGestureProps = {
   collapsable: false,
   onAccessibilityEscape: () => void handlers.some(({ handler }) => handler()),
 };

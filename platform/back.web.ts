@@ -74,4 +74,4 @@ export function onBack(handler: () => boolean): () => void {
 }
 
 /** Browsers have no such gesture. */
-export const withReadersBack = {};
+export const escapeGestureProps = {};

@@ -11,9 +11,9 @@ import {
 } from "expo-local-authentication";
 import { AppState } from "react-native";
 import { biometricError } from "./biometricErrors";
+import { markHandled } from "./markHandled";
 import { os } from "./os";
-import { quiet } from "./quiet";
-import { coverTaps } from "./TapCover";
+import { blockTaps } from "./TapBlocker";
 
 export type BiometricKind = "FaceID" | "TouchID";
 
@@ -54,7 +54,7 @@ async function endIfLost<T>(answer: Promise<T>): Promise<T> {
       hasLeft ||= state === "background";
     }),
     AppState.addEventListener("focus", () => {
-      if (hasLeft) wait = setTimeout(() => quiet(cancelAuthenticate()), UNTIL_LOST);
+      if (hasLeft) wait = setTimeout(() => markHandled(cancelAuthenticate()), UNTIL_LOST);
     }),
     AppState.addEventListener("blur", () => clearTimeout(wait)),
   ];
@@ -80,13 +80,14 @@ async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
   });
   const result = await (isAndroid ? endIfLost(answer) : answer);
   // Below the prompt's "Cancel" may lie a key of the number pad.
-  coverTaps();
+  blockTaps();
   if (result.success) return true;
   throw biometricError(result.error);
 }
 
 /** Rejects when the phone has neither, or the customer hasn't set it up. */
-export const biometricKind = (): Promise<BiometricKind> => quiet(kind());
+export const biometricKind = (): Promise<BiometricKind> => markHandled(kind());
 
 /** True once the customer is recognised. Rejects with a `BiometricError` otherwise. */
-export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> => quiet(prompt(reason, texts));
+export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> =>
+  markHandled(prompt(reason, texts));

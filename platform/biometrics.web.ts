@@ -5,8 +5,8 @@ import type { BiometricKind, BiometricTexts } from "./biometrics";
 import { buildSetting } from "./buildSettings";
 import { BiometricPanel } from "./host/BiometricPanel";
 import { showPanel } from "./host/panels";
+import { markHandled } from "./markHandled";
 import { os } from "./os";
-import { quiet } from "./quiet";
 import { answers, record, simulate } from "./simulator";
 
 /** What the sensor says: that it knows the customer, or one of the phone's error codes. */
@@ -59,5 +59,6 @@ async function prompt(reason: string, texts: BiometricTexts): Promise<boolean> {
   throw biometricError(CODES[outcome] ?? outcome);
 }
 
-export const biometricKind = (): Promise<BiometricKind> => quiet(readKind());
-export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> => quiet(prompt(reason, texts));
+export const biometricKind = (): Promise<BiometricKind> => markHandled(readKind());
+export const authenticate = (reason: string, texts: BiometricTexts): Promise<boolean> =>
+  markHandled(prompt(reason, texts));

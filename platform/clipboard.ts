@@ -1,5 +1,5 @@
 // The clipboard is only written to.
 import { setStringAsync } from "expo-clipboard";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 
-export const copyText = (text: string): Promise<void> => quiet(setStringAsync(text).then(() => undefined));
+export const copyText = (text: string): Promise<void> => markHandled(setStringAsync(text).then(() => undefined));

@@ -1,4 +1,4 @@
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { record } from "./simulator";
 
 async function copy(text: string): Promise<void> {
@@ -7,4 +7,4 @@ async function copy(text: string): Promise<void> {
   await window.navigator.clipboard?.writeText(text).catch(() => undefined);
 }
 
-export const copyText = (text: string): Promise<void> => quiet(copy(text));
+export const copyText = (text: string): Promise<void> => markHandled(copy(text));

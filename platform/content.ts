@@ -10,8 +10,8 @@ import {
 import { buildSetting } from "./buildSettings";
 import { request } from "./http";
 import { isRecent } from "./isRecent";
+import { markHandled } from "./markHandled";
 import * as plainStore from "./plainStore";
-import { quiet } from "./quiet";
 import { onReset, record } from "./simulator";
 
 /** The fields differ from type to type and may all be missing. */
@@ -72,15 +72,15 @@ function createCache() {
       shouldDehydrateQuery: ({ state }) => state.status === "success" && isRecent(state.dataUpdatedAt, KEPT_MS),
     },
   });
-  return { queryClient, persister, stop, restored: quiet(restored) };
+  return { queryClient, persister, stop, restored: markHandled(restored) };
 }
 
 /** Android's own requests wait for ever, and a customer may stand before a loading sign meanwhile. */
-const LONGEST_WAIT_MS = 15_000;
+const MAX_WAIT_MS = 15_000;
 
 async function send(url: string, init: { headers?: Record<string, string> } = {}): Promise<Response> {
   const late = new AbortController();
-  const timer = setTimeout(() => late.abort(), LONGEST_WAIT_MS);
+  const timer = setTimeout(() => late.abort(), MAX_WAIT_MS);
   try {
     const { status, headers, text } = await request(url, { headers: init.headers, signal: late.signal });
     return new Response(await text(), { status, headers });
@@ -146,7 +146,7 @@ function query<T>(name: string, args: object, fetch: () => Promise<T>, defaults:
     };
   };
   return {
-    call: (options) => quiet(theCache().queryClient.fetchQuery(settings(options))),
+    call: (options) => markHandled(theCache().queryClient.fetchQuery(settings(options))),
     useHook: (options) => {
       const { data, isLoading, isLoadingError, refetch } = useQuery(settings(options), theCache().queryClient);
       return { data, isLoading, isError: isLoadingError, refetch };
@@ -222,4 +222,4 @@ async function clearAll(): Promise<void> {
   cleared.stop = persistQueryClientSubscribe({ queryClient, persister });
 }
 
-export const clearCache = (): Promise<void> => quiet(clearAll());
+export const clearCache = (): Promise<void> => markHandled(clearAll());

@@ -2,8 +2,8 @@
 import * as Application from "expo-application";
 import Constants from "expo-constants";
 import * as Device from "expo-device";
+import { markHandled } from "./markHandled";
 import { fontScale, os } from "./os";
-import { quiet } from "./quiet";
 import { getUserAgent } from "./webViews";
 
 export interface AppInfo {
@@ -72,7 +72,7 @@ async function read(): Promise<DeviceInfo> {
   };
 }
 
-export const readDevice = (): Promise<DeviceInfo> => quiet(read());
+export const readDevice = (): Promise<DeviceInfo> => markHandled(read());
 
 /**
  * Null, since nobody follows the customer. A vendor's package that does brings the id, and the question whether it may:

@@ -1,9 +1,9 @@
 // A plausible phone of the system that the browser claims to be.
 import Constants from "expo-constants";
 import type { AppInfo, DeviceInfo } from "./device";
+import { markHandled } from "./markHandled";
 import { fontScale, type OperatingSystem, os } from "./os";
 import * as plainStore from "./plainStore";
-import { quiet } from "./quiet";
 import { answers, record } from "./simulator";
 import { uuid } from "./uuid";
 
@@ -98,5 +98,5 @@ async function readAdvertisingId(): Promise<string | null> {
   return readPhone().advertisingId;
 }
 
-export const readDevice = (): Promise<DeviceInfo> => quiet(read());
-export const advertisingId = (): Promise<string | null> => quiet(readAdvertisingId());
+export const readDevice = (): Promise<DeviceInfo> => markHandled(read());
+export const advertisingId = (): Promise<string | null> => markHandled(readAdvertisingId());

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { authenticate, biometricKind } from "./biometrics";
 import type { BiometricOutcome } from "./biometrics.web";
 import { alert, choose } from "./dialogs";
-import { PhoneHost } from "./PhoneHost";
+import { PanelHost } from "./PanelHost";
 import { dismissQuestions } from "./questions";
 import { emit, simulate } from "./simulator";
 
@@ -11,7 +11,7 @@ const names = () => screen.getAllByRole("button").map((button) => button.getAttr
 
 /** Asks, lets the customer answer, and gives what the caller gets. */
 async function answered<T>(ask: () => Promise<T>, answer: () => void): Promise<T> {
-  const { unmount } = render(<PhoneHost />);
+  const { unmount } = render(<PanelHost />);
   let reply: Promise<T> | undefined;
   await act(async () => {
     reply = ask();

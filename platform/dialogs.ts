@@ -3,10 +3,10 @@ import { createElement } from "react";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: asked for on iOS only
 import { ActionSheetIOS, Alert } from "react-native";
 import { ListDialog } from "./host/ListDialog";
+import { markHandled } from "./markHandled";
 import { onceInFront } from "./onceInFront";
 import { os } from "./os";
 import { ask, askInPanel } from "./questions";
-import { quiet } from "./quiet";
 
 export interface AlertButton {
   text: string;
@@ -49,7 +49,7 @@ export function alert({ title = "", message, buttons, cancelable = false }: Aler
     },
     (index) => shown[index]?.onPress?.(),
   );
-  return quiet(answer);
+  return markHandled(answer);
 }
 
 const chooseFromSheet = ({ title, items, cancel }: ChooseOptions): Promise<string | null> =>
@@ -67,4 +67,4 @@ const chooseFromList = (options: ChooseOptions): Promise<string | null> =>
 
 /** The chosen item's id, null when the customer chose none. */
 export const choose = (options: ChooseOptions): Promise<string | null> =>
-  quiet(os() === "android" ? chooseFromList(options) : chooseFromSheet(options));
+  markHandled(os() === "android" ? chooseFromList(options) : chooseFromSheet(options));

@@ -3,9 +3,9 @@ import type { AlertButton, AlertOptions, ChooseOptions } from "./dialogs";
 import { ActionSheet } from "./host/ActionSheet";
 import { AlertDialog } from "./host/AlertDialog";
 import { ListDialog } from "./host/ListDialog";
+import { markHandled } from "./markHandled";
 import { os } from "./os";
 import { askInPanel } from "./questions";
-import { quiet } from "./quiet";
 import { answers, record } from "./simulator";
 
 declare module "./simulator" {
@@ -41,5 +41,5 @@ async function askChoice(options: ChooseOptions): Promise<string | null> {
   return askInPanel((onChoose) => createElement(Sheet, { ...options, onChoose }));
 }
 
-export const alert = (options: AlertOptions): Promise<number | null> => quiet(askAlert(options));
-export const choose = (options: ChooseOptions): Promise<string | null> => quiet(askChoice(options));
+export const alert = (options: AlertOptions): Promise<number | null> => markHandled(askAlert(options));
+export const choose = (options: ChooseOptions): Promise<string | null> => markHandled(askChoice(options));

@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { act } from "react";
 import { openDocument } from "./documentViewer";
 import { writeText } from "./files";
-import { PhoneHost } from "./PhoneHost";
+import { PanelHost } from "./PanelHost";
 
 test("a document shows until it's closed, one that isn't there rejects", async () => {
-  render(<PhoneHost />);
+  render(<PanelHost />);
   const onClose = jest.fn();
   await expect(openDocument("/cache/none.pdf", { onClose })).rejects.toThrow("no file");
 
@@ -18,7 +18,7 @@ test("a document shows until it's closed, one that isn't there rejects", async (
 });
 
 test("a second document lies on top, and takes the focus from the first", async () => {
-  render(<PhoneHost />);
+  render(<PanelHost />);
   for (const title of ["Policy", "Receipt"]) {
     await writeText(`/cache/${title}.pdf`, "%PDF");
     await act(() => openDocument(`/cache/${title}.pdf`, { title }));

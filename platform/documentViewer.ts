@@ -1,8 +1,8 @@
 // The system's own viewer for PDFs and pictures.
 import { requireOptionalNativeModule } from "expo";
 import { open } from "react-native-file-viewer-turbo";
+import { markHandled } from "./markHandled";
 import { plainPath } from "./paths";
-import { quiet } from "./quiet";
 
 export interface DocumentOptions {
   title?: string;
@@ -20,7 +20,7 @@ let isCovered = false;
 let lastEnd = Promise.resolve();
 
 /** In ms. */
-const LONGEST_CLOSING = 1000;
+const MAX_CLOSING_MS = 1000;
 
 async function show(path: string, { title, onClose }: DocumentOptions): Promise<void> {
   // The package keeps the listener of a document that failed to open, and calls it when the next one closes.
@@ -45,7 +45,8 @@ async function show(path: string, { title, onClose }: DocumentOptions): Promise<
 }
 
 /** Resolves once the document is shown, rejects when it can't be. */
-export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> => quiet(show(path, options));
+export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> =>
+  markHandled(show(path, options));
 
 /**
  * The viewer lies above the whole app, and whoever holds the phone after a lock or a sign-out could read on. Resolves
@@ -54,8 +55,8 @@ export const openDocument = (path: string, options: DocumentOptions = {}): Promi
 export async function closeDocuments(): Promise<void> {
   isCovered = false;
   if (!native) return;
-  quiet(native.close());
-  await Promise.race([lastEnd, new Promise((resolve) => setTimeout(resolve, LONGEST_CLOSING))]);
+  markHandled(native.close());
+  await Promise.race([lastEnd, new Promise((resolve) => setTimeout(resolve, MAX_CLOSING_MS))]);
 }
 
 /** The customer may be reading, and can't touch anything of the app's. Never on Android. */

@@ -3,8 +3,8 @@ import type { DocumentOptions } from "./documentViewer";
 import { viewable } from "./files";
 import { DocumentPanel } from "./host/DocumentPanel";
 import { showPanel } from "./host/panels";
+import { markHandled } from "./markHandled";
 import { os } from "./os";
-import { quiet } from "./quiet";
 import { record } from "./simulator";
 
 const open = new Set<() => void>();
@@ -34,4 +34,5 @@ export async function closeDocuments(): Promise<void> {
 
 export const isDocumentOpen = (): boolean => os() === "ios" && open.size > 0;
 
-export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> => quiet(show(path, options));
+export const openDocument = (path: string, options: DocumentOptions = {}): Promise<void> =>
+  markHandled(show(path, options));

@@ -1,8 +1,8 @@
 // Web addresses of the insurer's that lead into the app, delivered by the operating system.
 import { Linking } from "react-native";
 import { isDynamicLink } from "./linkRules";
+import { markHandled } from "./markHandled";
 import { onceInFront } from "./onceInFront";
-import { quiet } from "./quiet";
 
 export interface DynamicLink {
   url: string;
@@ -14,7 +14,7 @@ async function initial(): Promise<DynamicLink | null> {
 }
 
 /** The dynamic link that launched the app, the same answer each time. */
-export const initialDynamicLink = (): Promise<DynamicLink | null> => quiet(initial());
+export const initialDynamicLink = (): Promise<DynamicLink | null> => markHandled(initial());
 
 /** Those that arrive while the app runs. Nobody knows who made them: treat them as links from outside. */
 export function onDynamicLink(handler: (link: DynamicLink) => void): () => void {

@@ -2,8 +2,8 @@
 import type { DynamicLink } from "./dynamicLinks";
 import { isDynamicLink } from "./linkRules";
 import { Listeners } from "./listeners";
+import { markHandled } from "./markHandled";
 import { onceInFront } from "./onceInFront";
-import { quiet } from "./quiet";
 import { onPhoneEvent, onReset, record } from "./simulator";
 
 declare module "./simulator" {
@@ -34,6 +34,6 @@ async function initial(): Promise<DynamicLink | null> {
   return url ? { url } : null;
 }
 
-export const initialDynamicLink = (): Promise<DynamicLink | null> => quiet(initial());
+export const initialDynamicLink = (): Promise<DynamicLink | null> => markHandled(initial());
 export const onDynamicLink = (handler: (link: DynamicLink) => void): (() => void) =>
   listeners.add((link) => onceInFront(() => handler(link)));

@@ -1,10 +1,10 @@
 // The app's own files. Paths are taken with and without "file://".
 import * as FileSystem from "expo-file-system/legacy";
+import { markHandled } from "./markHandled";
 import { extensionFor, fileAddress, folderOf, movedHome, plainPath } from "./paths";
-import { quiet } from "./quiet";
 import { uuid } from "./uuid";
 import { downloadAsPage } from "./webViews";
-import { whileDataComes } from "./whileDataComes";
+import { withStallTimeout } from "./withStallTimeout";
 
 export { safeName } from "./paths";
 
@@ -93,7 +93,7 @@ async function transfer(url: string, path: string, headers: Record<string, strin
   };
   let task: FileSystem.DownloadResumable | undefined;
   try {
-    const result = await whileDataComes((onData) => {
+    const result = await withStallTimeout((onData) => {
       // Not `downloadAsync`: on Android it never settles when the connection breaks off.
       task = FileSystem.createDownloadResumable(url, address(path), options, onData);
       return task.downloadAsync();
@@ -103,7 +103,7 @@ async function transfer(url: string, path: string, headers: Record<string, strin
     return { status: result.status, headers: Object.fromEntries(names) };
   } finally {
     // Ends the package's listener for progress, too.
-    if (task) quiet(task.cancelAsync());
+    if (task) markHandled(task.cancelAsync());
   }
 }
 
@@ -152,32 +152,32 @@ export const isPhoneFull = (): Promise<boolean> =>
     () => false,
   );
 
-export const exists = (path: string): Promise<boolean> => quiet(isThere(path));
+export const exists = (path: string): Promise<boolean> => markHandled(isThere(path));
 /** In bytes. */
-export const size = (path: string): Promise<number> => quiet(sizeOf(path));
+export const size = (path: string): Promise<number> => markHandled(sizeOf(path));
 /** Their paths. None when the folder isn't there. */
-export const filesIn = (path: string): Promise<string[]> => quiet(list(path));
+export const filesIn = (path: string): Promise<string[]> => markHandled(list(path));
 /** A file that isn't there counts as removed. */
-export const remove = (path: string): Promise<void> => quiet(deleteFile(path));
+export const remove = (path: string): Promise<void> => markHandled(deleteFile(path));
 /** With all that lies in it. */
 export const removeFolder = remove;
 /** Removes every file in the folders `cache` and `temporary`. Downloads that are under way leave none either. */
-export const clearCache = (): Promise<void> => quiet(clear());
+export const clearCache = (): Promise<void> => markHandled(clear());
 /** Replaces a file at the new place. */
-export const move = (from: string, to: string): Promise<void> => quiet(moveFile(from, to));
+export const move = (from: string, to: string): Promise<void> => markHandled(moveFile(from, to));
 export const readBase64 = (path: string): Promise<string> =>
-  quiet(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));
+  markHandled(FileSystem.readAsStringAsync(address(path), { encoding: "base64" }));
 /** `text` in plain letters. */
-export const beginsWith = (path: string, text: string): Promise<boolean> => quiet(hasStart(path, text));
-export const writeText = (path: string, text: string): Promise<void> => quiet(write(path, text, "utf8"));
-export const writeBase64 = (path: string, base64: string): Promise<void> => quiet(write(path, base64, "base64"));
+export const beginsWith = (path: string, text: string): Promise<boolean> => markHandled(hasStart(path, text));
+export const writeText = (path: string, text: string): Promise<void> => markHandled(write(path, text, "utf8"));
+export const writeBase64 = (path: string, base64: string): Promise<void> => markHandled(write(path, base64, "base64"));
 
 /**
  * A GET into a file. Rejects only without a complete reply, never for a status: also when nothing comes for 15 s.
  * The file appears when it is whole: an error page or half a picture leaves nothing behind.
  */
 export const download = (url: string, options: DownloadOptions = {}): Promise<Download> =>
-  quiet(fetchFile(url, options));
+  markHandled(fetchFile(url, options));
 
 /** An address that the picture view and the animation player can draw. */
 export const viewable = async (path: string): Promise<string> => address(path);

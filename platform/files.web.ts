@@ -3,12 +3,12 @@ import { fromBase64, toBase64 } from "./base64";
 import type { Download, DownloadOptions, Folders } from "./files";
 import { send } from "./http.web";
 import { headersOf } from "./httpReply";
+import { markHandled } from "./markHandled";
 import { extensionFor, plainPath } from "./paths";
-import { quiet } from "./quiet";
 import { onReset, record } from "./simulator";
 import { uuid } from "./uuid";
 import { disk } from "./virtualDisk";
-import { whileDataComes } from "./whileDataComes";
+import { withStallTimeout } from "./withStallTimeout";
 
 export { safeName } from "./paths";
 
@@ -17,7 +17,7 @@ const addresses = new Map<string, string>();
 
 onReset(() => {
   addresses.clear();
-  quiet(disk.clear());
+  markHandled(disk.clear());
 });
 
 export const folders = (): Folders => ({ documents: "/documents", cache: "/cache", temporary: "/cache/temporary" });
@@ -85,7 +85,7 @@ async function readPieces(response: Response, onData: () => void): Promise<Blob>
 async function transfer(url: string, headers: DownloadOptions["headers"]) {
   const end = new AbortController();
   try {
-    return await whileDataComes(async (onData) => {
+    return await withStallTimeout(async (onData) => {
       const response = await send(url, { headers, signal: end.signal });
       return { response, content: await readPieces(response, onData) };
     });
@@ -127,7 +127,7 @@ function run<T>(name: string, args: unknown[], step: () => Promise<T>): Promise<
     record("files", name, ...args);
     return step();
   };
-  return quiet(noted());
+  return markHandled(noted());
 }
 
 export const exists = (path: string): Promise<boolean> =>

@@ -5,7 +5,7 @@ import { isForPage } from "./linkRules";
 import { isOffline } from "./network.web";
 import { os } from "./os";
 import { onPhoneEvent, record } from "./simulator";
-import { noteTouch } from "./TapCover";
+import { recordTouch } from "./TapBlocker";
 import type { LoadRequest, NavigationType, WebSource, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
 
 declare module "./simulator" {
@@ -245,7 +245,7 @@ export class FramedPage implements FrameHost, WebViewHandle {
   }
 
   touched(): void {
-    noteTouch();
+    recordTouch();
     this.props.onTouch?.();
   }
 

@@ -28,7 +28,7 @@ interface Answer {
 const KEY = "phone/healthPermissions";
 
 /** How often each may be asked. Google's own page can always be opened again. */
-const MOST_QUESTIONS: Record<HealthPermission, number> = {
+const MAX_QUESTIONS: Record<HealthPermission, number> = {
   health: 1,
   fitness: 1,
   activity: 2,
@@ -106,9 +106,11 @@ export const isAllowed = async (permission: HealthPermission): Promise<boolean> 
   (await readAnswers())[permission]?.isAllowed ?? false;
 
 /** Who has allowed it, or refused for good, isn't asked again. While the question shows, the app isn't in front. */
-export async function askForHealth(permission: HealthPermission): Promise<"allowed" | "refused" | "not asked"> {
+export async function requestHealthPermission(
+  permission: HealthPermission,
+): Promise<"allowed" | "refused" | "not asked"> {
   const known = (await readAnswers())[permission] ?? { isAllowed: false, refusals: 0 };
-  if (known.isAllowed || known.refusals >= MOST_QUESTIONS[permission]) return "not asked";
+  if (known.isAllowed || known.refusals >= MAX_QUESTIONS[permission]) return "not asked";
   emit({ type: "appState", state: os() === "ios" ? "inactive" : "background" });
   const isGiven = answers("health", { answer: undefined }).answer ?? (await put(permission));
   await keep(permission, { isAllowed: isGiven, refusals: known.refusals + (isGiven ? 0 : 1) });
@@ -116,5 +118,5 @@ export async function askForHealth(permission: HealthPermission): Promise<"allow
   return isGiven ? "allowed" : "refused";
 }
 
-export const withdraw = (permission: HealthPermission): Promise<void> =>
+export const revokeHealthPermission = (permission: HealthPermission): Promise<void> =>
   keep(permission, { isAllowed: false, refusals: 0 });

@@ -13,10 +13,10 @@ const POLICY = [
 ].join("; ");
 
 /** As far as the app's own texts grow. */
-const LARGEST_ZOOM = 1.2;
+const MAX_ZOOM = 1.2;
 
 /** In percent. */
-export const systemTextZoom = (): number => 100 * Math.min(fontScale(), LARGEST_ZOOM);
+export const systemTextZoom = (): number => 100 * Math.min(fontScale(), MAX_ZOOM);
 
 /** The policy must be the first thing in the page: it doesn't hold for what stands before it. */
 export function htmlDocument(html: string, style = ""): string {

@@ -1,7 +1,7 @@
 // Plain requests. Neither a time-out nor a token: both belong to the callers.
 import { viewable } from "./files";
 import { perform } from "./httpReply";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 
 export interface RequestOptions {
   method?: string;
@@ -82,4 +82,4 @@ async function send(url: string, { headers = {}, parts, signal }: UploadOptions)
 }
 
 /** A form with files. Resolves for every status as soon as the reply begins, and rejects without one. */
-export const upload = (url: string, options: UploadOptions): Promise<UploadReply> => quiet(send(url, options));
+export const upload = (url: string, options: UploadOptions): Promise<UploadReply> => markHandled(send(url, options));

@@ -1,8 +1,8 @@
 import type { Reply, RequestOptions, UploadOptions, UploadReply } from "./http";
 import { headersOf, perform, withPlainErrors } from "./httpReply";
+import { markHandled } from "./markHandled";
 import { isOffline } from "./network.web";
 import { plainPath } from "./paths";
-import { quiet } from "./quiet";
 import { answers, record } from "./simulator";
 import { disk } from "./virtualDisk";
 
@@ -50,7 +50,7 @@ async function sendForm(url: string, { headers, parts, signal }: UploadOptions):
   record("http", "upload", url);
   const reply = await send(url, { method: "POST", headers, signal, body: await formOf(parts) });
   // Until the rest is read it keeps the connection busy.
-  const text = quiet(reply.text());
+  const text = markHandled(reply.text());
   return { status: reply.status, headers: headersOf(reply), text: () => text };
 }
 

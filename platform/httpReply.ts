@@ -1,6 +1,6 @@
 // What the phone's and the browser's requests have in common.
 import type { Reply, RequestOptions } from "./http";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 
 /** Names in lower case. */
 export function headersOf(response: Response): Record<string, string> {
@@ -25,7 +25,7 @@ async function exchange(send: typeof fetch, url: string, options: RequestOptions
 
 /** The engines' own errors carry fields, other ones on each phone. Callers keep failures by their fields. */
 export const withPlainErrors = <T>(reply: Promise<T>): Promise<T> =>
-  quiet(
+  markHandled(
     reply.catch((error: unknown) => {
       throw new Error(error instanceof Error ? error.message : String(error));
     }),

@@ -22,7 +22,7 @@ export const isForPage = (url: string): boolean => /^(https?|about|blob|data):/i
  * Phones show no page that others could read on its way. Nearly every site has it at "https:", too. Those at numbers and
  * ports are a developer's own.
  */
-export const secured = (url: string): string => url.replace(/^http:(?=\/\/[^/?#:]+\.[a-z]+([/?#]|$))/i, "https:");
+export const toHttps = (url: string): string => url.replace(/^http:(?=\/\/[^/?#:]+\.[a-z]+([/?#]|$))/i, "https:");
 
 /** Whether a link may leave the app at all. */
 export const isOpenable = (url: string): boolean => schemeOf(url) !== "" && !REFUSED.includes(schemeOf(url));

@@ -1,8 +1,8 @@
 // The way out to other apps and pages, and the way in for links of the app's own scheme.
 import { Linking } from "react-native";
 import { addLinkListener, deliver, isDynamicLink, isOpenable, isOwnLink, launchedBy } from "./linkRules";
+import { markHandled } from "./markHandled";
 import { onceInFront } from "./onceInFront";
-import { quiet } from "./quiet";
 
 /** Who made a link. The last three are strangers, whose links are trusted less. */
 export type Origin =
@@ -30,7 +30,7 @@ async function open(url: string, origin: Origin): Promise<void> {
 }
 
 /** Resolves when the link was accepted. Links of the app's own scheme come back through `onLink`. */
-export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => quiet(open(url, origin));
+export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => markHandled(open(url, origin));
 
 export async function canOpenUrl(url: string): Promise<boolean> {
   if (!isOpenable(url)) return false;
@@ -62,4 +62,4 @@ export function readLaunchingLink(): void {
 }
 
 /** The app's page in the system settings. */
-export const openSettings = (): Promise<void> => quiet(Linking.openSettings());
+export const openSettings = (): Promise<void> => markHandled(Linking.openSettings());

@@ -1,6 +1,6 @@
 // Web addresses open a new tab. What only a phone can do, such as a call, shows as a short notice.
 import { showNotice } from "./host/notices";
-import { say } from "./host/say";
+import { systemText } from "./host/systemText";
 import {
   addLinkListener,
   deliver,
@@ -12,8 +12,8 @@ import {
   schemeOf,
 } from "./linkRules";
 import type { Link, Origin } from "./links";
+import { markHandled } from "./markHandled";
 import { onceInFront } from "./onceInFront";
-import { quiet } from "./quiet";
 import { answers, onPhoneEvent, onReset, record } from "./simulator";
 
 declare module "./simulator" {
@@ -44,7 +44,7 @@ function openTab(url: string): void {
   const tab = window.open(url, "_blank");
   // The page mustn't reach back into the app.
   if (tab) tab.opener = null;
-  else showNotice(`${say("The browser keeps this page from opening:")} ${url}`);
+  else showNotice(`${systemText("The browser keeps this page from opening:")} ${url}`);
 }
 
 async function open(url: string, origin: Origin): Promise<void> {
@@ -54,17 +54,17 @@ async function open(url: string, origin: Origin): Promise<void> {
   if (!canOpen(url)) throw new Error(`This link can't be opened: ${url}`);
   if (isOwnLink(url)) deliver({ url, origin });
   else if (/^https?$/.test(schemeOf(url))) openTab(url);
-  else showNotice(`${say("On a phone this opens")} ${url}`);
+  else showNotice(`${systemText("On a phone this opens")} ${url}`);
 }
 
 async function showSettings(): Promise<void> {
   record("links", "openSettings");
-  showNotice(say("On a phone this opens the system settings"));
+  showNotice(systemText("On a phone this opens the system settings"));
 }
 
-export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => quiet(open(url, origin));
+export const openUrl = (url: string, origin: Origin = "app"): Promise<void> => markHandled(open(url, origin));
 export const canOpenUrl = async (url: string): Promise<boolean> => canOpen(url);
-export const openSettings = (): Promise<void> => quiet(showSettings());
+export const openSettings = (): Promise<void> => markHandled(showSettings());
 
 /** The launching link stands in the page's address: `/app?link=<link>`. */
 export function onLink(handler: (link: Link) => void): () => void {

@@ -6,11 +6,11 @@ import { Overlay } from "./host/Overlay";
 import { showPanel } from "./host/panels";
 import { NavigationHost } from "./navigation/NavigationHost";
 import { currentTree, dismissOverlay, push, register, setRoot, showOverlay } from "./navigation/navigation";
-import { PhoneHost } from "./PhoneHost";
-import { moveReaderFocus } from "./readerFocus";
+import { PanelHost } from "./PanelHost";
 import { ShownControl } from "./ShownControl";
-import { TapCover } from "./TapCover";
-import { WatchedView } from "./WatchedView";
+import { moveScreenReaderFocus } from "./screenReaderFocus";
+import { TapBlocker } from "./TapBlocker";
+import { UserActivityView } from "./UserActivityView";
 
 const onUse = jest.fn();
 const Offer = () => (
@@ -26,11 +26,11 @@ beforeEach(async () => {
   onUse.mockClear();
   for (const name of ["Home", "Pop-up", "Message"]) register(name, () => () => <Text>{name}</Text>);
   render(
-    <WatchedView onUse={onUse}>
+    <UserActivityView onUse={onUse}>
       <NavigationHost />
-      <PhoneHost />
-      <TapCover />
-    </WatchedView>,
+      <PanelHost />
+      <TapBlocker />
+    </UserActivityView>,
   );
   await act(() => setRoot({ stack: { children: [{ name: "Home" }] } }));
 });
@@ -58,7 +58,7 @@ const press = (target: unknown) => fireEvent(screen.getByText("Home"), "touchSta
 
 test.each<[what: string, come: (target: never) => void, isConnected: boolean]>([
   ["back to what was pressed before it", press, true],
-  ["back to where the app had led them", moveReaderFocus, true],
+  ["back to where the app had led them", moveScreenReaderFocus, true],
   ["nowhere when that has gone", press, false],
 ])("they are led into what opens, and %s", async (_what, come, isConnected) => {
   const button = { isConnected };

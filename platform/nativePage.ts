@@ -8,7 +8,7 @@ import type {
   WebViewNativeProgressEvent,
   WebViewNavigation,
 } from "react-native-webview/lib/WebViewTypes";
-import { isForPage, secured } from "./linkRules";
+import { isForPage, toHttps } from "./linkRules";
 import { readFileScript, readReport } from "./pageReports";
 import type { NavigationType, WebViewEvent, WebViewHandle, WebViewProps } from "./WebView";
 
@@ -23,7 +23,7 @@ const FIRST_PROGRESS = 0.1;
 const ITS_END_MS = 1000;
 
 /** As browsers follow redirects. */
-const MOST_DETOURS = 20;
+const MAX_DETOURS = 20;
 
 const kindOf = (type: WebViewNavigation["navigationType"] | undefined): NavigationType =>
   type === "formresubmit" ? "formsubmit" : (type ?? "other");
@@ -140,10 +140,10 @@ export class NativePage implements WebViewHandle {
   /** Frames are the page's own matter, until somebody presses a link in one. */
   shouldStart = ({ url, title, canGoBack, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean => {
     if (!isAndroid && isTopFrame === false && navigationType !== "click") return isForPage(url);
-    const safeUrl = secured(url);
+    const safeUrl = toHttps(url);
     // What is written there would get lost on a detour. Where a form has led is only an address.
     const isForm = navigationType === "formsubmit" && !this.isLoading;
-    if (isTopFrame !== false && safeUrl !== url && !isForm && this.detours < MOST_DETOURS) {
+    if (isTopFrame !== false && safeUrl !== url && !isForm && this.detours < MAX_DETOURS) {
       this.detours += 1;
       this.run(`location.href = ${JSON.stringify(safeUrl)}; true;`);
       return false;
@@ -233,7 +233,7 @@ export class NativePage implements WebViewHandle {
 
   loaded = (native: NativeEvent): void => {
     // Android also reports the end of a redirect that took a detour. No page has come from there.
-    if (secured(native.url) !== native.url) return;
+    if (toHttps(native.url) !== native.url) return;
     this.url = native.url;
     if (!this.isEnd(native)) return;
     if (isAndroid && this.props.scrollEnabled === false) this.view?.injectJavaScript(scrollScript(false));

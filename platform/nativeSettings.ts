@@ -1,6 +1,6 @@
 // The app's settings that the system keeps. On iOS the customer finds one of them in the system's own settings.
 import { Platform, Settings } from "react-native";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { readStored, removeStored, writeStored } from "./storedSettings";
 
 const isIos = Platform.OS === "ios";
@@ -23,6 +23,6 @@ async function erase(key: string): Promise<void> {
 }
 
 /** Rejects when there is no such setting. */
-export const getSetting = (key: string): Promise<string | number> => quiet(read(key));
-export const setSetting = (key: string, value: string | number): Promise<void> => quiet(write(key, value));
-export const removeSetting = (key: string): Promise<void> => quiet(erase(key));
+export const getSetting = (key: string): Promise<string | number> => markHandled(read(key));
+export const setSetting = (key: string, value: string | number): Promise<void> => markHandled(write(key, value));
+export const removeSetting = (key: string): Promise<void> => markHandled(erase(key));

@@ -1,4 +1,4 @@
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { onPhoneEvent, record } from "./simulator";
 import { readStored, removeStored, writeStored } from "./storedSettings";
 
@@ -19,8 +19,8 @@ async function run<T>(name: string, args: unknown[], step: () => Promise<T>): Pr
 }
 
 export const getSetting = (key: string): Promise<string | number> =>
-  quiet(run("getSetting", [key], () => readStored(key)));
+  markHandled(run("getSetting", [key], () => readStored(key)));
 export const setSetting = (key: string, value: string | number): Promise<void> =>
-  quiet(run("setSetting", [key, value], () => writeStored(key, value)));
+  markHandled(run("setSetting", [key, value], () => writeStored(key, value)));
 export const removeSetting = (key: string): Promise<void> =>
-  quiet(run("removeSetting", [key], () => removeStored(key)));
+  markHandled(run("removeSetting", [key], () => removeStored(key)));

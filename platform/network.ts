@@ -1,7 +1,7 @@
 // Whether the phone is connected, and how.
 import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
 import { buildSetting } from "./buildSettings";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 
 export interface Network {
   isConnected: boolean;
@@ -35,7 +35,7 @@ const read = (state: NetInfoState): Network => ({
   carrier: detail(state, "carrier"),
 });
 
-export const network = (): Promise<Network> => quiet(NetInfo.fetch().then(read));
+export const network = (): Promise<Network> => markHandled(NetInfo.fetch().then(read));
 
 /** Called soon after subscribing with the present state, then at each change. */
 export const onNetwork = (handler: (network: Network) => void): (() => void) =>

@@ -1,7 +1,7 @@
 // The browser knows whether it's online; the rest is that of a phone at home.
 import { Listeners } from "./listeners";
+import { markHandled } from "./markHandled";
 import type { Network } from "./network";
-import { quiet } from "./quiet";
 import { answers, onPhoneEvent, onReset, record } from "./simulator";
 
 declare module "./simulator" {
@@ -47,7 +47,7 @@ async function read(): Promise<Network> {
 }
 
 export const isOffline = (): boolean => !current().isConnected;
-export const network = (): Promise<Network> => quiet(read());
+export const network = (): Promise<Network> => markHandled(read());
 
 export function onNetwork(handler: (network: Network) => void): () => void {
   let active = true;

@@ -1,9 +1,9 @@
 // Messages that the system shows over whatever is on the phone.
 import * as Notifications from "expo-notifications";
+import { markHandled } from "./markHandled";
 import { hasScreens } from "./navigation/navigation";
 import { onceInFront } from "./onceInFront";
 import { os } from "./os";
-import { quiet } from "./quiet";
 
 export interface Channel {
   id: string;
@@ -50,7 +50,7 @@ export function onNotification(handler: NotificationHandler): () => void {
   end();
   Notifications.setNotificationHandler({ handleNotification: async () => shown });
   // Who has signed out has given up the phone's registration.
-  quiet(Notifications.getDevicePushTokenAsync());
+  markHandled(Notifications.getDevicePushTokenAsync());
 
   const tell = (notification: Notifications.Notification, userInteraction: boolean) =>
     handler({ userInteraction, data: readTarget(notification) });
@@ -96,8 +96,8 @@ const showBadge = async (count: number): Promise<boolean> =>
   os() === "ios" ? Notifications.setBadgeCountAsync(Math.max(count, 0)) : true;
 
 /** Android only: what the customer finds in the system's settings. */
-export const createChannel = (channel: Channel): Promise<void> => quiet(create(channel));
+export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
 /** Messages that lie on the phone go, and no other one reaches it until somebody listens again. */
-export const abandonNotifications = (): Promise<void> => quiet(abandon());
+export const abandonNotifications = (): Promise<void> => markHandled(abandon());
 /** The number at the app's icon, on iOS. */
-export const setBadge = (count: number): Promise<boolean> => quiet(showBadge(count));
+export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

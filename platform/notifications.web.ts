@@ -6,12 +6,12 @@ import { appState } from "./appState";
 import { BrowserStorage } from "./browserStorage";
 import { NotificationBanner } from "./host/NotificationBanner";
 import { showPanel } from "./host/panels";
+import { markHandled } from "./markHandled";
 import { hasScreens } from "./navigation/navigation";
 import type { Channel, NotificationEvent, NotificationHandler } from "./notifications";
 import { onceInFront } from "./onceInFront";
 import { os } from "./os";
 import { check } from "./permissions";
-import { quiet } from "./quiet";
 import { emit, onPhoneEvent, onReset, record } from "./simulator";
 
 type Data = NotificationEvent["data"];
@@ -89,7 +89,7 @@ async function deliver(title: string, text: string, data: Data): Promise<void> {
   if (appState() === "active") handler?.({ userInteraction: false, data });
 }
 
-onPhoneEvent("notification", ({ title, text, data = {} }) => quiet(deliver(title, text, data)));
+onPhoneEvent("notification", ({ title, text, data = {} }) => markHandled(deliver(title, text, data)));
 
 // ---- what the app asks ----
 
@@ -122,6 +122,6 @@ async function showBadge(count: number): Promise<boolean> {
   return true;
 }
 
-export const createChannel = (channel: Channel): Promise<void> => quiet(create(channel));
-export const abandonNotifications = (): Promise<void> => quiet(abandon());
-export const setBadge = (count: number): Promise<boolean> => quiet(showBadge(count));
+export const createChannel = (channel: Channel): Promise<void> => markHandled(create(channel));
+export const abandonNotifications = (): Promise<void> => markHandled(abandon());
+export const setBadge = (count: number): Promise<boolean> => markHandled(showBadge(count));

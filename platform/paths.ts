@@ -24,7 +24,7 @@ export function movedHome(path: string, documents: string): string {
   return home ? path.replace(IOS_HOME, () => home) : path;
 }
 
-const LONGEST_NAME = 60;
+const MAX_NAME_LENGTH = 60;
 
 /** A file name out of a name that a reply, a link or a page gives: never a way into another folder. */
 export function safeName(name: string, fallback: string): string {
@@ -35,7 +35,7 @@ export function safeName(name: string, fallback: string): string {
   const cleaned = last.replace(/[\u0000-\u001f\u007f%?#:*"<>|'!~]/g, "_").trim();
   if (cleaned === "" || cleaned === "." || cleaned === "..") return fallback;
   // The end is kept, since it tells the type. Systems count bytes, and a Chinese character has three.
-  return [...cleaned].slice(-LONGEST_NAME).join("");
+  return [...cleaned].slice(-MAX_NAME_LENGTH).join("");
 }
 
 const EXTENSIONS: Record<string, string> = {

@@ -2,8 +2,8 @@
 import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from "expo-image-picker";
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
 import * as Notifications from "expo-notifications";
+import { markHandled } from "./markHandled";
 import { androidApiLevel, os } from "./os";
-import { quiet } from "./quiet";
 
 export type Permission = "camera" | "location" | "notifications";
 
@@ -46,7 +46,7 @@ async function readNotifications(): Promise<NotificationRecord> {
   return os() === "ios" ? { authorizationStatus: ios?.status ?? 0 } : { alert: granted };
 }
 
-export const check = (permission: Permission): Promise<Status> => quiet(status(permission, checks));
+export const check = (permission: Permission): Promise<Status> => markHandled(status(permission, checks));
 /** Shows the system's question when it may still be asked. */
-export const ask = (permission: Permission): Promise<Status> => quiet(status(permission, questions));
-export const notificationRecord = (): Promise<NotificationRecord> => quiet(readNotifications());
+export const ask = (permission: Permission): Promise<Status> => markHandled(status(permission, questions));
+export const notificationRecord = (): Promise<NotificationRecord> => markHandled(readNotifications());

@@ -1,8 +1,8 @@
 // What the customer has answered outlives the page, as on a phone.
 import { BrowserStorage } from "./browserStorage";
+import { markHandled } from "./markHandled";
 import { androidApiLevel, os } from "./os";
 import type { NotificationRecord, Permission, Status } from "./permissions";
-import { quiet } from "./quiet";
 import { answers, onPhoneEvent, onReset, record, simulate } from "./simulator";
 
 interface PlayedPermissions extends Record<Permission, Status> {
@@ -65,6 +65,6 @@ async function readNotifications(): Promise<NotificationRecord> {
   return os() === "ios" ? { authorizationStatus: IOS_STATUS[now] } : { alert: now === "granted" };
 }
 
-export const check = (permission: Permission): Promise<Status> => quiet(read(permission));
-export const ask = (permission: Permission): Promise<Status> => quiet(question(permission));
-export const notificationRecord = (): Promise<NotificationRecord> => quiet(readNotifications());
+export const check = (permission: Permission): Promise<Status> => markHandled(read(permission));
+export const ask = (permission: Permission): Promise<Status> => markHandled(question(permission));
+export const notificationRecord = (): Promise<NotificationRecord> => markHandled(readNotifications());

@@ -3,10 +3,10 @@ import * as DocumentPicker from "expo-document-picker";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
 import { filesIn, folders, isPhoneFull, move, readBase64, remove, size } from "./files";
+import { markHandled } from "./markHandled";
 import { fileAddress, folderOf } from "./paths";
 import { ask } from "./permissions";
 import { CAMERA_REFUSED, fitted, PHONE_FULL, pictureName } from "./pictureSizes";
-import { quiet } from "./quiet";
 import { uuid } from "./uuid";
 
 export interface PictureOptions {
@@ -143,7 +143,7 @@ async function pickPdf(): Promise<PickedDocument> {
 }
 
 /** Rejects when the customer cancels. */
-export const choosePdf = (): Promise<PickedDocument> => quiet(pickPdf());
+export const choosePdf = (): Promise<PickedDocument> => markHandled(pickPdf());
 
 /** Deletes the copies of all pictures that were taken or chosen, but for those in a folder of their own. */
 export const removePickedPictures = (): Promise<void> => remove(pictures());

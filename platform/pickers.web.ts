@@ -1,10 +1,10 @@
 // The browser's file dialog stands for camera, album and documents. Unit tests play the result instead.
 import { toBase64 } from "./base64";
 import { folders, removeFolder, writeBase64 } from "./files";
+import { markHandled } from "./markHandled";
 import { ask } from "./permissions";
 import type { Picked, PickedDocument, PickedPicture, PictureOptions } from "./pickers";
 import { CAMERA_REFUSED, fitted, pictureName } from "./pictureSizes";
-import { quiet } from "./quiet";
 import { answers, record } from "./simulator";
 import { uuid } from "./uuid";
 
@@ -93,11 +93,11 @@ async function pickPdf(): Promise<PickedDocument> {
   return { name: file.name, uri, size: file.size };
 }
 
-export const choosePdf = (): Promise<PickedDocument> => quiet(pickPdf());
+export const choosePdf = (): Promise<PickedDocument> => markHandled(pickPdf());
 
 async function removeAll(): Promise<void> {
   record("pickers", "removePickedPictures");
   await removeFolder(pictures());
 }
 
-export const removePickedPictures = (): Promise<void> => quiet(removeAll());
+export const removePickedPictures = (): Promise<void> => markHandled(removeAll());

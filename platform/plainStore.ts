@@ -1,6 +1,6 @@
 // Readable storage for what isn't secret. Everything here may reject.
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 
 /** The package's own `getItem` takes an empty text for none. */
 async function read(key: string): Promise<string | null> {
@@ -8,7 +8,7 @@ async function read(key: string): Promise<string | null> {
   return entry?.[1] ?? null;
 }
 
-export const get = (key: string): Promise<string | null> => quiet(read(key));
-export const set = (key: string, text: string): Promise<void> => quiet(AsyncStorage.setItem(key, text));
-export const remove = (key: string): Promise<void> => quiet(AsyncStorage.removeItem(key));
-export const keys = (): Promise<readonly string[]> => quiet(AsyncStorage.getAllKeys());
+export const get = (key: string): Promise<string | null> => markHandled(read(key));
+export const set = (key: string, text: string): Promise<void> => markHandled(AsyncStorage.setItem(key, text));
+export const remove = (key: string): Promise<void> => markHandled(AsyncStorage.removeItem(key));
+export const keys = (): Promise<readonly string[]> => markHandled(AsyncStorage.getAllKeys());

@@ -1,5 +1,5 @@
 import { BrowserStorage } from "./browserStorage";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { onReset, record } from "./simulator";
 
 const storage = new BrowserStorage(() => "vimo/plain/");
@@ -10,7 +10,8 @@ async function run<T>(name: string, args: string[], step: () => T): Promise<T> {
   return step();
 }
 
-export const get = (key: string): Promise<string | null> => quiet(run("get", [key], () => storage.get(key)));
-export const set = (key: string, text: string): Promise<void> => quiet(run("set", [key], () => storage.set(key, text)));
-export const remove = (key: string): Promise<void> => quiet(run("remove", [key], () => storage.remove(key)));
-export const keys = (): Promise<readonly string[]> => quiet(run("keys", [], () => storage.keys()));
+export const get = (key: string): Promise<string | null> => markHandled(run("get", [key], () => storage.get(key)));
+export const set = (key: string, text: string): Promise<void> =>
+  markHandled(run("set", [key], () => storage.set(key, text)));
+export const remove = (key: string): Promise<void> => markHandled(run("remove", [key], () => storage.remove(key)));
+export const keys = (): Promise<readonly string[]> => markHandled(run("keys", [], () => storage.keys()));

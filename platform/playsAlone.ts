@@ -1,7 +1,7 @@
 // Films and sounds play one at a time: the later one silences the other.
 import { useEffect, useEffectEvent } from "react";
 import { on } from "./navigation/navigation";
-import { rememberPlace } from "./navigation/place";
+import { rememberPage } from "./navigation/rememberPage";
 
 let silence: (() => void) | undefined;
 
@@ -21,7 +21,7 @@ export function usePlaysAlone(isPlaying: boolean, pause: () => void): void {
   useEffect(() => {
     if (!isPlaying) return undefined;
     const stop = () => onPause();
-    const isInView = rememberPlace();
+    const isInView = rememberPage();
     const ends = [beginAlone(stop), on("componentDidAppear", () => isInView() || stop())];
     return () => {
       for (const end of ends) end();

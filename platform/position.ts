@@ -4,7 +4,7 @@ import {
   getForegroundPermissionsAsync,
   requestForegroundPermissionsAsync,
 } from "expo-location";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 
 export interface Position {
   latitude: number;
@@ -21,4 +21,4 @@ async function read(): Promise<Position> {
 }
 
 /** One reading; asks for the permission first when that is still open. Rejects with the system's message. */
-export const position = (): Promise<Position> => quiet(read());
+export const position = (): Promise<Position> => markHandled(read());

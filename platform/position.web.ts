@@ -1,6 +1,6 @@
+import { markHandled } from "./markHandled";
 import { ask } from "./permissions";
 import type { Position } from "./position";
-import { quiet } from "./quiet";
 import { answers, record } from "./simulator";
 
 declare module "./simulator" {
@@ -15,4 +15,4 @@ async function read(): Promise<Position> {
   return answers("position", { latitude: 22.2819, longitude: 114.1589 });
 }
 
-export const position = (): Promise<Position> => quiet(read());
+export const position = (): Promise<Position> => markHandled(read());

@@ -1,7 +1,7 @@
 // The push service: it sends messages to its contacts' phones, and keeps those of this phone's contact in an inbox. A
 // stand-in. All that it knows lies on the phone, so the messages are there without a network, too.
 import { installationId } from "./installationId";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import * as secureStore from "./secureStore";
 import { onReset, record } from "./simulator";
 import { askStandIn, hasStandIns } from "./standIn";
@@ -40,7 +40,7 @@ onReset(() => {
 function inTurn<T>(step: () => Promise<T>): Promise<T> {
   const next = last.then(step, step);
   last = next;
-  return quiet(next);
+  return markHandled(next);
 }
 
 async function readRegistration(): Promise<Registration> {
@@ -67,7 +67,7 @@ async function report(): Promise<void> {
 function reportSoon(): void {
   if (isReportDue || !hasStandIns()) return;
   isReportDue = true;
-  setTimeout(() => quiet(report()));
+  setTimeout(() => markHandled(report()));
 }
 
 async function change(name: string, makeNext: (now: Registration) => Partial<Registration>): Promise<void> {
@@ -85,18 +85,18 @@ async function start(config: object): Promise<void> {
 }
 
 /** Called with each new home screen. `config` holds the vendor's own settings. */
-export const initializePush = (config: object): Promise<void> => quiet(start(config));
+export const initializePush = (config: object): Promise<void> => markHandled(start(config));
 /** The same as long as the app is installed. While it's empty, no customer is registered. */
-export const getDeviceID = (): Promise<string> => quiet(deviceId());
+export const getDeviceID = (): Promise<string> => markHandled(deviceId());
 /** Whose phone it is. The messages of whoever had it before stay until the next refresh. */
 export const setContactKey = (contactKey: string): Promise<void> =>
-  quiet(change("setContactKey", () => ({ contactKey })));
+  markHandled(change("setContactKey", () => ({ contactKey })));
 export const setAttribute = (name: string, value: string): Promise<void> =>
-  quiet(change("setAttribute", ({ attributes }) => ({ attributes: { ...attributes, [name]: value } })));
+  markHandled(change("setAttribute", ({ attributes }) => ({ attributes: { ...attributes, [name]: value } })));
 /** From now on the contact's messages reach this phone. */
-export const setPush = (): Promise<void> => quiet(change("setPush", () => ({ isPushOn: true })));
+export const setPush = (): Promise<void> => markHandled(change("setPush", () => ({ isPushOn: true })));
 /** At a sign-out it has 2 s, and another chance at the next launch. Both may come before `initializePush`. */
-export const disablePush = (): Promise<void> => quiet(change("disablePush", () => ({ isPushOn: false })));
+export const disablePush = (): Promise<void> => markHandled(change("disablePush", () => ({ isPushOn: false })));
 
 // ---- the inbox ----
 
@@ -126,13 +126,13 @@ async function mark(id: string, change: Pick<RawMessage, "read" | "deleted">): P
     const messages = (await readInbox()).map((message) => (message.id === id ? { ...message, ...change } : message));
     await secureStore.set(INBOX, JSON.stringify(messages));
   });
-  if (hasStandIns()) quiet(askStandIn("pushInbox/marks", { id, ...change }));
+  if (hasStandIns()) markHandled(askStandIn("pushInbox/marks", { id, ...change }));
 }
 
 /** False when the service can't be reached: the app asks again every 30 s until it can. Rejects before the start. */
-export const refreshInbox = (): Promise<boolean> => quiet(fetchMessages());
+export const refreshInbox = (): Promise<boolean> => markHandled(fetchMessages());
 export const getAllMessages = (): Promise<RawMessage[]> => inTurn(readInbox);
-export const markMessageWithIdRead = (id: string): Promise<void> => quiet(mark(id, { read: 1 }));
-export const markMessageWithIdDeleted = (id: string): Promise<void> => quiet(mark(id, { deleted: 1 }));
+export const markMessageWithIdRead = (id: string): Promise<void> => markHandled(mark(id, { read: 1 }));
+export const markMessageWithIdDeleted = (id: string): Promise<void> => markHandled(mark(id, { deleted: 1 }));
 /** Anything that helps testers. */
 export const getSDKState = async (): Promise<unknown> => ({ isStarted, ...(await inTurn(readRegistration)) });

@@ -3,7 +3,7 @@ import { type ReactNode, useSyncExternalStore } from "react";
 import { showPanel } from "./host/panels";
 import { Listeners } from "./listeners";
 import { onReset } from "./simulator";
-import { coverTaps } from "./TapCover";
+import { blockTaps } from "./TapBlocker";
 
 type Answer<T> = (value: T | null) => void;
 
@@ -16,7 +16,7 @@ export const isAsking = (): boolean => open.size > 0;
 export const useIsAsking = (): boolean => useSyncExternalStore((listener) => changes.add(listener), isAsking);
 
 /** For what can wait: on Android a new alert takes the place of the one that the customer is reading. */
-export const allAnswered = (): Promise<void> =>
+export const whenAnswered = (): Promise<void> =>
   new Promise((resolve) => {
     if (!isAsking()) return resolve();
     const end = changes.add(() => {
@@ -39,7 +39,7 @@ export function ask<T>(show: (answer: Answer<T>) => (() => void) | undefined, ac
       if (!open.delete(dismiss)) return;
       changes.call();
       // What lay below the question is there again.
-      coverTaps();
+      blockTaps();
       if (value !== null) act?.(value);
       resolve(value);
     };

@@ -1,7 +1,7 @@
 // Parameters that the insurer changes without a new version of the app. A stand-in.
 import { isRecent } from "./isRecent";
+import { markHandled } from "./markHandled";
 import * as plainStore from "./plainStore";
-import { quiet } from "./quiet";
 import { record } from "./simulator";
 import { askStandIn, hasStandIns } from "./standIn";
 
@@ -26,4 +26,4 @@ async function read(cacheSeconds: number): Promise<Parameters> {
 }
 
 /** All parameters, asked for anew when the kept ones are older than this. */
-export const fetchRemoteConfig = (cacheSeconds: number): Promise<Parameters> => quiet(read(cacheSeconds));
+export const fetchRemoteConfig = (cacheSeconds: number): Promise<Parameters> => markHandled(read(cacheSeconds));

@@ -1,7 +1,7 @@
 // The phone's encrypted storage. Its package can't list keys and takes few characters in them,
 // so keys are encoded here and listed in an item of our own.
 import * as SecureStore from "expo-secure-store";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { encodeKey, INDEX_KEY } from "./secureStoreKeys";
 import { secureStoreOptions } from "./secureStoreOptions";
 
@@ -18,7 +18,7 @@ let last: Promise<unknown> = Promise.resolve();
 function inTurn<T>(step: () => Promise<T>): Promise<T> {
   const result = last.then(step, step);
   last = result.catch(() => undefined);
-  return quiet(result);
+  return markHandled(result);
 }
 
 async function readIndex(): Promise<ReadonlySet<string>> {

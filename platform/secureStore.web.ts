@@ -1,6 +1,6 @@
 // Nothing is encrypted here: a browser has no place for secrets.
 import { BrowserStorage } from "./browserStorage";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { secureStoreOptions } from "./secureStoreOptions";
 import { onReset, record } from "./simulator";
 
@@ -12,7 +12,8 @@ async function run<T>(name: string, args: string[], step: () => T): Promise<T> {
   return step();
 }
 
-export const get = (key: string): Promise<string | null> => quiet(run("get", [key], () => storage.get(key)));
-export const set = (key: string, text: string): Promise<void> => quiet(run("set", [key], () => storage.set(key, text)));
-export const remove = (key: string): Promise<void> => quiet(run("remove", [key], () => storage.remove(key)));
-export const keys = (): Promise<string[]> => quiet(run("keys", [], () => storage.keys()));
+export const get = (key: string): Promise<string | null> => markHandled(run("get", [key], () => storage.get(key)));
+export const set = (key: string, text: string): Promise<void> =>
+  markHandled(run("set", [key], () => storage.set(key, text)));
+export const remove = (key: string): Promise<void> => markHandled(run("remove", [key], () => storage.remove(key)));
+export const keys = (): Promise<string[]> => markHandled(run("keys", [], () => storage.keys()));

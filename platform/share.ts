@@ -1,7 +1,7 @@
 // Hands texts to other apps.
 import Share, { type ShareSingleOptions } from "react-native-share";
+import { markHandled } from "./markHandled";
 import { os } from "./os";
-import { quiet } from "./quiet";
 
 export interface SharedText {
   title?: string;
@@ -38,7 +38,7 @@ async function handOver(options: Readonly<Record<string, string>>): Promise<void
 }
 
 /** Lets the customer choose an app. Resolves also when he chose none. */
-export const share = (shared: SharedText): Promise<void> => quiet(showSheet(shared));
+export const share = (shared: SharedText): Promise<void> => markHandled(showSheet(shared));
 
 /** Opens one app with what is shared. `social` names it, such as "whatsapp"; it also decides what else it takes. */
-export const shareTo = (options: Readonly<Record<string, string>>): Promise<void> => quiet(handOver(options));
+export const shareTo = (options: Readonly<Record<string, string>>): Promise<void> => markHandled(handOver(options));

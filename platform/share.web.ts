@@ -2,7 +2,7 @@
 import { createElement } from "react";
 import { showPanel } from "./host/panels";
 import { type ShareOutcome, SharePanel } from "./host/SharePanel";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import type { SharedText } from "./share";
 import { answers, record } from "./simulator";
 
@@ -29,5 +29,6 @@ const ask = (shared: Readonly<Record<string, unknown>>): Promise<ShareOutcome> =
     const close = showPanel(createElement(SharePanel, { shared, onAnswer }));
   });
 
-export const share = (shared: SharedText): Promise<void> => quiet(play("share", { ...shared }));
-export const shareTo = (options: Readonly<Record<string, string>>): Promise<void> => quiet(play("shareTo", options));
+export const share = (shared: SharedText): Promise<void> => markHandled(play("share", { ...shared }));
+export const shareTo = (options: Readonly<Record<string, string>>): Promise<void> =>
+  markHandled(play("shareTo", options));

@@ -26,7 +26,7 @@ export interface PhoneCall {
 
 type Patch = DeepPartial<PhoneAnswers> & { fail?: Record<string, string> };
 
-const LONGEST_RECORD = 1000;
+const MAX_RECORDS = 1000;
 
 let played: Record<string, unknown> = {};
 let failures = new Map<string, string>();
@@ -96,7 +96,7 @@ export function answers<K extends keyof PhoneAnswers>(service: K, defaults: Phon
 /** Notes a call. Throws when the service was told to fail at its next one. */
 export function record(service: string, name: string, ...args: unknown[]): void {
   recorded.push({ service, name, args });
-  if (recorded.length > LONGEST_RECORD) recorded.shift();
+  if (recorded.length > MAX_RECORDS) recorded.shift();
   const failure = failures.get(service);
   if (failure === undefined) return;
   failures.delete(service);

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { connectSandbox, playFault, readSandbox } from "@/scripts/connectSandbox";
 import { appInstanceId, logEvent, setUserId } from "./analytics";
-import { PhoneHost } from "./PhoneHost";
+import { PanelHost } from "./PanelHost";
 import { fetchRemoteConfig } from "./remoteConfig";
 import { simulate } from "./simulator";
 import { display, evaluate, initialize, setString } from "./surveys";
@@ -21,7 +21,7 @@ describe("waiting room", () => {
   test("customers wait on the queue's page until it's their turn", async () => {
     const opened = jest.fn();
     onceQueueEvent("openingQueueView", opened);
-    render(<PhoneHost />);
+    render(<PanelHost />);
     await playFault({ route, body: { state: "Waiting", before: 12 }, times: 1 });
     const run = runQueue(queue);
     await screen.findByText("12");
@@ -34,7 +34,7 @@ describe("waiting room", () => {
     const left = jest.fn();
     const passed = jest.fn();
     onceQueueEvent("webViewClosed", left);
-    render(<PhoneHost />);
+    render(<PanelHost />);
     await playFault({ route, body: { state: "Waiting", before: 1 }, times: 1 });
     runQueue(queue).then(passed);
     fireEvent.click(await screen.findByRole("button", { name: "Leave" }));
@@ -53,7 +53,7 @@ describe("waiting room", () => {
 
 describe("surveys", () => {
   test("the question shows only after an evaluation that passed, and once", async () => {
-    render(<PhoneHost />);
+    render(<PanelHost />);
     await act(() => display("SI_1"));
     expect(screen.queryByRole("dialog")).toBeNull();
 

@@ -1,4 +1,4 @@
-// `PhoneHost` draws the bar.
+// `PanelHost` draws the bar.
 import { useSyncExternalStore } from "react";
 import { Listeners } from "./listeners";
 import { onReset, record } from "./simulator";

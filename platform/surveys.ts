@@ -1,8 +1,8 @@
 // Questions that customers are asked inside the app. A stand-in: which survey shows is the service's decision.
 import { createElement } from "react";
 import { SurveyPanel, type SurveyQuestion } from "./host/SurveyPanel";
+import { markHandled } from "./markHandled";
 import { askInPanel } from "./questions";
-import { quiet } from "./quiet";
 import { onReset, record } from "./simulator";
 import { askStandIn, hasStandIns } from "./standIn";
 
@@ -25,7 +25,7 @@ export function setString(name: string, value: string): void {
 }
 
 export function registerViewVisit(view: string): void {
-  quiet(send("visits", { view }));
+  markHandled(send("visits", { view }));
 }
 
 /** Always settles: screens wait for it. */
@@ -54,15 +54,15 @@ async function show(interceptId: string): Promise<void> {
   if (!question) return;
   questions.delete(interceptId);
   const answer = askInPanel<number>((onAnswer) => createElement(SurveyPanel, { question, onAnswer }));
-  quiet(answer.then((score) => send("answers", { interceptId, score, strings })));
+  markHandled(answer.then((score) => send("answers", { interceptId, score, strings })));
 }
 
 /** Asks the service whether the customer may be asked. */
-export const evaluate = (interceptId: string): Promise<unknown> => quiet(ask(interceptId));
+export const evaluate = (interceptId: string): Promise<unknown> => markHandled(ask(interceptId));
 /** Shows the question when the last evaluation passed. */
-export const display = (interceptId: string): Promise<void> => quiet(show(interceptId));
+export const display = (interceptId: string): Promise<void> => markHandled(show(interceptId));
 
 /** Shows what a notification names. */
 export function displayTarget(target: string): void {
-  quiet(ask(target).then(() => show(target)));
+  markHandled(ask(target).then(() => show(target)));
 }

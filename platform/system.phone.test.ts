@@ -4,10 +4,10 @@ import { connect, HOST } from "@/scripts/phone/requests";
 import { tryServices } from "@/scripts/phone/tryServices";
 import { appState, onAppState } from "./appState";
 import { exitApp, onBack } from "./back";
+import { withBackgroundTime } from "./backgroundTime";
 import { buildSetting } from "./buildSettings";
 import { app, readDevice } from "./device";
 import { initialDynamicLink, onDynamicLink } from "./dynamicLinks";
-import { withExtraTime } from "./extraTime";
 import { request } from "./http";
 import { openInAppBrowser } from "./inAppBrowser";
 import { onKeyboard } from "./keyboard";
@@ -53,8 +53,8 @@ tryServices({
     {
       when: "the customer may leave while something is on its way",
       async call() {
-        await withExtraTime(async () => undefined);
-        await withExtraTime(() => Promise.reject(new Error("No server"))).catch(() => undefined);
+        await withBackgroundTime(async () => undefined);
+        await withBackgroundTime(() => Promise.reject(new Error("No server"))).catch(() => undefined);
         return calls().map(([name]) => name);
       },
       // Also when it fails: iOS ends an app that keeps its time.

@@ -2,7 +2,7 @@
 import type { ApplicationInsights, IConfig, IConfiguration, ITelemetryItem } from "@microsoft/applicationinsights-web";
 import { buildSetting } from "./buildSettings";
 import { readDevice } from "./device";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { onReset, record } from "./simulator";
 import { hasStandIns } from "./standIn";
 
@@ -84,7 +84,7 @@ async function use(name: string, args: unknown[], step: (insights: ApplicationIn
 
 /** The package is large. It loads when `due` is kept. */
 export function start(config: TelemetryConfig, due: Promise<unknown> = Promise.resolve()): void {
-  client ??= quiet(load(config, due));
+  client ??= markHandled(load(config, due));
 }
 
 /** The id under which the web's analytics knows this browser. */
@@ -96,18 +96,18 @@ export function webClientId(): string {
 
 /** Changes every item that is sent from now on. Later ones win. */
 export function addInitializer(change: (item: TelemetryItem) => void): void {
-  quiet(use("addInitializer", [], (insights) => insights.addTelemetryInitializer(initializer(change))));
+  markHandled(use("addInitializer", [], (insights) => insights.addTelemetryInitializer(initializer(change))));
 }
 
 export function trackPageView(): void {
-  quiet(use("trackPageView", [], (insights) => insights.trackPageView()));
+  markHandled(use("trackPageView", [], (insights) => insights.trackPageView()));
 }
 
 /** Sends what the package has gathered, instead of waiting for more. */
 export function flush(): void {
-  quiet(use("flush", [], (insights) => void insights.flush()));
+  markHandled(use("flush", [], (insights) => void insights.flush()));
 }
 
 export function trackEvent(name: string, properties: Record<string, unknown>): void {
-  quiet(use("trackEvent", [name, properties], (insights) => insights.trackEvent({ name }, properties)));
+  markHandled(use("trackEvent", [name, properties], (insights) => insights.trackEvent({ name }, properties)));
 }

@@ -1,9 +1,9 @@
 // The tracker platform's part on the phone: it uploads the customer's steps, and links partners' watches to his account.
 // A stand-in, which becomes `tracker.web.ts` when the phones' file uses the vendor's package.
-import { askForHealth, isAllowed, withdraw } from "./healthPermissions";
+import { isAllowed, requestHealthPermission, revokeHealthPermission } from "./healthPermissions";
+import { markHandled } from "./markHandled";
 import { androidApiLevel, locale, os } from "./os";
 import * as plainStore from "./plainStore";
-import { quiet } from "./quiet";
 import { answers, onReset, record } from "./simulator";
 import { askStandIn, hasStandIns } from "./standIn";
 import { countSteps, DAY_MS } from "./stepCounter";
@@ -75,7 +75,7 @@ async function carryOut<T>(name: string, args: unknown[], step: () => Promise<T>
 const operation =
   <Args extends unknown[], T>(name: string, step: (...args: Args) => Promise<T>) =>
   (...args: Args): Promise<T> =>
-    quiet(carryOut(name, args, () => step(...args)));
+    markHandled(carryOut(name, args, () => step(...args)));
 
 const phoneSource = () => (os() === "ios" ? "AppleHealth" : "GoogleFit");
 
@@ -141,12 +141,12 @@ export const syncFitnessData = operation("syncFitnessData", async (): Promise<vo
 
 /** Apps don't learn what the customer has answered here. */
 export const requestHealthData = operation("requestHealthData", async (): Promise<void> => {
-  await askForHealth("health");
+  await requestHealthPermission("health");
 });
 
 /** Rejects when the customer refuses. Later calls don't ask him, and resolve. */
 export const requestFitness = operation("requestFitness", async (): Promise<void> => {
-  if ((await askForHealth("fitness")) === "refused") throw new Error("The customer has refused");
+  if ((await requestHealthPermission("fitness")) === "refused") throw new Error("The customer has refused");
 });
 
 export const isPermissionGranted = operation("isPermissionGranted", hasBoth);
@@ -165,22 +165,22 @@ export const isActivityRecognitionPermissionForAndroidQGranted = operation(
 export const isGoogleFitActivityPermissionGranted = operation("isGoogleFitActivityPermissionGranted", mayRead);
 
 export const requestGoogleFitPermission = operation("requestGoogleFitPermission", async (): Promise<void> => {
-  await askForHealth("googleFit");
+  await requestHealthPermission("googleFit");
 });
 export const requestActivityRecognitionPermissionForAndroidQ = operation(
   "requestActivityRecognitionPermissionForAndroidQ",
   async (): Promise<void> => {
-    if (!(await hasActivity())) await askForHealth("activity");
+    if (!(await hasActivity())) await requestHealthPermission("activity");
   },
 );
 export const requestGoogleFitActivityPermission = operation(
   "requestGoogleFitActivityPermission",
   async (): Promise<void> => {
-    if (!(await hasActivity())) await askForHealth("activity");
-    await askForHealth("googleFit");
+    if (!(await hasActivity())) await requestHealthPermission("activity");
+    await requestHealthPermission("googleFit");
   },
 );
-export const disconnectGoogleFit = operation("disconnectGoogleFit", () => withdraw("googleFit"));
+export const disconnectGoogleFit = operation("disconnectGoogleFit", () => revokeHealthPermission("googleFit"));
 
 // ---- partners' devices, which belong to the account and not to this phone ----
 

@@ -11,7 +11,7 @@ import { choose } from "./dialogs";
 import { setPageLanguage } from "./fonts";
 import { HtmlView } from "./HtmlView";
 import { KeyboardScrollView } from "./keyboard";
-import { PhoneHost } from "./PhoneHost";
+import { PanelHost } from "./PanelHost";
 import { Select } from "./Select";
 import { SnapList } from "./SnapList";
 import { Video } from "./Video";
@@ -370,7 +370,7 @@ describe("choices", () => {
           confirm="Confirm"
           cancel="Cancel"
         />
-        <PhoneHost />
+        <PanelHost />
       </>
     );
     if (!isIos) {
@@ -408,7 +408,7 @@ describe("choices", () => {
     render(
       <>
         <Select items={items} value="hk" onChange={onChange} onDone={onDone} doneText="Done" />
-        <PhoneHost />
+        <PanelHost />
       </>,
     );
     if (isIos) fireEvent.press(screen.getByRole("button", { name: "Hong Kong" }));
@@ -435,7 +435,7 @@ describe("choices", () => {
       <>
         <Select items={items} value="hk" doneText="Done" />
         <DatePicker {...day} visible={visible} />
-        <PhoneHost />
+        <PanelHost />
       </>
     );
     const { rerender } = render(fields(false));
@@ -459,7 +459,7 @@ describe("choices", () => {
       <>
         <Select items={items} value="hk" onChange={hear} onDone={() => hear("done")} doneText="Done" />
         <DatePicker {...day} visible={visible} />
-        <PhoneHost />
+        <PanelHost />
       </>
     );
 
@@ -502,7 +502,7 @@ describe("choices", () => {
   test("Android's list of choices", async () => {
     // The system's own sheet on an iPhone.
     if (isIos) return;
-    render(<PhoneHost />);
+    render(<PanelHost />);
     const ask = () => choose({ items: items.map(({ label, value }) => ({ label, id: value })), cancel: "Cancel" });
     for (const [press, answer] of [
       ["Macau", "mo"],

@@ -3,7 +3,7 @@ import { createElement } from "react";
 import { showPanel } from "./host/panels";
 import { QueuePage, type QueuePlace } from "./host/QueuePage";
 import { Listeners } from "./listeners";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { onReset, record } from "./simulator";
 import { askStandIn, hasStandIns } from "./standIn";
 
@@ -81,4 +81,4 @@ async function run(request: QueueRequest): Promise<QueueResult> {
   return place.state === "Waiting" ? wait(request, place) : { token: place.token, state: place.state };
 }
 
-export const runQueue = (request: QueueRequest): Promise<QueueResult> => quiet(run(request));
+export const runQueue = (request: QueueRequest): Promise<QueueResult> => markHandled(run(request));

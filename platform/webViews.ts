@@ -1,6 +1,6 @@
 // What the system keeps for all web views together. Its native part is the app's own, in `modules/web-views`.
 import { requireNativeModule } from "expo";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 
 interface NativeWebViews {
   /** On Android only: Expo knows that of iPhones. */
@@ -13,11 +13,11 @@ interface NativeWebViews {
 
 const native = requireNativeModule<NativeWebViews>("WebViews");
 
-export const getUserAgent = (): Promise<string> => quiet(native.getUserAgent());
+export const getUserAgent = (): Promise<string> => markHandled(native.getUserAgent());
 /** Pages no longer know whom they have signed in. The app's own requests lose their cookies, too. */
-export const clearCookies = (): Promise<void> => quiet(native.clearCookies());
+export const clearCookies = (): Promise<void> => markHandled(native.clearCookies());
 /** All that pages have kept goes, the cookies with it. */
-export const clearWebData = (): Promise<void> => quiet(native.clearData());
+export const clearWebData = (): Promise<void> => markHandled(native.clearData());
 /** Into the file, with the cookies that pages have there. Gives the status, and from 400 on there is no file. */
 export const downloadAsPage = (url: string, file: string, userAgent: string): Promise<number> =>
-  quiet(native.download(url, file, userAgent));
+  markHandled(native.download(url, file, userAgent));

@@ -1,6 +1,6 @@
 // Pages come from the sandbox, and only it can remove cookies that scripts can't see.
 import { send } from "./http.web";
-import { quiet } from "./quiet";
+import { markHandled } from "./markHandled";
 import { record } from "./simulator";
 
 async function removeCookies(): Promise<void> {
@@ -22,9 +22,9 @@ async function run(name: string, step: () => Promise<void>): Promise<void> {
   await step();
 }
 
-export const clearCookies = (): Promise<void> => quiet(run("clearCookies", removeCookies));
+export const clearCookies = (): Promise<void> => markHandled(run("clearCookies", removeCookies));
 export const clearWebData = (): Promise<void> =>
-  quiet(
+  markHandled(
     run("clearWebData", async () => {
       removeEntries();
       await removeCookies();

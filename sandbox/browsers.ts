@@ -8,7 +8,7 @@ import type { Fault } from "./faults";
 /** Clearing the app's cookies must leave this one alone. */
 export const BROWSER_COOKIE = "sandbox-browser";
 
-const LONGEST_RECORD = 500;
+const MAX_RECORDS = 500;
 
 export interface RecordedRequest {
   time: number;
@@ -104,7 +104,7 @@ export const recordRequest: MiddlewareHandler<Env> = async (c, next) => {
     status: 0,
   };
   requests.push(request);
-  if (requests.length > LONGEST_RECORD) requests.shift();
+  if (requests.length > MAX_RECORDS) requests.shift();
   await next();
   request.status = c.res.status;
 };

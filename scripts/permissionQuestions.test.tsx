@@ -10,7 +10,7 @@ import { setIsUserRespondedNotiPermission } from "@/framework/system/systemActio
 import { frontScreenId, isOpenScreen } from "@/platform/navigation/navigation";
 import { emit, simulate } from "@/platform/simulator";
 import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
-import { requestBioAuthPermissionScreen, requestNotiPermissionScreen } from "@/src/modules/main/screens/lateScreens";
+import { requestBioAuthPermissionScreen, requestNotiPermissionScreen } from "@/src/modules/main/screens/lazyScreens";
 import { countSent, play, prepare, send, show } from "@/src/modules/main/testPhone";
 import { setActiveOverlayName } from "@/src/modules/vimo-home-revamp/actions/homePageActions";
 import { type PromptedPermission, useRequestPermissions } from "@/src/modules/vimo-home-revamp/useRequestPermissions";

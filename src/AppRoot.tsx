@@ -7,8 +7,8 @@ import type { RootState } from "@/framework/state";
 import { readSavedState } from "@/framework/store/savedState";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
 import { WindowProvider } from "@/platform/os";
-import { TapCover, withTouchesNoted } from "@/platform/TapCover";
-import { Opening } from "./modules/main/beforeLogin/Opening";
+import { recordTouchesProps, TapBlocker } from "@/platform/TapBlocker";
+import { BeforeLoginSkeleton } from "./modules/main/beforeLogin/BeforeLoginSkeleton";
 
 /** Once per process, also when Android opens the app anew in one that lives on. */
 const App = lazy(async () => {
@@ -27,14 +27,14 @@ export function AppRoot() {
   const loadApp = useCallback(() => setIsPainted(true), []);
   return (
     <WindowProvider>
-      <View {...withTouchesNoted} style={StyleSheet.absoluteFill}>
+      <View {...recordTouchesProps} style={StyleSheet.absoluteFill}>
         <Suspense>{isPainted && <App onOpen={() => setIsOpen(true)} />}</Suspense>
         {isOpen ? (
           // Not before: the first screen looks like the opening, and a press on it counts at once.
-          <TapCover />
+          <TapBlocker />
         ) : (
           <View style={StyleSheet.absoluteFill}>
-            {saved ? <Opening saved={saved} onPaint={loadApp} /> : <AppDefaultBg />}
+            {saved ? <BeforeLoginSkeleton saved={saved} onPaint={loadApp} /> : <AppDefaultBg />}
           </View>
         )}
       </View>

@@ -11,8 +11,8 @@ import { ListDialog } from "@/platform/host/ListDialog";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { mergeOptions, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
-import { getReaderFocus } from "@/platform/readerFocus";
-import { WatchedView } from "@/platform/WatchedView";
+import { getScreenReaderFocus } from "@/platform/screenReaderFocus";
+import { UserActivityView } from "@/platform/UserActivityView";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
@@ -177,7 +177,7 @@ test("a claim tells its step, its answers, a photo that was added or deleted, an
 
 const sent = { id: "1", policy: { id: "1" }, outcome: "sent" } as const;
 test.each<[what: string, page: ReactElement, outcome: string]>([
-  ["a claim", <ClaimConfirmation key="1" componentId="" told={sent} />, "Success! Your Claim has been Submitted."],
+  ["a claim", <ClaimConfirmation key="1" componentId="" sentClaim={sent} />, "Success! Your Claim has been Submitted."],
   ["a request for a call", <MeetOurConsultantSuccessView key="2" form="leadGeneration" />, "We will contact you soon"],
 ])("what has become of %s is heard, though its page begins with another name", (_what, page, outcome) => {
   render(page, { wrapper: App });
@@ -384,15 +384,15 @@ test.each<[what: string, dialog: ReactElement]>([
 test("who closes a dialog is led back to the button that has opened it, not to its text", () => {
   const [text, button] = [{}, {}];
   render(
-    <WatchedView onUse={() => undefined}>
+    <UserActivityView onUse={() => undefined}>
       <JovTouchableOpacity>
         <Text>Offer</Text>
       </JovTouchableOpacity>
-    </WatchedView>,
+    </UserActivityView>,
   );
   fireEvent(screen.getByText("Offer"), "touchStartCapture", { target: text });
   fireEvent.press(screen.getByText("Offer"), { currentTarget: button });
-  expect(getReaderFocus()).toBe(button);
+  expect(getScreenReaderFocus()).toBe(button);
 });
 
 test("a card's \"Close\" closes it, though VoiceOver finds the card in its middle, and isn't there without a use", () => {

@@ -8,8 +8,8 @@ import { DEFAULT_SCREEN_NAME } from "@/framework/wrappers/DefaultScreen";
 import { withSecurityScreen } from "@/framework/wrappers/withSecurityScreen";
 import { isForDevelopers } from "@/platform/debugClient";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
-import { PhoneHost } from "@/platform/PhoneHost";
-import { WatchedView } from "@/platform/WatchedView";
+import { PanelHost } from "@/platform/PanelHost";
+import { UserActivityView } from "@/platform/UserActivityView";
 import { startApp } from "./modules/main/startApp";
 import { moduleList } from "./modules/moduleList";
 
@@ -21,12 +21,12 @@ interface Props {
 /** The navigation in the phone's window, above it what the phone shows itself, and over all of it the cover. */
 export const App = withSecurityScreen(({ onOpen }: Props) => (
   <Provider store={store}>
-    <WatchedView onUse={renewLastAccess}>
+    <UserActivityView onUse={renewLastAccess}>
       <NavigationHost onScreen={(name) => name !== DEFAULT_SCREEN_NAME && onOpen()}>
         <AppDefaultBg />
       </NavigationHost>
-      <PhoneHost />
-    </WatchedView>
+      <PanelHost />
+    </UserActivityView>
   </Provider>
 ));
 

@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { accessibleLabel } from "./inner/accessibleLabel";
 import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
-import { spoken } from "./inner/spoken";
 import { styles as palette } from "./styles";
 import { VimoIcon } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -23,7 +23,7 @@ export const LanguageButton = memo(function LanguageButton(props: LanguageButton
     <View style={style}>
       <PlainTouchable
         testID={VimoTestId.BUTTON_LANGUAGE}
-        aria-label={spoken("UI_SPOKEN_LANGUAGE", currentLanguage)}
+        aria-label={accessibleLabel("UI_SPOKEN_LANGUAGE", currentLanguage)}
         hitSlop={10}
         onPress={onPress}
         style={styles.button}

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useStillness } from "@/platform/useStillness";
+import { useMotionPause } from "@/platform/useMotionPause";
 import { BannerOverlay } from "./BannerOverlay";
 import { type BannerItem, ImageBanner, type ImageBannerProps } from "./ImageBanner";
 import { LanguageButton } from "./LanguageButton";
@@ -30,7 +30,7 @@ export const PreLoginBanner = memo(function PreLoginBanner(props: PreLoginBanner
   const current = banners[pager.currentIndex];
   const { title, description, deeplink } = current ?? {};
   const { theme, onDraw } = useBannerTheme(current ?? {});
-  const { isStill, region } = useStillness();
+  const { isStill, region } = useMotionPause();
   return (
     <View {...region} style={[styles.banner, style]}>
       <View style={styles.top}>

@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { accessibleLabel } from "./inner/accessibleLabel";
 import { lineLimit } from "./inner/lineLimit";
 import { PlainTouchable } from "./inner/PlainTouchable";
-import { spoken } from "./inner/spoken";
 import { styles as palette } from "./styles";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -34,7 +34,7 @@ export const ReminderMessage = memo(function ReminderMessage(props: ReminderMess
       </PlainTouchable>
       <PlainTouchable
         testID={`${VimoTestId.BUTTON_REMINDER}-message-dismiss-${id}`}
-        aria-label={spoken("UI_SPOKEN_DISMISS", message)}
+        aria-label={accessibleLabel("UI_SPOKEN_DISMISS", message)}
         onPress={msgDismissOnPress}
         style={styles.dismiss}
       >

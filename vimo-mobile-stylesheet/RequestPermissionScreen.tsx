@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { Col } from "./Col";
 import { FullScreenOverlay, type FullScreenOverlayProps } from "./FullScreenOverlay";
 import { lineLimit } from "./inner/lineLimit";
@@ -19,7 +19,7 @@ interface RequestPermissionScreenProps extends Omit<FullScreenOverlayProps, "chi
 export const RequestPermissionScreen = memo(function RequestPermissionScreen(props: RequestPermissionScreenProps) {
   const { title = "", description, items = [], ...overlay } = props;
   // It comes by itself, and screen readers begin on a button that all such pages have.
-  useHeard(title);
+  useAnnouncement(title);
   return (
     <FullScreenOverlay {...overlay}>
       <Row>

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { accessibleLabel } from "./inner/accessibleLabel";
 import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
-import { spoken } from "./inner/spoken";
 import { VimoCard } from "./VimoCard";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
@@ -28,7 +28,7 @@ interface ServiceCardProps extends Partial<ServiceGroup> {
 const Service = ({ label, iconKey, onPress, redDot }: ServiceItem) => (
   <PlainTouchable
     testID={`${VimoTestId.BUTTON_GOTO}-service-card-item-${label}`}
-    aria-label={redDot ? spoken("UI_SPOKEN_NEW", label) : undefined}
+    aria-label={redDot ? accessibleLabel("UI_SPOKEN_NEW", label) : undefined}
     onPress={onPress}
     style={styles.service}
   >

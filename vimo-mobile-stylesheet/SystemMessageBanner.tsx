@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { LiveView } from "@/platform/LiveView";
+import { LiveRegion } from "@/platform/LiveRegion";
+import { accessibleLabel } from "./inner/accessibleLabel";
 import { CappedText } from "./inner/CappedText";
 import { PlainTouchable } from "./inner/PlainTouchable";
-import { spoken } from "./inner/spoken";
 import { VimoIcon, type VimoIconProps } from "./VimoIcon";
 import { VimoTestId } from "./VimoTestId";
 import { VimoTheme } from "./VimoTheme";
@@ -20,7 +20,7 @@ interface SystemMessageBannerProps {
 export const SystemMessageBanner = memo(function SystemMessageBanner(props: SystemMessageBannerProps) {
   const { title, description, iconKey = "functional/notification-important", dismissOnPress, style } = props;
   return (
-    <LiveView says={[title, description].filter(Boolean).join("\n")} style={[styles.banner, style]}>
+    <LiveRegion says={[title, description].filter(Boolean).join("\n")} style={[styles.banner, style]}>
       <VimoIcon iconKey={iconKey} width={24} height={24} color={VimoTheme.white} />
       <View style={styles.texts}>
         <CappedText name="Title_L/LooseContent/Left/White">{title}</CappedText>
@@ -28,13 +28,13 @@ export const SystemMessageBanner = memo(function SystemMessageBanner(props: Syst
       </View>
       <PlainTouchable
         testID={VimoTestId.BUTTON_DISMISS}
-        aria-label={spoken("UI_SPOKEN_CLOSE")}
+        aria-label={accessibleLabel("UI_SPOKEN_CLOSE")}
         onPress={dismissOnPress}
         hitSlop={12}
       >
         <VimoIcon iconKey="functional/close" width={20} height={20} color={VimoTheme.white} />
       </PlainTouchable>
-    </LiveView>
+    </LiveRegion>
   );
 });
 

@@ -13,7 +13,7 @@ import { Text, View } from "react-native";
 import { I18n, t } from "@/framework/texts";
 import { setPageLanguage } from "@/platform/fonts";
 import { WindowProvider } from "@/platform/os";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { setStatusBar } from "@/platform/statusBar";
 import "@/framework/spokenTexts";
 import "@/src/modules/main/texts";
@@ -125,7 +125,7 @@ export function KitPage() {
         <LastPresses />
       </View>
       <View style={[StyleSheet.absoluteFill, { position: "fixed" as "absolute" }]} pointerEvents="box-none">
-        <PhoneHost />
+        <PanelHost />
       </View>
     </WindowProvider>
   );

@@ -1,7 +1,7 @@
 // What a customer has begun, takes a while and then opens something. It may as long as he is still where his press has
 // left him. Meanwhile he sees that something is under way, and can give it up.
 import { on } from "@/platform/navigation/navigation";
-import { rememberPlace } from "@/platform/navigation/place";
+import { rememberPage } from "@/platform/navigation/rememberPage";
 import { store } from "../store/storeIndex";
 import { setIsAutoRedirecting } from "../system/systemActions";
 import { getIsUnlocked } from "../system/systemSelectors";
@@ -17,8 +17,8 @@ const shown = new Set<() => void>();
 
 const drawSign = () => store.dispatch(setIsAutoRedirecting(shown.size > 0));
 
-export function beginWait(): Wait {
-  const isHere = rememberPlace();
+export function startWait(): Wait {
+  const isHere = rememberPage();
   const wasUnlocked = getIsUnlocked(store.getState());
   let leave = () => {};
   const left = new Promise<void>((resolve) => {
@@ -45,6 +45,6 @@ export function beginWait(): Wait {
 }
 
 /** The customer gives up what he waits for, and stays where he is. */
-export function giveUpWaits(): void {
+export function cancelWaits(): void {
   for (const leave of shown) leave();
 }

@@ -14,7 +14,7 @@ export interface ReducerOptions {
 }
 
 /** The reducer meets these actions with no state, so that it begins anew. */
-export const emptiedAt =
+export const resetOn =
   (types: readonly string[], reducer: AnyReducer): AnyReducer =>
   (state, action) =>
     reducer(types.includes(action.type) ? undefined : state, action);
@@ -33,7 +33,7 @@ export class ReducerRegistry {
     reducer: AnyReducer,
     { outlivesCustomer = key === "config" }: ReducerOptions = {},
   ): void {
-    this.table.set(moduleName, key, outlivesCustomer ? reducer : emptiedAt([SIGN_OUT], reducer));
+    this.table.set(moduleName, key, outlivesCustomer ? reducer : resetOn([SIGN_OUT], reducer));
   }
 
   getReducers(): RegisteredReducers {

@@ -5,7 +5,7 @@ import { logger } from "../system/logger";
 
 const FAILURES_IN_A_ROW = 3;
 const FIRST_PAUSE = 100;
-const LONGEST_PAUSE = 5000;
+const MAX_PAUSE_MS = 5000;
 
 function report(name: string, error: unknown) {
   logger.error(`Workflow ${name} failed: ${error instanceof Error ? error.message : String(error)}`);
@@ -43,7 +43,7 @@ export function* recoverableSaga(saga: Saga, name: string, isEnded: () => boolea
     failures += 1;
     if (failures >= FAILURES_IN_A_ROW) {
       yield* delay(pause);
-      pause = Math.min(pause * 2, LONGEST_PAUSE);
+      pause = Math.min(pause * 2, MAX_PAUSE_MS);
     }
   }
 }

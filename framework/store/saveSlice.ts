@@ -1,6 +1,6 @@
 import { CLEAR_PERSISTED_DATA, CLEAR_PERSISTED_DATA_FOR_REINSTALL } from "../actionTypes";
 import { reducerRegistry } from "../registries";
-import { emptiedAt, type ReducerOptions } from "../registries/ReducerRegistry";
+import { type ReducerOptions, resetOn } from "../registries/ReducerRegistry";
 import type { PersistedState } from "../state";
 import { persistedReducerName } from "./savedState";
 
@@ -16,6 +16,6 @@ export function saveSlice<Key extends keyof PersistedState>(
   reducer: SliceReducer<Key>,
   { outlivesCustomer = false }: ReducerOptions = {},
 ): void {
-  const emptied = outlivesCustomer ? reducer : emptiedAt(RESETS, reducer);
+  const emptied = outlivesCustomer ? reducer : resetOn(RESETS, reducer);
   reducerRegistry.register(persistedReducerName, key, emptied, { outlivesCustomer });
 }

@@ -18,7 +18,7 @@ import { homePagePopUpRegistry, reducerRegistry, sagaRegistry } from "../registr
 import type { AnyReducer, RootState } from "../state";
 import { logger } from "../system/logger";
 import { combine } from "./combine";
-import { fitSaved } from "./fitSaved";
+import { migrateSavedState } from "./migrateSavedState";
 import { createSagaRunner } from "./sagas";
 import { savedBranch } from "./savedState";
 
@@ -29,7 +29,7 @@ const persistConfig = {
   ...savedBranch,
   // What was saved replaces everything. All other branches start afresh with the next action.
   stateReconciler: (saved: RootState, _before: RootState, { persistedReducer }: RootState): RootState => ({
-    persistedReducer: fitSaved(saved.persistedReducer, persistedReducer),
+    persistedReducer: migrateSavedState(saved.persistedReducer, persistedReducer),
   }),
   // The customer's data are worth the wait.
   timeout: 0,

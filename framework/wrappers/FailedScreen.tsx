@@ -1,7 +1,7 @@
 // What the customer sees of a screen that couldn't be drawn.
 import { View } from "react-native";
 import { canGoBack, goBack } from "@/platform/navigation/navigation";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -26,7 +26,7 @@ declare module "@/framework/texts" {
 
 export function FailedScreen({ onRetry }: { onRetry(): void }) {
   const message = t("UI_SCREEN_FAILED");
-  useHeard(message);
+  useAnnouncement(message);
   return (
     <View style={styles.screen}>
       <JovText style={styles.message}>{message}</JovText>

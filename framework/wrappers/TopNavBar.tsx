@@ -4,7 +4,7 @@ import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { pop } from "@/platform/navigation/navigation";
-import { useArrival } from "@/platform/useArrival";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -86,7 +86,7 @@ const titleGrowth = maxFontSizeMultiplier * Math.min(1, StyleSheet.value("$ratio
 
 /** Also of a screen without a bar. */
 function SpokenTitle(props: TitleProps) {
-  useArrival(useTitle(props));
+  useScreenAnnouncement(useTitle(props));
   return null;
 }
 

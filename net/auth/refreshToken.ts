@@ -1,7 +1,7 @@
 // Renews the customer's token.
 import { delay } from "es-toolkit/promise/delay";
 import { persistor, store } from "@/framework/store/storeIndex";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { getRetryCount } from "../requestSettings";
 import { secureAddress } from "../secureAddress";
 import { withRetries } from "../withRetries";
@@ -10,7 +10,7 @@ import { getRefreshAccessTokenApiUrl } from "./loginConfigSelectors";
 import { logged, logger, REFRESH_TOKEN, statusOf } from "./loginLog";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 import { refreshTokenSuccess, removeExpiredToken } from "./tokenActions";
-import { tokenExpired, tokenHolds, tokenRefreshRequired } from "./tokenAge";
+import { isTokenValid, tokenExpired, tokenRefreshRequired } from "./tokenAge";
 import { asTokenRequest, tokenRequestInFlight } from "./tokenRequestInFlight";
 import { askForToken, isForceLogoutRequired, readToken } from "./tokenService";
 
@@ -24,7 +24,7 @@ let doubtful = "";
 let refused = "";
 
 /** With such a token the customer can still finish what he is doing. */
-const isUsable = () => tokenHolds() && getToken(store.getState()) !== refused;
+const isUsable = () => isTokenValid() && getToken(store.getState()) !== refused;
 
 /** Somebody may have signed out, or in again, since the renewal began. What it brings is nobody's then. */
 const isHeld = (refreshToken: string) => getRefreshToken(store.getState()) === refreshToken;
@@ -47,7 +47,7 @@ async function request(url: string, refreshToken: string, processName: string): 
     await persistor()?.flush();
     return;
   }
-  if (endsSession && !(refreshToken === doubtful && isUsable())) quiet(refreshTokenFailure());
+  if (endsSession && !(refreshToken === doubtful && isUsable())) markHandled(refreshTokenFailure());
   throw reply;
 }
 
@@ -75,7 +75,7 @@ async function renew(chances: number): Promise<void> {
 /** Completes at once while another renewal or a sign-in is under way. */
 export function refreshToken(chances = getRetryCount(store.getState())): Promise<void> {
   if (renewal || tokenRequestInFlight()) return Promise.resolve();
-  renewal = quiet(
+  renewal = markHandled(
     renew(chances).finally(() => {
       renewal = undefined;
     }),
@@ -102,7 +102,7 @@ export async function renewalEnd(): Promise<void> {
  */
 export async function renewIfDue(isRefused = false): Promise<void> {
   if (isRefused) refused = getToken(store.getState());
-  if (isRefused || !tokenHolds()) {
+  if (isRefused || !isTokenValid()) {
     await refreshToken();
     await renewalEnd();
   } else if (tokenRefreshRequired()) {

@@ -3,14 +3,14 @@ import { act } from "react";
 import { SIGN_OUT_START } from "@/framework/actionTypes";
 import { store } from "@/framework/store/storeIndex";
 import { alert } from "@/platform/dialogs";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { signIn } from "@/scripts/tryRequests";
 import { refreshTokenFailure } from "./refreshTokenFailure";
 
 test("the customer is told once that the session has ended, and signs out with OK", async () => {
   await signIn();
   const dispatch = jest.spyOn(store, "dispatch");
-  render(<PhoneHost />);
+  render(<PanelHost />);
   await act(async () => {
     refreshTokenFailure();
     refreshTokenFailure();
@@ -26,7 +26,7 @@ test("the customer is told once that the session has ended, and signs out with O
 
 test("he reads it after the word of what has failed by it, which on Android would take its place", async () => {
   await signIn();
-  render(<PhoneHost />);
+  render(<PanelHost />);
   await act(async () => {
     refreshTokenFailure();
     alert({ message: "Your document couldn't be opened" });

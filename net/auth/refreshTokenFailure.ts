@@ -1,10 +1,10 @@
 import { delay } from "es-toolkit/promise/delay";
-import { withLosses } from "@/framework/loadModules";
+import { addSignOutWarnings } from "@/framework/loadModules";
 import { store } from "@/framework/store/storeIndex";
 import { getIsSigningOut } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
-import { allAnswered } from "@/platform/questions";
+import { whenAnswered } from "@/platform/questions";
 import { getIsLogin } from "./authSelectors";
 import { signOut } from "./tokenActions";
 
@@ -22,12 +22,12 @@ export async function refreshTokenFailure(): Promise<void> {
   try {
     // On Android the word of a failure would take the place of this one.
     await delay(OTHERS_FIRST);
-    await allAnswered();
+    await whenAnswered();
     const state = store.getState();
     if (getIsSigningOut(state) || !getIsLogin(state)) return;
     await alert({
       title: t("VIMO_APP_TITLE"),
-      message: withLosses(t("UI_ERROR_REFRESH_TOKEN_FAILED")),
+      message: addSignOutWarnings(t("UI_ERROR_REFRESH_TOKEN_FAILED")),
       buttons: [{ text: t("UI_OK"), onPress }],
     });
   } finally {

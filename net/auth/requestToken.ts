@@ -1,12 +1,12 @@
 // Exchanges the codes of a sign-in for tokens. The main scope's makes the sign-in, those of the further scopes come
 // behind it.
 import { store } from "@/framework/store/storeIndex";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { isSecureAddress } from "../isTrustedAddress";
-import { plainFailure } from "../plainFailure";
 import { getRetryCount } from "../requestSettings";
 import { secureAddress } from "../secureAddress";
-import { LONGEST_WAIT, withRetries } from "../withRetries";
+import { serializeError } from "../serializeError";
+import { MAX_WAIT_MS, withRetries } from "../withRetries";
 import { getAdditionalAccessTokens, getTokens } from "./authSelectors";
 import * as config from "./loginConfigSelectors";
 import { fetchAccessTokenFailure, fetchAccessTokenSuccess, fetchAdditionalAccessTokenSuccess } from "./tokenActions";
@@ -44,7 +44,7 @@ function exchangeAllFurther(codes: Codes, signIn: string): void {
   const scopes = config.getAdditionalAccessTokens(store.getState());
   for (const [scope, code] of Object.entries(codes)) {
     const url = scopes.find((entry) => entry.scope === scope)?.requestAccessTokenApiUrl ?? "";
-    if (isSecureAddress(url)) quiet(exchangeFurther(scope, url, code, signIn));
+    if (isSecureAddress(url)) markHandled(exchangeFurther(scope, url, code, signIn));
   }
 }
 
@@ -59,7 +59,7 @@ async function exchange(url: string, { code, furtherCodes, isAwaited }: SignIn):
   }
   // The service has looked at the code and failed: asking again doesn't help.
   if (reply.status !== 500) throw reply;
-  setTimeout(() => store.dispatch(fetchAccessTokenFailure(plainFailure(reply))), 500);
+  setTimeout(() => store.dispatch(fetchAccessTokenFailure(serializeError(reply))), 500);
 }
 
 /** A sign-in waits for a renewal to end, since its tokens are newer. */
@@ -73,9 +73,9 @@ export async function requestToken(code: string, furtherCodes: Codes = {}, isAwa
   try {
     const url = secureAddress(config.getRequestAccessTokenApiUrl(store.getState()));
     const attempt = () => exchangeInTurn(url, { code, furtherCodes, isAwaited });
-    await withRetries(getRetryCount(store.getState()), attempt, () => !isAwaited(), LONGEST_WAIT);
+    await withRetries(getRetryCount(store.getState()), attempt, () => !isAwaited(), MAX_WAIT_MS);
   } catch (failure) {
-    if (isAwaited()) store.dispatch(fetchAccessTokenFailure(plainFailure(failure)));
+    if (isAwaited()) store.dispatch(fetchAccessTokenFailure(serializeError(failure)));
     throw failure;
   }
 }

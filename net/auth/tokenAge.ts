@@ -18,7 +18,7 @@ export function tokenExpired(): boolean {
 }
 
 /** Whether there is a token to use, be it with a renewal due. */
-export const tokenHolds = (): boolean => getToken(store.getState()) !== "" && !tokenExpired();
+export const isTokenValid = (): boolean => getToken(store.getState()) !== "" && !tokenExpired();
 
 export function tokenRefreshRequired(): boolean {
   const state = store.getState();

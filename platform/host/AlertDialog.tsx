@@ -21,15 +21,15 @@ interface Placed {
   index: number;
 }
 
-const MOST_ON_ANDROID = 3;
+const MAX_ON_ANDROID = 3;
 /** Of a button that shares its line; a Chinese character counts twice. */
-const LONGEST_BESIDE_ANOTHER = 13;
+const MAX_LENGTH_BESIDE_ANOTHER = 13;
 
 const width = (text: string): number => [...text].reduce((sum, letter) => sum + (letter > "\u2e7f" ? 2 : 1), 0);
 
 /** iOS puts the way out first in a line and last in a column. */
 function placeIos(buttons: readonly AlertButton[]): { isLine: boolean; placed: Placed[] } {
-  const isLine = buttons.length === 2 && buttons.every(({ text }) => width(text) <= LONGEST_BESIDE_ANOTHER);
+  const isLine = buttons.length === 2 && buttons.every(({ text }) => width(text) <= MAX_LENGTH_BESIDE_ANOTHER);
   const all = buttons.map((button, index) => ({ button, index }));
   const cancels = all.filter(({ button }) => button.style === "cancel");
   const others = all.filter(({ button }) => button.style !== "cancel");
@@ -79,7 +79,7 @@ function AndroidAlert({ title, message, buttons, onAnswer }: AlertDialogProps) {
     <View style={android.card}>
       <Texts title={title} message={message} look={android} />
       <View style={android.buttons}>
-        {buttons.slice(0, MOST_ON_ANDROID).map((button, index) => (
+        {buttons.slice(0, MAX_ON_ANDROID).map((button, index) => (
           <DialogButton
             key={button.text}
             isStrong

@@ -7,7 +7,7 @@ import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";
-import { say } from "./say";
+import { systemText } from "./systemText";
 
 interface BiometricPanelProps {
   isFace: boolean;
@@ -51,13 +51,13 @@ export function BiometricPanel({ isFace, reason, texts, onAnswer }: BiometricPan
         )}
         <DialogButton
           isStrong
-          text={say("Recognised")}
+          text={systemText("Recognised")}
           style={[styles.button, styles.main]}
           textStyle={styles.mainText}
           onPress={() => onAnswer("recognised")}
         />
         <View style={styles.line}>
-          <DialogButton isStrong text={say("Fail")} style={styles.button} onPress={() => onAnswer("fail")} />
+          <DialogButton isStrong text={systemText("Fail")} style={styles.button} onPress={() => onAnswer("fail")} />
           <DialogButton isStrong text={texts.cancel} style={styles.button} onPress={() => onAnswer("cancel")} />
         </View>
       </View>

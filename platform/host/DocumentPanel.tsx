@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ScaledText } from "../ScaledText";
 import { FullPage } from "./FullPage";
 import { FONT_CAP, fonts } from "./look";
-import { say } from "./say";
+import { systemText } from "./systemText";
 
 interface DocumentPanelProps {
   title: string;
@@ -20,11 +20,11 @@ function Content({ title, address, isPicture }: Omit<DocumentPanelProps, "onClos
   return (
     <View style={styles.missing}>
       <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.regular, styles.text]}>
-        {say("This browser can't show documents.")}
+        {systemText("This browser can't show documents.")}
       </ScaledText>
       <a href={address} download={title}>
         <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.text]}>
-          {say("Download it")}
+          {systemText("Download it")}
         </ScaledText>
       </a>
     </View>
@@ -32,7 +32,7 @@ function Content({ title, address, isPicture }: Omit<DocumentPanelProps, "onClos
 }
 
 export const DocumentPanel = ({ onClose, ...document }: DocumentPanelProps) => (
-  <FullPage title={document.title} close={say("Close")} onClose={onClose}>
+  <FullPage title={document.title} close={systemText("Close")} onClose={onClose}>
     <Content {...document} />
   </FullPage>
 );

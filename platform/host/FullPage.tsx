@@ -2,7 +2,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBack } from "../back";
-import { DialogView, drawnName } from "../DialogView";
+import { DialogView, hiddenFromReadersProps } from "../DialogView";
 import { initialInsets } from "../os";
 import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
@@ -34,7 +34,7 @@ export function FullPage({ title, close, onClose, children }: FullPageProps) {
     >
       <View style={styles.bar}>
         <ScaledText
-          {...drawnName}
+          {...hiddenFromReadersProps}
           numberOfLines={1}
           maxFontSizeMultiplier={FONT_CAP}
           style={[fonts.strong, styles.title]}

@@ -1,6 +1,6 @@
 // Android's list of choices. The toolkit has none, so it's drawn on phones too.
 import { ScrollView, StyleSheet, View } from "react-native";
-import { drawnName } from "../DialogView";
+import { hiddenFromReadersProps } from "../DialogView";
 import type { ChooseOptions } from "../dialogs";
 import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
@@ -16,7 +16,7 @@ export function ListDialog({ title, items, cancel, onChoose }: ListDialogProps) 
     <Overlay label={title || items.map((item) => item.label).join(", ")} onDismiss={() => onChoose(null)}>
       <View style={styles.card}>
         {title ? (
-          <ScaledText {...drawnName} maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.title]}>
+          <ScaledText {...hiddenFromReadersProps} maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.title]}>
             {title}
           </ScaledText>
         ) : null}

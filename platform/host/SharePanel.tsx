@@ -5,7 +5,7 @@ import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
 import { colours, FONT_CAP, fonts } from "./look";
 import { Overlay } from "./Overlay";
-import { say } from "./say";
+import { systemText } from "./systemText";
 
 export type ShareOutcome = "done" | "cancelled" | "failed";
 
@@ -18,10 +18,10 @@ export function SharePanel({ shared, onAnswer }: SharePanelProps) {
   const { title, message, ...others } = shared;
   const details = Object.entries(others).filter(([, value]) => value);
   return (
-    <Overlay label={say("Share")} position="bottom" onDismiss={() => onAnswer("cancelled")}>
+    <Overlay label={systemText("Share")} position="bottom" onDismiss={() => onAnswer("cancelled")}>
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom + 12 }]}>
         <ScaledText role="heading" maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.title]}>
-          {String(title || say("Share"))}
+          {String(title || systemText("Share"))}
         </ScaledText>
         <ScrollView style={styles.content} contentContainerStyle={styles.texts}>
           <ScaledText maxFontSizeMultiplier={FONT_CAP} style={[fonts.regular, styles.message]}>
@@ -35,14 +35,19 @@ export function SharePanel({ shared, onAnswer }: SharePanelProps) {
         </ScrollView>
         <DialogButton
           isStrong
-          text={say("Share")}
+          text={systemText("Share")}
           style={[styles.button, styles.main]}
           textStyle={styles.mainText}
           onPress={() => onAnswer("done")}
         />
         <View style={styles.line}>
-          <DialogButton text={say("Fail")} style={styles.button} onPress={() => onAnswer("failed")} />
-          <DialogButton isStrong text={say("Cancel")} style={styles.button} onPress={() => onAnswer("cancelled")} />
+          <DialogButton text={systemText("Fail")} style={styles.button} onPress={() => onAnswer("failed")} />
+          <DialogButton
+            isStrong
+            text={systemText("Cancel")}
+            style={styles.button}
+            onPress={() => onAnswer("cancelled")}
+          />
         </View>
       </View>
     </Overlay>

@@ -1,6 +1,6 @@
 // One question with five answers.
 import { Pressable, StyleSheet, View } from "react-native";
-import { drawnName } from "../DialogView";
+import { hiddenFromReadersProps } from "../DialogView";
 import { initialInsets } from "../os";
 import { ScaledText } from "../ScaledText";
 import { DialogButton } from "./DialogButton";
@@ -28,7 +28,7 @@ export function SurveyPanel({ question, onAnswer }: SurveyPanelProps) {
   return (
     <Overlay label={text} position="bottom" onDismiss={() => onAnswer(null)}>
       <View style={[styles.panel, { paddingBottom: initialInsets().bottom + 8 }]}>
-        <ScaledText {...drawnName} maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.text]}>
+        <ScaledText {...hiddenFromReadersProps} maxFontSizeMultiplier={FONT_CAP} style={[fonts.strong, styles.text]}>
           {text}
         </ScaledText>
         <View style={styles.scores}>

@@ -1,8 +1,8 @@
-// The layer above the whole app. Services put their panels here, `PhoneHost` draws them, the newest on top.
+// The layer above the whole app. Services put their panels here, `PanelHost` draws them, the newest on top.
 import { type ReactNode, useSyncExternalStore } from "react";
 import { Listeners } from "../listeners";
 import { onReset } from "../simulator";
-import { coverTaps } from "../TapCover";
+import { blockTaps } from "../TapBlocker";
 
 interface Panel {
   id: number;
@@ -18,7 +18,7 @@ const changes = new Listeners<void>();
 const barriers = (list: readonly Panel[]) => list.filter((panel) => panel.takesAllTouches).length;
 
 function replace(next: readonly Panel[]): void {
-  if (barriers(next) !== barriers(panels)) coverTaps();
+  if (barriers(next) !== barriers(panels)) blockTaps();
   panels = next;
   changes.call();
 }

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { Keyboard, type View } from "react-native";
-import { getReaderFocus, moveReaderFocus } from "../readerFocus";
+import { getScreenReaderFocus, moveScreenReaderFocus } from "../screenReaderFocus";
 
 /** While it `isOnTop`, a dialog has the screen reader. After that this one is led back to where it was. */
 export function useFocusInside(isOnTop = true, start?: RefObject<View | null>): RefObject<View | null> {
@@ -9,9 +9,9 @@ export function useFocusInside(isOnTop = true, start?: RefObject<View | null>): 
     if (!isOnTop) return;
     // It would cover the dialog, and for numbers has no key that closes it.
     Keyboard.dismiss();
-    const before = getReaderFocus();
-    moveReaderFocus(start?.current ?? ref.current);
-    return () => moveReaderFocus(before);
+    const before = getScreenReaderFocus();
+    moveScreenReaderFocus(start?.current ?? ref.current);
+    return () => moveScreenReaderFocus(before);
   }, [isOnTop, start]);
   return ref;
 }

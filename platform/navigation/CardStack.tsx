@@ -1,10 +1,10 @@
 // Screens that lie on each other like cards. Only the top one shows.
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { withReadersBack } from "../back";
-import { withoutTouches } from "../TapCover";
+import { escapeGestureProps } from "../back";
+import { ignoreTouchesProps } from "../TapBlocker";
+import { notifyScreenAppeared } from "./FocusRestorer";
 import type { Options } from "./options";
-import { tellScreenAppeared } from "./ReaderPlace";
 import { Screen, ScreenStack } from "./screens";
 import { useSlide } from "./slide";
 
@@ -40,11 +40,11 @@ export function CardStack({ cards, from }: Props) {
           screenOrientation={card.options?.layout?.orientation}
           stackAnimation={isAnimated(card) ? animation : "none"}
           style={StyleSheet.absoluteFill}
-          onAppear={tellScreenAppeared}
+          onAppear={notifyScreenAppeared}
         >
           <View
-            {...withReadersBack}
-            {...(index < last && withoutTouches)}
+            {...escapeGestureProps}
+            {...(index < last && ignoreTouchesProps)}
             ref={index === last ? ref : undefined}
             style={[styles.fill, { backgroundColor: card.options?.layout?.componentBackgroundColor }]}
           >

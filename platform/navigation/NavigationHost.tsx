@@ -12,15 +12,15 @@ import {
 } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBack } from "../back";
-import { DialogStart } from "../host/dialogStart";
+import { DialogInitialFocus } from "../host/dialogInitialFocus";
 import { usePanels } from "../host/panels";
 import { useFocusInside } from "../host/useFocusInside";
 import { setStatusBar } from "../statusBar";
-import { withoutTouches } from "../TapCover";
+import { ignoreTouchesProps } from "../TapBlocker";
 import { type Card, CardStack } from "./CardStack";
+import { withFocusRestorer } from "./FocusRestorer";
 import { attach, currentTree, didDraw, goBack } from "./navigation";
 import { mergeRecords, type Options } from "./options";
-import { withReaderPlace } from "./ReaderPlace";
 import { FrontScreenId, ReadScreenId, ScreenId } from "./screenId";
 import { clipped, ScreenContainer, Screen as ScreenView } from "./screens";
 import { frontStack, type Screen, type Stack, type Tree, takesAllTouches } from "./tree";
@@ -59,7 +59,7 @@ export function NavigationHost({ children, onScreen }: Props) {
   const isUnderPanel = usePanels().some((panel) => panel.takesAllTouches);
   return (
     <View style={styles.host} aria-hidden={isUnderPanel}>
-      <View {...(barrier >= 0 && withoutTouches)} aria-hidden={barrier >= 0} style={styles.fill}>
+      <View {...(barrier >= 0 && ignoreTouchesProps)} aria-hidden={barrier >= 0} style={styles.fill}>
         <FrontScreenId value={frontId}>
           <ReadScreenId value={isUnderPanel || barrier >= 0 ? "" : frontId}>
             {tabs.length > 0 ? <CardStack key={root.key} cards={[root, ...modalCards]} from="bottom" /> : children}
@@ -130,13 +130,13 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
       pointerEvents={isDialog ? "auto" : "box-none"}
       style={[StyleSheet.absoluteFill, { backgroundColor: overlay.options.layout?.componentBackgroundColor }]}
     >
-      <DialogStart value={start}>
+      <DialogInitialFocus value={start}>
         <FrontScreenId value={overlay.id}>
           <ReadScreenId value={isHidden ? "" : overlay.id}>
             <Content screen={overlay} />
           </ReadScreenId>
         </FrontScreenId>
-      </DialogStart>
+      </DialogInitialFocus>
     </View>
   );
 }
@@ -144,7 +144,7 @@ function Overlay({ overlay, isHidden }: { overlay: Screen; isHidden: boolean }) 
 const Content = memo(function Content({ screen: { Component, id, passProps, options } }: { screen: Screen }) {
   return (
     <ScreenId value={id}>
-      {withReaderPlace(<Component {...passProps} {...options.passProps} componentId={id} />)}
+      {withFocusRestorer(<Component {...passProps} {...options.passProps} componentId={id} />)}
     </ScreenId>
   );
 });

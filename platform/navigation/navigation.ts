@@ -2,9 +2,9 @@
 // It keeps the tree; NavigationHost draws it.
 import type { ComponentType } from "react";
 import { Listeners } from "../listeners";
+import { markHandled } from "../markHandled";
 import { statusBarHeight } from "../os";
-import { quiet } from "../quiet";
-import { coverTaps } from "../TapCover";
+import { blockTaps } from "../TapBlocker";
 import { onPlayedLaunch } from "./launches";
 import type { Options } from "./options";
 import * as trees from "./tree";
@@ -84,7 +84,7 @@ function create({ name, passProps = {}, options = {} }: Leaf, overlayId?: string
 // ---- commands ----
 
 /** Runs at once. What the work throws, the promise rejects with. */
-const attempt = <T>(work: () => Promise<T>): Promise<T> => quiet(new Promise((resolve) => resolve(work())));
+const attempt = <T>(work: () => Promise<T>): Promise<T> => markHandled(new Promise((resolve) => resolve(work())));
 
 export function setDefaultOptions(options: Options): void {
   change({ ...tree, defaults: options });
@@ -236,7 +236,7 @@ export function bind(screen: BoundScreen, componentId: string): () => void {
 /** Takes the new tree. Resolves when its events are out, which is after the host has drawn it. */
 function command(name: string, next: Tree): Promise<void> {
   const { gone, come } = trees.compare(tree, next);
-  if (trees.touchedKeys(tree) !== trees.touchedKeys(next)) coverTaps();
+  if (trees.touchedKeys(tree) !== trees.touchedKeys(next)) blockTaps();
   latest = new Promise((resolve) => {
     waiting.push(() => {
       listeners.commandIssued.call({ name });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import type { RootState } from "@/framework/state";
 import { getAvators } from "@/framework/system/systemSelectors";
-import { useArrival } from "@/platform/useArrival";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -27,7 +27,7 @@ interface AvatarHeaderProps {
 
 export function AvatarHeader({ title, height, closeLabel, onClose }: AvatarHeaderProps) {
   const { top } = useSafeAreaInsets();
-  useArrival(title);
+  useScreenAnnouncement(title);
   return (
     <View style={[styles.band, { minHeight: height, paddingTop: top }]}>
       <Image source={ground} resizeMode="stretch" style={styles.ground} />

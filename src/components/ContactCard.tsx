@@ -13,7 +13,7 @@ import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
 const breakable = (text: string) => text.replace("@", "@\u200b").replace(/(\d) (?=\d)/g, "$1\u00a0");
 
 /** The texts keep in proportion to their icons. */
-const LARGEST_TEXT = 1.5;
+const MAX_TEXT_SCALE = 1.5;
 
 interface RowProps {
   iconKey: string;
@@ -29,7 +29,7 @@ function Row({ iconKey, label = "", tag = label, onPress }: RowProps) {
       <VimoIcon iconKey={iconKey} width={24} height={24} color={VimoTheme.primary} />
       <VimoText
         name={`BodyTextL/short-paragraph-15em/Left/${onPress ? "Indigo" : "MineShaft"}`}
-        maxFontSizeMultiplier={LARGEST_TEXT}
+        maxFontSizeMultiplier={MAX_TEXT_SCALE}
         wrapperStyle={styles.label}
       >
         {breakable(label)}

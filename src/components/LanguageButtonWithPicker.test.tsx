@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { mergeTexts } from "@/framework/texts";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { port } from "@/vimo-mobile-stylesheet/app/port";
 import { LanguageButtonWithPicker } from "./LanguageButtonWithPicker";
@@ -40,7 +40,7 @@ it.each([
   render(
     <Provider store={store as never}>
       <LanguageButtonWithPicker isPrelogin />
-      <PhoneHost />
+      <PanelHost />
     </Provider>,
   );
   await act(async () => fireEvent.click(screen.getByText("繁")));

@@ -34,7 +34,7 @@ const GLIDE_MS = 300;
 /** A touch that moves less is a press, or scrolls what lies around. */
 const SLOP = 8;
 /** Of a page. A shorter pull lets it glide back, unless it was quick. */
-const SHORTEST_PULL = 0.25;
+const MIN_PULL = 0.25;
 const QUICK = 0.3;
 
 const wrap = (place: number, count: number) => ((place % count) + count) % count;
@@ -48,7 +48,7 @@ interface Hand {
 
 /** How many pages a swipe turns. */
 function pagesTurned({ dx, vx }: { dx: number; vx: number }, width: number): number {
-  const isMeant = Math.abs(dx) > SHORTEST_PULL * width || (Math.abs(vx) > QUICK && vx * dx > 0);
+  const isMeant = Math.abs(dx) > MIN_PULL * width || (Math.abs(vx) > QUICK && vx * dx > 0);
   return isMeant ? -Math.sign(dx) : 0;
 }
 

@@ -5,7 +5,7 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { ErrorPage } from "./ErrorPage";
 import { type OkAndReload, okAndReload } from "./PageButtons";
-import { useHeardNotice } from "./useHeardNotice";
+import { useNoticeAnnouncement } from "./useNoticeAnnouncement";
 
 interface NetworkErrorViewProps extends OkAndReload {
   /** Instead of the usual message. */
@@ -17,7 +17,7 @@ interface NetworkErrorViewProps extends OkAndReload {
 
 export function NetworkErrorView({ customMessage, loading, ...actions }: NetworkErrorViewProps) {
   const message = loading ? undefined : customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE");
-  const { button, press } = useHeardNotice(message);
+  const { button, press } = useNoticeAnnouncement(message);
   const buttons = okAndReload(actions).map(({ label, onPress }, index) => ({
     label,
     onPress: () => void press(onPress),

@@ -1,7 +1,7 @@
 import { mergeTexts, t } from "@/framework/texts";
 import { useNetworkReturn } from "@/src/utils/useNetworkReturn";
 import { Notice, NoticePage, type NoticeProps } from "./Notice";
-import { useHeardNotice } from "./useHeardNotice";
+import { useNoticeAnnouncement } from "./useNoticeAnnouncement";
 
 const texts = mergeTexts({
   en: { UI_UNAVAILABLE: "Sorry, we can't show this right now.", UI_RELOAD: "Reload" },
@@ -21,7 +21,7 @@ interface Props extends Omit<NoticeProps, "message" | "button" | "picture"> {
 /** In the place of what couldn't be had. It asks again by itself when the network returns. */
 export function Unavailable({ message = t("UI_UNAVAILABLE"), onReload, ...notice }: Props) {
   useNetworkReturn(onReload);
-  const { button, press } = useHeardNotice(message);
+  const { button, press } = useNoticeAnnouncement(message);
   const reload = { label: t("UI_RELOAD"), onPress: () => void press(onReload), ref: button };
   return <Notice {...notice} message={message} button={reload} />;
 }

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { mergeTexts } from "@/framework/texts";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { VimoDropdown } from "./VimoDropdown";
 
@@ -20,7 +20,7 @@ function draw(os: "ios" | "android") {
   render(
     <>
       <VimoDropdown itemList={items} defaultValue="gp" callBack={callBack} aria-label="Visit" />
-      <PhoneHost />
+      <PanelHost />
     </>,
   );
 }

@@ -5,24 +5,24 @@ import type { FeatureEntry, ModuleList } from "@/framework/featureIndex";
 import { clearCache } from "@/platform/files";
 import { clearCachedImages } from "@/vimo-mobile-stylesheet/clearCachedImages";
 import { registerPersistedReducer as registerTracker } from "./aktivo-onboarding/persistedReducer";
-import { leaveTracker, restoreTracker } from "./aktivo-onboarding/session";
+import { cleanUpTracker, restoreTracker } from "./aktivo-onboarding/session";
 import { registerPersistedReducer as registerSystem } from "./main/persistedReducer";
 import { nameCustomer } from "./main-log/nameCustomer";
 import { registerPersistedReducer as registerLog } from "./main-log/persistedReducer";
 import { registerPersistedReducer as registerTelemetryLog } from "./main-logger-appinsight/persistedReducer";
 import { startAppInsight } from "./main-logger-appinsight/startAppInsight";
-import { finishLeaving, leavePush } from "./sfmc-push/farewell";
-import { leaveClaims, tellLastOutcome, tellUnsentClaims } from "./vimo-eb/farewell";
+import { cleanUpPush, resumePushCleanUp } from "./sfmc-push/onSignOut";
+import { cleanUpClaims, getUnsentClaimsWarning, showLastOutcome } from "./vimo-eb/onSignOut";
 import { registerPersistedReducer as registerClaims } from "./vimo-eb/persistedReducer";
 import { registerPersistedReducer as registerHome } from "./vimo-home-revamp/persistedReducer";
-import { leaveLogin } from "./vimo-login/farewell";
+import { cleanUpLogin } from "./vimo-login/onSignOut";
 import { registerPersistedReducer as registerLogin } from "./vimo-login/persistedReducer";
-import { tellLostLeads, tellUnheardLeads } from "./vimo-my-privileges/leads/unheardLeads";
+import { getUnheardLeadsWarning, showLostLeads } from "./vimo-my-privileges/leads/unheardLeads";
 import { registerPersistedReducer as registerPrivileges } from "./vimo-my-privileges/persistedReducer";
 import { registerPersistedReducer as registerProfile } from "./vimo-profile/persistedReducer";
-import { endSounds } from "./vimo-ps-meditation/farewell";
+import { stopSounds } from "./vimo-ps-meditation/onSignOut";
 import { registerPersistedReducer as registerTerms } from "./vimo-tnc/persistedReducer";
-import { leaveWebViews } from "./vimo-webview/farewell";
+import { cleanUpWebViews } from "./vimo-webview/onSignOut";
 
 const features: [name: string, entry: FeatureEntry][] = [
   // In `main/`: the screen with LOGIN, "Contact Us", the tab bar with the chat's button, the lock (`idleLock.ts`),
@@ -34,7 +34,7 @@ const features: [name: string, entry: FeatureEntry][] = [
     {
       load: () => require("./main"),
       registerPersistedReducer: registerSystem,
-      farewell: () => Promise.all([clearCachedImages(), clearCache()]),
+      onSignOut: () => Promise.all([clearCachedImages(), clearCache()]),
     },
   ],
   // "Terms and conditions", which who is new accepts after his first PIN (`termsRules.ts`).
@@ -42,11 +42,11 @@ const features: [name: string, entry: FeatureEntry][] = [
   // "Sorry! There was a network issue.", in place of the first screen.
   ["app-start-failure", { load: () => require("./app-start-failure") }],
   // The web pages behind most services.
-  ["vimo-webview", { load: () => require("./vimo-webview"), farewell: () => leaveWebViews() }],
+  ["vimo-webview", { load: () => require("./vimo-webview"), onSignOut: () => cleanUpWebViews() }],
   // The sign-in, and the page that asks for the PIN. What counts as right lies in `src/shared/identity/`.
   [
     "vimo-login",
-    { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, farewell: () => leaveLogin() },
+    { load: () => require("./vimo-login"), registerPersistedReducer: registerLogin, onSignOut: () => cleanUpLogin() },
   ],
   // The tab "Home", and what comes up over it: the tutorial, or whether the app may send notifications
   // (`useRequestPermissions.ts`).
@@ -62,8 +62,8 @@ const features: [name: string, entry: FeatureEntry][] = [
     {
       load: () => require("./vimo-my-privileges"),
       registerPersistedReducer: registerPrivileges,
-      launched: () => tellLostLeads(),
-      losses: () => tellUnheardLeads(),
+      launched: () => showLostLeads(),
+      signOutWarning: () => getUnheardLeadsWarning(),
     },
   ],
   // "Mind Health": the partners' cards, which of them he has (`modulesToRender.ts`), and a page for each.
@@ -79,7 +79,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // "Mood Workout" there.
   ["vimo-ps-moodgym", { load: () => require("./vimo-ps-moodgym") }],
   // "Evening Calm" there: meditations, which `src/shared/partners/audio/` plays.
-  ["vimo-ps-meditation", { load: () => require("./vimo-ps-meditation"), farewell: () => endSounds() }],
+  ["vimo-ps-meditation", { load: () => require("./vimo-ps-meditation"), onSignOut: () => stopSounds() }],
   // "Bedtime Stories" there.
   ["vimo-ps-storytaler", { load: () => require("./vimo-ps-storytaler") }],
   // "TheraTalk" there: a counsellor.
@@ -108,7 +108,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // "Home" and "Car" on the lists of policies, and "Renew Policy" (`vimo-gi/cards.tsx`).
   ["vimo-gi", { load: () => require("./vimo-gi") }],
   // The page of a group policy ("Employee Benefits"), and "Make a Claim": what it takes is in `claimRules.ts`,
-  // the days of a visit in `consultationDays.ts`, what becomes of it in `sendings.ts`.
+  // the days of a visit in `consultationDays.ts`, what becomes of it in `claimUploads.ts`.
   [
     "vimo-eb",
     {
@@ -117,10 +117,10 @@ const features: [name: string, entry: FeatureEntry][] = [
       launched() {
         require("./vimo-eb/claim/pendingPhoto").addPendingPhoto();
         require("./vimo-eb/claim/deleteOldClaims").deleteOldClaims();
-        void tellLastOutcome();
+        void showLastOutcome();
       },
-      farewell: () => leaveClaims(),
-      losses: () => tellUnsentClaims(),
+      onSignOut: () => cleanUpClaims(),
+      signOutWarning: () => getUnsentClaimsWarning(),
     },
   ],
   // "Employee Benefits" on the lists of policies, and the "Documents" of a group policy (`documentGroups.ts`).
@@ -141,7 +141,7 @@ const features: [name: string, entry: FeatureEntry][] = [
       load: () => require("./aktivo-onboarding"),
       registerPersistedReducer: registerTracker,
       start: () => void restoreTracker(),
-      farewell: () => leaveTracker(),
+      onSignOut: () => cleanUpTracker(),
     },
   ],
   // "Add a Policy".
@@ -150,7 +150,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // (`inboxTabs.ts`), those that the phone shows, and their row in the settings.
   [
     "sfmc-push",
-    { load: () => require("./sfmc-push"), launched: () => void finishLeaving(), farewell: () => leavePush() },
+    { load: () => require("./sfmc-push"), launched: () => void resumePushCleanUp(), onSignOut: () => cleanUpPush() },
   ],
   // The cards that welcome who is new ("From now on all your cover is in one place").
   ["vimo-intro", { load: () => require("./vimo-intro") }],
@@ -163,7 +163,7 @@ const features: [name: string, entry: FeatureEntry][] = [
   // "Webinars": the way there, and the red dot for a new one (`redDotRules.ts`).
   [
     "vimo-webinar",
-    { load: () => require("./vimo-webinar"), farewell: () => require("./vimo-webinar/storedList").forgetList() },
+    { load: () => require("./vimo-webinar"), onSignOut: () => require("./vimo-webinar/storedList").forgetList() },
   ],
   // "Historical rates" in the settings, for policies in Macau.
   ["vimo-amcm-historical-rates", { load: () => require("./vimo-amcm-historical-rates") }],
@@ -184,14 +184,14 @@ const features: [name: string, entry: FeatureEntry][] = [
   // Unseen: sends what `src/shared/analytics/` lets pass of screens and presses.
   [
     "google-analytics",
-    { load: () => require("./google-analytics"), farewell: () => require("@/platform/analytics").setUserId("") },
+    { load: () => require("./google-analytics"), onSignOut: () => require("@/platform/analytics").setUserId("") },
   ],
   // Unseen: the groups of customers for which something is tried.
   ["firebase-ab-test", { load: () => require("./firebase-ab-test") }],
   // Unseen: the log, and below it the two places that it goes to.
   [
     "main-log",
-    { load: () => require("./main-log"), registerPersistedReducer: registerLog, farewell: () => nameCustomer("") },
+    { load: () => require("./main-log"), registerPersistedReducer: registerLog, onSignOut: () => nameCustomer("") },
   ],
   // The console.
   ["main-logger-console", { load: () => require("./main-logger-console") }],

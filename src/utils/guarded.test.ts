@@ -1,7 +1,7 @@
 import { call, takeEvery } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS } from "@/framework/actionTypes";
 import * as navigationService from "@/framework/navigation/navigationService";
-import { giveUpWaits } from "@/framework/navigation/waits";
+import { cancelWaits } from "@/framework/navigation/waits";
 import { sagaRegistry } from "@/framework/registries";
 import { resetForTests } from "@/framework/resetForTests";
 import { store } from "@/framework/store/storeIndex";
@@ -40,7 +40,7 @@ const cases: [what: string, meanwhile: () => unknown, isOpened: boolean][] = [
   ["closes the pop-up with the same press", closePopUp, true],
   ["goes to another page", () => nextTurn().then(() => navigationService.navigate(front(), page("other"))), false],
   ["closes the page himself", () => nextTurn().then(closePopUp), false],
-  ["gives it up", () => nextTurn().then(giveUpWaits), false],
+  ["gives it up", () => nextTurn().then(cancelWaits), false],
   ["locks the app", () => store.dispatch({ type: PASSCODE_NOT_PASS }), false],
 ];
 

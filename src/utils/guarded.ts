@@ -3,10 +3,10 @@ import type { ActionPattern } from "@redux-saga/types";
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { call, race, type SagaGenerator, take, takeLatest } from "typed-redux-saga";
 import { PASSCODE_NOT_PASS, SIGN_OUT, SIGN_OUT_START } from "@/framework/actionTypes";
-import { beginWait } from "@/framework/navigation/waits";
+import { startWait } from "@/framework/navigation/waits";
 import type { Action } from "@/framework/state";
 import { logger } from "@/framework/system/logger";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 
 // biome-ignore lint/suspicious/noExplicitAny: each handler takes the action of its own trigger, and yields any effect
 export type Handler = (action: any) => Generator<any, unknown, any>;
@@ -17,7 +17,7 @@ export function guarded<H extends Handler>(handler: H): H {
     try {
       yield* handler(action);
     } catch (error) {
-      logger.error(`${action.type} failed: ${JSON.stringify(plainFailure(error))}`);
+      logger.error(`${action.type} failed: ${JSON.stringify(serializeError(error))}`);
       if (__DEV__) console.warn(error);
     }
   }
@@ -43,11 +43,11 @@ export const latest = <A extends Action>(
 /**
  * For what the customer begins, takes a while and then opens something: a page, an overlay, a message. He sees that it's
  * under way, and can give it up. It ends when he goes to another page before: later it would cover what he is doing by
- * then. What has to go on without him asks `rememberPlace` before it opens anything.
+ * then. What has to go on without him asks `rememberPage` before it opens anything.
  */
 export const whileOnPage = <H extends Handler>(handler: H): H =>
   whileUnlocked(function* (action: Action) {
-    const wait = beginWait();
+    const wait = startWait();
     try {
       yield* race([handler(action), call(() => wait.left)]);
     } finally {
@@ -62,7 +62,7 @@ export const untilAskedAgain = <H extends Handler>(handler: H): H =>
   } as Handler as H;
 
 /** For handlers that add to a stored record: each waits until the one before has ended, and finds what that has stored. */
-export function inTurn<Input, Result>(handler: (input: Input) => SagaGenerator<Result>) {
+export function queued<Input, Result>(handler: (input: Input) => SagaGenerator<Result>) {
   let last: Promise<unknown> = Promise.resolve();
   return function* (input: Input) {
     const previous = last;

@@ -1,6 +1,6 @@
 import type { Logger } from "@/framework/log/getLogger";
 import type { Action } from "@/framework/state";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import type { Handler } from "./guarded";
 
 /** For reports and the like, which nobody misses: a handler that fails ends alone, and only a debug log tells. */
@@ -9,6 +9,6 @@ export const guardedForDebug = (logger: Logger, what: string, handler: Handler):
     try {
       yield* handler(action);
     } catch (error) {
-      logger.debug(`${what} - error | ${JSON.stringify(plainFailure(error))}`);
+      logger.debug(`${what} - error | ${JSON.stringify(serializeError(error))}`);
     }
   };

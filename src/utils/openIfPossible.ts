@@ -1,5 +1,5 @@
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 
 async function open(url: string, origin?: Origin): Promise<void> {
   if (url && (await canOpenUrl(url))) await openUrl(url, origin);
@@ -7,5 +7,5 @@ async function open(url: string, origin?: Origin): Promise<void> {
 
 /** Who can't open a link stays where he is. */
 export function openIfPossible(url: string, origin?: Origin): void {
-  quiet(open(url, origin));
+  markHandled(open(url, origin));
 }

@@ -16,5 +16,5 @@ interface WaysOut {
 }
 
 /** An overlay takes all touches, and iPhones have no back key. */
-export const canBeLeft = ({ closingButtons, isGrayAreaClose }: WaysOut): boolean =>
+export const isClosable = ({ closingButtons, isGrayAreaClose }: WaysOut): boolean =>
   closingButtons.some(Boolean) || isGrayAreaClose === "true";

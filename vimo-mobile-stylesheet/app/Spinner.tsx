@@ -2,10 +2,10 @@
 import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Animation } from "@/platform/Animation";
+import { accessibleLabel } from "../inner/accessibleLabel";
 import section from "../inner/SectionSpinner-Native.generated.json";
 import normal from "../inner/Spinner-Native.generated.json";
-import { spoken } from "../inner/spoken";
-import { useSaidWait } from "../inner/useSaidWait";
+import { useLoadingAnnouncement } from "../inner/useLoadingAnnouncement";
 import { StyleSheet } from "./StyleSheet";
 
 interface SpinnerProps {
@@ -18,8 +18,8 @@ interface SpinnerProps {
 }
 
 export const Spinner = memo(function Spinner({ name, size, type, style }: SpinnerProps) {
-  const label = name ?? spoken("UI_SPOKEN_LOADING");
-  useSaidWait(label);
+  const label = name ?? accessibleLabel("UI_SPOKEN_LOADING");
+  useLoadingAnnouncement(label);
   const box = size === "small" ? styles.smallContainer : styles.container;
   return (
     <View accessible accessibilityRole="progressbar" aria-label={label} style={[box, style]}>

@@ -13,8 +13,8 @@ import {
   type TouchableWithoutFeedbackProps,
   type View,
 } from "react-native";
-import { noteReaderFocus } from "@/platform/readerFocus";
-import { coverTaps } from "@/platform/TapCover";
+import { recordScreenReaderFocus } from "@/platform/screenReaderFocus";
+import { blockTaps } from "@/platform/TapBlocker";
 import { type Tagged, tagPress } from "./tagPress";
 
 const GUARD_MS = 1000;
@@ -39,7 +39,7 @@ function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
   // What the customer has pressed is gone, and something else is in its place: the next line of a list, for one.
   useLayoutEffect(
     () => () => {
-      if (performance.now() - pressedAt.current < GUARD_MS) coverTaps();
+      if (performance.now() - pressedAt.current < GUARD_MS) blockTaps();
     },
     [],
   );
@@ -55,7 +55,7 @@ function useGuardedPress(press: Press): (event: GestureResponderEvent) => void {
     }
     tagPress(tag);
     // A touch says on which text or picture within.
-    noteReaderFocus(event?.currentTarget);
+    recordScreenReaderFocus(event?.currentTarget);
     onPress?.(event);
   }, []);
 }

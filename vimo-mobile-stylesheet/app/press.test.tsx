@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Text } from "react-native";
-import { TapCover } from "@/platform/TapCover";
+import { TapBlocker } from "@/platform/TapBlocker";
 import { JovText } from "./JovText";
 import { JovTouchableHighlight, JovTouchableOpacity, JovTouchableWithoutFeedback } from "./jovTouchables";
 import { port } from "./port";
@@ -100,9 +100,9 @@ it.each([
   render(
     <>
       <Reminders />
-      <TapCover />
+      <TapBlocker />
     </>,
   );
   fireEvent.click(screen.getByText(name));
-  expect(screen.queryByTestId("tapCover") !== null).toBe(isCovered);
+  expect(screen.queryByTestId("tapBlocker") !== null).toBe(isCovered);
 });

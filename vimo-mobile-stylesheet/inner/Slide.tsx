@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { drawnName } from "@/platform/DialogView";
+import { hiddenFromReadersProps } from "@/platform/DialogView";
 import { windowSize } from "@/platform/os";
 import { MultimediaFrame } from "../MultimediaFrame";
 import { VimoText } from "../VimoText";
@@ -48,7 +48,7 @@ export function Slide({ title, description, img, isFirst, slideWidth }: Props) {
       <View onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}>
         {title ? (
           <VimoText
-            {...(isFirst ? drawnName : { role: "heading" })}
+            {...(isFirst ? hiddenFromReadersProps : { role: "heading" })}
             name="SmallModuleTitle/ComplexContent/Center/MineShaft"
             numberOfLines={lineLimit(2)}
             wrapperStyle={styles.title}

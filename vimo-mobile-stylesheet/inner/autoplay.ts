@@ -1,13 +1,13 @@
 // Carousels turn by themselves. Each item stays for its own time, counted from when it came into view.
 import { useEffect, useRef } from "react";
-import { useStillness } from "@/platform/useStillness";
+import { useMotionPause } from "@/platform/useMotionPause";
 
 export const DEFAULT_DWELL_TIME = 8000;
-const SHORTEST_DWELL_TIME = 2000;
+const MIN_DWELL_TIME_MS = 2000;
 
 /** The time of cards, in ms. What is too short to be read isn't meant. */
 export const dwellTime = (durationInMs = 0, otherwise = DEFAULT_DWELL_TIME): number =>
-  durationInMs > SHORTEST_DWELL_TIME ? durationInMs : otherwise;
+  durationInMs > MIN_DWELL_TIME_MS ? durationInMs : otherwise;
 
 interface Autoplay {
   isOn: boolean;
@@ -19,7 +19,7 @@ interface Autoplay {
 
 /** The `region` belongs to the view around the items. */
 export function useAutoplay({ isOn, item, dwell, turn }: Autoplay) {
-  const { isStill, isExplored, region } = useStillness();
+  const { isStill, isExplored, region } = useMotionPause();
   const turns = isOn && !isStill;
   // An effect event would do, but React forgets to renew those of memoised components.
   const latest = useRef(turn);

@@ -12,7 +12,7 @@ import { getAktivoDeepLink } from "@/src/shared/tracker/configSelectors";
 import { getIsAktivoAccount } from "@/src/shared/tracker/selectors";
 import { fetchAktivoToken } from "./actions/tivaraAction";
 import { configReducer, definition } from "./definition";
-import { trackerSection, vhisTestSection } from "./lateViews";
+import { trackerSection, vhisTestSection } from "./lazyViews";
 import { linkHandlers } from "./links";
 import { aktivoReducer } from "./reducers/aktivoReducer";
 import { aktivoSaga } from "./sagas/aktivoSaga";

@@ -3,14 +3,14 @@ import { withTimeout } from "es-toolkit/promise/withTimeout";
 import { store } from "@/framework/store/storeIndex";
 import * as tracker from "@/platform/tracker";
 import { getOwnAccount } from "@/src/shared/tracker/selectors";
-import { answerInTime } from "./answerInTime";
+import { withTrackerTimeout } from "./withTrackerTimeout";
 
-const LONGEST_UPLOAD = 60_000;
+const MAX_UPLOAD_MS = 60_000;
 
 /** The tracker keeps the login of an earlier customer when his sign-out didn't reach it. */
 export async function isSignedIn(): Promise<boolean> {
   const account = getOwnAccount(store.getState());
-  const login = await answerInTime(tracker.getUserAuthInfo).catch(() => undefined);
+  const login = await withTrackerTimeout(tracker.getUserAuthInfo).catch(() => undefined);
   return account !== "" && login?.userId === account;
 }
 
@@ -27,7 +27,7 @@ export function uploadSteps(): Promise<void> {
   const account = getOwnAccount(store.getState());
   const upload =
     uploads.get(account) ??
-    withTimeout(() => inOwnAccount(tracker.syncFitnessData), LONGEST_UPLOAD).finally(() => uploads.delete(account));
+    withTimeout(() => inOwnAccount(tracker.syncFitnessData), MAX_UPLOAD_MS).finally(() => uploads.delete(account));
   uploads.set(account, upload);
   return upload;
 }

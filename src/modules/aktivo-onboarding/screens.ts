@@ -2,7 +2,7 @@ import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { getTrackerTutorials } from "@/src/shared/tracker/configSelectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "./definition";
 import * as names from "./screenNames";
 import { IntroModalScreen } from "./screens/IntroModalScreen";
@@ -15,12 +15,12 @@ const bind = (name: string) => bindScreenInfo(definition.moduleName, name, undef
 
 const tutorial = (name: string, device: TrackerDevice) =>
   bind(name)(
-    lateComponent(() => trackerTutorial(device)),
+    lazyComponent(() => trackerTutorial(device)),
     (state) => resolveMultiLangStringByState(() => getTrackerTutorials(state)[device]?.header, state),
   );
 
 export const trackerSettingsScreen = bind(names.TRACKER_SETTING_SCREEN_NAME)(
-  lateComponent(() => TrackerSetting),
+  lazyComponent(() => TrackerSetting),
   "UI_USER_SETTINGS_CONNECT_TRACKER",
 );
 
@@ -33,17 +33,17 @@ export const trackerFitbitTutorialScreen = tutorial(names.TRACKER_FITBIT_TUTORIA
 export const trackerGarminTutorialScreen = tutorial(names.TRACKER_GARMIN_CONNECT_TUTORIAL_SCREEN_NAME, "Garmin");
 
 export const trackerGoogleFitSyncScreen = bind(names.TRACKER_GOOGLE_FIT_SYNC_SCREEN_NAME)(
-  lateComponent(() => TrackerSyncSection),
+  lazyComponent(() => TrackerSyncSection),
   "UI_USER_SETTINGS_CONNECT_TRACKER",
 );
 
 export const introModalScreen = bind(names.INTRO_MODAL_SCREEN_NAME)(
-  lateComponent(() => IntroModalScreen),
+  lazyComponent(() => IntroModalScreen),
   null,
 );
 
 /** Where a partner lets the customer sign in. */
 export const aktivoWebView = bind(names.AKTIVO_WEB_VIEW_SCREEN_NAME)(
-  lateComponent(() => PartnerSignInPage),
+  lazyComponent(() => PartnerSignInPage),
   null,
 );

@@ -10,7 +10,7 @@ import * as tracker from "@/platform/tracker";
 import { playFault } from "@/scripts/connectSandbox";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import { connectDevice, disconnectTracker, fetchConnectInfo } from "./actions/aktivoActions";
-import { leaveTracker, restoreAktivoSession } from "./session";
+import { cleanUpTracker, restoreAktivoSession } from "./session";
 import { begin, connectPhone, sent, settle, signInAs, uploads, visitHome } from "./testTracker";
 
 const ITEM = "aktivoData";
@@ -53,7 +53,7 @@ test("a customer who signs out while the platform thinks leaves no login behind"
   await setUp();
   await playFault({ route: "/phone/tracker/login", delay: 100 });
   const restore = restoreAktivoSession();
-  await leaveTracker();
+  await cleanUpTracker();
   await restore;
   expect(await secureStore.get(ITEM)).toBeNull();
 });
@@ -62,7 +62,7 @@ test.each(["rejects", "never settles"] as const)("the sign-out goes on when the 
   await setUp();
   simulate({ tracker: { invalidateUser: outcome } });
   const start = Date.now();
-  await leaveTracker();
+  await cleanUpTracker();
   expect(Date.now() - start).toBeLessThan(3500);
   expect([sent.at(-1), await secureStore.get(ITEM)]).toEqual(["AKTIVO_INVALIDATE_USER_COMPLETE", null]);
 });
@@ -70,14 +70,14 @@ test.each(["rejects", "never settles"] as const)("the sign-out goes on when the 
 test.each(["rejects", "never settles"] as const)("the login ends though the tracker's start %s", async (outcome) => {
   await setUp();
   simulate({ tracker: { initialize: outcome } });
-  await leaveTracker();
+  await cleanUpTracker();
   expect(sent.at(-1)).toBe("AKTIVO_INVALIDATE_USER_COMPLETE");
   await expect(tracker.getUserAuthInfo()).rejects.toThrow("Nobody is signed in");
 });
 
 async function signOut(): Promise<void> {
   store.dispatch({ type: SIGN_OUT_START });
-  await leaveTracker();
+  await cleanUpTracker();
   store.dispatch({ type: SIGN_OUT });
 }
 

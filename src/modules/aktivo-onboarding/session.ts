@@ -1,7 +1,7 @@
 // The tracker's sign-in beyond the feature's own life: it's restored at the app's start, and ends with the customer's
 // session. By then the feature may not be loaded.
 import { withTimeout } from "es-toolkit/promise/withTimeout";
-import { firstScreen } from "@/framework/navigation/firstScreen";
+import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { store } from "@/framework/store/storeIndex";
 import { buildSetting } from "@/platform/buildSettings";
 import { os } from "@/platform/os";
@@ -15,7 +15,7 @@ import { logger } from "./logger";
 
 /** iOS keeps the credentials here from one start to the next. */
 const ITEM = "aktivoData";
-const LONGEST_FAREWELL = 2000;
+const MAX_CLEAN_UP_MS = 2000;
 
 export const startTracker = (): Promise<void> =>
   initialize(buildSetting("APP_VERSION_ENV") === "PROD" ? "aktivoProduction" : "aktivoDebug");
@@ -49,7 +49,7 @@ export async function restoreAktivoSession(): Promise<void> {
 /** Nobody waits for it: the tracker's service may not answer. */
 export async function restoreTracker(): Promise<void> {
   if (os() !== "ios") return;
-  await firstScreen();
+  await whenFirstScreenShown();
   await restoreAktivoSession();
 }
 
@@ -58,12 +58,12 @@ async function signOutOfTracker(): Promise<void> {
   logger.info(`Sign out of the tracker, user id: ${userId}`);
   if (os() === "ios") await secureStore.remove(ITEM).catch(() => undefined);
   // It may well be running, and then still holds the login.
-  await withTimeout(startTracker, LONGEST_FAREWELL).catch((error) => logger.error(`Init Aktivo error: ${error}`));
-  if (userId) await withTimeout(() => invalidateUser(userId), LONGEST_FAREWELL);
+  await withTimeout(startTracker, MAX_CLEAN_UP_MS).catch((error) => logger.error(`Init Aktivo error: ${error}`));
+  if (userId) await withTimeout(() => invalidateUser(userId), MAX_CLEAN_UP_MS);
 }
 
 /** The customer's steps stay on the phone from now on. */
-export async function leaveTracker(): Promise<void> {
+export async function cleanUpTracker(): Promise<void> {
   try {
     await signOutOfTracker();
   } catch (error) {

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 
 const type = (name: string) => `app/contact-center/actions/deepLinkActions/${name}`;
 
@@ -11,4 +11,4 @@ export const deepLinkToContactCenter = createAction(type("DEEPLINK_CONTACT_CENTE
 export const DEEPLINK_CONTACT_CENTER_SUCCESS = type("DEEPLINK_CONTACT_CENTER_SUCCESS");
 export const deepLinkToContactCenterSuccess = createAction(DEEPLINK_CONTACT_CENTER_SUCCESS);
 export const DEEPLINK_CONTACT_CENTER_FAILURE = type("DEEPLINK_CONTACT_CENTER_FAILURE");
-export const deepLinkToContactCenterFailure = createAction<PlainFailure>(DEEPLINK_CONTACT_CENTER_FAILURE);
+export const deepLinkToContactCenterFailure = createAction<SerializedError>(DEEPLINK_CONTACT_CENTER_FAILURE);

@@ -1,5 +1,5 @@
 import { call, put, select } from "typed-redux-saga";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { latest } from "@/src/utils/guarded";
 import { deepLinkToContactCenter, deepLinkToContactCenterFailure, deepLinkToContactCenterSuccess } from "./actions";
@@ -15,7 +15,7 @@ function* deepLinkToContactCenterSaga() {
     }
     yield* put(deepLinkToContactCenterSuccess());
   } catch (error) {
-    yield* put(deepLinkToContactCenterFailure(plainFailure(error)));
+    yield* put(deepLinkToContactCenterFailure(serializeError(error)));
   }
 }
 

@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getPageToken } from "@/net/auth/renewForPage";
+import { getPageToken } from "@/net/auth/renewTokenForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 

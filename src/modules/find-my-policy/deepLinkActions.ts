@@ -1,4 +1,4 @@
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 
-export const searchLink = announcedLink("find-my-policy", "DEEPLINK_FIND_MY_POLICY", { request: "" });
+export const searchLink = createLinkActions("find-my-policy", "DEEPLINK_FIND_MY_POLICY", { request: "" });
 export const deepLinkToFindMyPolicy = searchLink.request;

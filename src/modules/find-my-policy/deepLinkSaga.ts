@@ -7,7 +7,7 @@ import { configuredOrigin } from "@/net/linkOrigins";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { latest } from "@/src/utils/guarded";
 import { searchLink } from "./deepLinkActions";
 import { getFeatureList } from "./selectors";
@@ -35,5 +35,5 @@ function* openSearch({ componentId, url, origin }: FollowedLink) {
 }
 
 export function* deepLinkSaga() {
-  yield* latest(searchLink.request, announcing(searchLink, openSearch));
+  yield* latest(searchLink.request, linkHandler(searchLink, openSearch));
 }

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "./definition";
 import { FindPolicyPage } from "./FindPolicyWebViewScreen";
 
 export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(
-  lateComponent(() => FindPolicyPage),
+  lazyComponent(() => FindPolicyPage),
   null,
 );

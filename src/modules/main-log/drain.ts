@@ -8,7 +8,7 @@ import { store } from "@/framework/store/storeIndex";
 import { onAppState } from "@/platform/appState";
 
 /** Whatever the server says: a phone has more to do. */
-const SHORTEST_INTERVAL = 1000;
+const MIN_INTERVAL_MS = 1000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let endWatch: (() => void) | undefined;
@@ -26,7 +26,7 @@ function passOn(count?: number): void {
 }
 
 function wait(): void {
-  const interval = Math.max(getFlushLogInterval(store.getState()), SHORTEST_INTERVAL);
+  const interval = Math.max(getFlushLogInterval(store.getState()), MIN_INTERVAL_MS);
   timer = setTimeout(() => {
     wait();
     passOn(getFlushLogCount(store.getState()));

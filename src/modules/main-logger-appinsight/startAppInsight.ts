@@ -1,5 +1,5 @@
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { firstScreen } from "@/framework/navigation/firstScreen";
+import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { AppInsightsClient } from "@/src/shared/analytics/AppInsightsClient";
 
 /** The customer waits for the first screen, and nobody for telemetry. */
@@ -12,6 +12,6 @@ export async function startAppInsight(): Promise<void> {
     platform: "app",
     captureCaughtError: appInsightCaptureCaughtError,
     disableConsoleLog: appInsightDisableConsoleLog,
-    due: firstScreen(),
+    due: whenFirstScreenShown(),
   });
 }

@@ -18,7 +18,7 @@ import { type Network, onNetwork } from "@/platform/network";
 import { os } from "@/platform/os";
 
 /** Android reports a picker or a permission dialog as a trip to the background. */
-const SHORTEST_ABSENCE = 3000;
+const MIN_ABSENCE_MS = 3000;
 
 export class PhoneReports {
   /** As last reported. iOS calls an app inactive that is just opening, and nobody comes back to that. */
@@ -45,7 +45,7 @@ export class PhoneReports {
     if (os() === "ios" && !getAppInitDone(state) && !getPassedPasscode(state)) dispatch({ type: APP_INIT });
 
     const backgroundTime = getBackgroundTime(state);
-    const wasAway = backgroundTime !== null && !isRecent(backgroundTime, SHORTEST_ABSENCE);
+    const wasAway = backgroundTime !== null && !isRecent(backgroundTime, MIN_ABSENCE_MS);
     if (os() === "android" && !wasAway && !isAndroidBackToExit(state)) return;
     dispatch({ type: LOAD_DEVICE_INFO });
     actionRegistry.getActionByName("onUpdateSystemIsConnected")?.(dispatch);

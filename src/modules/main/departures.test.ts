@@ -28,8 +28,8 @@ const NAME = "REMEMBER_ME_PERSIST_LOGIN_ID";
 const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 /** The app's process ends, and the customer opens the app again. Nothing is said at the second launch but the farewells. */
-function endApp(farewell: () => Promise<unknown>): void {
-  prepare([["sample-farewell", { load: () => ({}), farewell }]]);
+function endApp(onSignOut: () => Promise<unknown>): void {
+  prepare([["sample-farewell", { load: () => ({}), onSignOut }]]);
 }
 
 const tokens = { token: "t", refreshToken: "r", fetchTime: "", expiresIn: 900, refreshTokenExpiresIn: 900 };
@@ -65,31 +65,31 @@ test.each<[who: string, play: () => unknown, name: string | null]>([
   await play();
   await soon();
   const found: unknown[] = [];
-  const farewell = async () => {
+  const onSignOut = async () => {
     await soon();
     found.push([getIsLogin(store.getState()), sent(types.LOAD_DEVICE_INFO).length]);
   };
-  endApp(farewell);
+  endApp(onSignOut);
   await launch();
   expect([getIsLogin(store.getState()), await plainStore.get(NAME)]).toEqual([false, name]);
 
   await persistor()?.flush();
-  endApp(farewell);
+  endApp(onSignOut);
   await launch();
   // Once, with all that his farewells need, and before the first screen.
   expect(found).toEqual([[true, 0]]);
 });
 
 test("a customer whom the phone has forgotten leaves as others do, and only once", async () => {
-  const farewell = jest.fn(async () => undefined);
+  const onSignOut = jest.fn(async () => undefined);
   await cachePostLogin({ moduleConfig: { version: "1" } });
   for (const key of await secureStore.keys()) await secureStore.remove(key);
   for (let launches = 0; launches < 2; launches += 1) {
-    endApp(farewell);
+    endApp(onSignOut);
     await launch();
     await persistor()?.flush();
   }
-  expect([farewell.mock.calls.length, await getCachedPostLogin()]).toEqual([1, null]);
+  expect([onSignOut.mock.calls.length, await getCachedPostLogin()]).toEqual([1, null]);
 });
 
 test("during the farewells the customer's screens are closed, and what arrives is for nobody", async () => {
@@ -147,10 +147,10 @@ test("no screen that comes after him is counted for him", async () => {
 });
 
 test("a customer who has only locked the app stays", async () => {
-  const farewell = jest.fn(async () => undefined);
-  endApp(farewell);
+  const onSignOut = jest.fn(async () => undefined);
+  endApp(onSignOut);
   await launch();
-  expect([getIsLogin(store.getState()), farewell.mock.calls]).toEqual([true, []]);
+  expect([getIsLogin(store.getState()), onSignOut.mock.calls]).toEqual([true, []]);
 });
 
 test("who asks for a reset while the app is open is signed out", async () => {
@@ -169,14 +169,14 @@ test("who asks for a reset while the app is open is signed out", async () => {
 });
 
 test("a phone that can't save anything still lets the farewells end, and the log tells of it", async () => {
-  const farewell = jest.fn(soon);
-  endApp(farewell);
+  const onSignOut = jest.fn(soon);
+  endApp(onSignOut);
   await launch();
   await setSetting("ResetData", "1");
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   jest.spyOn(secureStore, "set").mockRejectedValue(new Error("The disk is full"));
   store.dispatch({ type: types.SIGN_OUT_START });
-  await farewell.mock.results[0]?.value;
+  await onSignOut.mock.results[0]?.value;
   expect([sent(types.SIGN_OUT).length, await getSetting("ResetData")]).toEqual([0, "1"]);
   await untilSent(types.SIGN_OUT);
   expect(await getSetting("ResetData")).toBe("0");

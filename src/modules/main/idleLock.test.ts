@@ -14,7 +14,7 @@ import { registerPersistedReducer } from "@/src/modules/vimo-login/persistedRedu
 import { showPasscode } from "@/src/modules/vimo-login/showPasscode";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
 import { SYSTEM_MESSAGE_ID } from "@/src/shared/messages/systemMessage";
-import { holdLockOff } from "@/src/utils/holdLockOff";
+import { postponeLock } from "@/src/utils/postponeLock";
 import { startIdleClock } from "./idleLock";
 import { actions, answer, configured, json, launch, prepare, sent, start } from "./testApp";
 import { screen } from "./testScreens";
@@ -154,7 +154,7 @@ test("time runs on when the date is set back, and while the phone sleeps, whatev
 
   unlock();
   renewLastAccess();
-  const film = setInterval(() => holdLockOff("watching"), 1000);
+  const film = setInterval(() => postponeLock("watching"), 1000);
   // No timer fires there.
   jest.setSystemTime(Date.now() + DAY);
   emit({ type: "appState", state: "active" });

@@ -16,7 +16,7 @@ import { canGoBack, findOpen } from "@/platform/navigation/navigation";
 import { dismissQuestions } from "@/platform/questions";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
 import { closeSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
-import { holdLockOff, isTimeOver } from "@/src/utils/holdLockOff";
+import { isTimeOver, postponeLock } from "@/src/utils/postponeLock";
 
 const CHECK_MS = 1000;
 
@@ -58,7 +58,7 @@ function check(): void {
 
 function tick(): void {
   const state = store.getState();
-  if (isDocumentOpen()) holdLockOff("reading");
+  if (isDocumentOpen()) postponeLock("reading");
   // Behind the lock no time runs.
   if (!getIsPasscodeMissing(state) && !isOpen(state) && !findSignIn()) renewLastAccess();
   check();

@@ -15,7 +15,7 @@ import { DefaultScreen } from "@/framework/wrappers/DefaultScreen";
 import { withAppUpdate } from "./components/withAppUpdate";
 import { withSystemConfig } from "./components/withSystemConfig";
 import { configReducer, definition, GLOBAL_LOADING_OVERLAY_ID } from "./definition";
-import { systemMessageOverlay, underWay } from "./lateViews";
+import { globalLoadingOverlay, systemMessageOverlay } from "./lazyViews";
 import { askedFor, forOthers } from "./namedOperations";
 import { lockReducer } from "./reducers/lockReducer";
 import { appSaga } from "./sagas/appSaga";
@@ -27,7 +27,7 @@ import {
   requestNotiPermissionScreen,
   screenNotFound,
   supportScreen,
-} from "./screens/lateScreens";
+} from "./screens/lazyScreens";
 import { passcodeScreen } from "./screens/passcodeScreen";
 
 export { appendServerConfig } from "./definition";
@@ -52,7 +52,7 @@ export function init(): void {
   screenRegistry.register(supportScreen, { isOpenToAll: true });
 
   registerCustomOverlayWithRedux(SYSTEM_MESSAGE_ID, systemMessageOverlay);
-  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, underWay);
+  registerCustomOverlayWithRedux(GLOBAL_LOADING_OVERLAY_ID, globalLoadingOverlay);
 
   reducerRegistry.register(moduleName, "config", configReducer);
   reducerRegistry.register(moduleName, "system", systemReducer);

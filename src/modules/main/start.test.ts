@@ -186,7 +186,7 @@ const signOutActions = () => actions.map(({ type }) => type).filter((type) => ty
 const wholeSignOut = [SIGN_OUT_START, PRE_SIGN_OUT_START, "PRE_SIGN_OUT_COMPLETED", SIGN_OUT, "SIGN_OUT_COMPLETED"];
 
 /** Never takes its leave. */
-const silent: FeatureEntry = { ...unloadable, farewell: () => new Promise(() => undefined) };
+const silent: FeatureEntry = { ...unloadable, onSignOut: () => new Promise(() => undefined) };
 
 test("signing out waits five seconds for a feature that never answers, and starts without tabs", async () => {
   prepare([["silent", silent]]);
@@ -215,7 +215,7 @@ test("each feature takes its leave once, loaded or not, and the sign-out waits f
       throw new Error("broken on purpose");
     }),
   };
-  prepare(Object.entries(farewells).map(([name, farewell]) => [name, { ...unloadable, farewell }]));
+  prepare(Object.entries(farewells).map(([name, onSignOut]) => [name, { ...unloadable, onSignOut }]));
   await launch();
   store.dispatch({ type: SIGN_OUT_START });
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -223,7 +223,7 @@ test("each feature takes its leave once, loaded or not, and the sign-out waits f
   leave();
   await untilSent(APP_START_COMPLETED);
   expect(signOutActions()).toEqual(wholeSignOut);
-  for (const farewell of Object.values(farewells)) expect(farewell).toHaveBeenCalledTimes(1);
+  for (const onSignOut of Object.values(farewells)) expect(onSignOut).toHaveBeenCalledTimes(1);
 });
 
 test("who signs out where the app couldn't start leaves neither his configuration nor what pages have kept", async () => {
@@ -239,7 +239,7 @@ test("who signs out where the app couldn't start leaves neither his configuratio
 });
 
 test("a restart doesn't keep the customer signed in who was signing out", async () => {
-  prepare([["slow", { ...unloadable, farewell: () => new Promise((resolve) => setTimeout(resolve, 200)) }]]);
+  prepare([["slow", { ...unloadable, onSignOut: () => new Promise((resolve) => setTimeout(resolve, 200)) }]]);
   await launch();
   await start();
   store.dispatch({ type: SIGN_OUT_START });

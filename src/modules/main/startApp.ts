@@ -1,6 +1,6 @@
 // From the loading of the app's code to the moment at which the phone may launch it.
 import type { ModuleList } from "@/framework/featureIndex";
-import { setModuleList, tellFeatures } from "@/framework/loadModules";
+import { runFeatureHooks, setModuleList } from "@/framework/loadModules";
 import { registerComponentsWithRedux, registerRoot } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { saveSlice } from "@/framework/store/saveSlice";
@@ -36,7 +36,7 @@ export function startApp(moduleList: ModuleList): void {
   installErrorToJson();
   buildStyleVariables();
   handIn(moduleList);
-  tellFeatures("start");
+  runFeatureHooks("start");
   new PhoneReports(store);
   startIdleClock();
   if (isForDevelopers()) registerDebugCommands();

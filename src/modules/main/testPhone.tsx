@@ -12,7 +12,7 @@ import { navigationReducer } from "@/framework/system/navigationReducer";
 import { systemReducer } from "@/framework/system/systemReducer";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import "./allTexts";
 
 /** What was dispatched since the screen came into view, oldest first. */
@@ -40,7 +40,7 @@ export async function show(...screens: [ScreenComponent, ...ScreenComponent[]]):
     <Provider store={store}>
       <WindowProvider>
         <NavigationHost />
-        <PhoneHost />
+        <PanelHost />
       </WindowProvider>
     </Provider>,
   );

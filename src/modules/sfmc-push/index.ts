@@ -8,7 +8,7 @@ import {
 import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
 import { deepLinkToNotificationDetailsSaga, deepLinkToNotificationListSaga } from "./actions/deepLinkActions";
 import { definition } from "./definition";
-import { sfmcSection } from "./lateViews";
+import { sfmcSection } from "./lazyViews";
 import { configReducer } from "./reducers/configReducer";
 import { sfmcReducer } from "./reducers/sfmcReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";

@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import { type TextKey, t } from "@/framework/texts";
 import { tabs } from "./inboxTabs";
 
-const LONGEST_PREVIEW = 80;
+const MAX_PREVIEW_LENGTH = 80;
 
 /** By the phone's calendar, below 0 for a day that is yet to come. */
 const daysSince = (msgDate: string): number => dayjs().startOf("day").diff(dayjs(msgDate).startOf("day"), "day");
@@ -19,7 +19,7 @@ export function formatTimeString(msgDate: string): string {
 /** The first line, as far as a card has room for it. */
 export function previewOf(message: string): string {
   const [line = ""] = message.split(/\r?\n/);
-  return line.length > LONGEST_PREVIEW ? `${line.slice(0, LONGEST_PREVIEW)}...` : line;
+  return line.length > MAX_PREVIEW_LENGTH ? `${line.slice(0, MAX_PREVIEW_LENGTH)}...` : line;
 }
 
 /** Nothing for a category without a tab. */

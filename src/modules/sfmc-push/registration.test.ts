@@ -95,20 +95,20 @@ test("who signs out while the phone is being registered gets no more messages, t
   await isPushOn(true);
   send(types.SIGN_OUT_START);
   // Nobody waits for it without end.
-  const farewell = expect(moduleList.get("sfmc-push")?.farewell?.()).rejects.toThrow("timed out");
+  const onSignOut = expect(moduleList.get("sfmc-push")?.onSignOut?.()).rejects.toThrow("timed out");
   expect(abandon).toHaveBeenCalled();
   send(types.SIGN_OUT);
   send(types.APP_STATE_FOREGROUND);
   await isPushOn(false);
   await settle();
   expect((await registration())?.isPushOn).toBe(false);
-  await farewell;
+  await onSignOut;
 });
 
 test("who signs out without a network gets no more messages from the next launch on, unless somebody has signed in", async () => {
   const abandon = jest.spyOn(notifications, "abandonNotifications").mockRejectedValue(new Error("No network"));
   const feature = moduleList.get("sfmc-push");
-  await expect(feature?.farewell?.()).rejects.toThrow("No network");
+  await expect(feature?.onSignOut?.()).rejects.toThrow("No network");
   const launch = async () => {
     abandon.mockClear();
     feature?.launched?.();

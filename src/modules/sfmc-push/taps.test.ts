@@ -8,7 +8,7 @@ import { appStart } from "@/framework/system/appActions";
 import { beforeLoginRedirect, TARGET_LOGIN, TARGET_PASSCODE } from "@/framework/system/requests";
 import { signOut } from "@/net/auth/tokenActions";
 import { frontScreen, frontScreenId } from "@/platform/navigation/navigation";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { emit, simulate } from "@/platform/simulator";
 import { connectSandbox, hold } from "@/scripts/connectSandbox";
 import { launch, prepare, sent, until, untilSent } from "@/src/modules/main/testApp";
@@ -31,7 +31,7 @@ afterEach(() => {
 });
 
 async function tap(): Promise<void> {
-  const { unmount } = render(createElement(PhoneHost));
+  const { unmount } = render(createElement(PanelHost));
   await act(async () => emit({ type: "notification", title: "Claim", text: "It was approved" }));
   fireEvent.click(await screen.findByRole("button", { name: /^Claim/ }));
   unmount();

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { styles } from "@/src/shared/settings/styles";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -15,7 +15,7 @@ export function HistoricalRatesSection() {
   const { subtitle, label } = useSelector(getHistoricalRatesContent);
   const text = label?.[language];
   if (!text) return null;
-  const onPressSupport = () => void quiet(openTokenLink(getHistoricalRatesDeepLinkUrl));
+  const onPressSupport = () => void markHandled(openTokenLink(getHistoricalRatesDeepLinkUrl));
   return (
     <>
       <View style={[styles.headerRow, styles.headerRowSpace]}>

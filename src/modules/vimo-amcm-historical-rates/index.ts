@@ -6,7 +6,7 @@ import {
   settingComponentRegistry,
 } from "@/framework/registries";
 import { configReducer, definition } from "./definition";
-import { historicalRatesSection } from "./lateViews";
+import { historicalRatesSection } from "./lazyViews";
 import { deepLinkSaga, deepLinkToHistoricalRates } from "./saga";
 import { getHistoricalRatesDeepLinkUrl } from "./selectors";
 

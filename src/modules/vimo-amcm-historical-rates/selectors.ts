@@ -3,7 +3,7 @@ import { emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getPageToken } from "@/net/auth/renewForPage";
+import { getPageToken } from "@/net/auth/renewTokenForPage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 
 const getHistoricalRatesDeepLink = (state: RootState) =>

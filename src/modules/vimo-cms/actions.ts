@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 import type { PageMessage } from "./types";
 
 const type = (file: string, name: string) => `app/vimo-cms/actions/${file}/${name}`;
@@ -13,7 +13,7 @@ export const WEBVIEW_ON_URL_CHANGE = type("navAction", "WEBVIEW_ON_URL_CHANGE");
 export const WEBVIEW_CLOSING = type("navAction", "WEBVIEW_CLOSING");
 export const WEBVIEW_DID_DISAPPEAR = type("navAction", "NAV_COMPONENT_DID_DISAPPEAR");
 
-export const pageLink = announcedLink("vimo-cms", "DEEPLINK_VIMO_WEBVIEW");
+export const pageLink = createLinkActions("vimo-cms", "DEEPLINK_VIMO_WEBVIEW");
 export const deepLinkToCMSWebView = pageLink.request;
 
 /** A campaign's form was sent: the page below may say so. */

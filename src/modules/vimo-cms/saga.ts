@@ -3,11 +3,11 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
 import type { FollowedLink } from "@/framework/withLink";
 import { briefly } from "@/net/auth/refreshToken";
-import { renewForPage } from "@/net/auth/renewForPage";
+import { renewTokenForPage } from "@/net/auth/renewTokenForPage";
 import { isRecord } from "@/src/shared/webPages/bridge/pageRequest";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { webViewProps } from "@/src/shared/webPages/webViewProps";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { pageLink } from "./actions";
@@ -26,10 +26,10 @@ function* openPage({ componentId, url, origin }: FollowedLink) {
   const screen = screenRegistry.getCMSWebViewScreen()?.component;
   const props = { ...webViewProps(deepLinkParse(url).query, OPTIONS), ...readFormOptions(url) };
   // Everybody may read it: nobody waits long for a token, and the page shows without one, too.
-  yield* call(briefly, renewForPage());
+  yield* call(briefly, renewTokenForPage());
   yield* call(showWebView, componentId, screen, props, origin);
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(pageLink.request, whileOnPage(announcing(pageLink, openPage)));
+  yield* takeLatest(pageLink.request, whileOnPage(linkHandler(pageLink, openPage)));
 }

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { CMSWebViewScreen } from "./CMSWebView";
 import { definition } from "./definition";
 
 export const vimoWebViewScreen = bindScreenInfo(definition.moduleName, "cmsWebView")(
-  lateComponent(() => CMSWebViewScreen),
+  lazyComponent(() => CMSWebViewScreen),
   null,
 );

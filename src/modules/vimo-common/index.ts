@@ -9,7 +9,7 @@ import {
 import { deeplinkToBannerRouting } from "./actions/bannerRoutingActions";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "./definition";
-import { telListModal, tncModal } from "./lateViews";
+import { telListModal, tncModal } from "./lazyViews";
 import { bannerRoutingSaga } from "./sagas/bannerRoutingSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { transitionModalScreen } from "./screens/transitionModalScreen";

@@ -7,7 +7,7 @@ import {
   screenRegistry,
 } from "@/framework/registries";
 import { registerDisableTopNavShadow } from "@/framework/wrappers/topNavShadow";
-import { profileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
+import { profileAuthScreen } from "@/src/shared/identity/lazyProfileAuthScreen";
 import { customerScreen } from "@/src/utils/tabScreen";
 import { showProfileUpdateReminderPopup } from "./actions/modalActions";
 import { configReducer, definition } from "./definition";

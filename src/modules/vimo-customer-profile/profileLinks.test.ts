@@ -168,7 +168,7 @@ describe("a new login", () => {
 
   test("always asks a customer who would lose something, and only once", async () => {
     await start();
-    setModuleList(new Map([["a", { load: () => ({}), losses: () => "Your letter goes." }]]));
+    setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => "Your letter goes." }]]));
     await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
     await send("vimo-customer-profile/relogin-dialog?isNoAlert=true");
     expect([calls("dialogs").length, countSent(SIGN_OUT_START)]).toEqual([1, 0]);

@@ -128,7 +128,7 @@ test.each([
 
 test("who wants to log out reads what he would lose", async () => {
   const load = () => ({});
-  const lose = (sentence?: string) => ({ load, losses: () => sentence });
+  const lose = (sentence?: string) => ({ load, signOutWarning: () => sentence });
   setModuleList(new Map(Object.entries({ a: lose("Your letter goes."), b: lose(), c: { load } })));
   simulate({ dialogs: { alert: null } });
   await play(() => fireEvent.click(screen.getByRole("button", { name: "Log out" })));

@@ -26,15 +26,11 @@ import { deepLinkToEHubDetailsPageAction, deepLinkToEHubPageAction } from "./act
 import { modulesToRender } from "./modulesToRender";
 import { ehubContainer, ehubDetailsContainer } from "./screens/screens";
 
-const LONGEST_WAIT_MS = 20_000;
+const MAX_WAIT_MS = 20_000;
 
 function* waitForCustomer() {
   if (yield* select(getIsCustomerStateReady)) return true;
-  const [, , isKnown] = yield* race([
-    take(FETCH_CUSTOMER_FAILURE),
-    delay(LONGEST_WAIT_MS),
-    take(FETCH_CUSTOMER_SUCCESS),
-  ]);
+  const [, , isKnown] = yield* race([take(FETCH_CUSTOMER_FAILURE), delay(MAX_WAIT_MS), take(FETCH_CUSTOMER_SUCCESS)]);
   return Boolean(isKnown);
 }
 

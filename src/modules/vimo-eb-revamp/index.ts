@@ -10,7 +10,7 @@ import type { EbRevampConfig } from "@/src/shared/policies/groupCards/types";
 import { lineSaga } from "@/src/shared/policies/lineSaga";
 import { deepLinkToDownloadDocument, deepLinkToFeatures } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
-import { policySection } from "./lateViews";
+import { policySection } from "./lazyViews";
 import { ebRevampLine } from "./policyLine";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";

@@ -14,7 +14,7 @@ import { type Link, onLink } from "@/platform/links";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { currentTree, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { signIn } from "@/scripts/tryRequests";
@@ -50,7 +50,7 @@ beforeEach(async () => {
     <Provider store={store}>
       <WindowProvider>
         <NavigationHost>{null}</NavigationHost>
-        <PhoneHost />
+        <PanelHost />
       </WindowProvider>
     </Provider>,
   );

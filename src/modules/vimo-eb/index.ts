@@ -9,7 +9,7 @@ import {
 import { withLoadingCover } from "@/framework/wrappers/withLoadingCover";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import { LoadingView } from "@/src/components/LoadingView";
-import { homeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
+import { homeOverlayBanner } from "@/src/shared/messages/homeBanner/lazyHomeOverlayBanner";
 import { documentReducer } from "@/src/shared/policies/group/documentReducer";
 import {
   getDocumentIsLoading,
@@ -23,7 +23,7 @@ import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as links from "./actions/deepLinkActions";
 import { selectPolicies } from "./actions/policyDetailActions";
 import { CLAIM_HISTORY_OVERLAY_ID, configReducer, definition, SENDING_OVERLAY_ID } from "./definition";
-import { claimHistoryPanel, sendingOverlay } from "./lateViews";
+import { claimHistoryPanel, sendingOverlay } from "./lazyViews";
 import { onPressListItem } from "./onPressListItem";
 import { ebLine } from "./policyLine";
 import { claimReducer } from "./reducers/claimReducer";

@@ -4,7 +4,7 @@ import * as selectors from "@/src/shared/policies/gi/selectors";
 import { lineRegistration } from "@/src/shared/policies/lineRegistration";
 import { featureLink, pageLink } from "./deepLinkActions";
 import { configReducer, definition } from "./definition";
-import { giPolicySection, renewalPolicySection } from "./lateViews";
+import { giPolicySection, renewalPolicySection } from "./lazyViews";
 import { openFeature } from "./openFeature";
 import { giLine } from "./policyLine";
 import { webViewScreen } from "./webViewScreen";

@@ -21,7 +21,7 @@ import {
   getReadStateIsLoaded,
   getReadTncDisclaimerIds,
 } from "@/src/shared/customer/selectors";
-import { homeOverlayBanner } from "@/src/shared/messages/homeBanner/lateHomeOverlayBanner";
+import { homeOverlayBanner } from "@/src/shared/messages/homeBanner/lazyHomeOverlayBanner";
 import {
   OVERLAY_BANNER_NAME,
   REQUEST_PERMISSIONS_MODAL_NAME,
@@ -31,7 +31,7 @@ import { tabScreen } from "@/src/utils/tabScreen";
 import { deepLinkToBottomSheet, deepLinkToVimoHome } from "./actions/deepLinkActions";
 import { withConsumerLoginApiError } from "./components/withConsumerLoginApiError";
 import { configReducer, definition } from "./definition";
-import { tutorialOverlay, vimoHomeTestSection } from "./lateViews";
+import { tutorialOverlay, vimoHomeTestSection } from "./lazyViews";
 import { customerReducer } from "./reducers/customerReducer";
 import { homePageReducer } from "./reducers/homePageReducer";
 import { muleCustStateReducer } from "./reducers/muleCustStateReducer";
@@ -39,9 +39,9 @@ import { readStateReducer } from "./reducers/readStateReducer";
 import { tncDisclaimerReducer } from "./reducers/tncDisclaimerReducer";
 import { customerSaga } from "./sagas/customerSaga";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
+import { homeMessagesSaga } from "./sagas/homeMessagesSaga";
 import { homePopUpSaga } from "./sagas/homePopUpSaga";
 import { muleCustStateSaga } from "./sagas/muleCustStateSaga";
-import { newsSaga } from "./sagas/newsSaga";
 import { readStateSaga } from "./sagas/readStateSaga";
 import { tncDisclaimerStateSaga } from "./sagas/tncDisclaimerStateSaga";
 import { apiErrorScreen } from "./screens/errorScreen";
@@ -70,7 +70,7 @@ const sagas = {
   muleCustState: muleCustStateSaga,
   banner: homePopUpSaga,
   deepLink: deepLinkSaga,
-  news: newsSaga,
+  news: homeMessagesSaga,
 };
 
 const links = {

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { setIsRequestedOSNotification } from "@/framework/system/appActions";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { buildSetting } from "@/platform/buildSettings";
 import { copyText } from "@/platform/clipboard";
 import { canOpenUrl, openUrl } from "@/platform/links";
@@ -28,7 +28,7 @@ import { resetTncDisclaimerState } from "@/src/shared/customer/actions/tncDiscla
 import { getCustomerFirstEB, getReadState, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
 import { setLocalAuthMode } from "@/src/shared/identity/actions/authActions";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
-import { json, tell } from "@/src/shared/messages/tellTesters";
+import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
 import { reloadPostLogin } from "./reloadPostLogin";
 import { topUpLink } from "./topUpLink";
 
@@ -76,9 +76,9 @@ const couponWallet = () => buildSetting("COUPON_WALLET_URL");
 async function openCouponWallet(): Promise<void> {
   try {
     await openUrl(couponWallet());
-    tell("", "Success");
+    showTesterAlert("", "Success");
   } catch (error) {
-    tell(json(plainFailure(error)), "Error");
+    showTesterAlert(json(serializeError(error)), "Error");
   }
 }
 
@@ -139,13 +139,13 @@ export const testTools: readonly TestTool[] = [
   survey("poc-notification"),
   survey("poc-help-us-to-improve"),
   survey("poc-five-stars-feedback"),
-  { label: "Can open Dr Go", press: async () => tell(json(await canOpenUrl(couponWallet())), "Success") },
+  { label: "Can open Dr Go", press: async () => showTesterAlert(json(await canOpenUrl(couponWallet())), "Success") },
   { label: "Open Dr Go", press: openCouponWallet },
-  { label: "Get Current Feature Clicked State", press: () => tell(json(getReadState(state()))) },
+  { label: "Get Current Feature Clicked State", press: () => showTesterAlert(json(getReadState(state()))) },
   { label: "Clear Feature Clicked State", press: clearClicks },
-  { label: "Get Current TNC Disclaimer State", press: () => tell(json(getReadTncDisclaimerIds(state()))) },
+  { label: "Get Current TNC Disclaimer State", press: () => showTesterAlert(json(getReadTncDisclaimerIds(state()))) },
   { label: "Clear TNC Disclaimer State", press: () => dispatch(resetTncDisclaimerState()) },
-  { label: "Get Current Registration TNC State", press: () => tell(json(getTncState(state()))) },
+  { label: "Get Current Registration TNC State", press: () => showTesterAlert(json(getTncState(state()))) },
   { label: "Clear Registration TNC State", press: () => dispatch(resetTncStateRequest()) },
   {
     label: "Clear Vaccination TNC State",

@@ -1,7 +1,7 @@
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getSystemDomain } from "@/framework/system/systemConfigSelectors";
-import { getPageToken } from "@/net/auth/renewForPage";
+import { getPageToken } from "@/net/auth/renewTokenForPage";
 import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";

@@ -1,9 +1,9 @@
 // The tracker's operations one by one, for testers.
 import { store } from "@/framework/store/storeIndex";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { type OperatingSystem, os } from "@/platform/os";
 import * as tracker from "@/platform/tracker";
-import { json, tell } from "@/src/shared/messages/tellTesters";
+import { json, showTesterAlert } from "@/src/shared/messages/showTesterAlert";
 import * as selectors from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 
@@ -77,8 +77,8 @@ export const trackerTools = (): readonly TrackerTool[] => tools.filter(({ on }) 
 export async function runTrackerTool({ name, run }: TrackerTool, typed: TypedCredentials): Promise<void> {
   try {
     const result = await run(typed);
-    tell(result === undefined ? `Request ${name} -> Success` : json(result));
+    showTesterAlert(result === undefined ? `Request ${name} -> Success` : json(result));
   } catch (error) {
-    tell(`Request ${name} -> Error ${json(plainFailure(error))}`);
+    showTesterAlert(`Request ${name} -> Error ${json(serializeError(error))}`);
   }
 }

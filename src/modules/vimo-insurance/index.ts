@@ -19,7 +19,7 @@ import {
   lapsedIndividualHealthPolicySection,
   lapsedPolicyHeader,
   policyHeader,
-} from "./lateViews";
+} from "./lazyViews";
 import { policyReducer } from "./reducers/policyReducer";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { policySaga } from "./sagas/policySaga";

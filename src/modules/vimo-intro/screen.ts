@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "./definition";
 import { IntroScreen } from "./screens/IntroScreen";
 
 export const introScreen = bindScreenInfo(definition.moduleName, "carousel")(
-  lateComponent(() => IntroScreen),
+  lazyComponent(() => IntroScreen),
   null,
 );

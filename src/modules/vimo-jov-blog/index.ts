@@ -2,7 +2,7 @@ import { actionRegistry, homeComponentRegistry, reducerRegistry, sagaRegistry } 
 import { fetchJovBlogRequest } from "./actions/JovBlogActions";
 import { onPressCard, onPressSeeMore } from "./actions/openJovBlog";
 import { configReducer, definition } from "./definition";
-import { jovBlogSection } from "./lateViews";
+import { jovBlogSection } from "./lazyViews";
 import { jovBlogReducer } from "./reducers/jovBlogReducer";
 import { jovBlogSaga } from "./sagas/jovBlogSaga";
 import { getCategoryLabels, getJovBlogDataForHome, getJovBlogError } from "./selectors";

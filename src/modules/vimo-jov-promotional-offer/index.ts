@@ -1,7 +1,7 @@
 import { actionRegistry, homeComponentRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
 import { fetchPromoRequest } from "./actions/PromoActions";
 import { configReducer, definition } from "./definition";
-import { promotionalOfferSection } from "./lateViews";
+import { promotionalOfferSection } from "./lazyViews";
 import { promoReducer } from "./promoReducer";
 import { promoSaga } from "./saga";
 

@@ -6,7 +6,7 @@ import { firstOf, openLineFeature } from "@/src/shared/policies/lineLinks";
 import { lineRegistration } from "@/src/shared/policies/lineRegistration";
 import { featureLink, pageLink } from "./deepLinkActions";
 import { configReducer, definition } from "./definition";
-import { lapsedPolicySection, policySection } from "./lateViews";
+import { lapsedPolicySection, policySection } from "./lazyViews";
 import { lifeLine } from "./policyLine";
 import { webViewScreen } from "./webViewScreen";
 

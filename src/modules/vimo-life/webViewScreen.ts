@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "./definition";
 import { LifeWebView } from "./LifeWebViewScreen";
 
 export const webViewScreen = bindScreenInfo(definition.moduleName, "webView")(
-  lateComponent(() => LifeWebView),
+  lazyComponent(() => LifeWebView),
   null,
 );

@@ -2,7 +2,7 @@ import { call, put, select } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
 import { navigate } from "@/framework/navigation/navigationService";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { uuid } from "@/platform/uuid";
 import { latest } from "@/src/utils/guarded";
 import { fetchMockDateFailure, fetchMockDateStart, fetchMockDateSuccess, getMockDateApiUrl } from "./mockDate";
@@ -25,7 +25,7 @@ function* fetchMockDate({ payload: { componentId } }: ReturnType<typeof fetchMoc
     const entries: unknown = yield* call(fetchEntries, url);
     yield* put(fetchMockDateSuccess(Array.isArray(entries) ? entries : null));
   } catch (failure) {
-    const error = plainFailure(failure);
+    const error = serializeError(failure);
     logger.error(`Fetch API Mock Config - error, e: ${error.status ?? error.message}`);
     yield* put(fetchMockDateFailure({ error }));
   }

@@ -1,12 +1,12 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "./definition";
 import { MockDateContainer } from "./MockDateContainer";
 import { VimoMockDateSection } from "./VimoMockDateSection";
 
 export const mockDateScreen = bindScreenInfo(definition.moduleName, "mockDate")(
-  lateComponent(() => MockDateContainer),
+  lazyComponent(() => MockDateContainer),
   () => "Vimo API Mock Config",
 );
 
-export const vimoMockDateSection = lateComponent(() => VimoMockDateSection, "VimoMockDateSection");
+export const vimoMockDateSection = lazyComponent(() => VimoMockDateSection, "VimoMockDateSection");

@@ -11,7 +11,7 @@ import { overlayId } from "@/src/shared/messages/modals/overlays";
 import { deepLinkToShowModal, deepLinkToShowModalWithTemplate } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
 import { homeJourneys } from "./homeJourneys";
-import { overlays } from "./lateViews";
+import { overlays } from "./lazyViews";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import { modalSaga } from "./sagas/modalSaga";
 import { getModals } from "./selectors";

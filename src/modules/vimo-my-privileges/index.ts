@@ -12,7 +12,7 @@ import { getMyPrivilegesOverlayRedDotMaxCount, getMyPrivilegesRedDotMaxCount } f
 import { customerScreen, tabScreen } from "@/src/utils/tabScreen";
 import * as link from "./actions/deepLinkActions";
 import { configReducer, definition, OFFER_OVERLAY_ID } from "./definition";
-import { myPrivilegesOfferOverlay, myPrivilegesOfferTestSection } from "./lateViews";
+import { myPrivilegesOfferOverlay, myPrivilegesOfferTestSection } from "./lazyViews";
 import { offerOverlaySaga } from "./overlay/offerOverlaySaga";
 import { meetOurConsultantReducer } from "./reducers/meetOurConsultantReducer";
 import { myPrivilegesReducer } from "./reducers/myPrivilegesReducer";

@@ -8,7 +8,7 @@ import {
   settingComponentRegistry,
 } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { profileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
+import { profileAuthScreen } from "@/src/shared/identity/lazyProfileAuthScreen";
 import { customerScreen } from "@/src/utils/tabScreen";
 import { deepLinkToDeleteAccount, deepLinkToSetting } from "./actions/deepLinkActions";
 import { configReducer, definition } from "./definition";
@@ -19,7 +19,7 @@ import {
   individualPolicyContactSection,
   tenholtContactSection,
   userPrefSection,
-} from "./lateViews";
+} from "./lazyViews";
 import { deepLinkSaga } from "./sagas/deepLinkSaga";
 import * as screens from "./screens/screens";
 import "./texts";

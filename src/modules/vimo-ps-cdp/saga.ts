@@ -1,7 +1,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import { call, put, select, takeLatest } from "typed-redux-saga";
 import type { FollowedLink } from "@/framework/withLink";
-import { isStranger } from "@/net/linkOrigins";
+import { isUntrusted } from "@/net/linkOrigins";
 import { checkDestinations, fetchAccessToken } from "@/src/shared/partners/exchangeToken";
 import { partnerLink } from "@/src/shared/partners/partnerLinks";
 import { showPartnerError } from "@/src/shared/partners/showPartnerError";
@@ -24,7 +24,7 @@ export function deepLinkToCdpError(componentId: string, url: string) {
 const KEYS = ["redirectTarget", "refreshTokenUrl", "url", "label", "downloadUrl", "cdpEnv"];
 
 function* openPartner(followed: FollowedLink, kind: string, action: string) {
-  if (!kind || isStranger(followed.origin)) throw new Error("This link leads to no partner");
+  if (!kind || isUntrusted(followed.origin)) throw new Error("This link leads to no partner");
   const { url = "", refreshTokenUrl = "", ...rest } = readTexts(followed.url, KEYS);
   const tokenUrl = refreshTokenUrl.replace("{serviceProvider}", () => encodeURIComponent(kind));
   const partner = partners.get(kind);

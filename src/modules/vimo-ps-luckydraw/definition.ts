@@ -3,7 +3,7 @@ import { defineFeature } from "@/framework/defineFeature";
 import { emptyRecord } from "@/framework/empty";
 import type { FeatureConfig, RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import type { Origin } from "@/platform/links";
 import type { AlertTexts } from "@/src/shared/partners/showPartnerError";
 
@@ -29,7 +29,7 @@ export const { definition, appendServerConfig, configReducer } = defineFeature<L
 
 const type = (name: string) => `app/vimo-ps-luckydraw/actions/deepLinkActions/${name}`;
 const link = (_componentId: string, url: string, origin: Origin = "outside") => ({ payload: { url, origin } });
-const failure = (error: unknown) => ({ payload: { error: plainFailure(error) } });
+const failure = (error: unknown) => ({ payload: { error: serializeError(error) } });
 
 export const deepLinkToLuckydrawDisclaimer = createAction(type("DEEPLINK_TO_LUCKYDRAW_DISCLAIMER"), link);
 export const deepLinkToXGateLuckydraw = createAction(type("DEEPLINK_TO_XGATE_LUCKYDRAW"), link);

@@ -4,7 +4,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { screenRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { configuredOrigin, isStranger } from "@/net/linkOrigins";
+import { configuredOrigin, isUntrusted } from "@/net/linkOrigins";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { exchangeRefreshToken } from "@/src/shared/partners/exchangeToken";
 import { showWebView } from "@/src/shared/webPages/showWebView";
@@ -25,7 +25,7 @@ async function fetchTokens(url: string, apiKey: string): Promise<HealsTokens> {
 }
 
 function* openEntry({ payload: { componentId, url, origin } }: actions.PartnerLink) {
-  if (isStranger(origin)) throw new Error("A stranger's link can't have tokens made");
+  if (isUntrusted(origin)) throw new Error("A stranger's link can't have tokens made");
   const { url: page, screenName = "", httpMethod } = readTexts(url, ["url", "screenName", "httpMethod"]);
   const screen = screenRegistry.getScreenByModuleScreen(definition.moduleName, screenName)?.component;
   const state = yield* select();

@@ -7,14 +7,14 @@ import type { FollowedLink } from "@/framework/withLink";
 import { getGuid } from "@/net/auth/tokenClaims";
 import { fetchWithTimeout } from "@/net/fetchWithTimeout";
 import { parseHeaders } from "@/net/headers";
-import { isStranger } from "@/net/linkOrigins";
+import { isUntrusted } from "@/net/linkOrigins";
 import { getCustomerPolicies } from "@/src/shared/customer/selectors";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import { checkDestinations, fetchAccessToken } from "@/src/shared/partners/exchangeToken";
 import { partnerLink } from "@/src/shared/partners/partnerLinks";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonFlags, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { getTrustedHosts } from "./definition";
@@ -29,7 +29,7 @@ const getPolicyId = (state: RootState): string =>
     ?.policyNumber ?? "LifeandPnCpolicyholder";
 
 function* openTheraTalk({ componentId, url, origin }: FollowedLink) {
-  if (isStranger(origin)) throw new Error("A stranger's link can't say where the customer's token goes");
+  if (isUntrusted(origin)) throw new Error("A stranger's link can't say where the customer's token goes");
   const { query } = deepLinkParse(url);
   const {
     refreshTokenUrl = "",
@@ -61,5 +61,5 @@ function* tellFailure() {
 }
 
 export function* deeplinkSaga() {
-  yield* takeLatest(link.request, whileOnPage(announcing(link, openTheraTalk, tellFailure)));
+  yield* takeLatest(link.request, whileOnPage(linkHandler(link, openTheraTalk, tellFailure)));
 }

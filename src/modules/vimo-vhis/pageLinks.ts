@@ -3,7 +3,7 @@ import { mapValues } from "es-toolkit/object/mapValues";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
-import { getPageToken } from "@/net/auth/renewForPage";
+import { getPageToken } from "@/net/auth/renewTokenForPage";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import type { Variables } from "@/net/stringFormatter";

@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "./definition";
 import { CampaignIntroScreen } from "./screens/CampaignIntroScreen";
 import { MultiPolicyTncModal } from "./screens/MultiPolicyTncModal";
@@ -12,28 +12,28 @@ const MULTI_POLICY_TNC_SCREEN_NAME = "multiPolicyTncModal";
 const bind = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
 export const multiPolicyTncScreen = bind(MULTI_POLICY_TNC_SCREEN_NAME)(
-  lateComponent(() => MultiPolicyTncModal),
+  lazyComponent(() => MultiPolicyTncModal),
   null,
 );
 
 const VHIS_CAMPAIGN_INTRO_SCREEN_NAME = "vimo-vhis-campaignintro";
 
 export const campaignIntroScreen = bind(VHIS_CAMPAIGN_INTRO_SCREEN_NAME)(
-  lateComponent(() => CampaignIntroScreen),
+  lazyComponent(() => CampaignIntroScreen),
   null,
 );
 
 export const multiTncScreen = bind("multiTncModal")(
-  lateComponent(() => MultiTncScreen),
+  lazyComponent(() => MultiTncScreen),
   null,
 );
 
 export const multiplePoliciesScreen = bindScreenInfo(definition.moduleName, "vimo-vhis-multiplepoliciesscreen")(
-  lateComponent(() => MultiplePoliciesScreen),
+  lazyComponent(() => MultiplePoliciesScreen),
   null,
 );
 
 export const rulesWebViewScreen = bindScreenInfo(definition.moduleName, "rulesWebView")(
-  lateComponent(() => RulesWebView),
+  lazyComponent(() => RulesWebView),
   null,
 );

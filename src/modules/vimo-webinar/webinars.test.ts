@@ -67,7 +67,7 @@ test.each([
 test("the phone's next customer gets a list of his own", async () => {
   arrive();
   await waitFor(async () => expect(await get("webinarList")).toContain('"412"'));
-  await moduleList.get("vimo-webinar")?.farewell?.();
+  await moduleList.get("vimo-webinar")?.onSignOut?.();
   arrive();
   await waitFor(async () => expect(await requestCount()).toBe(2));
 });

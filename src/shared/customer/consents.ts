@@ -1,5 +1,5 @@
 // What the customer has agreed to, for the step bonus and for the tracker alike.
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 
 /** What the customer has accepted for one policy. Each plan has terms of its own. */
 export interface PolicyConsent {
@@ -25,5 +25,5 @@ export interface ConsentDocument {
   isAcceptedDisclaimer?: boolean;
   isJoinedJovGoal?: boolean;
   /** The last read has failed. What stands beside it is older. */
-  error?: PlainFailure | Readonly<Record<string, never>>;
+  error?: SerializedError | Readonly<Record<string, never>>;
 }

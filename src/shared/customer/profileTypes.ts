@@ -3,7 +3,7 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import type { FeatureConfig } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 
 type ConfiguredLink = string | LinkTemplate;
 
@@ -65,7 +65,7 @@ export interface CustomerProfileState extends Permissions {
   isInited: boolean;
   /** The last good reply as it came. */
   permissions: object | null;
-  error: PlainFailure | null;
+  error: SerializedError | null;
 }
 
 declare module "@/framework/state" {

@@ -2,7 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type * as types from "./types";
 
 // ---- settings ----
@@ -42,7 +42,7 @@ export const getReadTncDisclaimerIds = (state: RootState): readonly string[] =>
 
 export const getMuleRedDotState = (state: RootState): types.WebinarRedDots | undefined =>
   state["vimo-home-revamp"]?.muleCustState?.redDot;
-export const getMuleRedDotError = (state: RootState): PlainFailure | "" | undefined =>
+export const getMuleRedDotError = (state: RootState): SerializedError | "" | undefined =>
   state["vimo-home-revamp"]?.muleCustState?.error;
 
 // ---- the customer's record ----

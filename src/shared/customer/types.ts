@@ -2,7 +2,7 @@
 import type { FeatureConfig } from "@/framework/state";
 import type { ConsumerLogin, CustomerPolicy, CustomerProfile } from "@/framework/system/types";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { Reminder } from "./reminders";
 
 /** The customer-state store as the home feature reaches it. */
@@ -47,7 +47,7 @@ export interface FeaturesState {
 export interface CustomerState {
   /** Empty until the customer's record has come. */
   customer: ConsumerLogin;
-  error: { error?: PlainFailure };
+  error: { error?: SerializedError };
 }
 
 export interface WebinarRedDot {
@@ -63,7 +63,7 @@ export interface WebinarRedDots {
 export interface MuleCustState {
   redDot?: WebinarRedDots;
   /** Stays until the sign-out. */
-  error?: PlainFailure | "";
+  error?: SerializedError | "";
 }
 
 export interface TncDisclaimerState {
@@ -90,7 +90,7 @@ export type PromoTabState = typeof PROMO_TAB_STATE_EVENTS | typeof PROMO_TAB_STA
 
 export interface BannerState {
   home: readonly HomeBanner[];
-  error: { err?: string } | PlainFailure;
+  error: { err?: string } | SerializedError;
   /** The list that the sheet shows. */
   promoTabState: PromoTabState;
   bottomSheetExpanded: boolean;

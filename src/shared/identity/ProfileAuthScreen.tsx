@@ -16,11 +16,11 @@ import { useNoTopBar } from "@/src/utils/useNoTopBar";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { BiometricAuth } from "./components/BiometricAuth";
 import { CloseButton } from "./components/CloseButton";
+import { CloseWhenSignedOut } from "./components/CloseWhenSignedOut";
 import { ForgottenLink } from "./components/ForgottenLink";
-import { NothingToAsk } from "./components/NothingToAsk";
 import { PasscodePage } from "./components/PasscodePage";
+import { useEarlyTaps } from "./passcode/useEarlyTaps";
 import { useIdentityCheck } from "./passcode/useIdentityCheck";
-import { useReadyPad } from "./passcode/useReadyPad";
 import { getIsPasscodeSet } from "./selectors";
 import "./texts";
 
@@ -107,8 +107,8 @@ function IdentityCheck({ componentId, url, origin }: Props) {
 export function ProfileAuthScreen(props: Props) {
   const { componentId, mergeTopNavBarOptions } = props;
   useStatusBar(componentId, "light");
-  useReadyPad(componentId);
+  useEarlyTaps(componentId);
   useNoTopBar(componentId, mergeTopNavBarOptions);
-  return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <NothingToAsk {...props} />;
+  return useSelector(getIsPasscodeSet) ? <IdentityCheck {...props} /> : <CloseWhenSignedOut {...props} />;
 }
 ProfileAuthScreen.displayName = "ProfileAuthScreen";

@@ -3,8 +3,8 @@ import { deepLinkActionRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { openUnavailableOverlay } from "@/framework/system/requests";
-import { renewForPage } from "@/net/auth/renewForPage";
-import { NobodyWaits } from "@/net/stillUnlocked";
+import { renewTokenForPage } from "@/net/auth/renewTokenForPage";
+import { CancelledError } from "@/net/stillUnlocked";
 import { isOwnLink } from "@/platform/linkRules";
 import { canOpenUrl, openUrl } from "@/platform/links";
 import { frontScreenId } from "@/platform/navigation/navigation";
@@ -30,9 +30,9 @@ export async function openTokenLink(
   open: (url: string) => unknown = openSecretLink,
 ): Promise<boolean> {
   try {
-    await renewForPage();
+    await renewTokenForPage();
   } catch (error) {
-    if (!(error instanceof NobodyWaits)) store.dispatch(openUnavailableOverlay());
+    if (!(error instanceof CancelledError)) store.dispatch(openUnavailableOverlay());
     throw error;
   }
   const link = makeLink(store.getState());

@@ -3,8 +3,8 @@ import { OPEN_SYSTEM_MESSAGE_OVERLAY } from "@/framework/actionTypes";
 import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
-import { getPageToken } from "@/net/auth/renewForPage";
-import { NobodyWaits } from "@/net/stillUnlocked";
+import { getPageToken } from "@/net/auth/renewTokenForPage";
+import { CancelledError } from "@/net/stillUnlocked";
 import { calls } from "@/platform/simulator";
 import { hold, playFault } from "@/scripts/connectSandbox";
 import { arrivals, pass, settled, signIn, startClock } from "@/scripts/tryRequests";
@@ -62,5 +62,5 @@ test("who is locked out in the moment in which the token's renewal fails isn't t
   goOn();
   jest.useRealTimers();
   store.dispatch({ type: "LOCKED" });
-  expect([await end, messages]).toEqual([expect.any(NobodyWaits), 0]);
+  expect([await end, messages]).toEqual([expect.any(CancelledError), 0]);
 });

@@ -6,9 +6,9 @@ import { getConnectionType } from "@/framework/system/systemSelectors";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { os } from "@/platform/os";
 import { usePlaysAlone } from "@/platform/playsAlone";
-import { useStillness } from "@/platform/useStillness";
+import { useMotionPause } from "@/platform/useMotionPause";
 import { videoMeta, type YouTubeState, YouTubeVideo, type YouTubeVideoHandle } from "@/platform/YouTubeVideo";
-import { holdLockOff } from "@/src/utils/holdLockOff";
+import { postponeLock } from "@/src/utils/postponeLock";
 import { VideoReport } from "./videoReport";
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
 export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }: Props) {
   const id = resolveMultiLangStringByLang(videoId, useSelector(getLanguage));
   const connectionType = useSelector(getConnectionType);
-  const { isStill } = useStillness();
+  const { isStill } = useMotionPause();
   /** Decided once. It costs no mobile data, and doesn't talk over a screen reader. */
   const [autoplay] = useState(os() === "ios" && connectionType === "wifi" && !isStill);
   const [isPlaying, setPlaying] = useState(autoplay);
@@ -31,7 +31,7 @@ export function YoutubePlayerComponent({ videoId, height = 200, width, onStart }
   const [isRunning, setRunning] = useState(false);
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => holdLockOff("watching"), 1000);
+    const timer = setInterval(() => postponeLock("watching"), 1000);
     return () => clearInterval(timer);
   }, [isRunning]);
   const firstPlay = useRef(true);

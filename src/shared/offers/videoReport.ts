@@ -3,7 +3,7 @@
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import type { YouTubeState } from "@/platform/YouTubeVideo";
 import { trackPlayVideo, trackWatchVideoProgress } from "@/src/shared/analytics/actions/analyticsEvents";
 
@@ -54,7 +54,7 @@ export class VideoReport {
     this.latest = state;
     this.timer ??= setTimeout(() => {
       this.timer = undefined;
-      if (this.latest) quiet(this.tell(this.latest));
+      if (this.latest) markHandled(this.tell(this.latest));
     }, BURST);
   }
 

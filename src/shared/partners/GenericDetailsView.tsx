@@ -6,7 +6,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { canOpenUrl } from "@/platform/links";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { ConfiguredHtml } from "@/src/components/ConfiguredHtml";
 import { openSecretLink } from "@/src/shared/links/openSecretLink";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -49,7 +49,7 @@ function PartnerButton({ ehubDetailsId }: Props) {
       </View>
     );
   }
-  const tryAction = () => void quiet(open(deepLinkFormat(withTicket(deepLink, name, token), language)));
+  const tryAction = () => void markHandled(open(deepLinkFormat(withTicket(deepLink, name, token), language)));
   return (
     <JovTouchableOpacity style={[styles.button, styles.ready]} gaEnabled gaText={label} onPress={tryAction}>
       <JovText style={styles.label}>{label}</JovText>

@@ -1,5 +1,5 @@
 import { refreshToken } from "@/net/auth/refreshToken";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { playFault } from "@/scripts/connectSandbox";
 import { arrivals, pass, signIn, startClock } from "@/scripts/tryRequests";
 import { fetchAccessToken } from "./exchangeToken";
@@ -10,7 +10,7 @@ test("a partner gets his token also while the customer's can't be renewed, and w
   await signIn();
   await playFault({ route: "/api/tokens/vimo/renewal", status: 500 });
   startClock();
-  quiet(refreshToken());
+  markHandled(refreshToken());
   await pass(0.2);
   const opened = fetchAccessToken("http://localhost/api/partner-services/exchange/theratalk");
   await pass(0.2);

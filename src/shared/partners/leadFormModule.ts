@@ -5,7 +5,7 @@ import { reducerRegistry, screenRegistry } from "@/framework/registries";
 import type { FeatureConfig, RootState } from "@/framework/state";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { leadFormPage } from "./leadFormPage";
 import { registerPageLink } from "./partnerLinks";
 
@@ -34,7 +34,7 @@ export function leadFormModule({ moduleName, screenName, link }: Options) {
   const getSettings = (state: RootState): LeadFormPageConfig =>
     (state as Record<string, { config?: LeadFormPageConfig } | undefined>)[moduleName]?.config ?? emptyRecord;
   const screen = bindScreenInfo(moduleName, screenName)(
-    lateComponent(() => leadFormPage(getSettings)),
+    lazyComponent(() => leadFormPage(getSettings)),
     null,
   );
 

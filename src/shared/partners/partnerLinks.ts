@@ -6,10 +6,10 @@ import { deepLinkActionRegistry, sagaRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { announcedLink, announcing } from "@/src/utils/announcedLink";
+import { createLinkActions, linkHandler } from "@/src/utils/createLinkActions";
 import { latest } from "@/src/utils/guarded";
 
-export const partnerLink = (moduleName: string, name: string) => announcedLink(moduleName, name, { request: "" });
+export const partnerLink = (moduleName: string, name: string) => createLinkActions(moduleName, name, { request: "" });
 
 interface PageLink {
   moduleName: string;
@@ -23,7 +23,7 @@ interface PageLink {
 export function registerPageLink({ moduleName, path, name, screen }: PageLink): void {
   const link = partnerLink(moduleName, name);
 
-  const openPage = announcing(link, function* ({ componentId, url, origin }) {
+  const openPage = linkHandler(link, function* ({ componentId, url, origin }) {
     const props = webViewProps(deepLinkParse(url).query, commonOptions);
     const webViewUrl = fillPageAddress(props.webViewUrl, store.getState());
     if (!webViewUrl) throw new Error("The link names no page");

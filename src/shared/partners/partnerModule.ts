@@ -1,7 +1,7 @@
 // A partner service: its settings, its card in the hub, and for most a page there.
 import { defineFeature } from "@/framework/defineFeature";
 import { ehubCardViewRegistry, reducerRegistry, sagaRegistry } from "@/framework/registries";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { CardView } from "./CardView";
 import { cardContent } from "./cardContent";
 import { GenericDetailsView } from "./GenericDetailsView";
@@ -9,8 +9,8 @@ import type { PartnerServiceConfig } from "./types";
 
 const PRIORITY = 100;
 
-const Card = lateComponent(() => CardView);
-const Details = lateComponent(() => GenericDetailsView);
+const Card = lazyComponent(() => CardView);
+const Details = lazyComponent(() => GenericDetailsView);
 
 interface Options {
   /** False for partners whose page is among the privileges. */

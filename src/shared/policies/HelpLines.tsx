@@ -6,7 +6,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { makeCallHandler, shownNumber } from "@/net/phones";
+import { formatPhoneNumber, makeCallHandler } from "@/net/phones";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -60,7 +60,7 @@ export function HelpLines({ featureId }: { featureId: string }) {
                 <JovText style={policyCardStyles.helpTextNumberPrefix}>
                   {`   -   ${company === "LMA" ? "(MO)" : "(HK)"} `}
                 </JovText>
-                <JovText style={policyCardStyles.helpTextNumber}>{shownNumber(number)}</JovText>
+                <JovText style={policyCardStyles.helpTextNumber}>{formatPhoneNumber(number)}</JovText>
               </JovTouchableOpacity>
             )}
           </Fragment>

@@ -3,7 +3,7 @@ import { getLogger } from "@/framework/log/getLogger";
 import type { Dispatch, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken, type FetchOptions } from "@/net/duVirFetchWithToken";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { lineActions } from "./lineActions";
 import { LOG_FILTERED_POLICY_LIST } from "./log";
 import type { PolicyLine } from "./policyLine";
@@ -38,7 +38,7 @@ export function directFetch(
     try {
       dispatch(actions.fetchPoliciesSuccess(await send(featureId)));
     } catch (error) {
-      dispatch(actions.fetchPoliciesFailure(plainFailure(error)));
+      dispatch(actions.fetchPoliciesFailure(serializeError(error)));
     }
   };
 }

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { PolicyRequest } from "./actions/policyActions";
 import type { Policy } from "./policyLists";
 
@@ -12,11 +12,11 @@ export function lineActions(moduleName: string) {
       type("STORE_FILTERED_POLICIES"),
     ),
     filterPoliciesSuccess: createAction(type("FILTER_POLICIES_SUCCESS")),
-    filterPoliciesFailure: createAction<PolicyRequest & { error: PlainFailure }>(type("FILTER_POLICIES_FAILURE")),
+    filterPoliciesFailure: createAction<PolicyRequest & { error: SerializedError }>(type("FILTER_POLICIES_FAILURE")),
 
     // Around the line's own request. The app's lists know nothing of it.
     fetchPoliciesStarted: createAction(type("FETCH_POLICIES_STARTED")),
     fetchPoliciesSuccess: createAction<{ status?: number }>(type("FETCH_POLICIES_SUCCESS")),
-    fetchPoliciesFailure: createAction<PlainFailure>(type("FETCH_POLICIES_FAILURE")),
+    fetchPoliciesFailure: createAction<SerializedError>(type("FETCH_POLICIES_FAILURE")),
   };
 }

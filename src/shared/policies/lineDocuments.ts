@@ -1,7 +1,7 @@
 // The documents that a line's pages link to. Each line's service names and wraps them in its own way.
 import { getLogger } from "@/framework/log/getLogger";
 import { downloadDocument } from "@/net/downloadDocument";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { stillOnPage } from "@/net/stillUnlocked";
 import { decode, parseWebAddress } from "@/net/webAddress";
 import { openDocument } from "@/platform/documentViewer";
@@ -74,12 +74,12 @@ async function save(address: string, { mark, read, hasCustomer }: Options): Prom
 export async function openLineDocument(address: string, options: Options): Promise<void> {
   const logger = options.loggedBy ? getLogger(options.loggedBy) : undefined;
   const path = await stillOnPage(save(address, options)).catch((error) => {
-    const { status = "", message = "" } = plainFailure(error);
+    const { status = "", message = "" } = serializeError(error);
     logger?.error(`Failed to fetch generic document - statusCode: ${status}, msg: ${message}`);
     throw error;
   });
   await openDocument(path, { title: "", onClose: options.onClose }).catch((error) => {
-    logger?.error(`Failed to open file viewer - error: ${plainFailure(error).message}, path: ${path}`);
+    logger?.error(`Failed to open file viewer - error: ${serializeError(error).message}, path: ${path}`);
     throw error;
   });
   logger?.info(`File opened - path: ${path}`);

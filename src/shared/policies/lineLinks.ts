@@ -7,10 +7,10 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { getReqHeaderXRequestedWith } from "@/framework/system/systemConfigSelectors";
 import type { FollowedLink } from "@/framework/withLink";
-import { getPageToken, renewForPage } from "@/net/auth/renewForPage";
+import { getPageToken, renewTokenForPage } from "@/net/auth/renewTokenForPage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import type { Variables } from "@/net/stringFormatter";
-import { type AnnouncedLink, announcing } from "@/src/utils/announcedLink";
+import { type LinkActions, linkHandler } from "@/src/utils/createLinkActions";
 import { type Handler, whileOnPage } from "@/src/utils/guarded";
 import { openConfiguredLink } from "@/src/utils/openConfiguredLink";
 import { inOneLine } from "./inOneLine";
@@ -30,7 +30,7 @@ export function* openLineFeature(
 ) {
   const { pathname, query } = deepLinkParse(link.url);
   const featureId = pathname.slice(1);
-  yield* call(renewForPage);
+  yield* call(renewTokenForPage);
   const state: RootState = yield* select();
   const feature = line.getFeatures(state).find(({ id }) => String(id) === featureId);
   if (!feature) throw new Error(`The service "${featureId}" isn't configured`);
@@ -50,7 +50,7 @@ export function* openLineFeature(
  * is another one, the customer waits for what the link opens.
  */
 export function followLinks(
-  link: AnnouncedLink,
+  link: LinkActions,
   follow: (link: FollowedLink) => ReturnType<Handler>,
   guard: <H extends Handler>(handler: H) => H = whileOnPage,
 ) {
@@ -58,6 +58,6 @@ export function followLinks(
     yield* put(openUnavailableOverlay());
   }
   return function* deepLinkSaga() {
-    yield* takeLatest(link.request, guard(announcing(link, follow, tellFailure)));
+    yield* takeLatest(link.request, guard(linkHandler(link, follow, tellFailure)));
   };
 }

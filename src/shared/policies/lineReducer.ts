@@ -2,7 +2,7 @@ import { omit } from "es-toolkit/object/omit";
 import { USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import { fetchPoliciesFailure, fetchPoliciesStarted, type PolicyRequest } from "./actions/policyActions";
 import { lineActions } from "./lineActions";
 import { listKey, type PolicyLine } from "./policyLine";
@@ -11,7 +11,7 @@ import type { PolicyListMap } from "./policyLists";
 /** What every line keeps. Lists and their errors stand under the same keys. */
 export interface PolicyLineState {
   policyListMap: PolicyListMap;
-  fetchPolicyErrorMap?: Readonly<Record<string, PlainFailure>>;
+  fetchPolicyErrorMap?: Readonly<Record<string, SerializedError>>;
   noPolicyFound: boolean;
   error: object;
   data?: { isNoPolicyFound?: boolean; life?: object };
@@ -35,7 +35,7 @@ export function lineReducer<State extends PolicyLineState>(line: PolicyLine, ini
     return { ...state, policyListMap, fetchPolicyErrorMap, error: emptyRecord };
   }
 
-  function withFailure(state: State, failure: PolicyRequest & { error: PlainFailure }): State {
+  function withFailure(state: State, failure: PolicyRequest & { error: SerializedError }): State {
     const { error } = failure;
     const fetchPolicyErrorMap = { ...state.fetchPolicyErrorMap, [listKey(line, failure)]: error };
     return { ...state, error, fetchPolicyErrorMap };

@@ -13,7 +13,7 @@ import type { AnyReducer, RootState } from "@/framework/state";
 import type { FollowedLink } from "@/framework/withLink";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
 import type { Variables } from "@/net/stringFormatter";
-import type { AnnouncedLink } from "@/src/utils/announcedLink";
+import type { LinkActions } from "@/src/utils/createLinkActions";
 import type { Handler } from "@/src/utils/guarded";
 import { firstOf, followLinks } from "./lineLinks";
 import { openLinePage } from "./linePages";
@@ -29,10 +29,10 @@ interface Parts {
   configReducer: AnyReducer;
   /** Shows the line's pages. */
   webViewScreen: ScreenComponent;
-  pageLink: AnnouncedLink;
+  pageLink: LinkActions;
   /** Each of the line's services has an address for pages, too. */
   hasPagesByFeature?: boolean;
-  featureLink: AnnouncedLink;
+  featureLink: LinkActions;
   /** Opens the service that a link names. `values` are for the places in its configured link. */
   openFeature(link: FollowedLink, values: Variables): ReturnType<Handler>;
   /** Published under the line's name. */

@@ -1,7 +1,7 @@
 import { put, select, takeLatest } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
 import type { RootState, Saga } from "@/framework/state";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { fetchPoliciesSuccess, storeIhPolicies } from "./actions/policyActions";
 import { filterPolicies } from "./filterPolicies";
 import { lineActions } from "./lineActions";
@@ -50,7 +50,7 @@ export function lineSaga(line: PolicyLine): Saga {
       yield* put(actions.storeFilteredPolicies({ ...request, filteredList }));
       if (line.announcesSuccess) yield* put(actions.filterPoliciesSuccess());
     } catch (failure) {
-      const error = plainFailure(failure);
+      const error = serializeError(failure);
       logger.error(`Filter ${name} policies - error, e: ${error.status ?? error.message}`, LOG_FILTERED_POLICY_LIST);
       yield* put(actions.filterPoliciesFailure({ ...request, error }));
     }

@@ -3,7 +3,7 @@ import { emptyList, emptyRecord } from "@/framework/empty";
 import type { FeatureConfig, RootState } from "@/framework/state";
 import type { LinkTemplate } from "@/net/deepLinkFormat";
 import type { MultiLanguageText } from "@/net/multiLanguage";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { Patterns } from "./policyLine";
 import type { Policy, PolicyListMap } from "./policyLists";
 
@@ -42,7 +42,7 @@ interface LineBranch {
   config?: LineConfig;
   policy?: {
     policyListMap?: PolicyListMap;
-    fetchPolicyErrorMap?: Readonly<Record<string, PlainFailure>>;
+    fetchPolicyErrorMap?: Readonly<Record<string, SerializedError>>;
     error?: object;
     data?: { isNoPolicyFound?: boolean; life?: object };
   };

@@ -3,7 +3,7 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { trackSelectPolicy } from "@/src/shared/analytics/actions/analyticsEvents";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
@@ -27,5 +27,5 @@ export function openPolicy(row: SectionRow, policy: Policy, list: ListedFeature 
   store.dispatch({ type: GOOGLE_ANALYTICS_EVENTS, payload });
   trackSelectPolicy(product, name, label);
   const makeLink = (current: RootState) => policyLink(row.getLinks(policy), policy, list, current);
-  quiet(openTokenLink(makeLink, (link) => store.dispatch(openSensitiveDeeplink(componentId, link))));
+  markHandled(openTokenLink(makeLink, (link) => store.dispatch(openSensitiveDeeplink(componentId, link))));
 }

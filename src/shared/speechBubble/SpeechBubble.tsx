@@ -3,8 +3,8 @@ import { Pressable, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { t } from "@/framework/texts";
+import { useScreenReader } from "@/platform/accessibilitySettings";
 import { fontScale } from "@/platform/os";
-import { useScreenReader } from "@/platform/readingAids";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
 import { maxFontSizeMultiplier, StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -14,7 +14,7 @@ import "./spokenTexts";
 
 const EDGE = "#d0d1fc";
 
-const MOST_LINES = 5;
+const MAX_LINES = 5;
 const LINE = 22;
 /** Of the bubble without its text. */
 const FRAME = 89;
@@ -22,7 +22,7 @@ const FRAME = 89;
 /** How much of its text a bubble may show that mustn't get higher than this. Less than two lines say nothing. */
 export function linesWithin(height: number): number {
   const lines = Math.floor((height - FRAME) / (LINE * Math.min(fontScale(), maxFontSizeMultiplier)));
-  return lines < 2 ? 0 : Math.min(lines, MOST_LINES);
+  return lines < 2 ? 0 : Math.min(lines, MAX_LINES);
 }
 
 interface Props {

@@ -6,7 +6,7 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import type { SpeechBubbleItem } from "@/framework/system/types";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
-import { LiveView } from "@/platform/LiveView";
+import { LiveRegion } from "@/platform/LiveRegion";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { speechBubbleId } from "./content";
 import { followLink } from "./followLink";
@@ -83,7 +83,7 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
     onClose?.(speechBubbleId(bannerContent), bannerContent.closeMode ?? "forever", bannerContent);
   };
   return (
-    <LiveView
+    <LiveRegion
       role="status"
       says={isShown ? `${title}. ${bannerContent.content}` : ""}
       pointerEvents="box-none"
@@ -102,7 +102,7 @@ export function SpeechPopUp({ bannerContent, language, display = true, room = AN
           />
         </ErrorBoundary>
       )}
-    </LiveView>
+    </LiveRegion>
   );
 }
 

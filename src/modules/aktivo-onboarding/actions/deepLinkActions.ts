@@ -1,7 +1,7 @@
 // The links below "aktivo-onboarding".
 import { createAction } from "@reduxjs/toolkit";
 import type { Origin } from "@/platform/links";
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const type = (name: string) => `app/aktivo-onboarding/actions/deepLinkActions/${name}`;
 
@@ -42,7 +42,7 @@ export const deepLinkToAktivoFailure = createAction<{ name: string; level: strin
 
 export const deepLinkToAktivoTracker = link("DEEPLINK_AKTIVO_TRACKER_REQUEST");
 export const deepLinkToAktivoRevokeTracker = link("DEEPLINK_AKTIVO_REVOKE_TRACKER");
-export const partnerPageLink = announcedLink("aktivo-onboarding", "DEEPLINK_AKTIVO_WEBVIEW");
+export const partnerPageLink = createLinkActions("aktivo-onboarding", "DEEPLINK_AKTIVO_WEBVIEW");
 export const deepLinkToAktivoWebView = partnerPageLink.request;
 export const deeplinkToToggleTracker = link("DEEPLINK_TO_TOGGLE_TRACKER");
 export const deeplinkToTrackerConnect = link("DEEPLINK_TO_TRACKER_CONNECT");

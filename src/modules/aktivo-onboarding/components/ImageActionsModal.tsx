@@ -9,12 +9,12 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
+import { useScreenReader } from "@/platform/accessibilitySettings";
 import { canOpenUrl } from "@/platform/links";
+import { markHandled } from "@/platform/markHandled";
 import { frontScreenId } from "@/platform/navigation/navigation";
-import { quiet } from "@/platform/quiet";
-import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import type { IntroModalConfig, IntroSection } from "@/src/shared/tracker/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -59,13 +59,16 @@ function Buttons({ buttonOneText, buttonOneDeeplink, buttonTwoText, buttonTwoDee
   return (
     <View style={styles.buttons}>
       {buttonOneText && (
-        <PillButton label={buttonOneText[language] ?? ""} onPress={() => quiet(openDeeplink(buttonOneDeeplink))} />
+        <PillButton
+          label={buttonOneText[language] ?? ""}
+          onPress={() => markHandled(openDeeplink(buttonOneDeeplink))}
+        />
       )}
       {buttonTwoText && (
         <PillButton
           isOutlined
           label={buttonTwoText[language] ?? ""}
-          onPress={() => quiet(openDeeplink(buttonTwoDeeplink))}
+          onPress={() => markHandled(openDeeplink(buttonTwoDeeplink))}
         />
       )}
     </View>
@@ -80,7 +83,7 @@ export function ImageActionsModal({ onClose, ...introduction }: IntroModalConfig
   const { sections = emptyList } = introduction;
   const [first] = sections;
   // It may come by itself, and screen readers begin on "Close".
-  useHeard(first?.title?.[useSelector(getLanguage)] ?? "");
+  useAnnouncement(first?.title?.[useSelector(getLanguage)] ?? "");
   const isSingle = sections.length === 1;
   const isPaged = sections.length > 1;
   return (

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, type StyleProp, type ViewStyle } from "react-native";
 import { t } from "@/framework/texts";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { RadioButton } from "@/src/components/RadioButton";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -27,7 +27,7 @@ export function TrackerDeviceSection({ image, title, checked, loading, disable, 
   const picture = trackerAssetsMapping.get(image);
   // The customer comes back from the phone's questions, or from a partner's page.
   const [wasChecked] = useState(checked);
-  useHeard(checked && !wasChecked ? t("UI_SPOKEN_SOURCE_CONNECTED", { source: title }) : "");
+  useAnnouncement(checked && !wasChecked ? t("UI_SPOKEN_SOURCE_CONNECTED", { source: title }) : "");
   return (
     <JovTouchableOpacity
       accessibilityRole="checkbox"

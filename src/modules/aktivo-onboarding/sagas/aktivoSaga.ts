@@ -14,7 +14,7 @@ import { startConnectFlowSaga } from "./connectFlowSaga";
 import { connectDeviceFailSaga, connectDeviceSuccessSaga, connectRequestSaga } from "./connectSaga";
 import { disconnectRequestSaga, disconnectTrakerSage } from "./disconnectSaga";
 import { checkAgreedTnc, resumeAktivo, setupAktivo } from "./setupSaga";
-import { beSignedIn, fetchAktivoTokenSaga, loginAktivoSaga } from "./signInSaga";
+import { ensureSignedIn, fetchAktivoTokenSaga, loginAktivoSaga } from "./signInSaga";
 import { fetchConnectInfoSaga, syncAktivoDataSaga } from "./statusSaga";
 import { reloadTrackerPage, trackerPageLoaded } from "./webAppSaga";
 
@@ -26,7 +26,7 @@ function* logAktivoError({ payload: { code, url, status } }: ReturnType<typeof a
 /** Uploads and statuses begin with the tracker's sign-in, when that is missing. Nobody has asked, so failures are quiet. */
 const signedIn = (handler: Handler): Handler =>
   function* (action) {
-    yield* beSignedIn();
+    yield* ensureSignedIn();
     yield* handler(action);
   };
 

@@ -11,7 +11,7 @@ import { connectDevice, type startConnectFlow } from "../actions/aktivoActions";
 import { showThirdPartyPopup } from "../actions/modalAction";
 import * as screens from "../screens";
 import { connectRequestSaga } from "./connectSaga";
-import { releaseRivalOf } from "./disconnectSaga";
+import { disconnectOtherWatch } from "./disconnectSaga";
 
 const tutorialScreens: Partial<Record<TrackerDevice, ScreenComponent>> = {
   AppleHealth: screens.trackerAppleHealthTutorialScreen,
@@ -35,7 +35,7 @@ function* findTutorialScreen(device: TrackerDevice) {
 
 export function* startConnectFlowSaga({ payload }: ReturnType<typeof startConnectFlow>) {
   const { device, componentId } = payload ?? {};
-  if (!device || !(yield* releaseRivalOf(device))) return;
+  if (!device || !(yield* disconnectOtherWatch(device))) return;
   const tutorial: TrackerTutorial | undefined = (yield* select(getTrackerTutorials))[device];
   const screen = yield* findTutorialScreen(device);
   if (screen) {

@@ -12,23 +12,23 @@ import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime } from "../answerInTime";
 import { definition } from "../definition";
 import { logger } from "../logger";
 import { inOwnAccount } from "../ownAccount";
 import { AKTIVO_WEB_VIEW_SCREEN_NAME } from "../screenNames";
+import { withTrackerTimeout } from "../withTrackerTimeout";
 import { showRedirectSettingAlert } from "./alerts";
-import { releaseRivalOf } from "./disconnectSaga";
+import { disconnectOtherWatch } from "./disconnectSaga";
 import { setupAktivo } from "./setupSaga";
-import { beSignedIn } from "./signInSaga";
+import { ensureSignedIn } from "./signInSaga";
 import {
   checkOtherDevicesConnected,
   isAndroidPermissionGranted,
   isIOSPermissionGranted,
-  takePhone,
+  setPhoneOwner,
   whileBusy,
 } from "./statusSaga";
-import { hasAgreedOrIsTold } from "./termsSaga";
+import { ensureTermsAccepted } from "./termsSaga";
 
 function* fail(what: string, error: unknown, errorCode = "EXP-A01") {
   logger.error(`${what}: ${error}`);
@@ -58,7 +58,7 @@ function* askForAppleHealth() {
 /** iOS asks once. After that only the phone's settings help, and the customer is told so at each attempt. */
 function* connectAppleHealth() {
   const outcome = yield* askForAppleHealth();
-  if (outcome !== "failed") yield* takePhone();
+  if (outcome !== "failed") yield* setPhoneOwner();
   const isConnected = yield* isIOSPermissionGranted();
   if (isConnected) yield* put(actions.syncAktivoRequest());
   if (outcome === "refused" || (!isConnected && !outcome)) yield* showRedirectSettingAlert();
@@ -67,8 +67,8 @@ function* connectAppleHealth() {
 /** Android 10 and later: the app asks for activities once, and for Google Fit as often as it likes. */
 function* mayAskForGoogleFit() {
   const { newAttempt } = yield* select(getDeviceConfig, "GoogleFit");
-  const hasGoogleFit = yield* call(answerInTime, tracker.isGoogleFitPermissionGranted);
-  const hasActivity = yield* call(answerInTime, tracker.isActivityRecognitionPermissionForAndroidQGranted);
+  const hasGoogleFit = yield* call(withTrackerTimeout, tracker.isGoogleFitPermissionGranted);
+  const hasActivity = yield* call(withTrackerTimeout, tracker.isActivityRecognitionPermissionForAndroidQGranted);
   if (androidApiLevel() < 29) return true;
   if (!hasActivity && !(newAttempt && !hasGoogleFit)) return false;
   yield* put(actions.aktivoDeviceConnectAttempt({ device: "GoogleFit" }));
@@ -85,7 +85,7 @@ function* showGoogleFit() {
 /** His account in the cloud can follow. */
 function* askForGoogleFit() {
   yield* call(tracker.requestGoogleFitPermission);
-  yield* takePhone();
+  yield* setPhoneOwner();
   if (!(yield* showGoogleFit()) || !(yield* select(getGoogleFitCloudSyncEnabled))) return;
   const page = { host: "aktivo-onboarding/tracker-sync", query: { deviceType: "GoogleFitCloud" } };
   openIfPossible(deepLinkFormat(page), "app");
@@ -95,7 +95,7 @@ function* connectGoogleFit() {
   try {
     if (!(yield* mayAskForGoogleFit())) {
       logger.info("Google Fit needs the phone's settings");
-      yield* takePhone();
+      yield* setPhoneOwner();
       yield* showGoogleFit();
       yield* showRedirectSettingAlert();
       return;
@@ -110,7 +110,7 @@ function* connectGoogleFit() {
 // ---- partners ----
 
 async function findSignIn(platform: tracker.DevicePlatform): Promise<tracker.DeviceAuth> {
-  const signIn = await answerInTime(() => inOwnAccount(() => tracker.getDeviceAuthURL(platform)));
+  const signIn = await withTrackerTimeout(() => inOwnAccount(() => tracker.getDeviceAuthURL(platform)));
   if (!signIn?.authWebURL) throw new Error(`There is no sign-in for ${platform}`);
   return signIn;
 }
@@ -126,7 +126,7 @@ function* connectDeviceSaga(device: "Fitbit" | "Garmin") {
   try {
     const platform = device === "Fitbit" ? "fitbit" : "garmin";
     const { signIn } = yield* all({ signIn: call(() => findSignIn(platform)), others: checkOtherDevicesConnected() });
-    if (!(yield* releaseRivalOf(device))) return;
+    if (!(yield* disconnectOtherWatch(device))) return;
     yield* put(actions.watchChosen({ device }));
     yield* closeEarlierPage();
     const query = {
@@ -174,8 +174,8 @@ export function* connectDeviceFailSaga({ payload }: ReturnType<typeof actions.co
 
 /** Holds for every road to a connection: the settings screen, a tutorial, a link. */
 function* isReady(device: TrackerDevice) {
-  if (!(yield* hasAgreedOrIsTold())) return false;
-  const failure = yield* beSignedIn();
+  if (!(yield* ensureTermsAccepted())) return false;
+  const failure = yield* ensureSignedIn();
   if (failure) yield* fail(`Connect ${device} error`, "The tracker isn't signed in", failure);
   return !failure;
 }

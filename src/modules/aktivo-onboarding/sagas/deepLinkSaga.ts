@@ -8,7 +8,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import { deepLinkFormat, type LinkTemplate } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { configuredOrigin, isStranger } from "@/net/linkOrigins";
+import { configuredOrigin, isUntrusted } from "@/net/linkOrigins";
 import type { Variables } from "@/net/stringFormatter";
 import { openUrl } from "@/platform/links";
 import { os } from "@/platform/os";
@@ -18,16 +18,16 @@ import { isTrackerDevice } from "@/src/shared/tracker/devices";
 import { getDeviceConfig, getDisclaimerCustomerState } from "@/src/shared/tracker/selectors";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { latest, whileOnPage } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { readTexts } from "@/src/utils/overlayLinks";
 import { connectDevice, disconnectTracker, syncAktivoRequest } from "../actions/aktivoActions";
 import * as links from "../actions/deepLinkActions";
 import { switchHealthDevice } from "../actions/tivaraAction";
-import { LONGEST_WAIT } from "../answerInTime";
 import * as screens from "../screens";
-import { deeplinkToShowErrorAlert, hasAgreedOrIsTold, introduce, isCheckedTnc } from "./termsSaga";
+import { MAX_WAIT_MS } from "../withTrackerTimeout";
+import { deeplinkToShowErrorAlert, ensureTermsAccepted, introduce, isCheckedTnc } from "./termsSaga";
 import { getAktivoToken } from "./webAppSaga";
 
 type Request = links.TrackerLinkAction;
@@ -57,7 +57,7 @@ function findPage(state: RootState, { url = "", ...named }: links.TrackerLink): 
 function* signInOnWebApp() {
   // What has opened the link may still be closing.
   if (os() === "ios") yield* delay(1000);
-  return (yield* race({ account: getAktivoToken(), isLate: delay(LONGEST_WAIT) })).account;
+  return (yield* race({ account: getAktivoToken(), isLate: delay(MAX_WAIT_MS) })).account;
 }
 
 function* deepLinkToAktivoSaga({ payload }: Request) {
@@ -101,7 +101,7 @@ function* deepLinkToRevokeTrackerSetting(request: Request) {
   yield* deepLinkToTrackerSetting(request);
 }
 
-const openPartnerPage = announcing(links.partnerPageLink, function* ({ componentId, url, origin }) {
+const openPartnerPage = linkHandler(links.partnerPageLink, function* ({ componentId, url, origin }) {
   const props = {
     ...webViewProps(deepLinkParse(url).query, commonOptions),
     ...readTexts(url, ["device", "redirectURLSuccess", "redirectURLError"]),
@@ -117,7 +117,7 @@ function* deeplinkToToggleTracker({ payload }: Request) {
 function* trackerConnect(request: Request) {
   const { device } = readTexts(request.payload.url ?? "", ["device"]);
   if (!isTrackerDevice(device)) return;
-  if (isStranger(request.payload.origin)) yield* deepLinkToTrackerSetting(request);
+  if (isUntrusted(request.payload.origin)) yield* deepLinkToTrackerSetting(request);
   else yield* put(connectDevice(device));
 }
 
@@ -156,7 +156,7 @@ function* deeplinkShowIntroModal(request: Request, isOtherPolicy?: boolean) {
 }
 
 function* openOrIntroduce(findLink: FindLink, request: Request, areTermsKnown?: boolean) {
-  if (!(yield* hasAgreedOrIsTold(areTermsKnown))) return;
+  if (!(yield* ensureTermsAccepted(areTermsKnown))) return;
   yield* open(findLink, request.payload, yield* select(getLanguage));
 }
 

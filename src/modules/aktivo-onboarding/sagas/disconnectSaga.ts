@@ -1,22 +1,22 @@
 import { call, put, type SagaGenerator, select } from "typed-redux-saga";
-import { rememberPlace } from "@/platform/navigation/place";
+import { rememberPage } from "@/platform/navigation/rememberPage";
 import * as tracker from "@/platform/tracker";
 import { getChangeDeviceAlert, getDisconnectGoogleFitAlert } from "@/src/shared/tracker/configSelectors";
 import { getDeviceConfig } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime } from "../answerInTime";
 import { rivals } from "../deviceRules";
 import { logger } from "../logger";
 import { inOwnAccount } from "../ownAccount";
+import { withTrackerTimeout } from "../withTrackerTimeout";
 import { showChangeDeviceAlert, showRedirectSettingAlert } from "./alerts";
-import { beSignedIn } from "./signInSaga";
+import { ensureSignedIn } from "./signInSaga";
 import { whileBusy } from "./statusSaga";
 
 /** True when the source has gone. Where the customer hasn't asked for that, a failure would name no watch. */
 function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () => boolean): SagaGenerator<boolean> {
   try {
-    yield* call(answerInTime, ask);
+    yield* call(withTrackerTimeout, ask);
     yield* put(actions.disconnectSuccess(device));
     return true;
   } catch (error) {
@@ -28,7 +28,7 @@ function* release(device: TrackerDevice, ask: () => Promise<void>, isHere: () =>
 }
 
 function* releaseWatch(device: TrackerDevice, isHere: () => boolean): SagaGenerator<boolean> {
-  yield* beSignedIn();
+  yield* ensureSignedIn();
   const platform = device.toLowerCase() as tracker.DevicePlatform;
   return yield* release(device, () => inOwnAccount(() => tracker.disconnectDevice(platform)), isHere);
 }
@@ -46,7 +46,7 @@ export function* disconnectTrakerSage({ payload }: { payload?: { device?: Tracke
 function* disconnectGoogleFitSaga() {
   if (!(yield* select(getDeviceConfig, "GoogleFit")).connected) return;
   if (!(yield* showChangeDeviceAlert(yield* select(getDisconnectGoogleFitAlert)))) return;
-  yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit, rememberPlace()));
+  yield* whileBusy("GoogleFit", release("GoogleFit", tracker.disconnectGoogleFit, rememberPage()));
 }
 
 /** Asks first. True when a partner's device has gone. */
@@ -59,11 +59,11 @@ export function* disconnectRequestSaga({ payload }: { payload?: { device?: Track
     return false;
   }
   if (!(yield* showChangeDeviceAlert(yield* select(getChangeDeviceAlert)))) return false;
-  return yield* whileBusy(device, releaseWatch(device, rememberPlace()));
+  return yield* whileBusy(device, releaseWatch(device, rememberPage()));
 }
 
 /** False when the customer keeps the other watch, or it can't be disconnected. */
-export function* releaseRivalOf(device: TrackerDevice) {
+export function* disconnectOtherWatch(device: TrackerDevice) {
   const rival = rivals[device];
   if (!rival || !(yield* select(getDeviceConfig, rival)).connected) return true;
   return yield* disconnectRequestSaga({ payload: { device: rival } });

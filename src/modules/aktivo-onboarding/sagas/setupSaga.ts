@@ -13,7 +13,7 @@ import {
 import * as selectors from "@/src/shared/tracker/selectors";
 import * as actions from "../actions/aktivoActions";
 import { logger } from "../logger";
-import { beSignedIn, initAktivoSaga, signInAnew } from "./signInSaga";
+import { ensureSignedIn, initAktivoSaga, signInAnew } from "./signInSaga";
 import { fetchConnectInfoSaga, syncAktivoDataSaga } from "./statusSaga";
 import { readTermsAnew } from "./termsSaga";
 
@@ -67,7 +67,7 @@ export function* resumeAktivo() {
   if (yield* select(selectors.getCheckedCustomerStateError)) {
     yield* readTermsAnew();
   } else {
-    yield* beSignedIn();
+    yield* ensureSignedIn();
     yield* syncAktivoDataSaga();
   }
 }

@@ -1,23 +1,23 @@
 // The tracker's sign-in on its platform, in the customer's name. What has failed is tried again by whoever needs it next.
 import { call, delay, put, race, type SagaGenerator, select } from "typed-redux-saga";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import * as tracker from "@/platform/tracker";
 import { getAktivoTokenPath } from "@/src/shared/tracker/configSelectors";
 import * as selectors from "@/src/shared/tracker/selectors";
-import { inTurn } from "@/src/utils/guarded";
+import { queued } from "@/src/utils/guarded";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime, LONGEST_WAIT } from "../answerInTime";
 import { logger } from "../logger";
 import { isSignedIn } from "../ownAccount";
 import { fetchCredentials } from "../services/credentialsService";
 import { keepCredentials, startTracker } from "../session";
+import { MAX_WAIT_MS, withTrackerTimeout } from "../withTrackerTimeout";
 
 /** More than these nobody would wait for. */
 const RETRIES_IN_TIME = 2;
 
 export function* initAktivoSaga() {
   try {
-    yield* call(answerInTime, startTracker);
+    yield* call(withTrackerTimeout, startTracker);
     yield* put(actions.initAktivoSuccess());
   } catch (error) {
     logger.error(`Init Aktivo error: ${error}`);
@@ -39,7 +39,7 @@ function* takeCredentials(retries?: number): SagaGenerator<Failure> {
     yield* call(keepCredentials, credentials);
     return undefined;
   } catch (error) {
-    logger.error(`Fetch Aktivo token error: ${JSON.stringify(plainFailure(error))}`);
+    logger.error(`Fetch Aktivo token error: ${JSON.stringify(serializeError(error))}`);
     return "EXP-E01";
   }
 }
@@ -51,7 +51,7 @@ function* logIn(): SagaGenerator<Failure> {
   logger.info(`Login Aktivo, user id: ${aktivoUserId}`);
   if (!aktivoUserId || !accessToken) return undefined;
   try {
-    yield* call(answerInTime, () => tracker.authenticateUser(aktivoUserId, accessToken, refreshToken));
+    yield* call(withTrackerTimeout, () => tracker.authenticateUser(aktivoUserId, accessToken, refreshToken));
     yield* put(actions.loginAktivoSuccess({ aktivoUserId, accessToken, refreshToken }));
     return undefined;
   } catch (error) {
@@ -62,7 +62,7 @@ function* logIn(): SagaGenerator<Failure> {
 }
 
 /** One at a time: who had to wait is signed in by the one before. */
-const signIn = inTurn(function* (isAnew: boolean): SagaGenerator<Failure> {
+const signIn = queued(function* (isAnew: boolean): SagaGenerator<Failure> {
   if (!isAnew && (yield* select(selectors.getIsAktivoAuth)) && (yield* call(isSignedIn))) return undefined;
   if (!(yield* select(selectors.getIsAktivoInit))) yield* initAktivoSaga();
   const failure = yield* takeCredentials(isAnew ? undefined : RETRIES_IN_TIME);
@@ -84,8 +84,8 @@ export const loginAktivoSaga = announced(logIn);
 export const signInAnew = announced(() => signIn(true));
 
 /** Makes good what is missing, and gives what can't be. Uploads, statuses and connections begin with it. */
-export function* beSignedIn(): SagaGenerator<Failure> {
+export function* ensureSignedIn(): SagaGenerator<Failure> {
   if (!(yield* select(selectors.getAktivoAgreedTnc))) return "EXP-E01";
-  const { failure } = yield* race({ failure: call(signIn, false), isLate: delay(LONGEST_WAIT) });
+  const { failure } = yield* race({ failure: call(signIn, false), isLate: delay(MAX_WAIT_MS) });
   return (yield* call(isSignedIn)) ? undefined : (failure ?? "EXP-E01");
 }

@@ -14,10 +14,10 @@ import {
 } from "@/src/shared/tracker/selectors";
 import type { TrackerDevice } from "@/src/shared/tracker/types";
 import * as actions from "../actions/aktivoActions";
-import { answerInTime } from "../answerInTime";
 import { rivals } from "../deviceRules";
 import { logger } from "../logger";
 import { inOwnAccount, uploadSteps } from "../ownAccount";
+import { withTrackerTimeout } from "../withTrackerTimeout";
 
 const { AppleHealth, GoogleFit } = TrackerDevices;
 
@@ -34,7 +34,7 @@ export function* whileBusy<T>(device: TrackerDevice, work: SagaGenerator<T>) {
 /** A check that fails has found nothing. */
 async function check(name: string, ask: () => Promise<boolean>): Promise<boolean> {
   try {
-    return await answerInTime(ask);
+    return await withTrackerTimeout(ask);
   } catch (error) {
     logger.error(`${name} failed: ${error}`);
     return false;
@@ -48,7 +48,7 @@ function* isOwnPhone() {
 }
 
 /** After the phone's own questions. */
-export function* takePhone() {
+export function* setPhoneOwner() {
   yield* put(actions.phoneConnected({ owner: yield* call(digest, yield* select(getOwnAccount)) }));
 }
 
@@ -111,7 +111,7 @@ function* keepChosenWatch() {
 
 export function* checkOtherDevicesConnected() {
   try {
-    const devices = yield* call(() => answerInTime(() => inOwnAccount(tracker.loadConnectedDevice)));
+    const devices = yield* call(() => withTrackerTimeout(() => inOwnAccount(tracker.loadConnectedDevice)));
     for (const { platform, connectionStatus } of devices) {
       const device = deviceOf(platform);
       const connected = connectionStatus === "connected";

@@ -10,13 +10,13 @@ import type { IntroModalConfig } from "@/src/shared/tracker/types";
 import { checkAgreeAktivoTncFailure, checkAgreeAktivoTncSuccess } from "../actions/aktivoActions";
 import type { deeplinkToAktivoErrorAlert } from "../actions/deepLinkActions";
 import { showIntroModal } from "../actions/modalAction";
-import { LONGEST_WAIT } from "../answerInTime";
+import { MAX_WAIT_MS } from "../withTrackerTimeout";
 import { showErrorAlert } from "./alerts";
 
 /** Whether the customer's consents are known. After the sign-in they may still be on their way. */
 export function* isCheckedTnc() {
   if ((yield* select(selectors.getCheckedCustomerState)) === undefined) {
-    yield* race([take([checkAgreeAktivoTncSuccess, checkAgreeAktivoTncFailure]), delay(LONGEST_WAIT)]);
+    yield* race([take([checkAgreeAktivoTncSuccess, checkAgreeAktivoTncFailure]), delay(MAX_WAIT_MS)]);
   }
   return yield* select(selectors.areTermsKnown);
 }
@@ -60,7 +60,7 @@ export function* introduce(isOtherPolicy = false) {
  * Whether the customer has agreed to all terms. If not, he's introduced to them, or told that nobody knows.
  * `areTermsKnown`: who has waited for them already needn't wait again.
  */
-export function* hasAgreedOrIsTold(areTermsKnown?: boolean) {
+export function* ensureTermsAccepted(areTermsKnown?: boolean) {
   if (!(areTermsKnown ?? (yield* isCheckedTnc()))) yield* deeplinkToShowErrorAlert();
   else if (yield* select(selectors.getAktivoAgreedTnc)) return true;
   else yield* introduce();

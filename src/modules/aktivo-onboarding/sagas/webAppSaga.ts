@@ -2,7 +2,7 @@
 import { call, put, select } from "typed-redux-saga";
 import { FETCH_AKTIVO_ACCOUNT_USER_EXIST, FETCH_AKTIVO_ACCOUNT_USER_NOT_EXIST } from "@/framework/actionTypes";
 import { popTo } from "@/framework/navigation/navigationService";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { getLoginPath } from "@/src/shared/tracker/configSelectors";
 import * as actions from "../actions/tivaraAction";
@@ -58,7 +58,7 @@ function* loadTrackerPage() {
     yield* fetchAktivoToken(mark);
     logger.info(`Load tracker page - finish, ${took()}`, mark);
   } catch (error) {
-    const failure = plainFailure(error);
+    const failure = serializeError(error);
     logger.error(`Load tracker page - error, e.message: ${failure.message}, ${took()}`, mark);
     yield* put(actions.fetchAktivoApiFailure({ error: failure }, { mark }));
   } finally {

@@ -6,10 +6,10 @@ import { dismiss, pop } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getSelectedTabIndex, getUnselectedTabIndex } from "@/framework/system/tabSelectors";
-import { secured } from "@/platform/linkRules";
+import { toHttps } from "@/platform/linkRules";
 import { canOpenUrl, openUrl } from "@/platform/links";
+import { markHandled } from "@/platform/markHandled";
 import { isCovered } from "@/platform/navigation/navigation";
-import { quiet } from "@/platform/quiet";
 import type { WebViewEvent } from "@/platform/WebView";
 import { getTrackerRedirectInNewTabRegex } from "@/src/shared/tracker/configSelectors";
 import { isTrackerDevice } from "@/src/shared/tracker/devices";
@@ -35,7 +35,7 @@ interface Props extends ContainerProps {
  * phones load them from "https:".
  */
 function endsAt(url: string, end: string | undefined): boolean {
-  const at = end ? secured(url).indexOf(secured(end)) : -1;
+  const at = end ? toHttps(url).indexOf(toHttps(end)) : -1;
   return at >= 0 && !url.slice(0, at).includes("?");
 }
 
@@ -74,7 +74,7 @@ export class AktivoWebViewScreen extends VimoWebViewScreen<Props> {
     super.onNavigationStateChange(event);
     const { url } = event;
     const { webViewUrl = "", redirectInNewTabRegex, redirectURLSuccess, redirectURLError } = this.props;
-    if (redirectInNewTabRegex.some((pattern) => matches(pattern, url))) quiet(this.#openInBrowser(webViewUrl));
+    if (redirectInNewTabRegex.some((pattern) => matches(pattern, url))) markHandled(this.#openInBrowser(webViewUrl));
     if (endsAt(url, redirectURLSuccess)) this.#leave(this.props.connectDeviceSuccess);
     else if (endsAt(url, redirectURLError)) this.#leave(this.props.connectDeviceFail);
   }

@@ -8,7 +8,7 @@ import { pop } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { YoutubePlayerComponent } from "@/src/shared/offers/YoutubePlayerComponent";
@@ -45,7 +45,7 @@ function useConnect(device: TrackerDevice, componentId: string, tutorial: Tutori
     const { readCustStateKey, thirdPartyAlertEnabled } = tutorial;
     if (!skip && readCustStateKey) dispatch(updateReadState(getNewReadStateObj(readCustStateKey, false)));
     if (thirdPartyAlertEnabled) dispatch(showThirdPartyPopup({ device, componentId }));
-    else quiet(leaveAndConnect());
+    else markHandled(leaveAndConnect());
   };
 }
 

@@ -52,7 +52,7 @@ test.each([
   ["stays", 1, 0],
   ["leaves", 0, 1],
 ])("who would lose something by it is asked first, and %s", async (_what, answer, times) => {
-  setModuleList(new Map([["a", { load: () => ({}), losses: () => "Your letter goes." }]]));
+  setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => "Your letter goes." }]]));
   simulate({ dialogs: { alert: answer } });
   signIn();
   await show(failureScreenBinding);

@@ -11,9 +11,9 @@ import { getDestination } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { onAppState } from "@/platform/appState";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { ErrorPage } from "@/src/components/ErrorPage";
-import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
+import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
 import { getAppBuild } from "@/src/utils/appBuild";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -40,7 +40,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
   const error = useSelector(describeError);
   const [touches, setTouches] = useState(0);
   useStatusBar(componentId, "dark");
-  useHeard(t("UI_APP_START_FAILURE_TITLE"));
+  useAnnouncement(t("UI_APP_START_FAILURE_TITLE"));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure shows this screen anew
   useEffect(() => logger.error(`App Start Failure: ${error}`), []);
@@ -50,7 +50,7 @@ function FailureScreen({ componentId }: { componentId: string }) {
   useEffect(() => onAppState((state) => state === "active" && retry()));
 
   const buttons = [{ label: t("UI_APP_START_FAILURE_RETRY"), onPress: retry }];
-  if (isLogin) buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void signOutWithCare() });
+  if (isLogin) buttons.push({ label: t("UI_APP_START_FAILURE_SIGN_OUT"), onPress: () => void confirmSignOut() });
   return (
     <ErrorPage
       header={<JovText style={styles.header}>{t("UI_APP_START_FAILURE_HEADER")}</JovText>}

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 import type { ChatMessage } from "../types";
 
 const type = (name: string) => `app/live-chat-button/actions/deepLinkActions/${name}`;
@@ -10,5 +10,5 @@ export const sendChatbotInjectMessageToChatbotWebView = createAction<ChatMessage
 );
 
 /** Leads to the chat, with `message` as the JSON text of what the page is to receive. */
-export const chatLink = announcedLink("live-chat-button", "DEEPLINK_VIMO_CHAT");
+export const chatLink = createLinkActions("live-chat-button", "DEEPLINK_VIMO_CHAT");
 export const deepLinkToVimoChat = chatLink.request;

@@ -1,8 +1,8 @@
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import type { FollowedLink } from "@/framework/withLink";
-import { isAnybodys } from "@/net/linkOrigins";
-import { announcing } from "@/src/utils/announcedLink";
+import { isAnonymous } from "@/net/linkOrigins";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { goToTab } from "@/src/utils/goToTab";
 import { latest } from "@/src/utils/guarded";
 import { chatLink, sendChatbotInjectMessageToChatbotWebView } from "../actions/deepLinkActions";
@@ -22,9 +22,9 @@ function* goToChat({ url, origin }: FollowedLink) {
   const [message] = [deepLinkParse(url).query.message].flat();
   yield* call(goToTab, definition.moduleName);
   // The chat answers it as the customer's own words.
-  if (message && !isAnybodys(origin)) yield* put(sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
+  if (message && !isAnonymous(origin)) yield* put(sendChatbotInjectMessageToChatbotWebView(readMessage(message)));
 }
 
 export function* deepLinkSaga() {
-  yield* latest(chatLink.request, announcing(chatLink, goToChat));
+  yield* latest(chatLink.request, linkHandler(chatLink, goToChat));
 }

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateTabPage } from "@/src/utils/lateTabPage";
+import { lazyTabPage } from "@/src/utils/lazyTabPage";
 import { definition } from "../definition";
 import { ChatbotPage } from "./ChatbotPage";
 
-const ChatbotTab = lateTabPage(() => ChatbotPage);
+const ChatbotTab = lazyTabPage(() => ChatbotPage);
 
 /** The chat button stands where other tabs have their picture. */
 const chatTab = bindScreenInfo(definition.moduleName, "webView", undefined, {

@@ -7,7 +7,7 @@ import { emptyList } from "@/framework/empty";
 import { setInitialPreloginBannerUid } from "@/framework/system/systemActions";
 import { getInitialPreloginBannerUid } from "@/framework/system/systemSelectors";
 import { getOfferBanners } from "@/platform/content";
-import { useStillness } from "@/platform/useStillness";
+import { useMotionPause } from "@/platform/useMotionPause";
 import { APIErrorView } from "@/src/components/APIErrorView";
 import { NextPage } from "@/src/components/NextPage";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
@@ -50,7 +50,7 @@ export function Campaigns({ componentId, language, autoplay, onFollow, overlap }
   const { title, description, deeplink } = banner;
   const { theme, onDraw } = useBannerTheme(banner);
   useStatusBar(componentId, theme);
-  const { isStill, isExplored, region } = useStillness();
+  const { isStill, isExplored, region } = useMotionPause();
 
   // A link may name the banner that the customer came for.
   useEffect(() => {

@@ -11,7 +11,7 @@ import { Logo } from "@/vimo-mobile-stylesheet/Logo";
 import { VimoIcon } from "@/vimo-mobile-stylesheet/VimoIcon";
 import { VimoTestId } from "@/vimo-mobile-stylesheet/VimoTestId";
 import { VimoTheme } from "@/vimo-mobile-stylesheet/VimoTheme";
-import { supportScreen } from "../screens/lateScreens";
+import { supportScreen } from "../screens/lazyScreens";
 import type { Banner } from "./content";
 
 interface Props {

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { LanguageButtonWithPicker } from "@/src/components/LanguageButtonWithPicker";
 import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -28,7 +28,7 @@ export function SystemPage({ screen: { componentId, topNavBarState }, title, mes
   const { top, bottom } = useSafeAreaInsets();
   const isUnlocked = useSelector(getIsUnlocked);
   const hasTopBar = topNavBarState?.visible;
-  useHeard(title || message || "");
+  useAnnouncement(title || message || "");
   useStatusBarMeanwhile(componentId, hasTopBar ? "light" : "dark");
   return (
     <View style={[styles.page, { paddingTop: hasTopBar ? 0 : top, paddingBottom: bottom }]}>

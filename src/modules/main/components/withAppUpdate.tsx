@@ -20,7 +20,7 @@ import { isShowUpgrade } from "../isShowUpgrade";
 import { maintenanceText } from "../maintenanceText";
 import type { AppUpdateOptions } from "../types";
 import { AppUpdateView } from "./AppUpdateView";
-import { KeptScreen } from "./KeptScreen";
+import { KeepMounted } from "./KeepMounted";
 import { SystemMessageView } from "./SystemMessageView";
 import type { ScreenProps } from "./SystemPage";
 
@@ -69,9 +69,9 @@ export const withAppUpdate = ({ isWrappedBySystemConfigHOC = false }: AppUpdateO
               onPressCancel={() => dispatch(cancelAppUpgrade(dayjs().format()))}
             />
           )}
-          <KeptScreen isCovered={isUpgradeDue}>
+          <KeepMounted isCovered={isUpgradeDue}>
             <Screen {...props} appUpdate={isUpgradeDue} />
-          </KeptScreen>
+          </KeepMounted>
         </>
       );
     };

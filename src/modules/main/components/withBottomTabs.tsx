@@ -16,7 +16,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Backdrop } from "./Backdrop";
 import { BottomTabBar } from "./BottomTabBar";
 import { isBarShown, isChatTabHidden, withoutChat } from "./bottomTabRules";
-import { selectPrevTab, useChatButton } from "./chatButtonRoad";
+import { selectPrevTab, useChatButton } from "./chatButtonFlow";
 
 interface Props {
   componentId: string;

@@ -13,7 +13,7 @@ import { createWrapper } from "@/framework/wrappers/wrapper";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
 import { useStatusBarMeanwhile } from "@/src/utils/useStatusBar";
 import { onUpdateSystemIsConnected } from "../updateIsConnected";
-import { KeptScreen } from "./KeptScreen";
+import { KeepMounted } from "./KeepMounted";
 
 interface Props extends Partial<TopBarProps> {
   componentId: string;
@@ -49,9 +49,9 @@ export const withNetworkError = createWrapper("withNetworkError", (Screen) => {
       <>
         {isCovered && <NoNetwork {...props} />}
         {hasBegun && (
-          <KeptScreen isCovered={isCovered}>
+          <KeepMounted isCovered={isCovered}>
             <Screen {...props} showWithoutNetwork={showWithoutNetwork} />
-          </KeptScreen>
+          </KeepMounted>
         )}
       </>
     );

@@ -22,7 +22,7 @@ import { isResetAsked } from "../resetSwitch";
 import { setLocale } from "../setLocale";
 import { cleanRegistries } from "./cleanRegistries";
 import { lockApp } from "./lockApp";
-import { takeLeave } from "./signOut";
+import { prepareSignOut } from "./signOut";
 
 /** The secure store outlives the app on iOS. What a new installation finds there is of the last one. */
 function* isNewInstallation() {
@@ -49,7 +49,7 @@ function* seeOffLastCustomer() {
   const isNew = yield* isNewInstallation();
   const isThere = yield* select(isNew ? getIsLogin : getIsCutShort);
   const isLeaving = isThere || (yield* isForgotten()) || (yield* call(isResetAsked));
-  if (isLeaving) yield* takeLeave();
+  if (isLeaving) yield* prepareSignOut();
   if (isNew) yield* put({ type: types.CLEAR_PERSISTED_DATA_FOR_REINSTALL });
   else if (isLeaving) yield* put({ type: types.CLEAR_PERSISTED_DATA });
 }

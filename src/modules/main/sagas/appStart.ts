@@ -11,7 +11,7 @@ import { getModules } from "@/framework/system/moduleConfigSelectors";
 import { fetchPreLoginConfigSuccess, startAppFailure } from "@/framework/system/stateActions";
 import { getPreLoginModuleConfig } from "@/framework/system/systemSelectors";
 import type { ModuleConfig } from "@/framework/system/types";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { getIsPasscodeMissing } from "@/src/shared/identity/selectors";
 import { definition } from "../definition";
 import { logFailure } from "../logFailure";
@@ -52,7 +52,7 @@ export function* appStart({ type, payload }: PayloadAction<AppStartOptions | und
     yield* call(resetNavigation, { ...moduleConfig, entryPoint }, clearBottomTabs);
   } catch (error) {
     logFailure("The app couldn't start", error);
-    yield* put(startAppFailure({ error: plainFailure(error) }));
+    yield* put(startAppFailure({ error: serializeError(error) }));
   }
 }
 

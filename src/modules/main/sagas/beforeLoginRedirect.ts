@@ -8,10 +8,10 @@ import {
 } from "@/framework/system/requests";
 import { clearDestination, setIsPerformingBeforeLoginRedirect } from "@/framework/system/systemActions";
 import { whileOnPage } from "@/src/utils/guarded";
-import { covered } from "./covered";
 import { deeplinkEntry } from "./deeplinkEntry";
 import { goToLogin, goToPasscode, loadPreLoginModules } from "./signIn";
 import { queueItVimoService } from "./waitingRoom";
+import { withLoadingOverlay } from "./withLoadingOverlay";
 
 type Payload = ReturnType<typeof Redirect>["payload"];
 
@@ -28,5 +28,5 @@ function* follow({ target, componentId, deeplink = "" }: Payload) {
 }
 
 export const beforeLoginRedirect = whileOnPage(({ payload }: ReturnType<typeof Redirect>) =>
-  covered(setIsPerformingBeforeLoginRedirect, follow(payload)),
+  withLoadingOverlay(setIsPerformingBeforeLoginRedirect, follow(payload)),
 );

@@ -23,7 +23,7 @@ import { setDeeplink } from "@/framework/system/stateActions";
 import { getDeepLink, getDeepLinkOrigin, getIsUnlocked } from "@/framework/system/systemSelectors";
 import { warnDevelopers } from "@/framework/warnDevelopers";
 import { getIsLogin, getToken } from "@/net/auth/authSelectors";
-import { isAnybodys, isFromOutside, isStranger } from "@/net/linkOrigins";
+import { isAnonymous, isFromOutside, isUntrusted } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
 import { goToTab, isTab } from "@/src/utils/goToTab";
 import { logFailure } from "../logFailure";
@@ -66,7 +66,7 @@ function whyRefused({ id, isOpenToAll, component }: FoundScreen, origin?: Origin
   if (isTab(id) || isEntrance(component)) return "";
   // It has no way back.
   if (component.bottomTabTextOptions?.key) return "was made for the tab bar, but is no tab in this configuration";
-  return isOpenToAll || !isAnybodys(origin) ? "" : "isn't registered with isOpenToAll, as links from outside need it";
+  return isOpenToAll || !isAnonymous(origin) ? "" : "isn't registered with isOpenToAll, as links from outside need it";
 }
 
 /** Before the sign-in or behind the lock, the link's feature may not be there yet. */
@@ -88,7 +88,7 @@ function* mustWaitForPin(linkKey: string, origin: Origin | undefined) {
  * open them by a link.
  */
 function* isForCustomerAlone(origin: Origin | undefined) {
-  return isStranger(origin) && (yield* select(getIsLockedOut));
+  return isUntrusted(origin) && (yield* select(getIsLockedOut));
 }
 
 /** A tab's first screen is there already. */

@@ -18,7 +18,7 @@ import {
 import type { Destination } from "@/framework/system/types";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { briefly, refreshToken, renewalEnd } from "@/net/auth/refreshToken";
-import { tokenHolds } from "@/net/auth/tokenAge";
+import { isTokenValid } from "@/net/auth/tokenAge";
 import { simpleDeeplinkToVimoDeeplink } from "@/net/deepLinkFormat";
 import { cleanLink, isFromOutside } from "@/net/linkOrigins";
 import { type Origin, openUrl } from "@/platform/links";
@@ -26,10 +26,10 @@ import { frontScreenId, isOpen } from "@/platform/navigation/navigation";
 import { whileOnPage } from "@/src/utils/guarded";
 import { linkQuery } from "@/src/utils/linkQuery";
 import { deepLinkWhiteListValidate } from "../deepLinkWhiteList";
-import { covered } from "./covered";
 import { goToLogin, goToPasscode, loadPreLoginModules, PASSCODE_SCREEN } from "./signIn";
 import { showUnavailable } from "./unavailable";
 import { queueItCampaign, queueItVimoService } from "./waitingRoom";
+import { withLoadingOverlay } from "./withLoadingOverlay";
 
 type Request = ReturnType<typeof deepLinkToDeepLink>;
 
@@ -56,7 +56,7 @@ function* openForGuest(target: string, origin: Origin) {
 }
 
 function* openSignedIn(target: string, origin: Origin) {
-  yield* renewToken(!tokenHolds());
+  yield* renewToken(!isTokenValid());
   if (deepLinkActionRegistry.isLinkExists(target)) yield* call(openUrl, target, origin);
   else yield* showUnavailable();
 }
@@ -87,7 +87,7 @@ function* enter({ componentId, url, origin }: Request["payload"]) {
   yield* lead({ target: simpleDeeplinkToVimoDeeplink(target), queue, mode, origin }, componentId);
 }
 
-const follow = ({ payload }: Request) => covered(setIsPerformingDeeplinkToDeeplink, enter(payload));
+const follow = ({ payload }: Request) => withLoadingOverlay(setIsPerformingDeeplinkToDeeplink, enter(payload));
 
 /** In ms. Who comes back after a while finds the app unlocked, and then it locks itself. */
 const UNTIL_LOCK = 300;

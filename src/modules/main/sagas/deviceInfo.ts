@@ -6,8 +6,8 @@ import { getBuildNumber } from "@/framework/system/deviceInfoSelectors";
 import { startAppFailure, storeBuildInfo } from "@/framework/system/stateActions";
 import type { updateSystemIsConnected } from "@/framework/system/systemActions";
 import { appInfoHeader } from "@/net/configHeaders";
-import { plainFailure } from "@/net/plainFailure";
 import { setVimoHeaders } from "@/net/requestHeaders";
+import { serializeError } from "@/net/serializeError";
 import { readDevice } from "@/platform/device";
 import { network } from "@/platform/network";
 import { BEFORE_LOGIN_SCREEN_NAME } from "../definition";
@@ -49,7 +49,7 @@ function* beforeLogin() {
   try {
     yield* call(setSimpleRoot, BEFORE_LOGIN_SCREEN_NAME);
   } catch (error) {
-    yield* put(startAppFailure({ error: plainFailure(error) }));
+    yield* put(startAppFailure({ error: serializeError(error) }));
   }
 }
 

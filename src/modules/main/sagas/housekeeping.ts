@@ -3,8 +3,8 @@
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { tellFeatures } from "@/framework/loadModules";
-import { firstScreen } from "@/framework/navigation/firstScreen";
+import { runFeatureHooks } from "@/framework/loadModules";
+import { whenFirstScreenShown } from "@/framework/navigation/whenFirstScreenShown";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
 import { fetchPagoraAvatorsFailure, fetchPagoraAvatorsSuccess, setAvators } from "@/framework/system/systemActions";
@@ -94,9 +94,9 @@ export function* cleanImagePickerCache() {
   yield* call(() => removePickedPictures().catch(() => undefined));
 }
 
-export function* tellOfLaunch() {
-  yield* call(firstScreen);
-  yield* call(() => tellFeatures("launched"));
+export function* runLaunchHooks() {
+  yield* call(whenFirstScreenShown);
+  yield* call(() => runFeatureHooks("launched"));
 }
 
 export function* openDeviceSettings() {

@@ -15,7 +15,7 @@ import { processState } from "../processState";
 /** After a sign-out. At a launch something else covers the splash. */
 const isSplashOpen = (state: RootState) => system.getAppInitDone(state) && isOpen(DEFAULT_SCREEN_NAME);
 
-const underWay = [
+const loadingSelectors = [
   isSplashOpen,
   system.getIsPerformingBeforeLoginRedirect,
   system.getIsAutoRedirecting,
@@ -27,7 +27,7 @@ const isLoading = (state: RootState): boolean =>
   !system.getIsQueueItWebviewOpened(state) &&
   !system.getIsQueueItSilent(state) &&
   !getIsTurnOnAppUpdatePage(state) &&
-  underWay.some((selector) => selector(state));
+  loadingSelectors.some((selector) => selector(state));
 
 export function* showOrHideFullScreenLoadingOverlay() {
   const isWanted = yield* select(isLoading);

@@ -15,8 +15,8 @@ import {
   selectModuleConfigVersion,
 } from "@/framework/system/systemSelectors";
 import type { PreLoginConfig } from "@/framework/system/types";
-import { plainFailure } from "@/net/plainFailure";
 import { readConfiguration } from "@/net/readConfiguration";
+import { serializeError } from "@/net/serializeError";
 import { app } from "@/platform/device";
 import { cachePreLogin, cacheSystemStatus } from "@/src/shared/identity/actions/authActions";
 import { fetchAppConfig } from "../services/systemFetchService";
@@ -58,7 +58,7 @@ function* fetchAppConfigSaga() {
   try {
     yield* fetchAppConfigFromServer();
   } catch (error) {
-    const failure = plainFailure(error);
+    const failure = serializeError(error);
     const stored = yield* call(readStoredConfig);
     const what = stored ? "Fetch error and fallback to cache" : "Fetch error";
     const { status = "", message = "" } = failure;

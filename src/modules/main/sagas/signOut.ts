@@ -8,7 +8,7 @@ import {
   SIGN_OUT_COMPLETED,
   SIGN_OUT_START,
 } from "@/framework/actionTypes";
-import { sayFarewells } from "@/framework/loadModules";
+import { runSignOutHooks } from "@/framework/loadModules";
 import { dismissAllOverlays, setSimpleRoot } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import { persistor } from "@/framework/store/storeIndex";
@@ -20,17 +20,17 @@ import { logFailure } from "../logFailure";
 import { processState } from "../processState";
 import { endReset } from "../resetSwitch";
 
-const LONGEST_WAIT = 5000;
+const MAX_WAIT_MS = 5000;
 
 /**
  * What comes before the customer's data go. It's written down when it begins, and the next start finishes what the end
  * of the app cuts short.
  */
-export function* takeLeave() {
+export function* prepareSignOut() {
   yield* put({ type: PRE_SIGN_OUT_START });
   const writeDown = async () => persistor()?.flush();
   try {
-    yield* race([all([call(writeDown), call(sayFarewells)]), delay(LONGEST_WAIT)]);
+    yield* race([all([call(writeDown), call(runSignOutHooks)]), delay(MAX_WAIT_MS)]);
     // What outlives a sign-out, such as whose steps the phone counts, goes with a reset.
     if (yield* call(endReset)) yield* put({ type: CLEAR_PERSISTED_DATA });
   } catch (error) {
@@ -56,7 +56,7 @@ export function* signOut() {
   for (;;) {
     yield* take(SIGN_OUT_START);
     yield* call(closeCustomersScreens);
-    yield* takeLeave();
+    yield* prepareSignOut();
     yield* put({ type: PRE_SIGN_OUT_COMPLETED });
     // Somebody else may sign in next. The state forgets its own.
     processState.linkSetAside = null;

@@ -20,7 +20,7 @@ import {
   getSystemStatusError,
 } from "@/framework/system/systemSelectors";
 import type { SystemStatusReply } from "@/framework/system/types";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { cacheSystemStatus } from "@/src/shared/identity/actions/authActions";
 import { isShowUpgrade } from "../isShowUpgrade";
 import { fetchSystemStatus } from "../services/systemFetchService";
@@ -36,7 +36,7 @@ export function* fetchSystemStatusSaga() {
     yield* put(fetchSystemStatusSuccess(status));
     yield* put(cacheSystemStatus(status));
   } catch (error) {
-    const failure = plainFailure(error);
+    const failure = serializeError(error);
     const duration = logger.measure(SYSTEM_STATUS);
     const { status = "", message = "" } = failure;
     logger.error(`Fetch error, statusCode: ${status}, res: ${message}, duration: ${duration}ms`, SYSTEM_STATUS);

@@ -1,5 +1,5 @@
 // The customer's own features and screens. They are built only while the app is unlocked, whoever asks for it: any
-// page can, and a fetch that began before the lock may end after it. `vimo-login/sagas/roads.ts` names the roads.
+// page can, and a fetch that began before the lock may end after it. `vimo-login/sagas/loginFlows.ts` names the roads.
 import { call, put, select } from "typed-redux-saga";
 import { PASSCODE_PASSED, SHOW_BOTTOM_TABS } from "@/framework/actionTypes";
 import { loadModules } from "@/framework/loadModules";
@@ -16,7 +16,7 @@ import {
   getPostLoginModuleConfig,
   getPreLoginModuleConfig,
 } from "@/framework/system/systemSelectors";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { openUrl } from "@/platform/links";
 import { frontScreen } from "@/platform/navigation/navigation";
 import type { changeLocale } from "@/src/shared/customer/actions/languageActions";
@@ -54,7 +54,7 @@ export function* loadUserConfig() {
   try {
     yield* buildUserScreens();
   } catch (error) {
-    const failure = plainFailure(error);
+    const failure = serializeError(error);
     logFailure("The customer's screens couldn't be built", error);
     yield* put(reloadPostLoginConfigSuccess());
     yield* put(loadUserConfigFailure(failure));
@@ -84,6 +84,6 @@ export function* changeLocaleSaga({ payload }: ReturnType<typeof changeLocale>) 
       yield* call(loadModules, yield* select(getPreLoginModuleConfig));
     }
   } catch (error) {
-    yield* put(loadUserConfigFailure(plainFailure(error)));
+    yield* put(loadUserConfigFailure(serializeError(error)));
   }
 }

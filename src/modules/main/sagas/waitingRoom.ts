@@ -1,7 +1,7 @@
 // The two queues: one before the insurer's services, one before campaigns. A road ends when its queue isn't passed.
 import { call, delay, fork, put, race, select, take } from "typed-redux-saga";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { beginWait } from "@/framework/navigation/waits";
+import { startWait } from "@/framework/navigation/waits";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { isLoadingQueueIt, queueItCampaignPass, queueItServicePass } from "@/framework/system/stateActions";
@@ -11,7 +11,7 @@ import { getNewEnqueueToken, leaveQueue, startQueue } from "../services/waitingR
 import { showUnavailable } from "./unavailable";
 
 /** In ms. */
-const LONGEST_SILENCE = 10_000;
+const MAX_SILENCE = 10_000;
 
 function* queueIt(queueId: string) {
   const enqueueToken = yield* call(getNewEnqueueToken, queueId);
@@ -25,7 +25,7 @@ function* untilSilent() {
   for (;;) {
     const { page, silence } = yield* race({
       page: take(setIsQueueItWebviewOpened),
-      silence: delay(LONGEST_SILENCE, true),
+      silence: delay(MAX_SILENCE, true),
     });
     if (!page) return silence === true;
     if (page.payload) yield* take(setIsQueueItWebviewOpened);
@@ -40,7 +40,7 @@ function* watchSilence() {
   if (!(yield* untilSilent())) return;
   yield* put(setIsQueueItSilent(true));
   yield* showUnavailable();
-  const { left, end } = beginWait();
+  const { left, end } = startWait();
   try {
     yield* call(() => left);
     yield* call(leaveQueue);

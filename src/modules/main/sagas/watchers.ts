@@ -64,7 +64,7 @@ export const latest: readonly [trigger: string | string[], handler: Handler][] =
   [openSensitiveDeeplink.type, checkSensitiveLink],
 
   // Smaller jobs
-  [types.APP_INIT_DONE, housekeeping.tellOfLaunch],
+  [types.APP_INIT_DONE, housekeeping.runLaunchHooks],
   [types.APP_START_COMPLETED, housekeeping.postAdvertisingId],
   [types.APP_START_COMPLETED, housekeeping.cleanImagePickerCache],
   [types.CLEAN_IMAGE_PICKER_CACHE, housekeeping.cleanImagePickerCache],

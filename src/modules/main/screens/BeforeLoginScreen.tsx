@@ -12,7 +12,7 @@ import {
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { useIsInFront } from "@/platform/navigation/screenId";
-import { useArrival } from "@/platform/useArrival";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { Campaigns } from "../beforeLogin/Campaigns";
 import { CORNER, Frame, loginLabel, room } from "../beforeLogin/Frame";
@@ -31,7 +31,7 @@ function BeforeLoginScreen({ componentId, appUpdate = false }: Props) {
   const isLogin = useSelector(getIsLogin);
   const language = useSelector(getLanguage);
   // After a sign-out and the lock.
-  useArrival(loginLabel(isLogin, language));
+  useScreenAnnouncement(loginLabel(isLogin, language));
   const isOnTop = useIsInFront();
 
   const follow = (deeplink: string) => {

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { mergeTexts, t } from "@/framework/texts";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
@@ -17,7 +17,7 @@ declare module "@/framework/texts" {
 /** Where links end that lead nowhere. */
 export function ScreenNotFound() {
   const message = t("UI_SCREEN_NOT_FOUND");
-  useHeard(message);
+  useAnnouncement(message);
   return (
     <View style={styles.screen}>
       <AppDefaultBg />

@@ -1,7 +1,7 @@
 import { cleanup, screen } from "@testing-library/react";
 import { fetchSupportInfoSuccess } from "@/framework/system/stateActions";
 import { prepare, send, show } from "../testPhone";
-import { supportScreen } from "./lateScreens";
+import { supportScreen } from "./lazyScreens";
 
 beforeEach(prepare);
 afterEach(() => {

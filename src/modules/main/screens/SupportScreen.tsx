@@ -37,12 +37,12 @@ const readSupport = asRecord<SupportRecord>({
 
 const PATIENCE_MS = 5000;
 /** Headings stay in proportion to the contacts, which have to fit beside their icons. */
-const LARGEST_TEXT = 1.5;
+const MAX_TEXT_SCALE = 1.5;
 
 function Section({ primary, items = [] }: Slice) {
   return (
     <View style={styles.section}>
-      <VimoText name="Title_L/LooseContent/Left/MineShaft" maxFontSizeMultiplier={LARGEST_TEXT} role="heading">
+      <VimoText name="Title_L/LooseContent/Left/MineShaft" maxFontSizeMultiplier={MAX_TEXT_SCALE} role="heading">
         {primary?.title}
       </VimoText>
       {items.map((contact) => (

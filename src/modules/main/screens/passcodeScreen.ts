@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { profileAuthScreen } from "@/src/shared/identity/lateProfileAuthScreen";
+import { profileAuthScreen } from "@/src/shared/identity/lazyProfileAuthScreen";
 import { definition } from "../definition";
 
 /** Asks the customer once more who he is, before a link opens. */

@@ -15,7 +15,7 @@ interface QueueRun {
 
 const USER_CLOSED_QUEUING_PAGE = "USER_CLOSED_QUEUING_PAGE";
 /** A waiting room that sends everybody back to the start would otherwise be asked without end. */
-const MOST_RESTARTS = 3;
+const MAX_RESTARTS = 3;
 
 const storageKey = (queueId: string) => `${queueId}EnqueueToken`;
 
@@ -66,7 +66,7 @@ export async function startQueue(
   queueId: string,
   enqueueToken: string,
   language: string,
-  restarts = MOST_RESTARTS,
+  restarts = MAX_RESTARTS,
 ): Promise<QueueRun> {
   try {
     const { state, token } = await run(queueId, enqueueToken, language);

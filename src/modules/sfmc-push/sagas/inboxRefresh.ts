@@ -14,7 +14,7 @@ const logger = getLogger(definition.moduleName);
 
 const RETRY_MS = 30_000;
 /** A service that hangs doesn't keep the customer from what lies on his phone. */
-const LONGEST_REFRESH_MS = 10_000;
+const MAX_REFRESH_MS = 10_000;
 
 interface Round {
   isRefreshed: boolean;
@@ -22,7 +22,7 @@ interface Round {
 }
 
 function* readInbox() {
-  const [isRefreshed = false] = yield* race([call(SFMC.refreshInbox), delay(LONGEST_REFRESH_MS)]);
+  const [isRefreshed = false] = yield* race([call(SFMC.refreshInbox), delay(MAX_REFRESH_MS)]);
   return { isRefreshed, all: yield* call(SFMC.getAllMessages) };
 }
 

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { DetailsPage } from "./DetailsPage";
 
 export const detailsScreen = bindScreenInfo(definition.moduleName, "details")(
-  lateComponent(() => DetailsPage),
+  lazyComponent(() => DetailsPage),
   "UI_NOTIFICATIONS",
 );

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateTabPage } from "@/src/utils/lateTabPage";
+import { lazyTabPage } from "@/src/utils/lazyTabPage";
 import { definition } from "../definition";
 import { InboxPage } from "./InboxPage";
 
-const InboxTab = lateTabPage(() => InboxPage);
+const InboxTab = lazyTabPage(() => InboxPage);
 
 export const inboxScreen = bindScreenInfo(
   definition.moduleName,

@@ -1,14 +1,14 @@
 // The feature's links. Whatever they open next gets the origin of the link that began it.
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const type = (name: string) => `app/vimo-common/actions/deepLinkActions/${name}`;
 
 export type LinkRequest = ReturnType<typeof withLink>;
 
 /** Shows a disclaimer before it leads on. */
-export const disclaimerLink = announcedLink("vimo-common", "DEEPLINK_VIMO_COMMON");
+export const disclaimerLink = createLinkActions("vimo-common", "DEEPLINK_VIMO_COMMON");
 export const deepLinkToVimoCommon = disclaimerLink.request;
 
 export const deepLinkToTncModal = createAction(type("DEEPLINK_TNC_MODAL_REQUEST"), withLink);

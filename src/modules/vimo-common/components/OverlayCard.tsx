@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { dismissCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
-import { DialogView, drawnName } from "@/platform/DialogView";
+import { DialogView, hiddenFromReadersProps } from "@/platform/DialogView";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -36,7 +36,7 @@ export function OverlayCard(props: OverlayCardProps) {
     <View style={[styles.place, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>
       <DialogView aria-label={title} style={[styles.card, style]}>
         <View style={styles.header}>
-          <JovText {...drawnName} style={styles.title}>
+          <JovText {...hiddenFromReadersProps} style={styles.title}>
             {title}
           </JovText>
           {subTitle ? <JovText style={styles.subTitle}>{subTitle}</JovText> : null}

@@ -1,7 +1,7 @@
 // Hotlines, over any screen. A number dials, and the list stays.
 import { ScrollView, View } from "react-native";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { shownNumber } from "@/net/phones";
+import { formatPhoneNumber } from "@/net/phones";
 import { type Origin, openUrl } from "@/platform/links";
 import { windowSize } from "@/platform/os";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -49,7 +49,7 @@ export function TelListModal(props: Props) {
               onPress={() => call(phone, origin)}
               style={styles.number}
             >
-              <JovText style={styles.numberText}>{shownNumber(phone.value)}</JovText>
+              <JovText style={styles.numberText}>{formatPhoneNumber(phone.value)}</JovText>
             </JovTouchableOpacity>
             {phone.notes ? <JovText style={styles.notes}>{phone.notes}</JovText> : null}
             {phone.link ? <BookButton label={bookOnlineButton.label} link={phone.link} origin={origin} /> : null}

@@ -4,12 +4,12 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { logger } from "@/framework/system/logger";
 import { getSystemDomain } from "@/framework/system/systemConfigSelectors";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { getPageToken, renewForPage } from "@/net/auth/renewForPage";
+import { getPageToken, renewTokenForPage } from "@/net/auth/renewTokenForPage";
 import { fillAddress } from "@/net/fillAddress";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
 import { configuredOrigin } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { getPromoCode } from "@/platform/content";
 import { openUrl } from "@/platform/links";
 import { getPersistCmsProfile } from "@/src/shared/identity/selectors";
@@ -65,7 +65,7 @@ function* openTopUp({ label = "", ...banner }: BannerRoutingLink, request: Reque
     dependentNumber,
   });
   const url = /^http/i.test(path) ? path : (yield* select(getSystemDomain)) + path;
-  yield* call(renewForPage);
+  yield* call(renewTokenForPage);
   const token = isTrustedAddress(url) ? yield* select(getPageToken) : "";
   // The token first: later values may bring its placeholder with them.
   yield* openConfiguredLink(yield* select(settings.getTopUpDeepLink), request, { token, url, label });
@@ -102,7 +102,7 @@ function* routeBanner({ payload }: ReturnType<typeof deeplinkToBannerRouting>) {
   try {
     yield* lead(banner, payload);
   } catch (error) {
-    logger.error(`A banner leads nowhere: ${JSON.stringify(plainFailure(error))}`);
+    logger.error(`A banner leads nowhere: ${JSON.stringify(serializeError(error))}`);
     yield* spawn(showCommonError);
   }
 }

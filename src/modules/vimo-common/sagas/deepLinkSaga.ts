@@ -7,7 +7,7 @@ import { openRemotePdf } from "@/net/pdf";
 import { openUrl } from "@/platform/links";
 import { latest, whileOnPage } from "@/src/utils/guarded";
 import { readTexts } from "@/src/utils/overlayLinks";
-import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
+import { showDocumentError } from "@/src/utils/showDocumentError";
 import * as link from "../actions/deepLinkActions";
 import { TEL_LIST_MODAL_ID, TNC_MODAL_ID } from "../definition";
 import { getTelListModalProps, getTncModalProps } from "../disclaimerProps";
@@ -34,7 +34,7 @@ function* openPdf({ payload }: link.LinkRequest) {
   if (!pdfUrl) return;
   const elsewhere = browserAddress(pdfUrl, payload.origin);
   if (elsewhere) return yield* call(openUrl, elsewhere);
-  yield* call(() => openRemotePdf({ pdfUrl, pdfTitle }).catch(tellMissingDocument));
+  yield* call(() => openRemotePdf({ pdfUrl, pdfTitle }).catch(showDocumentError));
 }
 
 export function* deepLinkSaga() {

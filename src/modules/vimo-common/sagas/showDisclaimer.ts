@@ -9,14 +9,14 @@ import { configuredOrigin } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links";
 import * as accepted from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import { getKnownTncDisclaimerIds, getReadTncDisclaimerIds } from "@/src/shared/customer/selectors";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { disclaimerLink } from "../actions/deepLinkActions";
 import { getTransitionModalProps } from "../disclaimerProps";
 import { transitionModalScreen } from "../screens/transitionModalScreen";
 import { getDisclaimers } from "../selectors";
 
 /** Then the customer is asked once more. */
-const LONGEST_WAIT_MS = 5000;
+const MAX_WAIT_MS = 5000;
 
 /** Right after the sign-in, what he has accepted is still on its way. */
 function* hasAccepted(id: string) {
@@ -24,7 +24,7 @@ function* hasAccepted(id: string) {
     yield* put(accepted.fetchTncDisclaimerState());
     yield* race([
       take([accepted.fetchTncDisclaimerStateSuccess, accepted.fetchTncDisclaimerStateFailure]),
-      delay(LONGEST_WAIT_MS),
+      delay(MAX_WAIT_MS),
     ]);
   }
   return (yield* select(getReadTncDisclaimerIds)).includes(id);
@@ -47,4 +47,4 @@ function* openDisclaimer({ componentId, url, origin }: FollowedLink) {
 }
 
 /** Who has accepted one that shows once is led on at once. */
-export const showDisclaimer = announcing(disclaimerLink, openDisclaimer);
+export const showDisclaimer = linkHandler(disclaimerLink, openDisclaimer);

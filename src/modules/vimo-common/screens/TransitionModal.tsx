@@ -10,7 +10,7 @@ import { t } from "@/framework/texts";
 import { isWebUrl } from "@/net/webAddress";
 import { type HtmlLink, HtmlView } from "@/platform/HtmlView";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { AvatarHeader } from "@/src/components/AvatarHeader";
 import { ButtonBand } from "@/src/components/ButtonBand";
 import { putTncDisclaimerState } from "@/src/shared/customer/actions/tncDisclaimerStateActions";
@@ -36,7 +36,7 @@ interface Props extends TransitionModalProps {
 
 /** A missing one says nothing: the disclaimer is back. */
 function openPDF(address: string): void {
-  quiet(openPageDocument(address, { encoded: [], hasCustomer: getIsUnlocked(store.getState()) }));
+  markHandled(openPageDocument(address, { encoded: [], hasCustomer: getIsUnlocked(store.getState()) }));
 }
 
 function useConsent(props: Props) {
@@ -71,7 +71,7 @@ export function TransitionModal(props: Props) {
 
   const press = (button: ShownButton) => {
     if (mustSave(button, props, consent)) dispatch(putTncDisclaimerState({ tncId: id }));
-    quiet(leave(props, button));
+    markHandled(leave(props, button));
   };
 
   /** True: the page takes the message's place, and its links come here too. So all of them count as a stranger's. */

@@ -1,7 +1,7 @@
 import { connect } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
 import { getUUID } from "@/framework/system/deviceInfoSelectors";
-import { isStranger } from "@/net/linkOrigins";
+import { isUntrusted } from "@/net/linkOrigins";
 import type { LoadRequest } from "@/platform/WebView";
 import type { ContainerProps } from "@/src/shared/webPages/container/types";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
@@ -25,7 +25,7 @@ export class UrlChangeWebViewScreen extends VimoWebViewScreen<Props> {
     const { label } = this.props;
     const link = answerLink(deepLink, address, { deviceId: getUUID(store.getState()), label });
     // The page brings the answers, but whoever opened it chose the link. A stranger's passes for no page of ours.
-    this.webViewHelper.handleOpenDeepLink(link, isStranger(origin) ? "" : undefined);
+    this.webViewHelper.handleOpenDeepLink(link, isUntrusted(origin) ? "" : undefined);
   }
 }
 

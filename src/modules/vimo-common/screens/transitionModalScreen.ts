@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { TransitionModal } from "./TransitionModal";
 
@@ -7,6 +7,6 @@ const TRANSITION_MODAL_COMPONENT_ID = "transitionModal";
 
 /** Asks for the customer's consent before a link leads him on. */
 export const transitionModalScreen = bindScreenInfo(definition.moduleName, TRANSITION_MODAL_COMPONENT_ID)(
-  lateComponent(() => TransitionModal),
+  lazyComponent(() => TransitionModal),
   null,
 );

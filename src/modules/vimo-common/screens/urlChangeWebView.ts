@@ -1,13 +1,13 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { UrlChangePage } from "./UrlChangePage";
 
 /** Shows a web page that asks the customer something, and brings his answers back to the app. */
 export const urlChangeWebView = withTimeout(
   bindScreenInfo(definition.moduleName, "UrlChangeWebView")(
-    lateComponent(() => UrlChangePage),
+    lazyComponent(() => UrlChangePage),
     null,
   ),
 );

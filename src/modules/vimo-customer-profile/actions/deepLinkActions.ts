@@ -2,9 +2,9 @@
 import { createAction } from "@reduxjs/toolkit";
 import { getLogger } from "@/framework/log/getLogger";
 import { withLink } from "@/framework/withLink";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { Origin } from "@/platform/links";
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const logger = getLogger("vimo-customer-profile");
 
@@ -39,13 +39,13 @@ export const deepLinkToProfileAuthSuccess = (query: PolicyQuery, msg: string) =>
   msg,
 });
 
-export const deepLinkToProfileAuthFailure = createAction<PlainFailure>(type("DEEPLINK_PROFILE_AUTH_FAILURE"));
+export const deepLinkToProfileAuthFailure = createAction<SerializedError>(type("DEEPLINK_PROFILE_AUTH_FAILURE"));
 
 export const deepLinkToChangeContact = createAction(type("DEEPLINK_CHANGE_CONTACT_REQUEST"), withLink);
 
 // Configured pages
 
-export const insuredAccessLink = announcedLink("vimo-customer-profile", "DEEPLINK_INSURED_ACCESS");
+export const insuredAccessLink = createLinkActions("vimo-customer-profile", "DEEPLINK_INSURED_ACCESS");
 export const deepLinkToInsuredAccess = insuredAccessLink.request;
 
 export const deepLinkToRenewalUpdate = createAction(type("DEEPLINK_RENEWAL_UPDATE_REQUEST"), withLink);
@@ -55,7 +55,7 @@ export const deepLinkToRenewalUpdateSuccess = (payload: LinkRequest["payload"], 
   payload,
   query,
 });
-export const deepLinkToRenewalUpdateFailure = createAction<PlainFailure>(type("DEEPLINK_RENEWAL_UPDATE_FAILURE"));
+export const deepLinkToRenewalUpdateFailure = createAction<SerializedError>(type("DEEPLINK_RENEWAL_UPDATE_FAILURE"));
 
 /** A page has saved what the customer changed. */
 export const deepLinkToRenewalSuccessCallback = createAction(
@@ -73,7 +73,7 @@ export const deepLinkToUpdateForceLogoutFlag = createAction(
   withLink,
 );
 export const deepLinkToUpdateForceLogoutFlagSuccess = createAction(type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_SUCCESS"));
-export const deepLinkToUpdateForceLogoutFlagFailure = createAction<PlainFailure>(
+export const deepLinkToUpdateForceLogoutFlagFailure = createAction<SerializedError>(
   type("DEEPLINK_UPDATE_FORCE_LOGOUT_FLAG_FAILURE"),
 );
 
@@ -83,4 +83,4 @@ export const deepLinkToReLoginDialog = createAction(type("DEEPLINK_RELOGIN_POPUP
 /** The sign-out follows. */
 export const deepLinkToReLoginDialogSuccess = createAction(type("DEEPLINK_RELOGIN_POPUP_SUCCESS"));
 export const DEEPLINK_RELOGIN_POPUP_FAILURE = type("DEEPLINK_RELOGIN_POPUP_FAILURE");
-export const deepLinkToReLoginDialogFailure = createAction<PlainFailure>(DEEPLINK_RELOGIN_POPUP_FAILURE);
+export const deepLinkToReLoginDialogFailure = createAction<SerializedError>(DEEPLINK_RELOGIN_POPUP_FAILURE);

@@ -1,5 +1,5 @@
 import { call, put, select } from "typed-redux-saga";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import * as actions from "@/src/shared/customer/actions/permissionActions";
 import { latest } from "@/src/utils/guarded";
 import { getProfileFeatures, getProfilePermissionsAPI, getSettingFeatures } from "../selectors";
@@ -14,7 +14,7 @@ function* requestPermissions() {
     const body = yield* call(fetchPermissions, yield* select(getProfilePermissionsAPI));
     yield* put(actions.fetchPermissionsSuccess(readPermissions(body, profileFeatures, settingFeatures)));
   } catch (error) {
-    yield* put(actions.fetchPermissionsFail(plainFailure(error)));
+    yield* put(actions.fetchPermissionsFail(serializeError(error)));
   }
   yield* put(actions.customerProfileInited());
 }

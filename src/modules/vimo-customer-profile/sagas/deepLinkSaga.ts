@@ -7,12 +7,12 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { configuredOrigin, isStranger } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
+import { configuredOrigin, isUntrusted } from "@/net/linkOrigins";
+import { serializeError } from "@/net/serializeError";
 import { fetchPermissions } from "@/src/shared/customer/actions/permissionActions";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { goToTab } from "@/src/utils/goToTab";
 import { latest, whileUnlocked } from "@/src/utils/guarded";
 import { openBehindPasscode, openConfiguredLink } from "@/src/utils/openConfiguredLink";
@@ -47,7 +47,7 @@ function* askPasscode({ payload }: Request) {
     const link = fillDeepLink(template, yield* select(getLanguage), { ...policy });
     yield* put(actions.deepLinkToProfileAuthSuccess(policy, link));
   } catch (error) {
-    yield* put(actions.deepLinkToProfileAuthFailure(plainFailure(error)));
+    yield* put(actions.deepLinkToProfileAuthFailure(serializeError(error)));
   }
 }
 
@@ -58,7 +58,7 @@ function* remindOfPrivacy(action: Request) {
   yield* call(showPrivacyAlertAndGoToChangeContact, link, language, action.payload.origin);
 }
 
-const openInsuredAccess = announcing(actions.insuredAccessLink, function* (link) {
+const openInsuredAccess = linkHandler(actions.insuredAccessLink, function* (link) {
   yield* openConfiguredLink(yield* select(getInsuredAccessDeeplink), link);
 });
 
@@ -71,7 +71,7 @@ function* openRenewalUpdate({ payload }: Request) {
     yield* put(openSensitiveDeeplink(componentId, link, configuredOrigin(url, origin)));
     yield* put(actions.deepLinkToRenewalUpdateSuccess(payload, deepLinkParse(url).query));
   } catch (error) {
-    yield* put(actions.deepLinkToRenewalUpdateFailure(plainFailure(error)));
+    yield* put(actions.deepLinkToRenewalUpdateFailure(serializeError(error)));
   }
 }
 
@@ -79,7 +79,7 @@ function* openRenewalUpdate({ payload }: Request) {
 function* tellPageBelow(action: Request) {
   const { componentId, url, origin } = action.payload;
   // Anybody else would close whatever the customer is busy with, and claim that something was saved.
-  if (isStranger(origin)) return;
+  if (isUntrusted(origin)) return;
   const { changeContactType } = deepLinkParse(url).query;
   logger.info(`deepLinkToRenewalSuccessCallback action ${JSON.stringify(action)}`);
   logger.info(`successful-callback-app: ${changeContactType}`);

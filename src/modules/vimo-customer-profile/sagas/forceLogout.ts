@@ -2,13 +2,13 @@
 // it, or signs him out at the next start.
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
-import { withLosses } from "@/framework/loadModules";
+import { addSignOutWarnings } from "@/framework/loadModules";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { signOut } from "@/net/auth/tokenActions";
-import { isStranger } from "@/net/linkOrigins";
+import { isUntrusted } from "@/net/linkOrigins";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { jovAlert } from "@/src/components/jovAlert";
 import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import type { ProfileModal } from "@/src/shared/customer/profileTypes";
@@ -20,18 +20,18 @@ const isTrue = (url: string, key: string): boolean => deepLinkParse(url).query[k
 
 /** Nobody else may cancel a sign-out that is due, or sign the customer out. */
 export function* updateFlag({ payload: { url, origin } }: actions.LinkRequest) {
-  if (isStranger(origin)) return;
+  if (isUntrusted(origin)) return;
   try {
     yield* put(updateForceLogoutFlag(isTrue(url, "isForceLogout")));
     yield* put(actions.deepLinkToUpdateForceLogoutFlagSuccess());
   } catch (error) {
-    yield* put(actions.deepLinkToUpdateForceLogoutFlagFailure(plainFailure(error)));
+    yield* put(actions.deepLinkToUpdateForceLogoutFlagFailure(serializeError(error)));
   }
 }
 
 /** Only the insurer's own links may do without the question. */
 export function* checkForceLogoutOfLink({ payload: { url, origin } }: actions.LinkRequest) {
-  yield* put(updateIsNoAlertFlag(!isStranger(origin) && isTrue(url, "isNoAlert")));
+  yield* put(updateIsNoAlertFlag(!isUntrusted(origin) && isTrue(url, "isNoAlert")));
   yield* put(checkForceLogout());
 }
 
@@ -42,7 +42,7 @@ function showForceLogoutDialog(profileModal: ProfileModal | null, language: stri
   const text = (value: typeof logoutPopupText) => resolveMultiLangStringByLang(value, language);
   return new Promise((resolve) => {
     const button = { text: text(logoutPopupBtn) || t("UI_OK"), onPress: () => resolve() };
-    jovAlert(text(logoutPopupTitle), withLosses(text(logoutPopupText)), [button], { cancelable: false }, false);
+    jovAlert(text(logoutPopupTitle), addSignOutWarnings(text(logoutPopupText)), [button], { cancelable: false }, false);
   });
 }
 
@@ -59,15 +59,15 @@ function* askFirst() {
 }
 
 export function* reLogin({ payload: { url, origin } }: actions.LinkRequest) {
-  if (isStranger(origin)) return;
+  if (isUntrusted(origin)) return;
   try {
     const isNoAlert = isTrue(url, "isNoAlert");
     if (isNoAlert && dialogs > 0) return;
     // The dialog always comes if the sign-out deletes something of the customer's.
-    if (!isNoAlert || withLosses("")) yield* askFirst();
+    if (!isNoAlert || addSignOutWarnings("")) yield* askFirst();
     yield* put(actions.deepLinkToReLoginDialogSuccess());
     yield* put(signOut());
   } catch (error) {
-    yield* put(actions.deepLinkToReLoginDialogFailure(plainFailure(error)));
+    yield* put(actions.deepLinkToReLoginDialogFailure(serializeError(error)));
   }
 }

@@ -5,7 +5,7 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { openUrl } from "@/platform/links";
-import { rememberPlace } from "@/platform/navigation/place";
+import { rememberPage } from "@/platform/navigation/rememberPage";
 import { showModalSuccess } from "@/src/modules/vimo-modal/actions/deepLinkActions";
 import { getJourneyNameByModal, getModalTemplate } from "@/src/modules/vimo-modal/selectors";
 import {
@@ -65,7 +65,7 @@ function* remindOfProfile({ payload: { isValid } }: ReturnType<typeof actions.sh
   const template = yield* select(getModalTemplate, REMINDER);
   const journeyName = template?.query?.journeyName;
   if (!journeyName) return;
-  const isHere = rememberPlace();
+  const isHere = rememberPage();
   yield* waitUntilReadStateIsReady();
   const seen = (yield* select(getReadState)).find((entry) => typeof entry === "object" && entry.id === REMINDER);
   const count = typeof seen === "object" ? (seen.clickCount ?? 0) : 0;

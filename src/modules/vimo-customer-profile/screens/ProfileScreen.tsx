@@ -1,7 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { withLosses } from "@/framework/loadModules";
+import { addSignOutWarnings } from "@/framework/loadModules";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getPasscodeAuthorizing } from "@/framework/system/systemSelectors";
@@ -34,7 +34,7 @@ function leave(): void {
 function askToSignOut(): void {
   if (getPasscodeAuthorizing(store.getState())) return;
   const buttons = [{ text: t("UI_OK"), onPress: leave }, { text: t("UI_CANCEL") }];
-  alert({ message: withLosses(t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE")), buttons });
+  alert({ message: addSignOutWarnings(t("UI_USER_PROFILE_SIGN_OUT_ALERT_MESSAGE")), buttons });
 }
 
 function Features() {

@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { ProfileTab } from "./ProfileTab";
 
@@ -9,6 +9,6 @@ export const myProfileScreen = bindScreenInfo(
   require("../assets/icon-myprofile-grey-mobile.png"),
   { key: "UI_HOME_TABS_MY_PROFILE" },
 )(
-  lateComponent(() => ProfileTab),
+  lazyComponent(() => ProfileTab),
   null,
 );

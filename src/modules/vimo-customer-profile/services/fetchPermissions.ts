@@ -1,7 +1,7 @@
 import { getLogger } from "@/framework/log/getLogger";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { uuid } from "@/platform/uuid";
 import { definition } from "../definition";
 
@@ -20,7 +20,7 @@ export const fetchPermissions = (url: string): Promise<unknown> =>
       logger.info(`Fetch permissions - finish, duration: ${logger.measure(process)}ms`, process);
       return body;
     } catch (failure) {
-      logger.error(`Fetch permissions - error, e: ${JSON.stringify(plainFailure(failure))}`, process);
+      logger.error(`Fetch permissions - error, e: ${JSON.stringify(serializeError(failure))}`, process);
       throw failure;
     }
   });

@@ -1,7 +1,7 @@
 import { useSelector } from "react-redux";
 import { ehubCardViewRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { isPartnerOffered, NotOffered } from "@/src/shared/offers/NotOffered";
+import { isPartnerOffered, OfferEnded } from "@/src/shared/offers/OfferEnded";
 
 interface Props {
   /** Whose page it is. Nothing when an address leads here by the screen's name. */
@@ -11,5 +11,5 @@ interface Props {
 export function EHubDetailsContainer({ ehubDetailsId = "" }: Props) {
   const isOffered = useSelector((state: RootState) => isPartnerOffered(state, ehubDetailsId));
   const page = isOffered && ehubCardViewRegistry.renderDetailsView(ehubDetailsId);
-  return page || <NotOffered />;
+  return page || <OfferEnded />;
 }

@@ -1,9 +1,9 @@
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 
 /** Links to the list of a policy's documents. */
-export const documentsLink = announcedLink("vimo-eb-revamp", "DEEPLINK_DOWNLOAD_DOCUMENT");
+export const documentsLink = createLinkActions("vimo-eb-revamp", "DEEPLINK_DOWNLOAD_DOCUMENT");
 export const deepLinkToDownloadDocument = documentsLink.request;
 
 /** Links to one of the services, for a policy. */
-export const featureLink = announcedLink("vimo-eb-revamp", "DEEPLINK_FEATURES");
+export const featureLink = createLinkActions("vimo-eb-revamp", "DEEPLINK_FEATURES");
 export const deepLinkToFeatures = featureLink.request;

@@ -1,9 +1,9 @@
 import { call, put } from "typed-redux-saga";
 import { openPdfFile } from "@/net/pdf";
-import { plainFailure } from "@/net/plainFailure";
-import { rememberPlace } from "@/platform/navigation/place";
+import { serializeError } from "@/net/serializeError";
+import { rememberPage } from "@/platform/navigation/rememberPage";
 import { latest } from "@/src/utils/guarded";
-import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
+import { showDocumentError } from "@/src/utils/showDocumentError";
 import * as actions from "../actions/documentActions";
 import { downloadFile, fetchDocuments } from "../services/documentService";
 
@@ -11,21 +11,21 @@ function* fetchDocumentList({ payload }: ReturnType<typeof actions.fetchDocument
   try {
     yield* put(actions.fetchDocumentListSuccess(yield* call(fetchDocuments, payload)));
   } catch (error) {
-    yield* put(actions.fetchDocumentListFailure(plainFailure(error)));
+    yield* put(actions.fetchDocumentListFailure(serializeError(error)));
   }
 }
 
 function* downloadDocument({ payload }: ReturnType<typeof actions.downloadDocumentRequest>) {
   const { documentId, title } = payload;
   // It stays for the next press, also when he reads something else by then.
-  const isHere = rememberPlace();
+  const isHere = rememberPage();
   try {
     const filePath = yield* call(downloadFile, payload);
     yield* put(actions.downloadDocumentSuccess({ documentId, filePath }));
     if (isHere()) yield* call(openPdfFile, filePath, title);
   } catch (error) {
-    yield* put(actions.downloadDocumentFailure(plainFailure(error)));
-    if (isHere()) yield* call(tellMissingDocument, error);
+    yield* put(actions.downloadDocumentFailure(serializeError(error)));
+    if (isHere()) yield* call(showDocumentError, error);
   }
 }
 

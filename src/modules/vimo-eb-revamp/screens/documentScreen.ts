@@ -1,11 +1,11 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { getFeatures } from "@/src/shared/policies/groupCards/selectors";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { EBDocumentScreen } from "./EBDocumentScreen";
 
 export const documentScreen = bindScreenInfo(definition.moduleName, "downloadDocument")(
-  lateComponent(() => EBDocumentScreen),
+  lazyComponent(() => EBDocumentScreen),
   (state) => resolveMultiLangStringByState(() => getFeatures(state).find(({ id }) => id === "documents")?.label, state),
 );

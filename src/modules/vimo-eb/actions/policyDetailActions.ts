@@ -1,6 +1,6 @@
 // What happens to the employee-benefit policies, beside what `ebLine` does to every line's lists.
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
 import type { Policy } from "@/src/shared/policies/policyLists";
 
@@ -14,7 +14,7 @@ export const fetchPolicyDetailRequest = createAction(
 );
 export const fetchPolicyDetailStarted = createAction<PolicyDetailRequest>(type("FETCH_POLICY_DETAIL_STARTED"));
 export const fetchPolicyDetailSuccess = createAction<PolicyDetail>(type("FETCH_POLICY_DETAIL_SUCCESS"));
-export const fetchPolicyDetailFailure = createAction<{ error: PlainFailure }>(type("FETCH_POLICY_DETAIL_FAILURE"));
+export const fetchPolicyDetailFailure = createAction<{ error: SerializedError }>(type("FETCH_POLICY_DETAIL_FAILURE"));
 
 /** The policies that a link has found. */
 export const selectPolicies = createAction<readonly Policy[]>(type("SELECT_POLICIES"));

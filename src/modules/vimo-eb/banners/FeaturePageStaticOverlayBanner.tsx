@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, Image, type ImageSourcePropType, View } from "react-native";
-import { DialogView, drawnName } from "@/platform/DialogView";
+import { DialogView, hiddenFromReadersProps } from "@/platform/DialogView";
 import { nativeDriver } from "@/platform/os";
 import type { ClaimHistoryBanner } from "@/src/shared/policies/group/types";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -40,7 +40,7 @@ export function FeaturePageStaticOverlayBanner(props: Props) {
         style={[styles.panel, { transform: [{ translateY }] }]}
       >
         {icon && <Image source={{ uri: icon }} style={styles.picture} accessible={false} />}
-        <JovText {...drawnName} style={styles.title}>
+        <JovText {...hiddenFromReadersProps} style={styles.title}>
           {title}
         </JovText>
         <JovText style={styles.content}>{content}</JovText>

@@ -7,7 +7,7 @@ import { os } from "@/platform/os";
 import { choosePicture, type Picked, takePicture } from "@/platform/pickers";
 import type { PhotoPlace } from "@/src/shared/policies/group/claimTypes";
 import { getClaim } from "@/src/shared/policies/group/selectors";
-import { tellPictureFailure } from "@/src/utils/tellPictureFailure";
+import { showPictureError } from "@/src/utils/showPictureError";
 import { expectPhoto } from "../actions/claimActions";
 import { addDocument } from "./changeClaim";
 import { photoFolder, removePhotos } from "./photoFiles";
@@ -54,5 +54,5 @@ export async function addPhoto(place: PhotoPlace): Promise<void> {
   const picked = await launchImagePicker(place);
   keepPhoto(place, picked);
   const isThere = getClaim(store.getState(), place.claimId) && getIsUnlocked(store.getState());
-  if ("errorMessage" in picked && isThere) tellPictureFailure(picked.errorMessage);
+  if ("errorMessage" in picked && isThere) showPictureError(picked.errorMessage);
 }

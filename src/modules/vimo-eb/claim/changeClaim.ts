@@ -11,7 +11,7 @@ import type {
 } from "@/src/shared/policies/group/claimTypes";
 import { getClaim } from "@/src/shared/policies/group/selectors";
 import { updateEBClaimFrom } from "../actions/claimActions";
-import { documentsOf, MOST_DOCUMENTS, photosOf } from "./claimRules";
+import { documentsOf, MAX_DOCUMENTS, photosOf } from "./claimRules";
 import { consultationDays } from "./consultationDays";
 
 type Change = Partial<EBClaimForm> | ((form: EBClaimForm) => Partial<EBClaimForm>);
@@ -63,7 +63,7 @@ const changeDocuments = (
 ) => changeClaim(claimId, (form) => ({ files: { ...form.files, [category]: change(documentsOf(form, category)) } }));
 
 export const addDocument = (claimId: string, category: DocumentCategory, document: EBClaimDocument): void =>
-  changeDocuments(claimId, category, (documents) => [...documents, document].slice(0, MOST_DOCUMENTS));
+  changeDocuments(claimId, category, (documents) => [...documents, document].slice(0, MAX_DOCUMENTS));
 
 export const removeDocument = (
   claimId: string,

@@ -12,7 +12,7 @@ const PHARMACY = "Pharmacy";
 /** The diagnosis that the customer puts in words of his own. */
 export const OTHERS = "OTHERS";
 /** In one category. */
-export const MOST_DOCUMENTS = 5;
+export const MAX_DOCUMENTS = 5;
 
 /** A text as the amount fields let it through. Nothing entered counts as 0. */
 export const amountOf = (text: string | undefined): number => Number(text || 0);

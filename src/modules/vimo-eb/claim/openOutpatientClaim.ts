@@ -4,12 +4,12 @@ import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { beginClaim } from "./beginClaim";
 import { openClaimStep } from "./openClaimStep";
-import { findTold, tellOutcome, waitForOutcome } from "./sendClaim";
+import { findOutcomePage, showOutcome, waitForOutcome } from "./sendClaim";
 
 /** For every way into a claim. Who doesn't know yet what has become of the last one might make it a second time. */
 export async function openOutpatientClaim(componentId: string, policy: ClaimedPolicy): Promise<unknown> {
   const last = getSentClaims(store.getState()).find((claim) => claim.policy.id === policy.id);
-  if (last) return last.outcome === "pending" ? waitForOutcome(last.id) : tellOutcome(last, componentId);
-  const page = findTold((told) => told.policy.id === policy.id);
+  if (last) return last.outcome === "pending" ? waitForOutcome(last.id) : showOutcome(last, componentId);
+  const page = findOutcomePage((sentClaim) => sentClaim.policy.id === policy.id);
   return page ? returnTo(page) : openClaimStep(componentId, "makeNewClaim", { claimId: beginClaim(policy) });
 }

@@ -33,11 +33,11 @@ import { moduleList } from "../../moduleList";
 import { init } from "..";
 import { fetchEBClaimSubmitStarted } from "../actions/claimActions";
 import { SENDING_OVERLAY_ID } from "../definition";
-import { tellLastOutcome } from "../farewell";
+import { showLastOutcome } from "../onSignOut";
 import { changeClaim } from "./changeClaim";
+import { abortUploads, resetUploads } from "./claimUploads";
 import { openOutpatientClaim } from "./openOutpatientClaim";
 import { sendClaim } from "./sendClaim";
-import { endSendings, forgetSendings } from "./sendings";
 import { begin, isUnsent, OTHER_POLICY, POLICY, prepareClaims, SERVICE } from "./testClaim";
 
 function Home({ componentId }: { componentId: string }) {
@@ -166,7 +166,7 @@ test("who reads another message on the home screen is told after it", async () =
 /** What was saved is all that is left of the process. */
 async function endProcess(): Promise<void> {
   await turnLock(false);
-  forgetSendings();
+  resetUploads();
   sagaRegistry.clearAll();
   store.dispatch(END);
   init();
@@ -219,10 +219,10 @@ const titles = () => calls("dialogs").map(({ args }) => (args[0] as AlertOptions
 
 /** Gives the titles of the alerts that he meets, until somebody else has signed in. */
 async function signOut(): Promise<(string | undefined)[]> {
-  const farewell = moduleList.get("vimo-eb")?.farewell?.();
+  const onSignOut = moduleList.get("vimo-eb")?.onSignOut?.();
   await turnLock(false);
   await act(async () => {
-    await farewell;
+    await onSignOut;
     store.dispatch({ type: SIGN_OUT });
   });
   await pause();
@@ -250,7 +250,7 @@ test.each<[what: string, play: () => unknown, titles: string[]]>([
   ["is just arriving", () => send(), ["Success!"]],
   ["is about to fail", () => send(POLICY, { status: 500 }), [LOST]],
   ["has failed, unread", () => send(POLICY, { status: 500 }).then(() => lockAndUnlock()), [LOST]],
-  ["was on its way when the phone ended the app", () => send().then(forgetSendings), [LOST]],
+  ["was on its way when the phone ended the app", () => send().then(resetUploads), [LOST]],
   ["has arrived, as he has read", () => send().then(() => press("GOT IT")), []],
   ["has arrived behind the word that his session has ended", () => sendBehindQuestion(), ["Success!"]],
   ["he hasn't sent yet", () => begin(), []],
@@ -258,7 +258,7 @@ test.each<[what: string, play: () => unknown, titles: string[]]>([
   simulate({ dialogs: { alert: 0 } });
   await play();
   expect(await signOut()).toEqual(expected);
-  await tellLastOutcome();
+  await showLastOutcome();
   expect(titles()).toEqual(expected);
 });
 
@@ -271,7 +271,7 @@ test.each<[what: string, play: () => unknown, isLost: boolean]>([
 ])("who is asked whether he wants to leave reads what he'd lose when a claim %s", async (_what, play, isLost) => {
   await play();
   await pause();
-  expect(moduleList.get("vimo-eb")?.losses?.()).toBe(
+  expect(moduleList.get("vimo-eb")?.signOutWarning?.()).toBe(
     isLost ? "Claims that you haven't sent yet will be deleted." : undefined,
   );
 });
@@ -282,7 +282,7 @@ test("a claim that is told as lost can't arrive any more", async () => {
   simulate({ http: { fetch } });
   await act(async () => void sendClaim({ id: claimId, policy: POLICY }));
   await pause();
-  expect(await endSendings(10)).toBe("failed");
+  expect(await abortUploads(10)).toBe("failed");
   expect(fetch.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([true]);
 });
 
@@ -305,7 +305,7 @@ test("what he hasn't read when the phone ends the app is told at the next start"
   await send(POLICY, { status: 500 });
   await signOut();
   simulate({ dialogs: { alert: 0 } });
-  for (let starts = 0; starts < 2; starts += 1) await tellLastOutcome();
+  for (let starts = 0; starts < 2; starts += 1) await showLastOutcome();
   expect(titles()).toEqual([LOST, LOST]);
 });
 

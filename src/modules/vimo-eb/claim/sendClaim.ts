@@ -1,30 +1,30 @@
 import { dismissCustomOverlay, returnTo, showCustomOverlay } from "@/framework/navigation/navigationService";
 import { store } from "@/framework/store/storeIndex";
+import { markHandled } from "@/platform/markHandled";
 import { currentTree, frontScreenId, isOpenScreen } from "@/platform/navigation/navigation";
-import { quiet } from "@/platform/quiet";
 import type { UnsentClaim } from "@/src/shared/policies/group/claimTypes";
 import { getClaim, getSentClaims } from "@/src/shared/policies/group/selectors";
 import { SENDING_OVERLAY_ID } from "../definition";
+import { sendOnce, whenOutcomeKnown } from "./claimUploads";
 import { hasAllPhotos } from "./lostPhotos";
 import { openClaimStep } from "./openClaimStep";
-import { outcomeOf, sendOnce } from "./sendings";
 
 /** What the page that tells the outcome has to know. */
-export type Told = Pick<UnsentClaim, "id" | "policy" | "outcome">;
+export type SentClaim = Pick<UnsentClaim, "id" | "policy" | "outcome">;
 
 /** The open page that says how a claim has ended, maybe below others or in another tab. */
-export function findTold(isMeant: (told: Told) => boolean): string | undefined {
+export function findOutcomePage(isMeant: (sentClaim: SentClaim) => boolean): string | undefined {
   const { tabs, modals } = currentTree();
-  const pages: { id: string; passProps: { told?: Told } }[] = [...tabs, ...modals].flat();
-  return pages.findLast(({ passProps: { told } }) => told && isMeant(told))?.id;
+  const pages: { id: string; passProps: { sentClaim?: SentClaim } }[] = [...tabs, ...modals].flat();
+  return pages.findLast(({ passProps: { sentClaim } }) => sentClaim && isMeant(sentClaim))?.id;
 }
 
 /** Opens that page, or returns to it. There's no way back from it, not even before it's drawn. */
-export async function tellOutcome({ id, policy, outcome }: Told, componentId: string): Promise<void> {
-  const page = findTold((told) => told.id === id && told.outcome === outcome);
+export async function showOutcome({ id, policy, outcome }: SentClaim, componentId: string): Promise<void> {
+  const page = findOutcomePage((sentClaim) => sentClaim.id === id && sentClaim.outcome === outcome);
   if (page) return returnTo(page);
   await openClaimStep(componentId, "makeNewClaimConfirmation", {
-    told: { id, policy, outcome },
+    sentClaim: { id, policy, outcome },
     topBar: { leftButtons: [], rightButtons: [] },
   });
 }
@@ -36,7 +36,7 @@ let lastWait: object | undefined;
  * Covers the app until the outcome is there, and tells it. When the customer goes on meanwhile, or the app locks itself,
  * the cover is gone, and he hears of it on the home screen.
  */
-export async function waitForOutcome(claimId: string, ended = outcomeOf(claimId)): Promise<void> {
+export async function waitForOutcome(claimId: string, ended = whenOutcomeKnown(claimId)): Promise<void> {
   const wait = {};
   lastWait = wait;
   showCustomOverlay(SENDING_OVERLAY_ID, {}, { layout: { componentBackgroundColor: "transparent" } });
@@ -44,14 +44,14 @@ export async function waitForOutcome(claimId: string, ended = outcomeOf(claimId)
   if (lastWait !== wait || !isOpenScreen(SENDING_OVERLAY_ID)) return;
   dismissCustomOverlay(SENDING_OVERLAY_ID);
   const claim = getSentClaims(store.getState()).find(({ id }) => id === claimId);
-  if (claim) quiet(tellOutcome(claim, frontScreenId()));
+  if (claim) markHandled(showOutcome(claim, frontScreenId()));
 }
 
-export async function sendClaim({ id, policy }: Told): Promise<void> {
+export async function sendClaim({ id, policy }: SentClaim): Promise<void> {
   const findClaim = () => getClaim(store.getState(), id);
   if (!findClaim()) {
     // A page in another tab may still offer to send a claim that the insurer has. A deleted claim has no pages.
-    quiet(tellOutcome({ id, policy, outcome: "sent" }, frontScreenId()));
+    markHandled(showOutcome({ id, policy, outcome: "sent" }, frontScreenId()));
     return;
   }
   if (!(await hasAllPhotos(id))) return;

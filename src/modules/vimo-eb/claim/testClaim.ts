@@ -8,7 +8,7 @@ import { getClaim, getUnsentClaim } from "@/src/shared/policies/group/selectors"
 import { appendServerConfig, init } from "..";
 import { registerPersistedReducer } from "../persistedReducer";
 import { beginClaim } from "./beginClaim";
-import { forgetSendings } from "./sendings";
+import { resetUploads } from "./claimUploads";
 
 export const SERVICE = "/api/claims/outpatient";
 export const POLICY = {
@@ -36,7 +36,7 @@ export const until = async (isDone: () => boolean) => {
 
 export async function prepareClaims(): Promise<void> {
   await signIn();
-  forgetSendings();
+  resetUploads();
   registerProfile();
   registerPersistedReducer();
   init();

@@ -4,7 +4,7 @@ import { Image, View } from "react-native";
 import { t } from "@/framework/texts";
 import { announce } from "@/platform/announce";
 import { viewable } from "@/platform/files";
-import { moveReaderFocus } from "@/platform/readerFocus";
+import { moveScreenReaderFocus } from "@/platform/screenReaderFocus";
 import { IconsSelector } from "@/src/components/IconsSelector";
 import type { DocumentCategory, EBClaimDocument } from "@/src/shared/policies/group/claimTypes";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -13,7 +13,7 @@ import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { addPhoto } from "../claim/addPhoto";
 import { removeDocument } from "../claim/changeClaim";
-import { documentsOf, MOST_DOCUMENTS } from "../claim/claimRules";
+import { documentsOf, MAX_DOCUMENTS } from "../claim/claimRules";
 import { documentName } from "../claim/documentTexts";
 import { useClaim } from "./claimStep";
 import { claimStyles } from "./claimStyles";
@@ -76,11 +76,11 @@ export function ClaimDocuments({ category, label, hint }: Props) {
   const [deletions, setDeletions] = useState(0);
   // The button that was pressed has gone, and the next one deletes another photo.
   useEffect(() => {
-    if (deletions > 0) moveReaderFocus(box.current);
+    if (deletions > 0) moveScreenReaderFocus(box.current);
   }, [deletions]);
   useAnnouncedPhotos(documents.length);
   const [isAdding, setIsAdding] = useState(false);
-  const isFull = documents.length >= MOST_DOCUMENTS;
+  const isFull = documents.length >= MAX_DOCUMENTS;
   const isClosed = isAdding || isFull;
   const add = async () => {
     if (isAdding) return;

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { t } from "@/framework/texts";
-import { useArrival } from "@/platform/useArrival";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import "../claim/texts";
@@ -11,7 +11,7 @@ const steps = ["FIRST", "SECOND"] as const;
 export function ClaimStepHeader({ reached }: { reached: 1 | 2 }) {
   const name = t(`UI_EB_MAKE_CLAIM_STEP_${reached}`);
   // All pages of a claim have the same title.
-  useArrival(name);
+  useScreenAnnouncement(name);
   return (
     <View accessible role="img" aria-label={name} style={styles.steps}>
       <View style={[styles.line, reached > 1 && styles.reached]} />

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { LiveView } from "@/platform/LiveView";
+import { LiveRegion } from "@/platform/LiveRegion";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { claimStyles } from "./claimStyles";
@@ -24,9 +24,9 @@ export function LabelledField({ label, isHeard = false, hint, error, children }:
       {hint && <JovText style={claimStyles.hint}>{hint}</JovText>}
       {children}
       {error && (
-        <LiveView says={error}>
+        <LiveRegion says={error}>
           <JovText style={claimStyles.error}>{error}</JovText>
-        </LiveView>
+        </LiveRegion>
       )}
     </View>
   );

@@ -3,7 +3,7 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type KeyAfter, t } from "@/framework/texts";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { LiveView } from "@/platform/LiveView";
+import { LiveRegion } from "@/platform/LiveRegion";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { VimoSwitch } from "@/src/components/VimoSwitch";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -90,9 +90,9 @@ export function VisitSection() {
           />
         </View>
         {form.maternity && (
-          <LiveView says={text("MATERNITY_RELATED_MESSAGE")}>
+          <LiveRegion says={text("MATERNITY_RELATED_MESSAGE")}>
             <JovText style={claimStyles.error}>{text("MATERNITY_RELATED_MESSAGE")}</JovText>
-          </LiveView>
+          </LiveRegion>
         )}
       </View>
     </View>

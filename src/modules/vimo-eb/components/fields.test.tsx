@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { begin, claim, prepareClaims } from "../claim/testClaim";
 import { AmountField } from "./AmountField";
@@ -39,7 +39,7 @@ test("the day of a visit is the same in all countries", async () => {
   const Step = claimStep(() => <DateField aria-label="Date" />);
   render(
     <Provider store={store}>
-      <PhoneHost />
+      <PanelHost />
       <Step componentId="Component1" claimId={claimId} />
     </Provider>,
   );

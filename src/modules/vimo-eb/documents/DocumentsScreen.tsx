@@ -7,7 +7,7 @@ import { UnavailablePage } from "@/src/components/Unavailable";
 import { DocumentRow, NoDocuments } from "@/src/shared/policies/group/documentParts";
 import { getDocument } from "@/src/shared/policies/group/selectors";
 import type { Policy } from "@/src/shared/policies/policyLists";
-import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
+import { showDocumentError } from "@/src/utils/showDocumentError";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { loadEBDocuments, openEBDocument } from "./documentService";
@@ -36,11 +36,7 @@ function PolicyDocuments({ policy }: { policy: Policy }) {
       <ScrollView>
         {ebDocumentList.length === 0 && <NoDocuments />}
         {ebDocumentList.map(({ id, description }) => (
-          <DocumentRow
-            key={id}
-            description={description}
-            onPress={() => openEBDocument(id).catch(tellMissingDocument)}
-          />
+          <DocumentRow key={id} description={description} onPress={() => openEBDocument(id).catch(showDocumentError)} />
         ))}
       </ScrollView>
     </View>

@@ -3,7 +3,7 @@ import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { stillOnPage, stillUnlocked } from "@/net/stillUnlocked";
 import { openDocument } from "@/platform/documentViewer";
 import { folders, safeName, writeBase64 } from "@/platform/files";
@@ -32,7 +32,7 @@ export async function loadEBDocuments(language: string, policyId: string): Promi
   store.dispatch(actions.fetchEBDocumentStarted());
   const outcome = await stillUnlocked(fetchEBDocuments(language, policyId)).then(
     actions.fetchEBDocumentSuccess,
-    (error) => actions.fetchEBDocumentFailure(plainFailure(error)),
+    (error) => actions.fetchEBDocumentFailure(serializeError(error)),
   );
   store.dispatch(outcome);
 }

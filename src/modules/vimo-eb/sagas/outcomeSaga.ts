@@ -6,19 +6,19 @@ import { getSentClaims } from "@/src/shared/policies/group/selectors";
 import { whileUnlocked } from "@/src/utils/guarded";
 import { HOME_OCCASIONS, isHomeInView } from "@/src/utils/homeInView";
 import { fetchEBClaimSubmitFailure, fetchEBClaimSubmitSuccess } from "../actions/claimActions";
-import { findTold, tellOutcome } from "../claim/sendClaim";
-import { settleInterrupted } from "../claim/sendings";
+import { failInterruptedUploads } from "../claim/claimUploads";
+import { findOutcomePage, showOutcome } from "../claim/sendClaim";
 
 const occasions = [...HOME_OCCASIONS, fetchEBClaimSubmitSuccess.type, fetchEBClaimSubmitFailure.type];
 
 function* tellWhatIsDue() {
   const isAtHome = yield* isHomeInView();
   const ended = (yield* select(getSentClaims)).filter(({ outcome }) => outcome !== "pending");
-  const claim = ended.find(({ id }) => !findTold((told) => told.id === id));
-  if (claim && isAtHome) yield* call(tellOutcome, claim, frontScreenId());
+  const claim = ended.find(({ id }) => !findOutcomePage((sentClaim) => sentClaim.id === id));
+  if (claim && isAtHome) yield* call(showOutcome, claim, frontScreenId());
 }
 
 export function* outcomeSaga() {
-  yield* call(settleInterrupted);
+  yield* call(failInterruptedUploads);
   yield* takeLeading(occasions, whileUnlocked(tellWhatIsDue));
 }

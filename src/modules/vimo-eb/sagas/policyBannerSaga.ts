@@ -2,7 +2,7 @@
 import { call, put } from "typed-redux-saga";
 import { emptyList } from "@/framework/empty";
 import type { Action } from "@/framework/state";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { getBannerStatus } from "@/src/shared/policies/group/bannerStatus";
 import { filterBanner } from "@/src/shared/policies/group/filterBanner";
 import { FETCH_WEBINAR_BANNER, type PolicyNumbers } from "@/src/shared/policies/group/policyBannerActions";
@@ -36,7 +36,7 @@ const fetchBanners = (page: BannerPage) =>
         else yield* put({ type: notFound, payload: { err: "banner not found" } });
       }
     } catch (error) {
-      yield* put({ type: `${request}_FAILED`, payload: plainFailure(error) });
+      yield* put({ type: `${request}_FAILED`, payload: serializeError(error) });
     }
   };
 

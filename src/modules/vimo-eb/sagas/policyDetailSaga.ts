@@ -1,5 +1,5 @@
 import { call, put } from "typed-redux-saga";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/policyDetailActions";
 import { fetchPolicyDetail } from "../services/fetchPolicyDetail";
@@ -9,7 +9,7 @@ function* fetchDetail({ payload }: ReturnType<typeof actions.fetchPolicyDetailRe
   try {
     yield* put(actions.fetchPolicyDetailSuccess(yield* call(fetchPolicyDetail, payload)));
   } catch (error) {
-    yield* put(actions.fetchPolicyDetailFailure({ error: plainFailure(error) }));
+    yield* put(actions.fetchPolicyDetailFailure({ error: serializeError(error) }));
   }
 }
 

@@ -8,7 +8,7 @@ import { type KeyAfter, t } from "@/framework/texts";
 import { appState, onAppState } from "@/platform/appState";
 import { useIsInFront } from "@/platform/navigation/screenId";
 import { useIsAsking } from "@/platform/questions";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import type { ClaimedPolicy } from "@/src/shared/policies/group/claimTypes";
 import { fetchClaimSubmissionBanner } from "@/src/shared/policies/group/policyBannerActions";
 import { getClaimSubmissionBanner } from "@/src/shared/policies/group/selectors";
@@ -19,7 +19,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { readEBClaimOutcome } from "../actions/claimActions";
 import { FeaturePageStaticBanner } from "../banners/FeaturePageStaticBanner";
 import { describePolicy } from "../claim/describePolicy";
-import type { Told } from "../claim/sendClaim";
+import type { SentClaim } from "../claim/sendClaim";
 import { ClaimButton } from "../components/ClaimButton";
 import { claimStyles } from "../components/claimStyles";
 import { NoClaimView } from "../components/NoClaimView";
@@ -68,7 +68,7 @@ const outcomes = {
 
 /** Screen readers begin above it, with what the screen is called. */
 function Outcome({ title, message, policy }: { title: string; message: string; policy: ClaimedPolicy }) {
-  useHeard(`${title} ${message}`);
+  useAnnouncement(`${title} ${message}`);
   return (
     <View style={styles.outcome}>
       <JovText role="heading" style={[claimStyles.heading, styles.centred]}>
@@ -96,7 +96,7 @@ function Banner({ policy }: { policy: ClaimedPolicy }) {
 const READ_AFTER = 1000;
 
 /** A success before the customer's eyes is read. A failure mustn't be missed: it comes until he presses its button. */
-function useReading({ id: claimId = "", outcome }: Partial<Told> = {}): void {
+function useReading({ id: claimId = "", outcome }: Partial<SentClaim> = {}): void {
   const dispatch = useDispatch();
   const isInView = useIsInFront();
   // Without a network a page that says so stands in its place.
@@ -116,17 +116,17 @@ function useReading({ id: claimId = "", outcome }: Partial<Told> = {}): void {
 interface Props {
   componentId: string;
   /** The claim and what has become of it. Missing when a link has opened the page by its name. */
-  told?: Told;
+  sentClaim?: SentClaim;
 }
 
-export function ClaimConfirmation({ componentId, told }: Props) {
+export function ClaimConfirmation({ componentId, sentClaim }: Props) {
   const dispatch = useDispatch();
-  const outcome = told?.outcome;
-  useReading(told);
+  const outcome = sentClaim?.outcome;
+  useReading(sentClaim);
   useBackKey(() => undefined, outcome !== undefined);
   if (!outcome || outcome === "pending") return <NoClaimView componentId={componentId} />;
 
-  const { id: claimId, policy } = told;
+  const { id: claimId, policy } = sentClaim;
   const { title, message, button } = outcomes[outcome];
   const isSent = outcome === "sent";
   const leave = () => {

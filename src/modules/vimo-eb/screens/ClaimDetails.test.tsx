@@ -2,7 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { store } from "@/framework/store/storeIndex";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { simulate } from "@/platform/simulator";
 import { playFault, readSandbox } from "@/scripts/connectSandbox";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
@@ -27,7 +27,7 @@ async function open(os: "android" | "ios" = "android"): Promise<void> {
   render(
     <Provider store={store}>
       <ClaimDetails componentId="Component1" claimId={claimId} />
-      <PhoneHost />
+      <PanelHost />
     </Provider>,
   );
 }

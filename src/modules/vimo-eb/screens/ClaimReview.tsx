@@ -4,7 +4,7 @@ import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type KeyAfter, t } from "@/framework/texts";
 import { KeyboardScrollView } from "@/platform/keyboard";
-import { useArrival } from "@/platform/useArrival";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { isClaimComplete } from "../claim/claimRules";
@@ -54,7 +54,7 @@ export const ClaimReview = claimStep(({ componentId }) => {
   const language = useSelector(getLanguage);
   const openTerms = () => openClaimStep(componentId, "makeNewClaimTermsConditions", { claimId: claim.id });
   const title = text("REVIEW_TITLE");
-  useArrival(title);
+  useScreenAnnouncement(title);
   return (
     <KeyboardScrollView style={claimStyles.page} contentContainerStyle={claimStyles.content}>
       <JovText role="heading" aria-level={1} style={claimStyles.heading}>

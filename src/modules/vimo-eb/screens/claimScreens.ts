@@ -2,7 +2,7 @@
 import type { ComponentType } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import type { TextKey } from "@/framework/texts";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import type { ClaimStep } from "../claim/openClaimStep";
 import { definition } from "../definition";
 import { ClaimConfirmation } from "./ClaimConfirmation";
@@ -17,7 +17,7 @@ const claimScreen = <Props extends object>(
   screenName: ClaimStep,
   load: () => ComponentType<Props>,
   title: TextKey = "UI_EB_SUBMIT_CLAIM_TITLE",
-) => bindScreenInfo(definition.moduleName, screenName)(lateComponent(load, screenName), title);
+) => bindScreenInfo(definition.moduleName, screenName)(lazyComponent(load, screenName), title);
 
 export const claimScreens = [
   claimScreen("makeNewClaimTypeSelection", () => ClaimTypeSelection),

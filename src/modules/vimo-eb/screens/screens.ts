@@ -3,7 +3,7 @@ import type { RootState } from "@/framework/state";
 import { resolveMultiLangStringByState } from "@/net/multiLanguage";
 import { getFeatureList } from "@/src/shared/policies/group/selectors";
 import { SuccessWebViewScreen } from "@/src/shared/webPages/container/SuccessWebView";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { DocumentsScreen } from "../documents/DocumentsScreen";
 import { PolicyDetailsScreen } from "./PolicyDetailsScreen";
@@ -15,14 +15,14 @@ const getDocumentsTitle = (state: RootState) =>
   resolveMultiLangStringByState(() => getFeatureList(state).find(({ id }) => id === "documents")?.label, state);
 
 export const policyDetailsScreen = bindScreenInfo(moduleName, "policyDetails")(
-  lateComponent(() => PolicyDetailsScreen),
+  lazyComponent(() => PolicyDetailsScreen),
   "UI_EB_POLICY_DETAILS_TITLE",
 );
 export const documentsScreen = bindScreenInfo(moduleName, "documents")(
-  lateComponent(() => DocumentsScreen),
+  lazyComponent(() => DocumentsScreen),
   getDocumentsTitle,
 );
 export const ebWebViewScreen = bindScreenInfo(moduleName, "EBWebView")(
-  lateComponent(() => SuccessWebViewScreen),
+  lazyComponent(() => SuccessWebViewScreen),
   null,
 );

@@ -2,8 +2,8 @@ import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken, type JudgeFailure } from "@/net/duVirFetchWithToken";
 import { fillAddress } from "@/net/fillAddress";
 import { isRefusal } from "@/net/isRefusal";
-import { plainFailure } from "@/net/plainFailure";
 import { replyPart } from "@/net/readFields";
+import { serializeError } from "@/net/serializeError";
 import { uuid } from "@/platform/uuid";
 import { getVorneApiUrl } from "@/src/shared/policies/group/selectors";
 import type { PolicyDetail, PolicyDetailRequest } from "@/src/shared/policies/group/types";
@@ -49,7 +49,7 @@ export const fetchPolicyDetail = (policy: PolicyDetailRequest): Promise<PolicyDe
       logger.info(`Fetch policy detail - finish, url: ${url}, ${result}`, processName);
       return readDetail(await reply.json());
     } catch (failure) {
-      logger.error(`Fetch policy detail - error, e: ${plainFailure(failure).status}`, processName);
+      logger.error(`Fetch policy detail - error, e: ${serializeError(failure).status}`, processName);
       throw failure;
     }
   });

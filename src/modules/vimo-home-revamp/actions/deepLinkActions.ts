@@ -2,11 +2,11 @@
 import { createAction } from "@reduxjs/toolkit";
 import { withLink } from "@/framework/withLink";
 import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "@/src/shared/customer/types";
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 
 const type = (name: string) => `app/vimo-home-revamp/actions/deepLinkActions/${name}`;
 
-export const homeLink = announcedLink("vimo-home-revamp", "DEEPLINK_VIMO_HOME");
+export const homeLink = createLinkActions("vimo-home-revamp", "DEEPLINK_VIMO_HOME");
 export const deepLinkToVimoHome = homeLink.request;
 
 function promoTabOf(url: string): PromoTabState | false {

@@ -1,6 +1,6 @@
 import { ScrollView } from "react-native";
 import { t } from "@/framework/texts";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { type OkAndReload, okAndReload, PageButtons } from "@/src/components/PageButtons";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { VimoText } from "@/vimo-mobile-stylesheet/VimoText";
@@ -14,7 +14,7 @@ interface OopsErrorViewProps extends OkAndReload {
 export function OopsErrorView({ customTitle, customMessage, ...actions }: OopsErrorViewProps) {
   const title = customTitle || t("UI_OOPS");
   const message = customMessage || t("UI_ERROR_NETWORK_NOT_REACHABLE");
-  useHeard(`${title} ${message}`);
+  useAnnouncement(`${title} ${message}`);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
       <VimoText name="AppMobilePageTitle/Left/MineShaft" role="heading">

@@ -7,7 +7,7 @@ import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBan
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { PROMO_TAB_STATE_EVENTS, PROMO_TAB_STATE_OFFERS, type PromoTabState } from "@/src/shared/customer/types";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
-import { NothingOn } from "@/src/shared/offers/NothingOn";
+import { EmptyOfferList } from "@/src/shared/offers/EmptyOfferList";
 import type { PromoLists } from "@/src/shared/offers/usePromoLists";
 import { goToTab } from "@/src/utils/goToTab";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -84,7 +84,7 @@ export function Promotions(props: Props) {
       />
       {/* Each list begins with its first card. */}
       {isError && <Unavailable isOnColour onReload={refetch} style={styles.failed} />}
-      {isNothingOn && <NothingOn isOnDark style={styles.empty} />}
+      {isNothingOn && <EmptyOfferList isOnDark style={styles.empty} />}
       {!isError && !isNothingOn && <PromoRow key={tab} {...props} tab={tab} label={labels[tab]} />}
     </>
   );

@@ -6,7 +6,7 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { Logo } from "@/vimo-mobile-stylesheet/Logo";
 import { getReminders } from "../selectors";
 import { Greeting } from "./Greeting";
-import { GreyTop } from "./GreyTop";
+import { HomeSkeleton } from "./HomeSkeleton";
 import { MyServices } from "./MyServices";
 import { Reminders } from "./Reminders";
 import { useReminders } from "./useReminders";
@@ -30,7 +30,7 @@ export const TopArea = memo(function TopArea({ componentId, onHeight }: Props) {
       <View key="waiting" style={style}>
         <Header />
         {/* What the phone has saved is there within a moment. */}
-        {!isSaved && <GreyTop />}
+        {!isSaved && <HomeSkeleton />}
       </View>
     );
   }

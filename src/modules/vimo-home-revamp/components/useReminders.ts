@@ -5,9 +5,9 @@ import { useSelector } from "react-redux";
 import { emptyList } from "@/framework/empty";
 import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
+import { markHandled } from "@/platform/markHandled";
 import { useIsInFront } from "@/platform/navigation/screenId";
-import { quiet } from "@/platform/quiet";
-import { coverTaps } from "@/platform/TapCover";
+import { blockTaps } from "@/platform/TapBlocker";
 import { getSfmc } from "@/src/modules/sfmc-push/selectors";
 import { openReminders, type Reminder } from "@/src/shared/customer/reminders";
 import { fetchAllInboxMessages } from "@/src/shared/notifications/actions/sfmcActions";
@@ -19,7 +19,7 @@ import {
 } from "../services/dismissedReminders";
 
 /** So long the customer waits for a list that the phone doesn't know yet. */
-const LONGEST_WAIT_MS = 2000;
+const MAX_WAIT_MS = 2000;
 
 const hasInbox = (state: RootState) => getSfmc(state) !== undefined;
 
@@ -33,7 +33,7 @@ function useDismissed() {
   const dismiss = (id: string) => {
     const all = [...(dismissed ?? emptyList), id];
     setDismissed(all);
-    quiet(updateReadReminderMsgIdList(all));
+    markHandled(updateReadReminderMsgIdList(all));
   };
   return { dismissed, dismiss };
 }
@@ -51,7 +51,7 @@ export function useReminders() {
   const isMissing = shown === undefined;
   useEffect(() => {
     if (!isMissing) return;
-    const timer = setTimeout(() => setShown(emptyList), LONGEST_WAIT_MS);
+    const timer = setTimeout(() => setShown(emptyList), MAX_WAIT_MS);
     return () => clearTimeout(timer);
   }, [isMissing]);
 
@@ -71,7 +71,7 @@ export function useReminders() {
     if (left.length === shown.length) return;
     setShown(left);
     // What stood below it moves up.
-    coverTaps();
+    blockTaps();
   }, [isBack, latest, shown]);
   return { reminders, dismiss };
 }

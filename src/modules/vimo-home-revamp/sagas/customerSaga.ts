@@ -5,9 +5,9 @@ import { getLogger } from "@/framework/log/getLogger";
 import type { ConsumerLogin } from "@/framework/system/types";
 import { statusOf } from "@/net/auth/loginLog";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { plainFailure } from "@/net/plainFailure";
 import { readCustomer } from "@/net/readConfiguration";
 import { replyPart } from "@/net/readFields";
+import { serializeError } from "@/net/serializeError";
 import { uuid } from "@/platform/uuid";
 import {
   fetchCustomerFailure,
@@ -45,7 +45,7 @@ function* requestCustomer() {
     const url = yield* select(getCustomerApiUrl);
     yield* put(fetchCustomerSuccess(yield* call(fetchCustomer, url)));
   } catch (error) {
-    yield* put(fetchCustomerFailure({ error: plainFailure(error) }));
+    yield* put(fetchCustomerFailure({ error: serializeError(error) }));
   }
 }
 

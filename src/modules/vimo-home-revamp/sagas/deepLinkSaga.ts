@@ -1,13 +1,13 @@
 import { call, put } from "typed-redux-saga";
 import { setBottomsheetExpanded } from "@/framework/sharedActions";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { goToTab } from "@/src/utils/goToTab";
 import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/deepLinkActions";
 import { setPromoTabState } from "../actions/homePageActions";
 import { definition } from "../definition";
 
-const goHome = announcing(actions.homeLink, function* () {
+const goHome = linkHandler(actions.homeLink, function* () {
   yield* call(goToTab, definition.moduleName);
 });
 

@@ -7,9 +7,9 @@ import { dismissAllModals, showCustomOverlay, showModal } from "@/framework/navi
 import { homePagePopUpRegistry, screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { getPopupBanners } from "@/platform/content";
-import { rememberPlace } from "@/platform/navigation/place";
+import { rememberPage } from "@/platform/navigation/rememberPage";
 import { recordPreviousScreen } from "@/src/shared/analytics/actions/configActions";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
 import { idOf } from "@/src/shared/customer/newMarks";
@@ -52,7 +52,7 @@ function* fetchHomeBannerContent() {
     );
     return banners.length > 0;
   } catch (error) {
-    yield* put(fetchHomeBannerFailed(plainFailure(error)));
+    yield* put(fetchHomeBannerFailed(serializeError(error)));
     return false;
   }
 }
@@ -90,7 +90,7 @@ function* showHomeOverlayBanner() {
 async function openIntro(): Promise<void> {
   const intro = screenRegistry.getScreenByModuleScreen(INTRO, "carousel")?.component;
   if (!intro) throw new Error("There is no intro");
-  const isHere = rememberPlace();
+  const isHere = rememberPage();
   await dismissAllModals();
   if (!isHere()) throw new Error("The customer has gone on");
   await showModal(intro, {});

@@ -1,7 +1,7 @@
 // Reads and writes the customer-state store for whoever asks by an action, and counts opened webinars there.
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { parseCustValue } from "@/net/parseCustValue";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { uuid } from "@/platform/uuid";
 import * as actions from "@/src/shared/customer/actions/muleCustStateActions";
 import { getMuleRedDotCustKey, getMuleRedDotError, getMuleRedDotState } from "@/src/shared/customer/selectors";
@@ -18,7 +18,7 @@ function* fetchMuleCustState(request: ReturnType<typeof actions.fetchMuleCustSta
     const parse = withoutDecodeResponse ? JSON.parse : parseCustValue;
     yield* put({ type: successAction, payload: value ? parse(value) : {} });
   } catch (error) {
-    yield* put({ type: failureAction, payload: plainFailure(error) });
+    yield* put({ type: failureAction, payload: serializeError(error) });
   }
 }
 

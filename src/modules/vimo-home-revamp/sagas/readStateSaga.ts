@@ -2,8 +2,8 @@
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeEvery } from "typed-redux-saga";
-import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
+import { serializeError } from "@/net/serializeError";
 import * as actions from "@/src/shared/customer/actions/readStateActions";
 import { idOf } from "@/src/shared/customer/newMarks";
 import {
@@ -15,7 +15,7 @@ import {
 } from "@/src/shared/customer/selectors";
 import { getCustomerState } from "@/src/shared/customer/services/muleCustStateService";
 import type { ReadState, ReadStateEntry } from "@/src/shared/customer/types";
-import { inTurn, latest, whileUnlocked } from "@/src/utils/guarded";
+import { latest, queued, whileUnlocked } from "@/src/utils/guarded";
 
 async function read(custKey: string): Promise<ReadState> {
   const value = await getCustomerState(custKey);
@@ -28,7 +28,7 @@ function* fetchReadState({ successAction, failureAction }: actions.ReadStateRequ
     const custKey = yield* select(getCustKey);
     yield* put({ type: successAction, payload: yield* call(read, custKey) });
   } catch (error) {
-    yield* put({ type: failureAction, payload: plainFailure(error) });
+    yield* put({ type: failureAction, payload: serializeError(error) });
   }
 }
 
@@ -72,6 +72,6 @@ function* resetReadStateSaga() {
 export function* readStateSaga() {
   yield* latest(actions.FETCH_READ_STATE_REQUEST, fetchReadState);
   yield* latest(actions.REFRESH_READ_STATE_REQUEST, fetchReadState);
-  yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whileUnlocked(inTurn(updateReadStateSaga)));
+  yield* takeEvery(actions.UPDATE_READ_STATE_REQUEST, whileUnlocked(queued(updateReadStateSaga)));
   yield* latest(actions.RESET_READ_STATE_REQUEST, resetReadStateSaga);
 }

@@ -3,15 +3,15 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select, takeEvery } from "typed-redux-saga";
 import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
-import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
+import { serializeError } from "@/net/serializeError";
 import * as actions from "@/src/shared/customer/actions/tncDisclaimerStateActions";
 import {
   getGetCustomerStateUrl,
   getKnownTncDisclaimerIds,
   getSetCustomerStateUrl,
 } from "@/src/shared/customer/selectors";
-import { inTurn, latest, whileUnlocked } from "@/src/utils/guarded";
+import { latest, queued, whileUnlocked } from "@/src/utils/guarded";
 
 const CHANNEL = "vimo";
 const KEY = "tncDisclaimerState";
@@ -34,7 +34,7 @@ function* fetchAccepted() {
     const disclaimerIds = yield* call(read, url);
     yield* put(actions.fetchTncDisclaimerStateSuccess({ disclaimerIds }));
   } catch (error) {
-    yield* put(actions.fetchTncDisclaimerStateFailure(plainFailure(error)));
+    yield* put(actions.fetchTncDisclaimerStateFailure(serializeError(error)));
   }
 }
 
@@ -64,6 +64,6 @@ function* reset() {
 
 export function* tncDisclaimerStateSaga() {
   yield* latest(actions.fetchTncDisclaimerState, fetchAccepted);
-  yield* takeEvery(actions.putTncDisclaimerState, whileUnlocked(inTurn(accept)));
+  yield* takeEvery(actions.putTncDisclaimerState, whileUnlocked(queued(accept)));
   yield* latest(actions.resetTncDisclaimerState, reset);
 }

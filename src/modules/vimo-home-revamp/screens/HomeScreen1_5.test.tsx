@@ -5,7 +5,7 @@ import { reducerRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import * as plainStore from "@/platform/plainStore";
-import { TapCover } from "@/platform/TapCover";
+import { TapBlocker } from "@/platform/TapBlocker";
 import { countSent, play, prepare, sent, show } from "@/src/modules/main/testPhone";
 import { screen as sampleScreen } from "@/src/modules/main/testScreens";
 import { fetchJovBlogRequest } from "@/src/modules/vimo-jov-blog/actions/JovBlogActions";
@@ -133,8 +133,8 @@ test("the saved to-do list is there at once, and a newer one only at the next vi
 test("what the customer has done on another page goes from the list when he comes back, and nothing else changes", async () => {
   await bring("paid", "open");
   await show(homeScreen, sampleScreen("sample", "list"));
-  render(<TapCover />);
-  const isCovered = () => screen.queryByTestId("tapCover") !== null;
+  render(<TapBlocker />);
+  const isCovered = () => screen.queryByTestId("tapBlocker") !== null;
   await bring("open");
   expect([shown(), countSent(fetchAllInboxMessages().type)]).toEqual([["The paid one", "The open one"], 0]);
 

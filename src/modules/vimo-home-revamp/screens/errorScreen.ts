@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { ApiErrorScreen } from "./ApiErrorScreen";
 
 export const apiErrorScreen = bindScreenInfo(definition.moduleName, "apiError")(
-  lateComponent(() => ApiErrorScreen),
+  lazyComponent(() => ApiErrorScreen),
   null,
 );

@@ -4,7 +4,7 @@ import { navigate } from "@/framework/navigation/navigationService";
 import type { ScreenComponent } from "@/framework/navigation/screenInfo";
 import type { FollowedLink } from "@/framework/withLink";
 import * as actions from "@/src/shared/services/actions/deepLinkActions";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { latest } from "@/src/utils/guarded";
 import { leafletsTitle, policiesTitle } from "../listTitles";
 import { leafletListScreen } from "../screens/leafletListScreen";
@@ -13,7 +13,7 @@ import { seeAllScreen } from "../screens/seeAllScreens";
 
 /** Shows one feature's policies under the feature's name, or under the link's own title. */
 const openList = (screen: ScreenComponent, defaultId: string, titleOf: typeof policiesTitle) =>
-  announcing(actions.policyListLink, function* ({ componentId, url }: FollowedLink) {
+  linkHandler(actions.policyListLink, function* ({ componentId, url }: FollowedLink) {
     const { query } = deepLinkParse(url);
     const [id, linkLabel, extra] = [query.id, query.label, query.extra].map((value) => [value].flat()[0]);
     const featureId = id || defaultId;
@@ -21,7 +21,7 @@ const openList = (screen: ScreenComponent, defaultId: string, titleOf: typeof po
     navigate(componentId, screen, label, { featureId, services: query.services, label, extra });
   });
 
-const openSeeAll = announcing(actions.seeAllLink, function* ({ componentId }) {
+const openSeeAll = linkHandler(actions.seeAllLink, function* ({ componentId }) {
   yield* call(navigate, componentId, seeAllScreen);
 });
 

@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { HOME_PAGE_LOADED } from "@/framework/actionTypes";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import * as actions from "@/src/shared/policies/actions/policyActions";
 import { LOG_FILTERED_POLICY_LIST, logger } from "@/src/shared/policies/log";
 import type { PolicyRecord } from "@/src/shared/policies/policyLists";
@@ -29,7 +29,7 @@ function* fetchPolicy({ payload }: ReturnType<typeof actions.fetchPolicyRequest>
     yield* put(actions.fetchPoliciesSuccess({ ...payload, list }));
     if (featureId === MY_POLICY) yield* tellUntaken(list);
   } catch (failure) {
-    const error = plainFailure(failure);
+    const error = serializeError(failure);
     logger.error(`Fetch policies - error, e: ${error.status ?? error.message}`, LOG_FILTERED_POLICY_LIST);
     yield* put(actions.fetchPoliciesFailure({ ...payload, error }));
     yield* put(actions.policyError({ featureId, error }));

@@ -9,7 +9,7 @@ import { PolicyList, type PolicyListProps } from "@/src/shared/policies/PolicyLi
 import type { OnPressPolicy } from "@/src/shared/policies/PolicyListSection";
 import { policyCardStyles } from "@/src/shared/policies/policyCardStyles";
 import { getLeafletUrlObj } from "@/src/shared/stepBonus/selectors";
-import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
+import { showDocumentError } from "@/src/utils/showDocumentError";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { leafletAddress } from "./leafletAddress";
@@ -30,7 +30,7 @@ export function LeafletList(props: PolicyListProps) {
     (_id, entityCode, plan) => {
       const pdfUrl = leafletAddress(getLeafletUrlObj(store.getState()), language, entityCode, plan);
       if (!pdfUrl) return void store.dispatch(openUnavailableOverlay());
-      downloadAndOpenPdf({ payload: { pdfUrl } }).catch(tellMissingDocument);
+      downloadAndOpenPdf({ payload: { pdfUrl } }).catch(showDocumentError);
     },
     [language],
   );

@@ -1,10 +1,10 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { PolicyList } from "@/src/shared/policies/PolicyList";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { policiesTitle } from "../listTitles";
 
 export const policyListScreen = bindScreenInfo(definition.moduleName, "policyList")(
-  lateComponent(() => PolicyList),
+  lazyComponent(() => PolicyList),
   policiesTitle,
 );

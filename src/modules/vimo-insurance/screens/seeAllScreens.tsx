@@ -1,11 +1,11 @@
 import type { ComponentProps } from "react";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { SeeAll } from "./SeeAll";
 import "@/src/shared/services/homeTexts";
 
-const Page = lateComponent(() => SeeAll);
+const Page = lazyComponent(() => SeeAll);
 
 function bind(name: string, defaultTab?: string) {
   const screen = (props: ComponentProps<typeof Page>) => <Page {...props} defaultTab={defaultTab} />;

@@ -9,10 +9,10 @@ import { homePagePopUpRegistry } from "@/framework/registries";
 import { I18n } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
+import { useScreenReader } from "@/platform/accessibilitySettings";
 import { windowSize } from "@/platform/os";
-import { useScreenReader } from "@/platform/readingAids";
 import { SnapList } from "@/platform/SnapList";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import { getNewReadStateObj } from "@/src/shared/customer/newMarks";
 import { closeScreen } from "@/src/utils/closeScreen";
@@ -58,7 +58,7 @@ export function IntroScreen({ componentId, mergeTopNavBarOptions }: Props) {
   const startText = resolveMultiLangStringByLang(getStarted, I18n.locale);
   const welcome = slides[0]?.description?.[I18n.locale] ?? [];
   // It comes by itself, and screen readers begin on "Skip".
-  useHeard(welcome.map(({ text }) => text).join(""));
+  useAnnouncement(welcome.map(({ text }) => text).join(""));
   const isComplete = slides.length > 0 && skipText !== "" && startText !== "";
   // Who listens to the slides finds the way on among them.
   const hasStart = useScreenReader() || index === slides.length - 1;

@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { JovBlogArticle } from "@/src/shared/articles/types";
 
 const type = (name: string) => `app/vimo-jov-blog/actions/JovBlogActions/${name}`;
@@ -15,4 +15,4 @@ export const fetchJovBlogSuccess = createAction(
   (payload: readonly JovBlogArticle[]) => ({ payload, meta: { time: Date.now() } }),
 );
 
-export const fetchJovBlogFailure = createAction<PlainFailure>(type("FETCH_JOV_BLOG_FAILURE"));
+export const fetchJovBlogFailure = createAction<SerializedError>(type("FETCH_JOV_BLOG_FAILURE"));

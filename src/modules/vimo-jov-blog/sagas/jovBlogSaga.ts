@@ -2,7 +2,7 @@
 import { call, put, race, select, take } from "typed-redux-saga";
 import { FETCH_POLICY_RESPONSE, USER_CHANGE_LOCALE } from "@/framework/actionTypes";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { isRecent } from "@/platform/isRecent";
 import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/JovBlogActions";
@@ -24,7 +24,7 @@ function* fetchJovBlog() {
     }
     yield* put({ type: FETCH_POLICY_RESPONSE });
   } catch (error) {
-    yield* put(actions.fetchJovBlogFailure(plainFailure(error)));
+    yield* put(actions.fetchJovBlogFailure(serializeError(error)));
   }
 }
 

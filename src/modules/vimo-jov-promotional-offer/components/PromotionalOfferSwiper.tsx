@@ -3,7 +3,7 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { windowSize } from "@/platform/os";
-import { useStillness } from "@/platform/useStillness";
+import { useMotionPause } from "@/platform/useMotionPause";
 import { Card, CardVariantA } from "@/src/components/Card";
 import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
 import { NextPage } from "@/src/components/NextPage";
@@ -29,7 +29,7 @@ export function PromotionalOfferSwiper({ offers, stopAutoplay, onPressCard, onIn
     setIndex(place);
     onIndexChanged(place);
   }
-  const { isStill, isExplored, region } = useStillness();
+  const { isStill, isExplored, region } = useMotionPause();
   const pager = useRef<LoopingPagerHandle>(null);
   return (
     <View {...region}>

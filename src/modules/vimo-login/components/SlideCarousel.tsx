@@ -4,7 +4,7 @@ import { Image, View } from "react-native";
 import { useSafeAreaFrame } from "react-native-safe-area-context";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { SnapList, type SnapListHandle } from "@/platform/SnapList";
-import { useStillness } from "@/platform/useStillness";
+import { useMotionPause } from "@/platform/useMotionPause";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { pictures } from "../assets/slides.generated";
@@ -46,7 +46,7 @@ export function SlideCarousel({ slides, language, pictureShare }: Props) {
   const { width } = useSafeAreaFrame();
   const list = useRef<SnapListHandle>(null);
   const [current, setCurrent] = useState(0);
-  const { isStill, region } = useStillness();
+  const { isStill, region } = useMotionPause();
 
   useEffect(() => {
     if (isStill) return;

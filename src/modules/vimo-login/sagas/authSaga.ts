@@ -2,7 +2,7 @@
 import { call, fork, put, select, takeLatest } from "typed-redux-saga";
 import { APP_START_COMPLETED } from "@/framework/actionTypes";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
-import { withLosses } from "@/framework/loadModules";
+import { addSignOutWarnings } from "@/framework/loadModules";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { LOGIN_PROCESS, logger } from "@/net/auth/loginLog";
@@ -62,7 +62,7 @@ function* forceLogoutSaga() {
   const texts = yield* select(getCustomerProfileModal);
   const title = resolveMultiLangStringByLang(texts?.logoutPopupTitle, language) || t("VIMO_APP_TITLE");
   const reason = resolveMultiLangStringByLang(texts?.logoutPopupText, language) || t("UI_ERROR_REFRESH_TOKEN_FAILED");
-  const message = withLosses(reason);
+  const message = addSignOutWarnings(reason);
   yield* put(updateForceLogoutFlag(false));
   yield* put(signOut(true));
   // He may just have entered his PIN, and would think that it was refused.

@@ -4,7 +4,7 @@ import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { screenRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
-import { isStranger } from "@/net/linkOrigins";
+import { isUntrusted } from "@/net/linkOrigins";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
 import { guarded } from "@/src/utils/guarded";
@@ -19,7 +19,7 @@ function* openPreLoginProfile({ payload }: ReturnType<typeof deepLinkToPreLoginP
 function* openLoginFailurePage({ payload }: ReturnType<typeof deepLinkToLoginFailureWebview>) {
   const { componentId, url, origin } = payload;
   // Back signs out on the page for who was refused. A stranger's link gets an ordinary one.
-  const screen = isStranger(origin) ? screenRegistry.getVimoWebViewScreen()?.component : loginFailureWebViewBinding;
+  const screen = isUntrusted(origin) ? screenRegistry.getVimoWebViewScreen()?.component : loginFailureWebViewBinding;
   const props = webViewProps(deepLinkParse(url).query, commonOptions);
   const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
   yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);

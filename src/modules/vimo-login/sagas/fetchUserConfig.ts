@@ -20,7 +20,7 @@ import {
 import type { ConsumerLogin, UserConfig } from "@/framework/system/types";
 import { logger, POST_LOGIN } from "@/net/auth/loginLog";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { type PlainFailure, plainFailure } from "@/net/plainFailure";
+import { type SerializedError, serializeError } from "@/net/serializeError";
 import { app } from "@/platform/device";
 import { openUrl } from "@/platform/links";
 import { BEFORE_LOGIN_SCREEN_NAME } from "@/src/modules/main/definition";
@@ -57,10 +57,11 @@ function* explain(reasonCode: string) {
   yield* call(openUrl, deepLinkFormat(loginErrorDeepLink, language, values));
 }
 
-const describe = ({ status, message }: PlainFailure) => (status ? `statusCode: ${status}` : `with no res: ${message}`);
+const describe = ({ status, message }: SerializedError) =>
+  status ? `statusCode: ${status}` : `with no res: ${message}`;
 
 function* fail(error: unknown) {
-  const failure = plainFailure(error);
+  const failure = serializeError(error);
   const duration = logger.measure(POST_LOGIN);
   logger.error(`Fetch error, ${describe(failure)}, duration: ${duration}ms`, POST_LOGIN);
 
@@ -98,7 +99,7 @@ export function* fetchUserConfigFromServerSaga({
   try {
     yield* fetchUserConfigFromServer(payload?.requireFetchTime === true, payload?.forceUpdate);
   } catch (error) {
-    logger.error(`Fetch error, ${describe(plainFailure(error))}`, POST_LOGIN);
+    logger.error(`Fetch error, ${describe(serializeError(error))}`, POST_LOGIN);
     yield* put(fetchPostLoginConfigError());
   }
 }

@@ -6,7 +6,7 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { decodeToken } from "@/net/auth/tokenClaims";
 import { setVimoHeaders } from "@/net/requestHeaders";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { rememberLoginName } from "@/src/shared/identity/loginName";
 import { isAuthReset } from "../reducers/authReducer";
 
@@ -15,7 +15,7 @@ function signedIn({ payload }: ReturnType<typeof fetchAccessTokenSuccess>): void
   if (!claims?.sub) warnDevelopers("The access token names no customer. It has to be a JWT with his id as sub");
   if (!claims) return;
   setVimoHeaders({ jovId: claims.sub ?? "" });
-  quiet(rememberLoginName(claims.loginId ?? ""));
+  markHandled(rememberLoginName(claims.loginId ?? ""));
 }
 
 function signedOut(): void {

@@ -12,7 +12,7 @@ import { guarded, latest } from "@/src/utils/guarded";
 import { postLocalAuthLog } from "../services/userService";
 import { completeFeatures } from "./completeFeatures";
 import { fetchUserConfigFromServerSaga, fetchUserConfigSaga } from "./fetchUserConfig";
-import { loginSuccess, passcodeSuccess, reloadUserConfigSaga } from "./roads";
+import { loginSuccess, passcodeSuccess, reloadUserConfigSaga } from "./loginFlows";
 
 const HOME_SCREEN_ID = "vimo-home-revamp/home";
 

@@ -14,7 +14,7 @@ import { PasscodePage } from "@/src/shared/identity/components/PasscodePage";
 import { type LoginMethod, reportFailedLogin, reportLogin } from "@/src/shared/identity/passcode/loginEvents";
 import type { Biometrics } from "@/src/shared/identity/passcode/useBiometrics";
 import { useIdentityCheck } from "@/src/shared/identity/passcode/useIdentityCheck";
-import { useHandOver } from "../useHandOver";
+import { useUnlock } from "../useUnlock";
 
 interface Props {
   appUpdate?: boolean;
@@ -40,7 +40,7 @@ function useAutomaticPrompt({ mode, isOffered, detect, check }: Biometrics, { ap
 }
 
 export function EnterPasscode(props: Props) {
-  const handOver = useHandOver();
+  const handOver = useUnlock();
   const { entry, errors, phase, biometrics, enter, forget } = useIdentityCheck({
     logger,
     wrongText: "UI_LOCAL_AUTH_PASSCODE_ERROR_MESSAGE",

@@ -32,7 +32,7 @@ test.each<[what: string, signsOut: boolean, open: (componentId: string) => unkno
     "the page that tells why, whose customer would lose a letter by it and stays,",
     false,
     (id) => {
-      setModuleList(new Map([["a", { load: () => ({}), losses: () => "Your letter goes." }]]));
+      setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => "Your letter goes." }]]));
       simulate({ dialogs: { alert: 1 } });
       openLink("app")(id);
     },

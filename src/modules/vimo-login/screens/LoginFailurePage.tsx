@@ -1,6 +1,6 @@
 // Explains why the customer was refused. There is no way on from here, so back signs him out.
 import { connect } from "react-redux";
-import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
+import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
 import { VimoWebViewScreen } from "@/src/shared/webPages/container/VimoWebViewScreen";
 
 const SIGN_OUT_DELAY = 500;
@@ -12,7 +12,7 @@ export class LoginFailureWebView extends VimoWebViewScreen {
     this.setState({ goingBack: true });
     if (this.state.canGoBack) this.webview?.goBack();
     // Whatever happens to the screen meanwhile.
-    setTimeout(signOutWithCare, SIGN_OUT_DELAY);
+    setTimeout(confirmSignOut, SIGN_OUT_DELAY);
     return true;
   }
 }

@@ -56,7 +56,7 @@ interface State extends ContainerState {
 }
 
 /** In ms, for all further scopes together. The provider knows the customer by the time that it's asked for them. */
-const LONGEST_COLLECTING = 10_000;
+const MAX_COLLECTING_MS = 10_000;
 
 const LANGUAGE = /lang=[a-z]{2}/;
 
@@ -186,7 +186,7 @@ export class LoginWebViewScreen extends VimoWebViewScreen<Props, State> {
     log(`Get ${scope ? "Tivara" : "Vimo app"} auth code success, ${duration()}`);
     if (scope) this.setState({ additionalAuthCodes: { ...additionalAuthCodes, [scope]: code } }, this.#goOn);
     else {
-      this.#collectsUntil = Date.now() + LONGEST_COLLECTING;
+      this.#collectsUntil = Date.now() + MAX_COLLECTING_MS;
       this.setState({ code }, this.#goOn);
     }
   }

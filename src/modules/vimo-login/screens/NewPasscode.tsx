@@ -7,15 +7,15 @@ import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { PasscodePage } from "@/src/shared/identity/components/PasscodePage";
 import { reportFailedLogin, reportLogin } from "@/src/shared/identity/passcode/loginEvents";
 import { createPasscodeRecord } from "@/src/shared/identity/passcode/passcodeHash";
-import { PASSCODE_LENGTH, refuse } from "@/src/shared/identity/passcode/passcodeRules";
-import { useHandOver } from "../useHandOver";
+import { findPasscodeError, PASSCODE_LENGTH } from "@/src/shared/identity/passcode/passcodeRules";
+import { useUnlock } from "../useUnlock";
 
 export function NewPasscode() {
   const [entry, setEntry] = useState("");
   const [first, setFirst] = useState("");
   const [errors, setErrors] = useState<readonly TextKey[]>([]);
   const [isDone, setIsDone] = useState(false);
-  const handOver = useHandOver();
+  const handOver = useUnlock();
 
   function startAnew(error: TextKey, reason: string) {
     reportFailedLogin(reason);
@@ -24,7 +24,7 @@ export function NewPasscode() {
   }
 
   function choose(passcode: string) {
-    const refusal = refuse(passcode);
+    const refusal = findPasscodeError(passcode);
     if (refusal) startAnew(refusal.error, refusal.reason);
     else setFirst(passcode);
   }

@@ -8,8 +8,8 @@ import { store } from "@/framework/store/storeIndex";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import { logger, PASSCODE } from "@/net/auth/loginLog";
 import { UserSession } from "@/src/shared/customer/UserSession";
-import { NothingToAsk } from "@/src/shared/identity/components/NothingToAsk";
-import { useReadyPad } from "@/src/shared/identity/passcode/useReadyPad";
+import { CloseWhenSignedOut } from "@/src/shared/identity/components/CloseWhenSignedOut";
+import { useEarlyTaps } from "@/src/shared/identity/passcode/useEarlyTaps";
 import { getIsPasscodeSet } from "@/src/shared/identity/selectors";
 import { useStatusBar } from "@/src/utils/useStatusBar";
 import { definition } from "../definition";
@@ -41,11 +41,11 @@ export function LocalAuthScreen(props: LocalAuthProps) {
   const [isNew] = useState(() => !getIsPasscodeSet(store.getState()));
   const hasAppeared = useHasAppeared(props.componentId);
   useStatusBar(props.componentId, "light");
-  useReadyPad(props.componentId);
+  useEarlyTaps(props.componentId);
   useEffect(UserSession.initUserSession, []);
 
   const isLogin = useSelector(getIsLogin);
-  if (isNew && !isLogin) return <NothingToAsk {...props} />;
+  if (isNew && !isLogin) return <CloseWhenSignedOut {...props} />;
   return isNew ? <NewPasscode /> : <EnterPasscode appUpdate={props.appUpdate} hasAppeared={hasAppeared} />;
 }
 LocalAuthScreen.displayName = "LocalAuthScreen";

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { LoginFailurePage } from "./LoginFailurePage";
 
 export const loginFailureWebViewBinding = bindScreenInfo(definition.moduleName, "LoginFailureWebView")(
-  lateComponent(() => LoginFailurePage),
+  lazyComponent(() => LoginFailurePage),
   null,
 );

@@ -4,13 +4,13 @@ import { mergeOptions } from "@/framework/navigation/navigationService";
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { getIsLogin } from "@/net/auth/authSelectors";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { type LocalAuthProps, LocalAuthScreen } from "./localAuthScreen";
 import { WelcomeScreen } from "./WelcomeScreen";
 
 /** Most configurations start elsewhere. */
-const Welcome = lateComponent(() => WelcomeScreen);
+const Welcome = lazyComponent(() => WelcomeScreen);
 
 function HomeScreen(props: LocalAuthProps) {
   const { componentId } = props;

@@ -1,9 +1,9 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { LoginPage } from "./LoginPage";
 
 export const loginWebViewScreenBinding = bindScreenInfo(definition.moduleName, "login")(
-  lateComponent(() => LoginPage),
+  lazyComponent(() => LoginPage),
   null,
 );

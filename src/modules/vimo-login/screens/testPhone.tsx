@@ -11,7 +11,7 @@ import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import type { TokenRecord } from "@/net/auth/types";
 import { NavigationHost } from "@/platform/navigation/NavigationHost";
 import { WindowProvider } from "@/platform/os";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { updateAuthPasscode } from "@/src/shared/identity/actions/authActions";
 import { createPasscodeRecord } from "@/src/shared/identity/passcode/passcodeHash";
 import { appendServerConfig, configReducer } from "../definition";
@@ -62,7 +62,7 @@ export async function show(component: ScreenComponent): Promise<void> {
     <Provider store={store}>
       <WindowProvider>
         <NavigationHost>{null}</NavigationHost>
-        <PhoneHost />
+        <PanelHost />
       </WindowProvider>
     </Provider>,
   );

@@ -1,6 +1,6 @@
 // What other features call by name to read and write the customer's terms. The outcome arrives as an action.
 import type { Action, Dispatch } from "@/framework/state";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import * as terms from "../actions/termsActions";
 import { getCustomerState, setCustomerState } from "./customerState";
 
@@ -10,7 +10,7 @@ async function run<T>(
   success: (result: T) => Action,
   failure: (error: object) => Action,
 ): Promise<void> {
-  const outcome = await work().then(success, (error: unknown) => failure(plainFailure(error)));
+  const outcome = await work().then(success, (error: unknown) => failure(serializeError(error)));
   dispatch(outcome);
 }
 

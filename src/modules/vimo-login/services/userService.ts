@@ -7,14 +7,14 @@ import { configHeaders } from "@/net/configHeaders";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
 import { readConfiguration, readCustomer, readFeatureList } from "@/net/readConfiguration";
-import { LONGEST_WAIT } from "@/net/withRetries";
+import { MAX_WAIT_MS } from "@/net/withRetries";
 import type { Reply } from "@/platform/http";
 
 /** Rejects with the reply when that is no configuration. */
 export async function fetchUserConfig(configVersion: string, fetchTime: string | null): Promise<UserConfig> {
   const url = getUserConfigApiUrl(store.getState());
   logger.info(`Fetch start, url: ${url}`, POST_LOGIN);
-  const options = { method: "GET", headers: configHeaders(configVersion, fetchTime), within: LONGEST_WAIT };
+  const options = { method: "GET", headers: configHeaders(configVersion, fetchTime), within: MAX_WAIT_MS };
   const reply = await duVirFetchWithToken(`${url}?d=${Date.now()}`, options, undefined, isRefusal);
   const duration = logger.measure(POST_LOGIN);
   logger.info(`Fetch finish, url: ${url}, statusCode: ${reply.status}, duration: ${duration}ms`, POST_LOGIN);

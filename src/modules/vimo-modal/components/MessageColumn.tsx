@@ -1,6 +1,6 @@
 // Picture, texts and buttons, as the action modal and the full-screen modal share them.
 import { Image, ScrollView, View } from "react-native";
-import { drawnName } from "@/platform/DialogView";
+import { hiddenFromReadersProps } from "@/platform/DialogView";
 import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { assetsMapping } from "@/src/utils/assets/assetsMapping";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -40,7 +40,7 @@ export function MessageColumn({ overlay, close }: { overlay: OverlayProps; close
       <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
         <Picture {...picture} />
         {title.text ? (
-          <JovText {...drawnName} style={[styles.title, title.style]}>
+          <JovText {...hiddenFromReadersProps} style={[styles.title, title.style]}>
             {title.text}
           </JovText>
         ) : null}

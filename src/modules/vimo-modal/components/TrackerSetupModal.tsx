@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { type MultiLanguageText, resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { drawnName } from "@/platform/DialogView";
+import { hiddenFromReadersProps } from "@/platform/DialogView";
 import { AssetPicture } from "@/src/components/AssetPicture";
 import { isSet } from "@/src/shared/messages/modals/modalTexts";
 import { readTrackerSetup, type TrackerSetupButton } from "@/src/shared/messages/modals/trackerSetup";
@@ -34,7 +34,7 @@ export function TrackerSetupModal(props: OverlayProps) {
       <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
         {titleImage ? <AssetPicture name={titleImage} style={styles.titleImage} /> : null}
         {title ? (
-          <JovText {...drawnName} style={styles.title}>
+          <JovText {...hiddenFromReadersProps} style={styles.title}>
             {title}
           </JovText>
         ) : null}

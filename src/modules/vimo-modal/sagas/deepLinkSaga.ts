@@ -2,7 +2,7 @@ import { mapValues } from "es-toolkit/object/mapValues";
 import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { homePagePopUpRegistry } from "@/framework/registries";
-import { isAnybodys } from "@/net/linkOrigins";
+import { isAnonymous } from "@/net/linkOrigins";
 import { modalTexts } from "@/src/shared/messages/modals/modalTexts";
 import { showModal } from "@/src/shared/messages/modals/showModal";
 import { latest } from "@/src/utils/guarded";
@@ -13,7 +13,7 @@ import { getModalTemplate } from "../selectors";
 function* showModalOfLink({ payload: { url, origin } }: ReturnType<typeof actions.deepLinkToShowModal>) {
   const { query } = deepLinkParse(url);
   // Under the app's own looks, anybody's text would count as the insurer's.
-  const isForged = isAnybodys(origin);
+  const isForged = isAnonymous(origin);
   if (!isForged && (yield* call(showModal, query, { origin }))) {
     yield* put(actions.showModalSuccess(query));
     return;
@@ -30,7 +30,7 @@ function* showModalOfTemplate({ payload }: ReturnType<typeof actions.deepLinkToS
   const { query } = deepLinkParse(payload.url);
   const template = yield* select(getModalTemplate, modalTexts(query).templateId ?? "");
   if (!template) return;
-  if (!isAnybodys(origin)) yield* openConfiguredLink(template, payload, query);
+  if (!isAnonymous(origin)) yield* openConfiguredLink(template, payload, query);
   // The places for his words stay empty, so nothing of his is left in it.
   else
     yield* openConfiguredLink(

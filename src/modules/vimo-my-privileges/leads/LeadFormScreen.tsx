@@ -8,7 +8,7 @@ import { type TextKey, t } from "@/framework/texts";
 import { getLoginId } from "@/net/auth/tokenClaims";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { KeyboardScrollView } from "@/platform/keyboard";
-import { LiveView } from "@/platform/LiveView";
+import { LiveRegion } from "@/platform/LiveRegion";
 import { uuid } from "@/platform/uuid";
 import { ChoiceField } from "@/src/components/ChoiceField";
 import { ConfiguredHtml, followInPlace } from "@/src/components/ConfiguredHtml";
@@ -77,11 +77,11 @@ const required = (name: TextKey) => t("UI_SPOKEN_REQUIRED", { field: t(name) });
 
 /** Keeps its height, so that nothing jumps. */
 const FieldError = ({ name }: { name?: TextKey }) => (
-  <LiveView says={name ? t(name) : ""}>
+  <LiveRegion says={name ? t(name) : ""}>
     <JovText aria-hidden={!name} style={styles.error}>
       {name ? t(name) : " "}
     </JovText>
-  </LiveView>
+  </LiveRegion>
 );
 
 const Field = (props: TextInputProps) => (

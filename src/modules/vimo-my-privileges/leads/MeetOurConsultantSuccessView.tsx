@@ -4,7 +4,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { useHeard } from "@/platform/useHeard";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
 import { openIfPossible } from "@/src/utils/openIfPossible";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
@@ -24,7 +24,7 @@ export function MeetOurConsultantSuccessView({ form, ...lead }: Props) {
   const ctaDeepLink = useSelector((state: RootState) => getLeadFormConfig(state, form).successPage?.ctaDeepLink);
   const confirm = t("UI_MEET_OUR_CONSULTANT_SUCCESS_CONFIRM_BUTTON_TEXT");
   const title = t("UI_MEET_OUR_CONSULTANT_SUCCESS_TITLE");
-  useHeard(title);
+  useAnnouncement(title);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <JovText style={styles.title} accessibilityRole="header">

@@ -18,7 +18,7 @@ import { lockReducer } from "@/src/modules/main/reducers/lockReducer";
 import { play, show } from "@/src/modules/main/testPhone";
 import { moduleList } from "@/src/modules/moduleList";
 import { localAuthPasscodeSuccess } from "@/src/shared/identity/actions/authActions";
-import { tellAtHome } from "@/src/shared/messages/tellAtHome";
+import { showOnHome } from "@/src/shared/messages/showOnHome";
 import { getIsSubmittingMeetOurConsultantForm, getLeadFormConfig } from "@/src/shared/offers/selectors";
 import { submitMeetOurConsultantFormLeadGeneration } from "../actions/meetOurConsultantActions";
 import { appendServerConfig } from "../definition";
@@ -163,17 +163,17 @@ test.each<[what: string, fault: object, meanwhile: () => unknown, loss: string |
   submit();
   await meanwhile();
   await play(() => undefined);
-  expect(feature?.losses?.()).toBe(loss);
+  expect(feature?.signOutWarning?.()).toBe(loss);
   await isDone();
   await goHome();
-  await waitFor(() => expect(feature?.losses?.()).toBeUndefined());
+  await waitFor(() => expect(feature?.signOutWarning?.()).toBeUndefined());
 });
 
 test("the next start tells of a lead that was on its way when the phone ended the app", async () => {
   store.dispatch(leadLeft("of the last process"));
   for (let launches = 0; launches < 2; launches += 1) await play(() => feature?.launched?.());
   await goHome();
-  await waitFor(() => expect(feature?.losses?.()).toBeUndefined());
+  await waitFor(() => expect(feature?.signOutWarning?.()).toBeUndefined());
   expect(told()).toEqual(["Please fill in the form once more."]);
 });
 
@@ -182,7 +182,7 @@ test("who sends a form twice hears of the second", async () => {
   submit();
   submit();
   await waitFor(() => expect(opened()).toHaveLength(1));
-  expect(feature?.losses?.()).toBeUndefined();
+  expect(feature?.signOutWarning?.()).toBeUndefined();
 });
 
 test("a failure that a lock takes from his eyes is told after it", async () => {
@@ -203,8 +203,8 @@ test("a failure that a lock takes from his eyes is told after it", async () => {
 test("what else has ended while he was reading follows at once", async () => {
   simulate({ dialogs: { alert: undefined } });
   await goHome();
-  await play(() => tellAtHome(() => ({ title: "", message: "Walk" })));
-  await play(() => tellAtHome(() => ({ title: "", message: "Run" })));
+  await play(() => showOnHome(() => ({ title: "", message: "Walk" })));
+  await play(() => showOnHome(() => ({ title: "", message: "Run" })));
   expect(told()).toEqual(["Walk"]);
   await play(() => fireEvent.click(screen.getByRole("button", { name: "OK" })));
   expect(told()).toEqual(["Walk", "Run"]);

@@ -4,7 +4,7 @@ import { emptyList } from "@/framework/empty";
 import { persistor, store } from "@/framework/store/storeIndex";
 import { t } from "@/framework/texts";
 import { uuid } from "@/platform/uuid";
-import { type News, tellAtHome } from "@/src/shared/messages/tellAtHome";
+import { type HomeMessage, showOnHome } from "@/src/shared/messages/showOnHome";
 import { leadLeft, leadSettled } from "../reducers/unheardLeadsReducer";
 import "@/src/shared/offers/texts";
 
@@ -32,13 +32,13 @@ export function expectNews(): Settle {
 }
 
 /** Nobody knows whether a lead has arrived that got no answer. */
-export const sayLost = (): News => ({ title: t("UI_LEAD_LOST"), message: t("UI_LEAD_LOST_MESSAGE") });
+export const sayLost = (): HomeMessage => ({ title: t("UI_LEAD_LOST"), message: t("UI_LEAD_LOST_MESSAGE") });
 
 /** For each launch. */
-export function tellLostLeads(): void {
-  for (const id of getUnheardLeads()) if (!known.has(id)) tellAtHome(sayLost, know(id));
+export function showLostLeads(): void {
+  for (const id of getUnheardLeads()) if (!known.has(id)) showOnHome(sayLost, know(id));
 }
 
 /** Who leaves won't read it on the home screen. */
-export const tellUnheardLeads = (): string | undefined =>
+export const getUnheardLeadsWarning = (): string | undefined =>
   getUnheardLeads().length > 0 ? t("UI_LEAD_LOST") + t("FULL_STOP") : undefined;

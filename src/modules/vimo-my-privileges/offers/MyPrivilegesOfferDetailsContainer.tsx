@@ -5,7 +5,7 @@ import {
   fetchReferralStateRequest,
   myPrivilegesGetCustomerState,
 } from "@/src/shared/offers/actions/myPrivilegesActions";
-import { NotOffered } from "@/src/shared/offers/NotOffered";
+import { OfferEnded } from "@/src/shared/offers/OfferEnded";
 import {
   getIsGoGreenSurveySubmitted,
   getIsSportsPaOfferFormSubmitted,
@@ -40,7 +40,7 @@ export function MyPrivilegesOfferDetailsContainer({ componentId, featureId = "" 
       if (offer?.privileges?.isReferralBtn) dispatch(fetchReferralStateRequest(featureId));
     },
   });
-  if (!offer) return <NotOffered />;
+  if (!offer) return <OfferEnded />;
   return (
     <DetailsView
       screenId="vimo-my-privileges"

@@ -12,7 +12,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getSelectedTabIndex } from "@/framework/system/tabSelectors";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { FETCH_READ_STATE_FAILURE, FETCH_READ_STATE_SUCCESS } from "@/src/shared/customer/actions/readStateActions";
 import { isShowRedDot } from "@/src/shared/customer/newMarks";
 import { getReadStateIsLoaded } from "@/src/shared/customer/selectors";
@@ -64,7 +64,7 @@ function* takeTurn() {
     return;
   }
   homePagePopUpRegistry.setStartedShowing();
-  quiet(dismissAllModals());
+  markHandled(dismissAllModals());
   yield* call(showCustomOverlay, OFFER_OVERLAY_ID, props);
   yield* checkSelectedBottomTabAgain();
 }

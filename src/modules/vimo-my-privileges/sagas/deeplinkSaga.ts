@@ -7,8 +7,8 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { isStranger } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
+import { isUntrusted } from "@/net/linkOrigins";
+import { serializeError } from "@/net/serializeError";
 import { openUrl } from "@/platform/links";
 import { frontScreenId, isInModal } from "@/platform/navigation/navigation";
 import { getCustomerFeatures } from "@/src/shared/customer/selectors";
@@ -77,7 +77,7 @@ const showLeadPage = (form: LeadForm, screen: string, keys: readonly string[]) =
 /** The thanks name what the customer has sent. Only his own form knows that. */
 const showThanks = (form: LeadForm, screen: string) =>
   function* (request: links.LinkRequest) {
-    if (!isStranger(request.payload.origin))
+    if (!isUntrusted(request.payload.origin))
       yield* showLeadPage(form, screen, ["name", "preferredContactTime"])(request);
   };
 
@@ -115,14 +115,14 @@ function* showCampaign({ payload: { componentId, url, origin } }: links.LinkRequ
     yield* call(showWebView, componentId, screen, { ...props, webViewUrl }, origin);
     yield* put({ type: links.DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_SUCCESS });
   } catch (error) {
-    const payload = plainFailure(error);
+    const payload = serializeError(error);
     yield* put({ type: links.DEEPLINK_TO_MY_PRIVILEGES_OFFER_DETAIL_WEB_VIEW_FAILURE, payload });
   }
 }
 
 /** The pop-up takes the place of all modals. A stranger's link may not, since the customer can be busy with one. */
 function* showOptionPopup({ payload: { url, origin } }: links.LinkRequest) {
-  if (isStranger(origin) && isInModal(frontScreenId())) return;
+  if (isUntrusted(origin) && isInModal(frontScreenId())) return;
   const { moduleName = "", sectionId = "", optionId = "" } = readTexts(url, ["moduleName", "sectionId", "optionId"]);
   const sections = getContentSections(getPrivilegesSource(yield* select(), moduleName));
   const popups = sections.find(({ id }) => id === sectionId)?.dropdownSection?.optionPopups;

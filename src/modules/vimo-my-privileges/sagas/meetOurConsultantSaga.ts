@@ -9,15 +9,15 @@ import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fetchWithTimeout, type TimedOptions } from "@/net/fetchWithTimeout";
 import { isPage } from "@/net/isPage";
-import { plainFailure } from "@/net/plainFailure";
-import { withExtraTime } from "@/platform/extraTime";
-import { rememberPlace } from "@/platform/navigation/place";
+import { serializeError } from "@/net/serializeError";
+import { withBackgroundTime } from "@/platform/backgroundTime";
+import { rememberPage } from "@/platform/navigation/rememberPage";
 import { uuid } from "@/platform/uuid";
 import * as terms from "@/src/modules/vimo-tnc/actions/tncActions";
 import { getCustKey, getTncKey, getTncState } from "@/src/modules/vimo-tnc/selectors";
 import { getAppId, getClientId } from "@/src/shared/analytics/selectors";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
-import { tellAtHome } from "@/src/shared/messages/tellAtHome";
+import { showOnHome } from "@/src/shared/messages/showOnHome";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
 import { guarded, whileUnlocked } from "@/src/utils/guarded";
 import { openIfPossible } from "@/src/utils/openIfPossible";
@@ -70,7 +70,7 @@ function* showThanks(form: LeadForm, { name = "", preferredContactTime = "" }: L
 
 /** Also when he leaves the app right after his press. */
 const deliver = (url: string, options: TimedOptions, settle: Settle) =>
-  withExtraTime(async () => {
+  withBackgroundTime(async () => {
     const reply = await fetchWithTimeout(url, options);
     const isTaken = reply.status === 200 && !(await isPage(reply));
     // Who isn't thanked gets his call all the same.
@@ -94,13 +94,13 @@ function* tellFailure(isHere: () => boolean, settle: Settle) {
     yield* call(showCommonError);
     if (yield* select(getIsUnlocked)) return yield* call(settle);
   }
-  yield* call(tellAtHome, sayLost, settle);
+  yield* call(showOnHome, sayLost, settle);
 }
 
 const submit = (form: LeadForm) =>
   guarded(function* ({ payload: lead }: { payload: Lead }) {
     const { started, success, failure } = leadForms[form];
-    const isHere = rememberPlace();
+    const isHere = rememberPage();
     const customer = yield* select(getJovId);
     const settle = yield* call(expectNews);
     yield* put({ type: started });
@@ -115,10 +115,10 @@ const submit = (form: LeadForm) =>
     }
     // The next one's form may be on its way by now.
     if ((yield* select(getJovId)) !== customer) return;
-    yield* put(error ? { type: failure, payload: plainFailure(error) } : { type: success });
+    yield* put(error ? { type: failure, payload: serializeError(error) } : { type: success });
     if (error) return yield* spawn(tellFailure, isHere, settle);
     if (isHere() && (yield* select(getIsUnlocked))) yield* showThanks(form, lead);
-    else yield* call(tellAtHome, sayThanks(form, lead));
+    else yield* call(showOnHome, sayThanks(form, lead));
   });
 
 export function* meetOurConsultantSaga() {

@@ -3,14 +3,14 @@ import { call, delay, put, race, takeEvery, takeLatest } from "typed-redux-saga"
 import { popToRoot } from "@/framework/navigation/navigationService";
 import { actionRegistry, myPrivilegesRegistry } from "@/framework/registries";
 import { store } from "@/framework/store/storeIndex";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { frontScreenId } from "@/platform/navigation/navigation";
-import { rememberPlace } from "@/platform/navigation/place";
+import { rememberPage } from "@/platform/navigation/rememberPage";
 import { showCommonError } from "@/src/shared/messages/showCommonError";
 import * as privileges from "@/src/shared/offers/actions/myPrivilegesActions";
 import { getSections } from "@/src/shared/offers/selectors";
 import { guarded, latest, untilAskedAgain, whileUnlocked } from "@/src/utils/guarded";
-import { cardView, detailsView } from "../lateViews";
+import { cardView, detailsView } from "../lazyViews";
 import { LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API, logger } from "../log";
 import { CDP_MODULE_NAME } from "../privilegesSource";
 import * as service from "../services/privilegesService";
@@ -28,7 +28,7 @@ function* registerPrivilegesViews({ screenIds }: ReturnType<typeof privileges.re
       myPrivilegesRegistry.register(moduleName, featureId, cardView, detailsView, screenIds);
     }
   } catch (error) {
-    yield* put(privileges.registrationFailed(plainFailure(error)));
+    yield* put(privileges.registrationFailed(serializeError(error)));
   }
 }
 
@@ -47,20 +47,20 @@ function* showErrorMessage(isHere: () => boolean, code: string) {
   if (isHere()) yield* call(popToRoot, frontScreenId());
 }
 
-const LONGEST_WAIT_MS = 15_000;
+const MAX_WAIT_MS = 15_000;
 
 function* fetchPurchaseStatus() {
-  const { reply } = yield* race({ reply: call(service.fetchPurchaseStatus), end: delay(LONGEST_WAIT_MS) });
+  const { reply } = yield* race({ reply: call(service.fetchPurchaseStatus), end: delay(MAX_WAIT_MS) });
   if (!reply) throw new Error("The purchase status is late");
   return reply;
 }
 
 function* loadPurchaseStatus(moduleName: string) {
-  const isHere = rememberPlace();
+  const isHere = rememberPage();
   try {
     yield* put(privileges.updateDetailsPageInfo(moduleName, yield* fetchPurchaseStatus()));
   } catch (error) {
-    const failure = plainFailure(error);
+    const failure = serializeError(error);
     logger.info(JSON.stringify(failure), LOG_TYPE_NAME_MY_PRIVILEGES_STAGE_API);
     yield* showErrorMessage(isHere, String(failure.code ?? "CDP-DR02"));
   }
@@ -77,7 +77,7 @@ function* loadReferral({ payload: { featureId } }: ReturnType<typeof privileges.
     const response = yield* call(service.fetchReferral, featureId);
     yield* put(privileges.fetchReferralStateSuccess({ response, featureId }));
   } catch (error) {
-    yield* put(privileges.fetchReferralStateFailure({ ...plainFailure(error), featureId }));
+    yield* put(privileges.fetchReferralStateFailure({ ...serializeError(error), featureId }));
   }
 }
 

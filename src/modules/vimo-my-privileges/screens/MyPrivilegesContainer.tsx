@@ -9,7 +9,7 @@ import { Unavailable } from "@/src/components/Unavailable";
 import { withGaClickBanner } from "@/src/shared/analytics/actions/withGaClickBanner";
 import { withGaClickCtaBtn } from "@/src/shared/analytics/actions/withGaClickCtaBtn";
 import { setTabState } from "@/src/shared/offers/actions/myPrivilegesActions";
-import { NothingOn } from "@/src/shared/offers/NothingOn";
+import { EmptyOfferList } from "@/src/shared/offers/EmptyOfferList";
 import { getTabState } from "@/src/shared/offers/selectors";
 import { type PromoList, usePromoLists, useRefresh } from "@/src/shared/offers/usePromoLists";
 import { useTabTopBar } from "@/src/utils/useTabTopBar";
@@ -24,7 +24,7 @@ const placeholders: Cards = Array.from({ length: 4 }, () => ({ title: "loading",
 
 function listOf({ cards = emptyList, isLoading, isError, refetch }: PromoList) {
   const content: Cards = isLoading ? placeholders : cards;
-  return { content, instead: isError ? <Unavailable onReload={refetch} /> : <NothingOn /> };
+  return { content, instead: isError ? <Unavailable onReload={refetch} /> : <EmptyOfferList /> };
 }
 
 interface Props extends TopBarProps {

@@ -3,7 +3,7 @@ import { useScreenEvents } from "@/framework/navigation/useScreenEvents";
 import { myPrivilegesRegistry } from "@/framework/registries";
 import type { RootState } from "@/framework/state";
 import { fetchDetailsPageInfo } from "@/src/shared/offers/actions/myPrivilegesActions";
-import { isPartnerOffered, NotOffered } from "@/src/shared/offers/NotOffered";
+import { isPartnerOffered, OfferEnded } from "@/src/shared/offers/OfferEnded";
 
 interface Props {
   componentId: string;
@@ -17,5 +17,5 @@ export function MyPrivilegesDetailsContainer({ componentId, moduleName = "" }: P
   // He may just have bought something on the page above.
   useScreenEvents(componentId, { componentDidAppear: () => dispatch(fetchDetailsPageInfo(moduleName)) });
   const page = isOffered && myPrivilegesRegistry.renderDetailsView(moduleName);
-  return page || <NotOffered />;
+  return page || <OfferEnded />;
 }

@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { MyPrivilegesContainer } from "./MyPrivilegesContainer";
 import { MY_PRIVILEGES_HOME_SCREEN_NAME } from "./names";
@@ -11,6 +11,6 @@ export const myPrivilegesScreen = bindScreenInfo(
   { key: "UI_HOME_TABS_MY_PRIVILEGES" },
   true,
 )(
-  lateComponent(() => MyPrivilegesContainer),
+  lazyComponent(() => MyPrivilegesContainer),
   "UI_MY_PRIVILEGES",
 );

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getLeadFormConfig, type LeadForm } from "@/src/shared/offers/selectors";
 import { SuccessWebViewScreen } from "@/src/shared/webPages/container/SuccessWebView";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { LeadFormScreen } from "../leads/LeadFormScreen";
 import { MeetOurConsultantSuccessView } from "../leads/MeetOurConsultantSuccessView";
@@ -15,7 +15,7 @@ import { MyPrivilegesDetailsContainer } from "./MyPrivilegesDetailsContainer";
 import * as names from "./names";
 
 const screen = <Props extends object>(name: string, title: ScreenTitle, load: () => ComponentType<Props>) =>
-  bindScreenInfo(definition.moduleName, name)(lateComponent(load), title);
+  bindScreenInfo(definition.moduleName, name)(lazyComponent(load), title);
 
 const formTitle = (form: LeadForm) => (state: RootState) =>
   getLeadFormConfig(state, form).title?.[getLanguage(state)] ?? "";

@@ -1,5 +1,5 @@
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 
 /** The short links of partner services. They succeed also when there was nothing to open. */
-export const serviceLink = announcedLink("vimo-partners", "DEEPLINK_PARNTER_SERVICES");
+export const serviceLink = createLinkActions("vimo-partners", "DEEPLINK_PARNTER_SERVICES");
 export const deepLinkToParnterServices = serviceLink.request;

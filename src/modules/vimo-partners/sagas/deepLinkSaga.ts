@@ -5,7 +5,7 @@ import type { FollowedLink } from "@/framework/withLink";
 import { fillDeepLink } from "@/net/fillDeepLink";
 import { configuredOrigin } from "@/net/linkOrigins";
 import { canOpenUrl, openUrl } from "@/platform/links";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { latest } from "@/src/utils/guarded";
 import { serviceLink } from "../actions/deepLinkActions";
 import { getFeatures } from "../selectors";
@@ -19,5 +19,5 @@ function* openService({ url, origin }: FollowedLink) {
 }
 
 export function* deepLinkSaga() {
-  yield* latest(serviceLink.request, announcing(serviceLink, openService));
+  yield* latest(serviceLink.request, linkHandler(serviceLink, openService));
 }

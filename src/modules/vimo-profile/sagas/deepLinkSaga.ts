@@ -2,7 +2,7 @@ import { call, put, select } from "typed-redux-saga";
 import { deepLinkParse } from "@/framework/deepLinkParse";
 import { navigate } from "@/framework/navigation/navigationService";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { latest } from "@/src/utils/guarded";
 import { openBehindPasscode } from "@/src/utils/openConfiguredLink";
 import * as actions from "../actions/deepLinkActions";
@@ -26,7 +26,7 @@ function* askPasscode({ payload }: ReturnType<typeof actions.deepLinkToDeleteAcc
     yield* openBehindPasscode(moduleName, template, payload);
     yield* put(actions.deepLinkToDeleteAccountAuthSuccess());
   } catch (error) {
-    yield* put(actions.deepLinkToDeleteAccountAuthFailure(plainFailure(error)));
+    yield* put(actions.deepLinkToDeleteAccountAuthFailure(serializeError(error)));
   }
 }
 

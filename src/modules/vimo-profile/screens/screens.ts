@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { LanguageScreen } from "./LanguageScreen";
 import { PreLoginSettingsScreen } from "./PreLoginSettingsScreen";
@@ -9,14 +9,14 @@ import { SettingsScreen } from "./SettingsScreen";
 const named = (name: string) => bindScreenInfo(definition.moduleName, name, undefined, { hideBottomTabs: true });
 
 export const settingsScreen = named("profile")(
-  lateComponent(() => SettingsScreen),
+  lazyComponent(() => SettingsScreen),
   "UI_USER_SETTINGS",
 );
 export const preLoginSettingsScreen = named("preLoginProfile")(
-  lateComponent(() => PreLoginSettingsScreen),
+  lazyComponent(() => PreLoginSettingsScreen),
   "UI_USER_SETTINGS",
 );
 export const languageScreen = named("language")(
-  lateComponent(() => LanguageScreen),
+  lazyComponent(() => LanguageScreen),
   "UI_USER_PROFILE_LANGUAGE",
 );

@@ -1,5 +1,5 @@
 import { call, put } from "typed-redux-saga";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { latest } from "@/src/utils/guarded";
 import * as actions from "../actions/policyDetailActions";
 import { fetchTenholtPolicyDetails } from "../services/fetchTenholtPolicyDetails";
@@ -15,7 +15,7 @@ function* fetchPolicyDetail({ payload }: ReturnType<typeof actions.fetchPolicyDe
     const numbers = [policyNumber, memberNumber || FIRST_MEMBER, dependentNumber || FIRST_DEPENDENT] as const;
     yield* put(actions.fetchPolicyDetailSuccess(yield* call(fetchTenholtPolicyDetails, ...numbers)));
   } catch (error) {
-    yield* put(actions.fetchPolicyDetailFailure(plainFailure(error)));
+    yield* put(actions.fetchPolicyDetailFailure(serializeError(error)));
   }
 }
 

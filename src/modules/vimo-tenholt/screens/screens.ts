@@ -1,5 +1,5 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { definition } from "../definition";
 import { PolicyDetailsScreen } from "./PolicyDetailsScreen";
 import { WebView } from "./WebView";
@@ -7,10 +7,10 @@ import { WebView } from "./WebView";
 const { moduleName } = definition;
 
 export const policyDetailsScreen = bindScreenInfo(moduleName, "policyDetails")(
-  lateComponent(() => PolicyDetailsScreen),
+  lazyComponent(() => PolicyDetailsScreen),
   "UI_EB_POLICY_DETAILS_TITLE",
 );
 export const webViewScreen = bindScreenInfo(moduleName, "webView")(
-  lateComponent(() => WebView),
+  lazyComponent(() => WebView),
   null,
 );

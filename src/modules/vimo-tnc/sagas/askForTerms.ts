@@ -10,7 +10,7 @@ import { getIsRecordFresh } from "../selectors";
 import { getIsActionRequired } from "../termsRules";
 
 /** In ms. A store that doesn't answer keeps nobody out. */
-const LONGEST_WAIT = 10_000;
+const MAX_WAIT_MS = 10_000;
 /** In ms. */
 const PAUSE = 10_000;
 
@@ -30,7 +30,7 @@ function show(): void {
 /** Between the passcode and what it opens. True when the customer had to accept them. */
 export function* askForTerms() {
   if (!(yield* select(getIsActionRequired))) return false;
-  const { isKnown } = yield* race({ isKnown: call(readRecord), isLate: delay(LONGEST_WAIT) });
+  const { isKnown } = yield* race({ isKnown: call(readRecord), isLate: delay(MAX_WAIT_MS) });
   if (!isKnown || !(yield* select(getIsActionRequired))) return false;
   show();
   while (yield* select(getIsActionRequired)) yield* take(actions.fetchTncStateSuccess);

@@ -6,8 +6,8 @@ import { VIMO_HOME_REVAMP_APPEARED } from "@/framework/actionTypes";
 import { fetchAccessTokenSuccess } from "@/net/auth/tokenActions";
 import { getCustState } from "@/net/getCustState";
 import { parseCustValue } from "@/net/parseCustValue";
-import { plainFailure } from "@/net/plainFailure";
 import { postCustState } from "@/net/postCustState";
+import { serializeError } from "@/net/serializeError";
 import { latest, whileUnlocked } from "@/src/utils/guarded";
 import * as actions from "../actions/tncActions";
 import { getChannel, getCustKey, getGetCustomerStateUrl, getSetCustomerStateUrl } from "../selectors";
@@ -34,7 +34,7 @@ function* fetchTncState() {
     const custValue = yield* call(read, url, channel, custKey);
     yield* put(actions.fetchTncStateSuccess({ custKey, custValue }));
   } catch (error) {
-    yield* put(actions.fetchTncStateFailure(plainFailure(error)));
+    yield* put(actions.fetchTncStateFailure(serializeError(error)));
   }
 }
 
@@ -55,7 +55,7 @@ function* putTncState({ payload: record }: ReturnType<typeof actions.putTncState
     yield* put(actions.putTncStateSuccess(record));
     yield* put(actions.fetchTncStateSuccess({ custKey, custValue: record }));
   } catch (error) {
-    yield* put(actions.putTncStateFailure(plainFailure(error)));
+    yield* put(actions.putTncStateFailure(serializeError(error)));
   }
 }
 

@@ -11,8 +11,8 @@ import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import type { TopBarProps } from "@/framework/wrappers/topBarOptions";
 import { resolveMultiLangStringByLang, resolveMultiLangStringByState } from "@/net/multiLanguage";
-import { LiveView } from "@/platform/LiveView";
-import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
+import { LiveRegion } from "@/platform/LiveRegion";
+import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
 import { getCustomersState } from "@/src/shared/webPages/selectors";
 import { useBackKey } from "@/src/utils/useBackKey";
 import { getIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
@@ -37,7 +37,7 @@ function useWayOut({ componentId, isModal, mergeTopNavBarOptions }: Props): void
   const leave = useCallback(async () => {
     if (!isModal) return pop(componentId);
     // First the sign-out: the screen below would ask again.
-    if (await signOutWithCare()) await dismissAllModals();
+    if (await confirmSignOut()) await dismissAllModals();
   }, [componentId, isModal]);
 
   useEffect(() => {
@@ -115,9 +115,9 @@ function TncScreen(props: Props) {
           <JovText style={styles.buttonLabel}>{buttonLabel}</JovText>
         </JovTouchableOpacity>
         {hasFailed && (
-          <LiveView says={t("UI_ERROR_NETWORK_NOT_REACHABLE")}>
+          <LiveRegion says={t("UI_ERROR_NETWORK_NOT_REACHABLE")}>
             <JovText style={styles.failure}>{t("UI_ERROR_NETWORK_NOT_REACHABLE")}</JovText>
-          </LiveView>
+          </LiveRegion>
         )}
       </View>
     </ScrollView>

@@ -1,8 +1,8 @@
 // The links to the programme's pages.
 import { createAction } from "@reduxjs/toolkit";
-import { isStranger } from "@/net/linkOrigins";
+import { isUntrusted } from "@/net/linkOrigins";
 import type { Origin } from "@/platform/links";
-import { announcedLink } from "@/src/utils/announcedLink";
+import { createLinkActions } from "@/src/utils/createLinkActions";
 import type { VhisLink } from "./deepLinkActions";
 
 const type = (name: string) => `app/vimo-vhis/actions/deepLinkActions/${name}`;
@@ -21,10 +21,10 @@ const link = (name: string, plan?: Plan) =>
 
 export type PageLinkAction = ReturnType<ReturnType<typeof link>>;
 
-export const vhisWebView = announcedLink("vimo-vhis", "DEEPLINK_VHIS_WEBVIEW");
-export const membershipWebView = announcedLink("vimo-vhis", "DEEPLINK_MEMBERSHIP_WEBVIEW");
-export const rulesWebView = announcedLink("vimo-vhis", "DEEPLINK_RULES_WEBVIEW");
-export const multiTncModal = announcedLink("vimo-vhis", "DEEPLINK_MULTI_TNC_MODAL");
+export const vhisWebView = createLinkActions("vimo-vhis", "DEEPLINK_VHIS_WEBVIEW");
+export const membershipWebView = createLinkActions("vimo-vhis", "DEEPLINK_MEMBERSHIP_WEBVIEW");
+export const rulesWebView = createLinkActions("vimo-vhis", "DEEPLINK_RULES_WEBVIEW");
+export const multiTncModal = createLinkActions("vimo-vhis", "DEEPLINK_MULTI_TNC_MODAL");
 
 export const deepLinkToCampaignIntro = link("DEEPLINK_VIMO_VHIS_CAMPAIGN_INTRO");
 export const deepLinkToSummary = link("DEEPLINK_TO_VHIS_SUMMARY");
@@ -38,6 +38,6 @@ export const deepLinkToVhisSupport = link("DEEPLINK_TO_VHIS_SUPPORT");
 export const deeplinkClickRulesGetStarted = createAction(
   type("DEEPLINK_RULES_GET_STARTED_CLICK"),
   (componentId: string, _url?: string, origin: Origin = "outside") => ({
-    payload: { componentId: isStranger(origin) ? "" : componentId },
+    payload: { componentId: isUntrusted(origin) ? "" : componentId },
   }),
 );

@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { getJovId } from "@/net/auth/authSelectors";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { isStranger } from "@/net/linkOrigins";
+import { isUntrusted } from "@/net/linkOrigins";
 import { openUrl } from "@/platform/links";
 import { findOpen, isInModal, isOpenScreen } from "@/platform/navigation/navigation";
 import { checkAgreeAktivoTnc, setupAktivoRequest } from "@/src/modules/aktivo-onboarding/actions/aktivoActions";
@@ -20,7 +20,7 @@ import * as selectors from "@/src/shared/stepBonus/selectors";
 import type { ConsentRequest } from "@/src/shared/stepBonus/types";
 import { getAktivoAgreedTnc } from "@/src/shared/tracker/selectors";
 import { sendPostMessageToWebView } from "@/src/shared/webPages/actions/navAction";
-import { guarded, inTurn, whileOnPage } from "@/src/utils/guarded";
+import { guarded, queued, whileOnPage } from "@/src/utils/guarded";
 import { deepLinkToMultiPolicyTncModal, deepLinkToUpdateDisclaimerAPI } from "../actions/deepLinkActions";
 import { getPolicyNames } from "../policyNames";
 import { multiPolicyTncScreen, multiTncScreen } from "../screens";
@@ -36,14 +36,14 @@ const first = (value?: Query[string]): string => [value].flat()[0] ?? "";
 
 // ---- to the terms ----
 
-const LONGEST_WAIT_MS = 5000;
+const MAX_WAIT_MS = 5000;
 
 /** His policies may still be on their way: a link can have waited for the PIN. */
 function* hasCustomer() {
   if (!(yield* select(selectors.getAreCustomerPoliciesKnown))) {
     // After a failed fetch nobody else asks again.
     if (yield* select(selectors.getPostLoginError)) yield* put({ type: FETCH_USER_CONFIG_FROM_SERVER_REQUEST });
-    yield* race([take([FETCH_CUSTOMER_SUCCESS, FETCH_POST_LOGIN_CONFIG_ERROR]), delay(LONGEST_WAIT_MS)]);
+    yield* race([take([FETCH_CUSTOMER_SUCCESS, FETCH_POST_LOGIN_CONFIG_ERROR]), delay(MAX_WAIT_MS)]);
   }
   return yield* select(selectors.getAreCustomerPoliciesKnown);
 }
@@ -53,7 +53,7 @@ function* loadPolicyNames() {
   const needsNames = (yield* select(selectors.getPoliciesForJoinJovGoal)).length > 0;
   if (!needsNames || (yield* select(getPolicyNames)).size > 0) return;
   yield* put(fetchPolicyRequest("mypolicy"));
-  yield* race([take([lineActions("vimo-life").storeFilteredPolicies, fetchPoliciesFailure]), delay(LONGEST_WAIT_MS)]);
+  yield* race([take([lineActions("vimo-life").storeFilteredPolicies, fetchPoliciesFailure]), delay(MAX_WAIT_MS)]);
 }
 
 /** Why there can't be any terms: nobody knows what the customer has accepted. */
@@ -138,12 +138,12 @@ function* putConsent({ customer, payload: { componentId, url, lastUpdateTime } }
 }
 
 /** One queue for as long as the app runs: a consent can outlive the lock. */
-const putConsentInTurn = inTurn(putConsent);
+const putConsentInTurn = queued(putConsent);
 
 /** Nobody else accepts terms for the customer. A stranger's link shows them. */
 function* acceptTerms(action: ConsentLink) {
   const { componentId, url, origin } = action.payload;
-  if (isStranger(origin)) yield* put(deepLinkToMultiPolicyTncModal(componentId, url, origin));
+  if (isUntrusted(origin)) yield* put(deepLinkToMultiPolicyTncModal(componentId, url, origin));
   else yield* putConsentInTurn({ ...action, customer: yield* select(getJovId) });
 }
 

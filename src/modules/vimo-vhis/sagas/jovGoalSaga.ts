@@ -4,8 +4,8 @@ import { call, cancel, delay, fork, join, put, race, select, take } from "typed-
 import { HOME_PAGE_LOADED, SHOW_JOV_GOAL_DASHBOARD } from "@/framework/actionTypes";
 import { dismissAllModals } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
-import { isStranger } from "@/net/linkOrigins";
-import { plainFailure } from "@/net/plainFailure";
+import { isUntrusted } from "@/net/linkOrigins";
+import { serializeError } from "@/net/serializeError";
 import { type Origin, openUrl } from "@/platform/links";
 import {
   checkAgreeAktivoTncFailure,
@@ -40,7 +40,7 @@ const JOURNEY = definition.moduleName;
 /** The tracker answers at once, if there is one. */
 const TERMS_CHECK_MS = 1000;
 /** A store that keeps failing is asked for a minute. The other pop-ups don't wait that long. */
-const LONGEST_READ_MS = 10_000;
+const MAX_READ_MS = 10_000;
 
 // ---- data ----
 
@@ -101,7 +101,7 @@ function endJourney(): void {
 }
 
 function* giveWay() {
-  yield* delay(LONGEST_READ_MS);
+  yield* delay(MAX_READ_MS);
   endJourney();
 }
 
@@ -124,7 +124,7 @@ function* checkDisclaimer() {
     homePagePopUpRegistry.setFetchDataCompleted(JOURNEY);
     if (!isLate) yield* fetchJovGoalStatus();
   } catch (error) {
-    yield* put(actions.fetchJovGoalPoliciesFailure(plainFailure(error)));
+    yield* put(actions.fetchJovGoalPoliciesFailure(serializeError(error)));
     endJourney();
   }
 }
@@ -142,7 +142,7 @@ function* showDashboard({ payload: { origin } }: VhisLinkAction) {
 
 /** A stranger's link closes nothing: the dashboard opens above it. */
 function* onTriggerJovGoal({ payload }: { type: string; payload?: { origin?: Origin } }) {
-  if (!isStranger(payload?.origin ?? "app")) yield* call(dismissAllModals);
+  if (!isUntrusted(payload?.origin ?? "app")) yield* call(dismissAllModals);
   yield* call(openTokenLink, getDashboardDeepLink);
 }
 

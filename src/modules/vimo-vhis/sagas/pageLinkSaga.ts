@@ -7,17 +7,17 @@ import type { RootState } from "@/framework/state";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { openUnavailableOverlay } from "@/framework/system/requests";
 import type { FollowedLink } from "@/framework/withLink";
-import { renewForPage } from "@/net/auth/renewForPage";
+import { renewTokenForPage } from "@/net/auth/renewTokenForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { configuredOrigin, isStranger } from "@/net/linkOrigins";
-import { NobodyWaits } from "@/net/stillUnlocked";
+import { configuredOrigin, isUntrusted } from "@/net/linkOrigins";
+import { CancelledError } from "@/net/stillUnlocked";
 import { canOpenUrl, type Origin, openUrl } from "@/platform/links";
 import { getDisclaimers } from "@/src/modules/vimo-common/selectors";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { getIsGetJovGoalPoliciesSuccess, getMultiPolicyTncDeepLink } from "@/src/shared/stepBonus/selectors";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { commonOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { latest } from "@/src/utils/guarded";
 import * as links from "../actions/pageLinkActions";
 import * as pages from "../pageLinks";
@@ -44,13 +44,13 @@ function* openNamedPage({ componentId, url, origin }: FollowedLink) {
   const props = webViewProps(query, ownOptions);
   if (!props.webViewUrl) throw new Error("The link names no page");
   // Some screens do more with a page than show it: the sign-in's takes whom it names for the customer.
-  const screen = isStranger(origin) ? screenRegistry.getVimoWebViewScreen()?.component : screenOf(query);
+  const screen = isUntrusted(origin) ? screenRegistry.getVimoWebViewScreen()?.component : screenOf(query);
   yield* call(showWebView, componentId, screen, props, origin);
 }
 
 /** A page that the configuration names. The link only says for which policy. */
 function* openConfiguredPage(makeLink: MakeLink, componentId: string, origin: Origin) {
-  yield* call(renewForPage);
+  yield* call(renewTokenForPage);
   const { query } = deepLinkParse(yield* select(makeLink));
   const props = webViewProps(query, commonOptions);
   const webViewUrl = fillPageAddress(props.webViewUrl, yield* select((state: RootState) => state));
@@ -138,7 +138,7 @@ function* openSupport() {
 
 /** The customer has pressed it and waits. */
 function* tellFailure(error: unknown) {
-  if (!(error instanceof NobodyWaits)) yield* put(openUnavailableOverlay());
+  if (!(error instanceof CancelledError)) yield* put(openUnavailableOverlay());
 }
 
 const announced = [
@@ -150,7 +150,7 @@ const announced = [
 
 export function* pageLinkSaga() {
   for (const [link, open] of announced) {
-    yield* latest(link.request, announcing(link, open, tellFailure));
+    yield* latest(link.request, linkHandler(link, open, tellFailure));
   }
   yield* latest(links.deepLinkToCampaignIntro, openIntro);
   yield* latest(links.deepLinkToSummary, openSummary);

@@ -7,10 +7,10 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
 import { t } from "@/framework/texts";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { aktivoLog } from "@/src/modules/aktivo-onboarding/actions/tivaraAction";
 import { setCustomerState } from "@/src/shared/customer/services/muleCustStateService";
-import { tellAtHome } from "@/src/shared/messages/tellAtHome";
+import { showOnHome } from "@/src/shared/messages/showOnHome";
 import * as actions from "@/src/shared/stepBonus/actions/consentActions";
 import { getAcceptedPolicies, getUpdateCustomerStatePayload } from "@/src/shared/stepBonus/consentDocument";
 import * as selectors from "@/src/shared/stepBonus/selectors";
@@ -28,7 +28,7 @@ class ConsentFailure extends Error {
     override readonly cause?: unknown,
   ) {
     super(code);
-    this.status = plainFailure(cause).status;
+    this.status = serializeError(cause).status;
   }
 
   get errorCode(): string {
@@ -97,7 +97,7 @@ function* accept(request: ConsentRequest) {
 function* tellFailure(errorCode: string) {
   yield* put(actions.putVhisDisclaimStateFailure({ errorCode }));
   if (yield* select(getIsUnlocked)) return;
-  yield* call(tellAtHome, () => {
+  yield* call(showOnHome, () => {
     const state = store.getState();
     const title = selectors.getMultiPolicyTnc(state).title?.[getLanguage(state)] ?? "";
     return { title, message: `${t("UI_VHIS_CONSENT_LOST")}\n(${errorCode})` };

@@ -5,7 +5,7 @@ import { call, put, select, takeLatest } from "typed-redux-saga";
 import { getLogger } from "@/framework/log/getLogger";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { plainFailure } from "@/net/plainFailure";
+import { serializeError } from "@/net/serializeError";
 import { jovAlert } from "@/src/components/jovAlert";
 import { updateReadState } from "@/src/shared/customer/actions/readStateActions";
 import type { ConsentDocument } from "@/src/shared/customer/consents";
@@ -40,7 +40,7 @@ export function* fetchVhisDisclaimerState() {
     yield* put(actions.fetchVhisDisclaimStateSuccess(consents));
     return consents;
   } catch (error) {
-    const failure = plainFailure(error);
+    const failure = serializeError(error);
     logger.error(`Fetch consents error: ${JSON.stringify(failure)}`);
     yield* put(actions.fetchVhisDisclaimStateFailure(failure));
     return {};
@@ -53,7 +53,7 @@ function* resetVhisDisclaimerState() {
     yield* put(actions.resetVhisDisclaimStateSuccess({}));
     yield* put(actions.fetchVhisDisclaimStateSuccess({}));
   } catch (error) {
-    yield* put(actions.resetVhisDisclaimStateFailure({ errorCode: plainFailure(error) }));
+    yield* put(actions.resetVhisDisclaimStateFailure({ errorCode: serializeError(error) }));
   }
 }
 

@@ -8,8 +8,8 @@ import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { stillUnlocked } from "@/net/stillUnlocked";
-import { quiet } from "@/platform/quiet";
-import { useHeard } from "@/platform/useHeard";
+import { markHandled } from "@/platform/markHandled";
+import { useAnnouncement } from "@/platform/useAnnouncement";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import { onCloseDisclaimer } from "@/src/shared/stepBonus/actions/consentActions";
 import * as selectors from "@/src/shared/stepBonus/selectors";
@@ -65,7 +65,7 @@ export function CampaignIntroScreen(props: TermsPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const close = useTermsPage(props, () => dispatch(onCloseDisclaimer()), "dark", dismissAllModals);
   const { title, planName, light, bold } = usePageTexts();
-  useHeard(title);
+  useAnnouncement(title);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <JovTouchableOpacity gaEnabled gaText={t("UI_CLOSE")} onPress={close} style={styles.close}>
@@ -93,7 +93,7 @@ export function CampaignIntroScreen(props: TermsPageProps) {
               style={[styles.button, styles[look]]}
               onPress={() => {
                 reportIntroPress(label);
-                quiet(leaveFor(getLink));
+                markHandled(leaveFor(getLink));
               }}
             >
               <JovText style={look === "filled" ? styles.filledText : styles.linkText}>{label}</JovText>

@@ -7,7 +7,7 @@ import { getLanguage } from "@/framework/system/getLanguage";
 import { t } from "@/framework/texts";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { openUrl } from "@/platform/links";
-import { useArrival } from "@/platform/useArrival";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { Notice, NoticePage } from "@/src/components/Notice";
 import type { ConsentDocument, PolicyConsent } from "@/src/shared/customer/consents";
 import { getCustomerInsuredJovGoalPolicies } from "@/src/shared/customer/selectors";
@@ -42,7 +42,7 @@ const openPolicy = (policyNumber: string) => directToIntroOrMember(getDisclaimer
 function Header(texts: MultiplePoliciesTexts) {
   const language = useSelector(getLanguage);
   const text = (key: keyof MultiplePoliciesTexts) => texts[key]?.[language] || key;
-  useArrival(text("welcomeToJovGoal"));
+  useScreenAnnouncement(text("welcomeToJovGoal"));
   return (
     <View style={styles.header}>
       <JovText role="heading" style={styles.title}>

@@ -3,8 +3,8 @@ import { isPlainObject } from "es-toolkit/predicate/isPlainObject";
 import { call, put, select } from "typed-redux-saga";
 import type { RootState } from "@/framework/state";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
-import { plainFailure } from "@/net/plainFailure";
 import { replyPart } from "@/net/readFields";
+import { serializeError } from "@/net/serializeError";
 import { uuid } from "@/platform/uuid";
 import { FETCH_CUSTOMER_SUCCESS } from "@/src/shared/customer/actions/customerActions";
 import {
@@ -62,7 +62,7 @@ function* fetchWebinarList({ successAction, failureAction }: ReturnType<typeof a
   try {
     yield* put({ type: successAction, payload: yield* getList(url) });
   } catch (error) {
-    yield* put({ type: failureAction, payload: plainFailure(error) });
+    yield* put({ type: failureAction, payload: serializeError(error) });
   }
 }
 

@@ -5,7 +5,7 @@ import type { RootState } from "@/framework/state";
 import type { FollowedLink } from "@/framework/withLink";
 import { showWebView } from "@/src/shared/webPages/showWebView";
 import { allOptions, fillPageAddress, webViewProps } from "@/src/shared/webPages/webViewProps";
-import { announcing } from "@/src/utils/announcedLink";
+import { linkHandler } from "@/src/utils/createLinkActions";
 import { pageLink } from "../actions/deepLinkActions";
 
 function* openPage({ componentId, url, origin }: FollowedLink) {
@@ -16,5 +16,5 @@ function* openPage({ componentId, url, origin }: FollowedLink) {
 }
 
 export function* deepLinkSaga() {
-  yield* takeLatest(pageLink.request, announcing(pageLink, openPage));
+  yield* takeLatest(pageLink.request, linkHandler(pageLink, openPage));
 }

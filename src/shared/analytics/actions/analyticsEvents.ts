@@ -4,7 +4,7 @@ import { FIREBASE_ANALYTICS_EVENT } from "@/framework/actionTypes";
 import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { AppInsightsClient } from "../AppInsightsClient";
 import { getScreenNameAsync } from "../screenNames";
 import { getPreviousScreen, getScreenNameMapping } from "../selectors";
@@ -45,7 +45,7 @@ async function nameScreen(event: string, params: Parameters, screen_path: string
 
 /** An event that belongs to a screen: the current one, unless told otherwise. It goes out when the name is known. */
 function trackOnScreen(event: string, params: Parameters, screenPath = ScreenIdStack.getCurrentScreenId()): void {
-  quiet(nameScreen(event, params, screenPath));
+  markHandled(nameScreen(event, params, screenPath));
 }
 
 // ---- screens and controls ----

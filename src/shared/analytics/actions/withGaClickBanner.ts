@@ -14,11 +14,11 @@ interface BannerPress {
   isGaScreenIdWithoutOverlay?: boolean;
 }
 
-const LONGEST_TITLE = 50;
+const MAX_TITLE_LENGTH = 50;
 
 function track({ title, ctaButtonText, cmsProfile = [], action, isGaScreenIdWithoutOverlay }: BannerPress): void {
   if (!title) return;
-  const bannerTitle = title.slice(0, LONGEST_TITLE);
+  const bannerTitle = title.slice(0, MAX_TITLE_LENGTH);
   const lines = cmsProfile.map(getProfileLob).join(",");
   trackClickBanner(lines, action, lines, bannerTitle, null, isGaScreenIdWithoutOverlay);
   if (action === "click") trackClickCtaButton(ctaButtonText ?? bannerTitle);

@@ -1,6 +1,6 @@
 // Requests to the customer-state store. The answer comes as an action of the type that the sender names.
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { WebinarRedDots } from "../types";
 
 /** Reads a key. The value is JSON, URI-decoded first unless told otherwise. */
@@ -46,7 +46,7 @@ export const FETCH_MULE_RED_DOT_STATE_SUCCESS =
 const FETCH_MULE_RED_DOT_STATE_FAILURE =
   "app/vimo-home-revamp/actions/muleCustStateActions/FETCH_MULE_RED_DOT_STATE_FAILURE";
 export const fetchMuleRedDotStateSuccess = createAction<WebinarRedDots | undefined>(FETCH_MULE_RED_DOT_STATE_SUCCESS);
-export const fetchMuleRedDotStateFailure = createAction<PlainFailure | undefined>(FETCH_MULE_RED_DOT_STATE_FAILURE);
+export const fetchMuleRedDotStateFailure = createAction<SerializedError | undefined>(FETCH_MULE_RED_DOT_STATE_FAILURE);
 export const fetchMuleRedDotStateRequest = () => ({
   type: FETCH_MULE_RED_DOT_STATE_REQUEST,
   successAction: FETCH_MULE_RED_DOT_STATE_SUCCESS,

@@ -1,6 +1,6 @@
 // What the customer may see on the My Profile tab, and whether he has to sign in again.
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { Permissions } from "../profileTypes";
 
 const type = (name: string) => `app/vimo-customer-profile/actions/configActions/${name}`;
@@ -12,7 +12,7 @@ export const setIsLoading = createAction(type("FETCH_PERMISSIONS_LOADING"));
 /** `data` is the reply as it came. */
 export const fetchPermissionsSuccess = createAction<Permissions & { data: object }>(type("FETCH_PERMISSIONS_SUCCESS"));
 
-export const fetchPermissionsFail = createAction<PlainFailure>(type("FETCH_PERMISSIONS_FAIL"));
+export const fetchPermissionsFail = createAction<SerializedError>(type("FETCH_PERMISSIONS_FAIL"));
 
 /** The request has ended, well or not. */
 export const customerProfileInited = createAction(type("CUSTOMER_PROFILE_INITED"));

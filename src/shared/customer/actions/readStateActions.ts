@@ -1,14 +1,14 @@
 // What the customer has seen: red dots and one-time pop-ups go by it. Whoever asks for it names the answers, which
 // tell the first read, with its empty list meanwhile, from a refresh.
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { ReadState, ReadStateEntry } from "../types";
 
 export const FETCH_READ_STATE_REQUEST = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_REQUEST";
 export const FETCH_READ_STATE_SUCCESS = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_SUCCESS";
 export const FETCH_READ_STATE_FAILURE = "app/vimo-home-revamp/actions/featuresActions/FETCH_READ_STATE_FAILURE";
 export const fetchReadStateSuccess = createAction<ReadState | undefined>(FETCH_READ_STATE_SUCCESS);
-export const fetchReadStateFailure = createAction<PlainFailure | undefined>(FETCH_READ_STATE_FAILURE);
+export const fetchReadStateFailure = createAction<SerializedError | undefined>(FETCH_READ_STATE_FAILURE);
 export const fetchReadStateRequest = () => ({
   type: FETCH_READ_STATE_REQUEST,
   successAction: FETCH_READ_STATE_SUCCESS,

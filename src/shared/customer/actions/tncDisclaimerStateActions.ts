@@ -1,6 +1,6 @@
 // The disclaimers that show only until they're accepted.
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { TncDisclaimerState } from "../types";
 
 export const fetchTncDisclaimerState = createAction(
@@ -11,7 +11,7 @@ export const fetchTncDisclaimerStateSuccess = createAction<TncDisclaimerState["t
   "app/vimo-home-revamp/actions/tncDisclaimerStateActions/FETCH_TNC_DISCLAIMER_STATE_SUCCESS",
 );
 
-export const fetchTncDisclaimerStateFailure = createAction<PlainFailure>(
+export const fetchTncDisclaimerStateFailure = createAction<SerializedError>(
   "app/vimo-home-revamp/actions/tncDisclaimerStateActions/FETCH_TNC_DISCLAIMER_STATE_FAILURE",
 );
 

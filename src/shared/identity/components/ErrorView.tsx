@@ -1,4 +1,4 @@
-import { LiveView } from "@/platform/LiveView";
+import { LiveRegion } from "@/platform/LiveRegion";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 
@@ -6,13 +6,13 @@ import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 export function ErrorView({ errors }: { errors: readonly string[] }) {
   if (errors.length === 0) return null;
   return (
-    <LiveView says={errors.join("\n")} style={styles.box}>
+    <LiveRegion says={errors.join("\n")} style={styles.box}>
       {errors.map((error) => (
         <JovText key={error} style={styles.text}>
           {error}
         </JovText>
       ))}
-    </LiveView>
+    </LiveRegion>
   );
 }
 

@@ -4,8 +4,8 @@ import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type TextKey, t } from "@/framework/texts";
 import { AppDefaultBg } from "@/framework/wrappers/AppDefaultBg";
-import { LiveView } from "@/platform/LiveView";
-import { useArrival } from "@/platform/useArrival";
+import { LiveRegion } from "@/platform/LiveRegion";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { Spinner } from "@/vimo-mobile-stylesheet/app/Spinner";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
@@ -35,11 +35,11 @@ function Dots({ count }: { count: number }) {
   const label = t("UI_SPOKEN_PASSCODE_ENTERED", { count, length: PASSCODE_LENGTH });
   return (
     // What has emptied the entry is told instead.
-    <LiveView role="status" says={count > 0 ? label : ""} accessible accessibilityLabel={label} style={styles.dots}>
+    <LiveRegion role="status" says={count > 0 ? label : ""} accessible accessibilityLabel={label} style={styles.dots}>
       {Array.from({ length: PASSCODE_LENGTH }, (_, index) => index).map((index) => (
         <View key={index} style={[styles.dot, index < count && styles.filled]} />
       ))}
-    </LiveView>
+    </LiveRegion>
   );
 }
 
@@ -47,7 +47,7 @@ export function PasscodePage(props: PasscodePageProps) {
   const { corner, title, subtitle, errors, entry, onEntry, isBusy, isDisabled, isPaused, children } = props;
   const { top, bottom } = useSafeAreaInsets();
   // The next question comes in the same place.
-  useArrival(title);
+  useScreenAnnouncement(title);
   return (
     <View style={styles.page}>
       <AppDefaultBg />

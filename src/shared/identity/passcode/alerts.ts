@@ -1,16 +1,16 @@
 // What the passcode screens tell in the system's own dialogs.
-import { withLosses } from "@/framework/loadModules";
+import { addSignOutWarnings } from "@/framework/loadModules";
 import { t } from "@/framework/texts";
 import { alert } from "@/platform/dialogs";
 
 export const notify = (message: string, title?: string) => alert({ title, message, buttons: [{ text: t("UI_OK") }] });
 
-export const tellTooManyEntries = () =>
-  notify(withLosses(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE")));
+export const showTooManyEntries = () =>
+  notify(addSignOutWarnings(t("UI_LOCAL_AUTH_PASSCODE_PASSCODE_FAILED_TOO_MANY_TIMES_MESSAGE")));
 
 export const confirmForgotten = (onConfirm: () => void) =>
   alert({
-    message: withLosses(t("UI_LOCAL_AUTH_PASSCODE_CONFIRM_FORGOT_MESSAGE")),
+    message: addSignOutWarnings(t("UI_LOCAL_AUTH_PASSCODE_CONFIRM_FORGOT_MESSAGE")),
     buttons: [
       { text: t("UI_OK"), onPress: onConfirm },
       { text: t("UI_CANCEL"), style: "cancel" },

@@ -1,4 +1,4 @@
-import { refuse } from "./passcodeRules";
+import { findPasscodeError } from "./passcodeRules";
 
 test.each([
   ["123456", "sequential digit passcode"],
@@ -13,5 +13,5 @@ test.each([
   ["123457", undefined],
   ["135790", undefined],
 ])("%s: %s", (passcode, reason) => {
-  expect(refuse(passcode)?.reason).toBe(reason);
+  expect(findPasscodeError(passcode)?.reason).toBe(reason);
 });

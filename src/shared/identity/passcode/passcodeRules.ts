@@ -2,7 +2,7 @@
 import type { TextKey } from "@/framework/texts";
 
 export const PASSCODE_LENGTH = 6;
-const MOST_ALIKE = 4;
+const MAX_ALIKE = 4;
 
 /** Every row of digits, up and down, past 9 and past 0. */
 const RUNS = ["123456789012345", "098765432109876"];
@@ -15,10 +15,10 @@ interface Refusal {
 }
 
 const isRun = (passcode: string) => RUNS.some((run) => run.includes(passcode));
-const isMonotonous = (passcode: string) => [...passcode].some((digit) => passcode.split(digit).length - 1 > MOST_ALIKE);
+const isMonotonous = (passcode: string) => [...passcode].some((digit) => passcode.split(digit).length - 1 > MAX_ALIKE);
 
 /** Nothing for a good passcode. */
-export function refuse(passcode: string): Refusal | undefined {
+export function findPasscodeError(passcode: string): Refusal | undefined {
   if (isRun(passcode)) {
     return {
       error: "UI_LOCAL_AUTH_PASSCODE_PIN_ERROR_RULE_SECUENTIAL_DIGITS",

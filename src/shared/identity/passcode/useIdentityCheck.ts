@@ -6,7 +6,7 @@ import type { TextKey } from "@/framework/texts";
 import { PASSCODE } from "@/net/auth/loginLog";
 import { signOut } from "@/net/auth/tokenActions";
 import { getIsPasscodeSet, getLocalAuth } from "../selectors";
-import { confirmForgotten, tellTooManyEntries } from "./alerts";
+import { confirmForgotten, showTooManyEntries } from "./alerts";
 import type { LoginMethod } from "./loginEvents";
 import { isPasscodeRight } from "./passcodeHash";
 import { PASSCODE_LENGTH } from "./passcodeRules";
@@ -74,7 +74,7 @@ export function useIdentityCheck({ logger, wrongText, onPassed, onWrong, onLeave
 
   function leaveAfterTooManyEntries() {
     leave();
-    tellTooManyEntries();
+    showTooManyEntries();
   }
 
   async function verify(passcode: string) {

@@ -11,10 +11,10 @@ import { store } from "@/framework/store/storeIndex";
 import { deepLinkToDeepLink } from "@/framework/system/deepLinkActions";
 import { t } from "@/framework/texts";
 import { ErrorBoundary } from "@/framework/wrappers/ErrorBoundary";
-import { DialogView, drawnName } from "@/platform/DialogView";
+import { DialogView, hiddenFromReadersProps } from "@/platform/DialogView";
 import { frontScreenId } from "@/platform/navigation/navigation";
 import { windowSize } from "@/platform/os";
-import { useStillness } from "@/platform/useStillness";
+import { useMotionPause } from "@/platform/useMotionPause";
 import { GrayArea } from "@/src/components/GrayArea";
 import { LoopingPager, type LoopingPagerHandle } from "@/src/components/LoopingPager";
 import { NextPage } from "@/src/components/NextPage";
@@ -61,7 +61,7 @@ function Texts({ title, desc }: Partial<HomeBanner>) {
   return (
     <View style={[styles.texts, { minHeight }]}>
       <View onLayout={({ nativeEvent }) => setMinHeight(Math.max(minHeight, nativeEvent.layout.height))}>
-        <JovText {...drawnName} style={styles.title}>
+        <JovText {...hiddenFromReadersProps} style={styles.title}>
           {title}
         </JovText>
         <JovText style={styles.description}>{desc}</JovText>
@@ -79,7 +79,7 @@ function Banners({ componentId }: Props) {
   const banner: Partial<HomeBanner> = banners[index] ?? {};
   const screenPath = ScreenIdStack.getCurrentScreenId();
   const width = windowSize().width - 2 * MARGIN;
-  const { isStill, isExplored, region } = useStillness();
+  const { isStill, isExplored, region } = useMotionPause();
   const pager = useRef<LoopingPagerHandle>(null);
 
   const display = useEffectEvent(() => report("display", banner, screenPath));

@@ -4,7 +4,7 @@ import { showCustomOverlay } from "@/framework/navigation/navigationService";
 import { homePagePopUpRegistry } from "@/framework/registries";
 import type { Origin } from "@/platform/links";
 import { currentTree } from "@/platform/navigation/navigation";
-import { canBeLeft } from "@/src/utils/overlayLinks";
+import { isClosable } from "@/src/utils/overlayLinks";
 import { type ModalTexts, modalTexts } from "./modalTexts";
 import { ACTION_MODAL, FULL_SCREEN_MODAL, overlayId, TRACKER_SETUP_MODAL } from "./overlays";
 import { readTrackerSetup } from "./trackerSetup";
@@ -26,19 +26,19 @@ const hasWayOut = new Map<string, (texts: ModalTexts) => boolean>([
   [
     overlayId(ACTION_MODAL),
     ({ blueButtonText, whiteButtonText, isGrayAreaClose }) =>
-      canBeLeft({ closingButtons: [blueButtonText, whiteButtonText], isGrayAreaClose }),
+      isClosable({ closingButtons: [blueButtonText, whiteButtonText], isGrayAreaClose }),
   ],
   [
     overlayId(FULL_SCREEN_MODAL),
     ({ blueButtonText, whiteButtonText, topRightButtonText }) =>
-      canBeLeft({ closingButtons: [blueButtonText, whiteButtonText, topRightButtonText] }),
+      isClosable({ closingButtons: [blueButtonText, whiteButtonText, topRightButtonText] }),
   ],
   [
     overlayId(TRACKER_SETUP_MODAL),
     ({ config, isGrayAreaClose }) => {
       const setup = readTrackerSetup(config);
       return (
-        !!setup && canBeLeft({ closingButtons: setup.buttons.map((button) => button.closeModal), isGrayAreaClose })
+        !!setup && isClosable({ closingButtons: setup.buttons.map((button) => button.closeModal), isGrayAreaClose })
       );
     },
   ],

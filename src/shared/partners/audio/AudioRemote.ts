@@ -4,8 +4,8 @@ import { store } from "@/framework/store/storeIndex";
 import { getLanguage } from "@/framework/system/getLanguage";
 import { getIsLogin } from "@/net/auth/authSelectors";
 import * as player from "@/platform/audioPlayer";
-import { quiet } from "@/platform/quiet";
-import { keepTrack, readTrack } from "./storedTracks";
+import { markHandled } from "@/platform/markHandled";
+import { readTrack, saveTrack } from "./storedTracks";
 
 const REPORT_MS = 1000;
 const PREFIX = "@VIMO_MOBILE/";
@@ -50,7 +50,7 @@ export class AudioRemote {
 
   begin(): void {
     this.#hasCustomer = getIsLogin(store.getState());
-    this.#timer = setInterval(() => quiet(this.updateAudioProgress()), REPORT_MS);
+    this.#timer = setInterval(() => markHandled(this.updateAudioProgress()), REPORT_MS);
   }
 
   /** The player goes on. After a sign-out it's silent, also when the page has just asked for another sound. */
@@ -66,7 +66,7 @@ export class AudioRemote {
 
   #silence(): void {
     this.#command += 1;
-    quiet(this.resetTrackPlayer());
+    markHandled(this.resetTrackPlayer());
   }
 
   handle(message: unknown): void {
@@ -78,7 +78,7 @@ export class AudioRemote {
     const command = this.#commands.get(name);
     if (!command) return;
     this.#command += 1;
-    quiet(command());
+    markHandled(command());
   }
 
   #commands = new Map<string, () => Promise<void>>([
@@ -136,7 +136,7 @@ export class AudioRemote {
     const end = player.onState((state) => {
       if (state !== "playing" || !this.track) return;
       end();
-      quiet(jump());
+      markHandled(jump());
     });
     this.#endRecovery = end;
   }
@@ -148,7 +148,7 @@ export class AudioRemote {
     if (state === "playing") await player.stop();
     if (queue.length > 0) await player.reset();
     const known = this.track && readTrack(this.track.id);
-    if (this.track && known) keepTrack(this.track.id, { ...known, isPaused: state !== "playing" });
+    if (this.track && known) saveTrack(this.track.id, { ...known, isPaused: state !== "playing" });
   }
 
   /** Closing the page ends its sound, going back doesn't. */

@@ -5,7 +5,7 @@ import { persistedReducerName } from "@/framework/store/savedState";
 import { store } from "@/framework/store/storeIndex";
 import * as player from "@/platform/audioPlayer";
 import { prepare } from "@/src/modules/main/testPhone";
-import { endSounds } from "@/src/modules/vimo-ps-meditation/farewell";
+import { stopSounds } from "@/src/modules/vimo-ps-meditation/onSignOut";
 import { AudioRemote } from "./AudioRemote";
 import { audioModule } from "./audioModule";
 import { readTrack } from "./storedTracks";
@@ -128,7 +128,7 @@ test("a sound that the page asks for during the sign-out ends with it", async ()
   reducerRegistry.replaceReducers();
   const page = await openPage("rain");
   await page.say("PLAY_AUDIO");
-  endSounds();
+  stopSounds();
   await page.say("PLAY_AUDIO");
   await pass(1);
   expect(await player.state()).toBe("playing");

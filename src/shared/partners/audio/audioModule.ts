@@ -1,7 +1,7 @@
 import { bindScreenInfo } from "@/framework/navigation/screenInfo";
 import { actionRegistry, reducerRegistry, sagaRegistry, screenRegistry } from "@/framework/registries";
 import { withTimeout } from "@/framework/wrappers/withTimeout";
-import { lateComponent } from "@/src/utils/lateComponent";
+import { lazyComponent } from "@/src/utils/lazyComponent";
 import { registerPageLink } from "../partnerLinks";
 import { partnerModule } from "../partnerModule";
 import { AudioPage } from "./AudioPage";
@@ -19,7 +19,7 @@ export function audioModule({ moduleName, screenName, link }: Options) {
   const partner = partnerModule(moduleName, { hasDetails: false });
   const { tracksReducer, getTrackState, setTrackState } = tracksOf(moduleName);
   const screen = bindScreenInfo(moduleName, screenName)(
-    lateComponent(() => AudioPage),
+    lazyComponent(() => AudioPage),
     null,
   );
 

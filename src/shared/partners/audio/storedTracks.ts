@@ -6,7 +6,7 @@ import type { TrackStateEntry } from "./tracks";
 export const readTrack = (trackId: string): TrackStateEntry | undefined =>
   actionRegistry.getActionByName("getTrackState")?.(store.getState(), trackId);
 
-export function keepTrack(trackId: string, { isPaused, progress, duration }: TrackStateEntry): void {
+export function saveTrack(trackId: string, { isPaused, progress, duration }: TrackStateEntry): void {
   const action = actionRegistry.getActionByName("setTrackState")?.(trackId, isPaused, progress, duration);
   if (action) store.dispatch(action);
 }

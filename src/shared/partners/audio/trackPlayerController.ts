@@ -3,7 +3,7 @@
 import { buffers, type EventChannel, eventChannel } from "redux-saga";
 import { call, delay, fork, take } from "typed-redux-saga";
 import * as player from "@/platform/audioPlayer";
-import { keepTrack } from "./storedTracks";
+import { saveTrack } from "./storedTracks";
 
 const TICK = 500;
 /** So close to its end a track has finished, and begins anew next time. */
@@ -24,7 +24,7 @@ async function updateAudioProgress(): Promise<boolean> {
   if (duration > 0 && position > 0) {
     const hasFinished = position >= duration - END;
     const progress = hasFinished ? 0 : position;
-    keepTrack(track.id, { isPaused: hasFinished || state !== "playing", progress, duration });
+    saveTrack(track.id, { isPaused: hasFinished || state !== "playing", progress, duration });
   }
   return true;
 }

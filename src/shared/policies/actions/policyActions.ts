@@ -1,7 +1,7 @@
 // What happens to the customer's policies. A feature's id names the list that it asks for.
 import { createAction } from "@reduxjs/toolkit";
 import * as types from "@/framework/actionTypes";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { Policy, PolicyRecord } from "../policyLists";
 
 /** The part that every action about one list has in common. */
@@ -12,7 +12,7 @@ export interface PolicyRequest {
 }
 
 interface Failed {
-  error: PlainFailure;
+  error: SerializedError;
 }
 
 export const fetchPolicyRequest = createAction(

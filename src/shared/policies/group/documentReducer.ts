@@ -2,7 +2,7 @@
 import { createAction } from "@reduxjs/toolkit";
 import { emptyList, emptyRecord } from "@/framework/empty";
 import type { Action } from "@/framework/state";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 
 export interface EbDocument {
   id: string;
@@ -11,7 +11,7 @@ export interface EbDocument {
 
 export interface EbDocumentState {
   /** That of the last request. Empty while all is well. */
-  error: PlainFailure;
+  error: SerializedError;
   ebDocumentList: readonly EbDocument[];
   isLoading: boolean;
 }
@@ -21,7 +21,7 @@ const type = (name: string) => `@hk-myjov-app-vimo-eb/documentReducer/${name}`;
 const initDocumentState = createAction(type("INIT_DOCUMENT_STATE"));
 export const fetchEBDocumentStarted = createAction(type("FETCH_EB_DOCUMENTS_STARTED"));
 export const fetchEBDocumentSuccess = createAction<readonly EbDocument[]>(type("FETCH_EB_DOCUMENTS_SUCCESS"));
-export const fetchEBDocumentFailure = createAction<PlainFailure>(type("FETCH_EB_DOCUMENTS_FAILURE"));
+export const fetchEBDocumentFailure = createAction<SerializedError>(type("FETCH_EB_DOCUMENTS_FAILURE"));
 
 export const noDocuments: EbDocumentState = { error: emptyRecord, ebDocumentList: emptyList, isLoading: false };
 

@@ -3,7 +3,7 @@ import type { RootState } from "@/framework/state";
 import { LOGGED_OUT } from "@/net/duVirFetchWithToken";
 import { hasCustomer } from "@/src/shared/webPages/bridge/hostProps";
 import { isRecord, text, withPayload } from "@/src/shared/webPages/bridge/pageRequest";
-import type { Answer, Asked } from "@/src/shared/webPages/container/pageRequests";
+import type { Answer, PageRequestContext } from "@/src/shared/webPages/container/pageRequests";
 import { getPolicyListMap as getGiPolicies } from "../gi/selectors";
 import { getPolicyListMap as getEbPolicies } from "../group/selectors";
 import { getPolicyListMap as getEbRevampPolicies } from "../groupCards/selectors";
@@ -20,7 +20,7 @@ const policyLists = new Map<unknown, (state: RootState) => PolicyListMap>([
   ["vimo-gi", getGiPolicies],
 ]);
 
-function policyList({ state, payload: { featureName, storeType } }: Asked) {
+function policyList({ state, payload: { featureName, storeType } }: PageRequestContext) {
   const lists = new Map(Object.entries(policyLists.get(storeType)?.(state) ?? {}));
   return { policyList: lists.get(text(featureName)) ?? lists.get("mypolicy") ?? [] };
 }
@@ -31,7 +31,7 @@ const uploadsByFeature = new Map<unknown, typeof uploads.uploadFilePncClaim>([
   ["PNC_CLAIM", uploads.uploadFilePncClaim],
 ]);
 
-async function uploadFile({ screen, payload }: Asked) {
+async function uploadFile({ screen, payload }: PageRequestContext) {
   const upload = uploadsByFeature.get(payload.featureName);
   const fileName = text(payload.fileName);
   if (!upload) return undefined;

@@ -4,8 +4,8 @@ import type { RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { duVirFetchWithToken } from "@/net/duVirFetchWithToken";
 import { isRefusal } from "@/net/isRefusal";
-import { type PlainFailure, plainFailure } from "@/net/plainFailure";
-import { withExtraTime } from "@/platform/extraTime";
+import { type SerializedError, serializeError } from "@/net/serializeError";
+import { withBackgroundTime } from "@/platform/backgroundTime";
 import { readBase64 } from "@/platform/files";
 import { uuid } from "@/platform/uuid";
 import { getFileExt, getMimetype } from "@/src/shared/webPages/bridge/files";
@@ -28,7 +28,7 @@ interface ClaimData {
 interface UploadResult {
   file: { uri: string; fileName: string };
   /** Absent when the service has the document. */
-  error?: PlainFailure;
+  error?: SerializedError;
 }
 
 interface Document {
@@ -136,10 +136,10 @@ const upload =
   async (claim: ClaimData | undefined, uri: string, fileName: string): Promise<UploadResult> => {
     const file = { uri, fileName };
     try {
-      await withExtraTime(() => send(line, claim ?? {}, uri, fileName));
+      await withBackgroundTime(() => send(line, claim ?? {}, uri, fileName));
       return { file };
     } catch (failure) {
-      return { error: plainFailure(failure), file };
+      return { error: serializeError(failure), file };
     }
   };
 

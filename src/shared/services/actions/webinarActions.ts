@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { PlainFailure } from "@/net/plainFailure";
+import type { SerializedError } from "@/net/serializeError";
 import type { WebinarList } from "../webinarTypes";
 
 const type = (name: string) => `app/vimo-webinar/actions/webinarActions/${name}`;
@@ -8,7 +8,7 @@ export const FETCH_WEBINAR_LIST_REQUEST = type("FETCH_WEBINAR_LIST_REQUEST");
 export const FETCH_WEBINAR_LIST_SUCCESS = type("FETCH_WEBINAR_LIST_SUCCESS");
 const FETCH_WEBINAR_LIST_FAILURE = type("FETCH_WEBINAR_LIST_FAILURE");
 export const fetchWebinarListSuccess = createAction<WebinarList>(FETCH_WEBINAR_LIST_SUCCESS);
-export const fetchWebinarListFailure = createAction<PlainFailure>(FETCH_WEBINAR_LIST_FAILURE);
+export const fetchWebinarListFailure = createAction<SerializedError>(FETCH_WEBINAR_LIST_FAILURE);
 export const fetchWebinarListRequest = () => ({
   type: FETCH_WEBINAR_LIST_REQUEST,
   successAction: FETCH_WEBINAR_LIST_SUCCESS,

@@ -1,5 +1,5 @@
 /** A busy page has less to say at once. */
-const MOST_WAITING = 100;
+const MAX_WAITING = 100;
 
 /**
  * Takes the messages of a page one after another, so that touches and timers get their turn between them. What the
@@ -12,7 +12,7 @@ export class MessageQueue<Message> {
   constructor(private readonly take: (message: Message) => void) {}
 
   add(message: Message): void {
-    if (this.waiting.length >= MOST_WAITING) return;
+    if (this.waiting.length >= MAX_WAITING) return;
     this.waiting.push(message);
     if (this.timer === undefined) this.takeNext();
   }

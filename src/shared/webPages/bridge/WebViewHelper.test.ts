@@ -149,7 +149,7 @@ test.each<[url: string, loss: string | undefined, answer: number, questions: num
   [TRUSTED, "Your letter goes.", 1, 1, 0],
   [TRUSTED, "Your letter goes.", 0, 1, 1],
 ])("a button on %s signs out, and asks once who would lose by it: %s", async (url, loss, answer, questions, times) => {
-  setModuleList(new Map([["a", { load: () => ({}), losses: () => loss }]]));
+  setModuleList(new Map([["a", { load: () => ({}), signOutWarning: () => loss }]]));
   simulate({ dialogs: { alert: answer } });
   const dispatch = jest.spyOn(store, "dispatch");
   for (let tap = 0; tap < 2; tap += 1) expect(page.post({ action: "@VIMO_JS/SIGNOUT" }, url)).toBe(true);

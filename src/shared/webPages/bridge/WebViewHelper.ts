@@ -7,11 +7,11 @@ import { openUrl } from "@/platform/links";
 import { isInFront, isOpenScreen } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import type { LoadRequest, PageMessage, WebViewHandle } from "@/platform/WebView";
-import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
+import { showDocumentError } from "@/src/utils/showDocumentError";
 import { literal, onlyAt } from "../scriptPieces";
 import { downloadAndOpen } from "./files";
 import { mapDispatchToProps, mapStateToPros } from "./hostProps";
-import { Openings } from "./Openings";
+import { OpenLimiter } from "./OpenLimiter";
 import { pageActions } from "./pageActions";
 import { getPageId } from "./pageIds";
 import { followLink } from "./pageLinks";
@@ -36,7 +36,7 @@ export class WebViewHelper implements Bridge {
   reportedUrl = "";
   private webview: WebViewHandle | null = null;
   private webLoadingTimeout?: ReturnType<typeof setTimeout>;
-  private readonly openings = new Openings();
+  private readonly openings = new OpenLimiter();
 
   constructor(
     private readonly getProps: () => HostProps,
@@ -153,11 +153,11 @@ export class WebViewHelper implements Bridge {
     // Where it comes in place of a page, that one has begun to load.
     this.setState({ loading: false });
     // Pages live on under other screens, and would open it there.
-    if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(tellMissingDocument);
+    if (isInFront(this.getProps().componentId)) downloadAndOpen(url).catch(showDocumentError);
   }
 
   /** Nobody presses a link in a page that lies below others. What it opens would cover what the customer is doing. */
-  mayLeadOn(): boolean {
+  mayOpenLinks(): boolean {
     return this.isInView || this.isTrustedPage(this.reportedUrl);
   }
 
@@ -172,7 +172,7 @@ export class WebViewHelper implements Bridge {
       this.handleOpenPdf(url);
       return false;
     }
-    if (/^(tel|mailto):/.test(url) && this.mayLeadOn()) openUrl(url);
+    if (/^(tel|mailto):/.test(url) && this.mayOpenLinks()) openUrl(url);
     return isForPage(url);
   }
 

@@ -3,7 +3,7 @@ import { t } from "@/framework/texts";
 import { choose } from "@/platform/dialogs";
 import { size as sizeOf } from "@/platform/files";
 import { choosePdf, choosePicture, type Picked, takePicture } from "@/platform/pickers";
-import { tellPictureFailure } from "@/src/utils/tellPictureFailure";
+import { showPictureError } from "@/src/utils/showPictureError";
 import "../texts";
 
 interface PickedFile {
@@ -23,7 +23,7 @@ const pictureOptions = { maxWidth: 1000, maxHeight: 1000, saveToPhotos: false } 
 function firstPicture(picked: Picked): PickedFile {
   if ("didCancel" in picked) throw new Error("User cancelled image picker");
   if ("errorMessage" in picked) {
-    tellPictureFailure(picked.errorMessage);
+    showPictureError(picked.errorMessage);
     throw new Error(picked.errorMessage);
   }
   const [picture] = picked.assets;

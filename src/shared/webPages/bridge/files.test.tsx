@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { exists, writeText } from "@/platform/files";
 import { currentTree, push, register, setRoot } from "@/platform/navigation/navigation";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { calls, simulate } from "@/platform/simulator";
 import { uuid } from "@/platform/uuid";
 import { getFileExt, getMimetype, writeToCache } from "./files";
@@ -37,7 +37,7 @@ async function shown(title: string): Promise<string> {
 
 test("a document that a page brings shows, and goes with the next one", async () => {
   const page = playPage();
-  render(<PhoneHost />);
+  render(<PanelHost />);
   const open = (navTitle: string) => {
     page.post({ action: "@VIMO_JS/OPEN_FILE_BASE64", payload: { base64: content, navTitle, ext: "pdf" } }, FOREIGN);
     return shown(navTitle);
@@ -53,7 +53,7 @@ test("a document that a page brings shows, and goes with the next one", async ()
 
 test("a page opens what the customer picked, which stays, and none of his other documents", async () => {
   const page = playPage();
-  render(<PhoneHost />);
+  render(<PanelHost />);
   const open = (uri: string) =>
     page.post({ action: "@VIMO_JS/OPEN_FILE_URI", payload: { uri, fileName: "Receipt.pdf" } }, FOREIGN);
   const picked = `/cache/documents/${uuid()}.pdf`;
@@ -80,7 +80,7 @@ test("a PDF link shows the document under the end of its name", async () => {
   const { bridge, props } = playPage();
   await bringToFront(props);
   pdf();
-  render(<PhoneHost />);
+  render(<PanelHost />);
   expect(bridge.onShouldStartLoadWithRequest(link("https://a.example/docs/77_2026_Policy.pdf"))).toBe(false);
   expect(await shown("Policy.pdf")).toBe("/cache/temporary/Policy.pdf");
 });

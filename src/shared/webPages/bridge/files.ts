@@ -27,7 +27,7 @@ let last = "";
  * Shows a file that nobody needs afterwards, once it's there. It stays until the next one or the sign-out: Android's
  * viewers are apps of their own, and may say that they have closed before they have read it.
  */
-export async function openOnce(file: Promise<string>, title?: string): Promise<void> {
+export async function openTemporaryFile(file: Promise<string>, title?: string): Promise<void> {
   try {
     const path = await stillOnPage(file);
     if (last && last !== path) remove(last);
@@ -48,5 +48,5 @@ const titleOf = (url: string): string =>
 
 export function downloadAndOpen(url: string): Promise<void> {
   const to = `${folders().temporary}/${safeName(titleOf(url), "document.pdf")}`;
-  return openOnce(download(url, { to }).then(pdfOf));
+  return openTemporaryFile(download(url, { to }).then(pdfOf));
 }

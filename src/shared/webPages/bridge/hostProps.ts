@@ -15,7 +15,7 @@ import { getFirebaseAppId } from "@/src/shared/analytics/selectors";
 import { changeLocale } from "@/src/shared/customer/actions/languageActions";
 import { checkForceLogout } from "@/src/shared/customer/actions/permissionActions";
 import { getCustomerProfile } from "@/src/shared/customer/selectors";
-import { signOutWithCare } from "@/src/shared/identity/signOutWithCare";
+import { confirmSignOut } from "@/src/shared/identity/confirmSignOut";
 import { openSensitiveDeeplink } from "@/src/shared/links/actions/deepLinkActions";
 import { cacheValue, clearCacheValue } from "../actions/navAction";
 import * as settings from "../selectors";
@@ -69,7 +69,7 @@ export const mapDispatchToProps = (
   disappearType: string,
 ): BridgeCallbacks => ({
   onOpenSensitiveDeeplink: (componentId, url, origin) => dispatch(openSensitiveDeeplink(componentId, url, origin)),
-  onSignOut: () => void signOutWithCare(),
+  onSignOut: () => void confirmSignOut(),
   onGaTag: (screen) => dispatch({ type: types.GOOGLE_ANALYTICS, payload: { screen } }),
   onWebviewDidAppear: (screenId) => dispatch({ type: appearType, payload: { screenId } }),
   onRecordWebUrlChange: (screenId, oldScreenId) =>

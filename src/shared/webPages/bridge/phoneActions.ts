@@ -1,14 +1,14 @@
 // What pages may do with the phone: show files, read the position, copy a text.
 import { copyText } from "@/platform/clipboard";
 import { openDocument } from "@/platform/documentViewer";
+import { markHandled } from "@/platform/markHandled";
 import { position } from "@/platform/position";
-import { quiet } from "@/platform/quiet";
-import { getFileExt, openOnce, writeToCache } from "./files";
+import { getFileExt, openTemporaryFile, writeToCache } from "./files";
 import { type PageAction, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
 
 async function openContent({ payload, bridge }: PageRequest): Promise<void> {
   const ext = text(payload.ext);
-  await openOnce(writeToCache(text(payload.base64), ext), text(payload.navTitle));
+  await openTemporaryFile(writeToCache(text(payload.base64), ext), text(payload.navTitle));
   bridge.trackLocalFileViewer(`FileViewer/${ext}`);
 }
 
@@ -40,7 +40,7 @@ const tellPosition: PageAction = (request) => {
 };
 
 export const phoneActions: PageActions = {
-  "@VIMO_JS/OPEN_FILE_BASE64": withPayload((request) => quiet(openContent(request))),
+  "@VIMO_JS/OPEN_FILE_BASE64": withPayload((request) => markHandled(openContent(request))),
   "@VIMO_JS/OPEN_FILE_URI": withPayload(openFile),
   "@VIMO_JS/SET_CLIPBOARD": withPayload(({ payload }) => {
     const copied = text(payload.text);

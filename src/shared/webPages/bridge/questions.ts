@@ -3,8 +3,8 @@ import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { store } from "@/framework/store/storeIndex";
 import { getToken } from "@/net/auth/authSelectors";
 import { refreshToken, renewalEnd } from "@/net/auth/refreshToken";
+import { markHandled } from "@/platform/markHandled";
 import { os } from "@/platform/os";
-import { quiet } from "@/platform/quiet";
 import { getPreviousScreeName } from "@/src/shared/analytics/actions/analyticsEvents";
 import { hasCustomer } from "./hostProps";
 import { type Fields, type PageActions, type PageRequest, text, withPayload } from "./pageRequest";
@@ -53,13 +53,13 @@ function fetchOptions({ leadFormOptionsMap = [] }: HostProps, { method, url }: F
 export const questions: PageActions = {
   "@VIMO_JS/READY": (request) => request.reply(aboutTheApp(request)),
   "@VIMO_JS/REFRESH_TOKEN": (request) => {
-    if (hasCustomer(request.host)) quiet(renewToken(request));
+    if (hasCustomer(request.host)) markHandled(renewToken(request));
   },
   "@VIMO_JS/GET_WEB_USER_CONFIG": (request) => request.reply(webUserConfig(request)),
   "@VIMO_JS/GET_CUSTOMER_LOGIN": ({ host, isTrusted, reply }) => reply(isTrusted ? host.customerLogin : {}),
   "@VIMO_JS/GET_NETINFO": ({ host, reply }) => reply(host.connectionType),
   "@VIMO_JS/GET_FIREBASE_REMOTE_CONFIG": ({ host, reply }) => reply(host.remoteConfigs),
   "@VIMO_JS/GET_INFO": ({ host, reply }) => reply(host.info),
-  "@VIMO_JS/GET_PREVIOUS_SCREEN": ({ reply }) => quiet(getPreviousScreeName().then(reply)),
+  "@VIMO_JS/GET_PREVIOUS_SCREEN": ({ reply }) => markHandled(getPreviousScreeName().then(reply)),
   "@VIMO_JS/GET_OVERRIDE_FETCH_OPTIONS": withPayload(({ host, payload, reply }) => reply(fetchOptions(host, payload))),
 };

@@ -95,7 +95,7 @@ export interface Bridge {
   reportedUrl: string;
 
   /** Whether the page may open other screens, apps and documents. */
-  mayLeadOn(): boolean;
+  mayOpenLinks(): boolean;
   setWebview(webview: WebViewHandle | null): void;
   recordIfUrlChange(event: { url?: string }): void;
   recordCurrentUrl(url: string | undefined): void;

@@ -1,4 +1,4 @@
-import { holdLockOff } from "@/src/utils/holdLockOff";
+import { postponeLock } from "@/src/utils/postponeLock";
 
 interface Host {
   readonly props: { onChangeFullScreen(isOn: boolean): void };
@@ -41,7 +41,7 @@ export class FullScreen {
 
   private show(film: Film | undefined): void {
     clearInterval(this.watching);
-    if (film?.isTrusted) this.watching = setInterval(() => holdLockOff("watching"), 1000);
+    if (film?.isTrusted) this.watching = setInterval(() => postponeLock("watching"), 1000);
     const isOn = film !== undefined;
     if (isOn !== this.isOn) this.host.props.onChangeFullScreen(isOn);
     this.isOn = isOn;

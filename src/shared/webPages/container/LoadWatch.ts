@@ -1,6 +1,6 @@
 // A load covers the page until it's over. Pages report the end several times, or never, and some loads bring no page.
 import { debounce } from "es-toolkit/function/debounce";
-import { LONGEST_WAIT } from "@/net/withRetries";
+import { MAX_WAIT_MS } from "@/net/withRetries";
 import type { NavigationType, WebViewEvent } from "@/platform/WebView";
 import { MAX_WEBVIEW_LOADING_IN_SECOND } from "../bridge/webViewBridge";
 import type { ContainerState } from "./types";
@@ -9,7 +9,7 @@ import type { ContainerState } from "./types";
 const SAME_END_MS = 500;
 
 /** What hasn't begun to come by then was a file, or a reply without content. */
-const LONGEST_SILENCE_MS = 10_000;
+const MAX_SILENCE_MS = 10_000;
 
 type LoadState = Pick<ContainerState, "loading" | "loadEndOnce" | "canGoBack">;
 
@@ -76,7 +76,7 @@ export class LoadWatch {
     this.isForm = navigationType === "formsubmit" || (this.isForm && !this.screen.getState().loadEndOnce);
     this.cover();
     // Uncovered, a form would be sent again, and what it buys paid twice.
-    if (this.page && !this.isForm) this.silence = setTimeout(() => this.end(), LONGEST_SILENCE_MS);
+    if (this.page && !this.isForm) this.silence = setTimeout(() => this.end(), MAX_SILENCE_MS);
   }
 
   private cover(): void {
@@ -99,7 +99,7 @@ export class LoadWatch {
     // It has taken so long that the one before was uncovered.
     if (this.screen.getState().loadEndOnce) this.cover();
     // A picture that never comes keeps nobody from reading.
-    this.endWithin(LONGEST_WAIT);
+    this.endWithin(MAX_WAIT_MS);
   }
 
   private report(): void {

@@ -5,15 +5,15 @@ import { renewLastAccess } from "@/framework/system/idleTime";
 import { t } from "@/framework/texts";
 import type { TopBarState } from "@/framework/wrappers/topBarOptions";
 import { isTrustedAddress } from "@/net/isTrustedAddress";
+import { markHandled } from "@/platform/markHandled";
 import { isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
-import { quiet } from "@/platform/quiet";
-import { coverTaps } from "@/platform/TapCover";
-import { useArrival } from "@/platform/useArrival";
+import { blockTaps } from "@/platform/TapBlocker";
+import { useScreenAnnouncement } from "@/platform/useScreenAnnouncement";
 import { type WebSource, WebView, type WebViewEvent, type WebViewHandle, type WebViewProps } from "@/platform/WebView";
 import { LoadingView } from "@/src/components/LoadingView";
 import { NetworkErrorView } from "@/src/components/NetworkErrorView";
-import { holdLockOff } from "@/src/utils/holdLockOff";
+import { postponeLock } from "@/src/utils/postponeLock";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { FloatingBackButton } from "./FloatingBackButton";
 import { openDownload } from "./pageDocument";
@@ -62,7 +62,7 @@ export function PageView({
   const { hasFailed, watched } = useFailure(events);
   const [name, setName] = useState("");
   // VoiceOver reads a page that has come.
-  useArrival(os() === "ios" || topBar?.title.text ? "" : name);
+  useScreenAnnouncement(os() === "ios" || topBar?.title.text ? "" : name);
   const take = useCallback(
     (handle: WebViewHandle | null) => {
       view.current = handle;
@@ -75,7 +75,7 @@ export function PageView({
       buttonText={t("UI_RELOAD_BUTTON")}
       // The network has nothing to do with it.
       customMessage={source ? undefined : t("UI_PAGE_MISSING")}
-      onReload={onReload ?? (() => quiet(reload()))}
+      onReload={onReload ?? (() => markHandled(reload()))}
     />
   );
   const end = (event: WebViewEvent) => {
@@ -87,7 +87,7 @@ export function PageView({
   useLayoutEffect(() => {
     if (!isCovered) return;
     return () => {
-      if (isInFront(componentId)) coverTaps();
+      if (isInFront(componentId)) blockTaps();
     };
   }, [isCovered, componentId]);
   // A page that has failed can't lead the customer out.
@@ -113,7 +113,7 @@ export function PageView({
             else onFileClose?.();
           }}
           onTouch={renewLastAccess}
-          onTyping={() => isInFront(componentId) && holdLockOff("writing")}
+          onTyping={() => isInFront(componentId) && postponeLock("writing")}
           mayUseDevices={isTrustedAddress}
           source={source}
           style={styles.webView}

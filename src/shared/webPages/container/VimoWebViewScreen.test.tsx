@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
-import { giveUpWaits } from "@/framework/navigation/waits";
+import { cancelWaits } from "@/framework/navigation/waits";
 import type { Action, RootState } from "@/framework/state";
 import { store } from "@/framework/store/storeIndex";
 import { initialTopBar, mergeTopBar } from "@/framework/wrappers/topBarOptions";
 import { on, popTo, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
-import { PhoneHost } from "@/platform/PhoneHost";
+import { PanelHost } from "@/platform/PanelHost";
 import { calls, emit, simulate } from "@/platform/simulator";
 import type { WebViewProps } from "@/platform/WebView";
 import { UserSession } from "@/src/shared/customer/UserSession";
@@ -365,7 +365,7 @@ test.each([
 ])("a document that was opened from %s", async (_from, hasPage, left) => {
   simulate({ http: { fetch: async () => new Response("%PDF") } });
   open({ webViewUrl: PDF });
-  render(<PhoneHost />);
+  render(<PanelHost />);
   if (hasPage) act(() => mockView.props.onLoad?.(event(TRUSTED)));
   await follow(PDF);
   fireEvent.click(screen.getByRole("button", { name: "Close" }));
@@ -377,7 +377,7 @@ test("a screen that came for a file alone closes with that", async () => {
   simulate({ http: { fetch: async () => new Response("%PDF") } });
   const { componentId } = await place();
   open({ componentId });
-  render(<PhoneHost />);
+  render(<PanelHost />);
   act(() => mockView.props.onDownload?.(PDF));
   await passed(100);
   expect(commands).not.toContain("pop");
@@ -395,7 +395,7 @@ test("a screen that came for a file alone closes when Android has saved that", a
 
 test.each<[what: string, meanwhile: (cover: () => unknown) => unknown]>([
   ["another page lies over this one", (cover) => cover()],
-  ["the customer has given it up", () => giveUpWaits()],
+  ["the customer has given it up", () => cancelWaits()],
 ])("a document stays closed when %s", async (_what, meanwhile) => {
   let send = (_reply: Response) => {};
   const reply = new Promise<Response>((resolve) => {

@@ -9,18 +9,18 @@ import { ScreenIdStack } from "@/framework/navigation/screenIdStack";
 import { store } from "@/framework/store/storeIndex";
 import { isConnected } from "@/framework/system/systemSelectors";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
-import { NobodyWaits } from "@/net/stillUnlocked";
+import { CancelledError } from "@/net/stillUnlocked";
 import { type AppState, onAppState } from "@/platform/appState";
 import { onBack } from "@/platform/back";
 import { onKeyboard } from "@/platform/keyboard";
 import { openUrl } from "@/platform/links";
+import { markHandled } from "@/platform/markHandled";
 import { bind, isCovered, isInFront } from "@/platform/navigation/navigation";
 import { os } from "@/platform/os";
 import { ask } from "@/platform/permissions";
-import { quiet } from "@/platform/quiet";
 import type { LoadRequest, PageMessage, WebViewEvent, WebViewHandle } from "@/platform/WebView";
 import { openIfPossible } from "@/src/utils/openIfPossible";
-import { tellMissingDocument } from "@/src/utils/tellMissingDocument";
+import { showDocumentError } from "@/src/utils/showDocumentError";
 import { hasCustomer } from "../bridge/hostProps";
 import { MessageQueue } from "../bridge/MessageQueue";
 import { checkIfGoingToDiffUrl, getPageId } from "../bridge/pageIds";
@@ -35,7 +35,7 @@ import { isPDF, routeLink } from "./linkRouting";
 import { mapDispatchToProps, mapStateToProps } from "./mapping";
 import { openOtherApp } from "./openOtherApp";
 import { PageColumn } from "./PageColumn";
-import { PageNews } from "./PageNews";
+import { PageNotifier } from "./PageNotifier";
 import { PageSource } from "./PageSource";
 import { PageView } from "./PageView";
 import { type OpenDocument, openPageDocument } from "./pageDocument";
@@ -67,7 +67,7 @@ export class VimoWebViewScreen<
   #endBack?: () => void;
   #policies = policyPartOf(this);
   #source = new PageSource((address) => this.#policies?.completeAddress(address) ?? address);
-  #news = new PageNews(this);
+  #news = new PageNotifier(this);
   #fullScreen = new FullScreen(this);
 
   constructor(props: Props) {
@@ -168,7 +168,7 @@ export class VimoWebViewScreen<
 
   /** Android asks before a page does. */
   #askPermissions = once(() => {
-    if (os() === "android") quiet(ask("location").then(() => ask("camera")));
+    if (os() === "android") markHandled(ask("location").then(() => ask("camera")));
   });
 
   // ---- top bar, back and close ----
@@ -246,7 +246,7 @@ export class VimoWebViewScreen<
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload = false): boolean {
     const { url, title } = request;
     const route = routeLink(request, this.props, (address) => this.isPDF(address));
-    if (route.to !== "page" && !this.webViewHelper.mayLeadOn()) {
+    if (route.to !== "page" && !this.webViewHelper.mayOpenLinks()) {
       // A screen that is there for the document alone has nothing else to show.
       if (route.to === "documentViewer" && !isDownload && !this.hasPage) this.handleClosePress();
       return false;
@@ -280,9 +280,9 @@ export class VimoWebViewScreen<
       await open({ hasCustomer: hasCustomer(this.props), onClose });
       this.trackWebViewUrl(address);
     } catch (error) {
-      if (error instanceof NobodyWaits) return onClose();
+      if (error instanceof CancelledError) return onClose();
       if (closeOnDismiss) this.#update({ isPageMissing: true });
-      else tellMissingDocument(error);
+      else showDocumentError(error);
     }
   }
 

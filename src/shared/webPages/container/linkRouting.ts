@@ -2,7 +2,7 @@
 import { type DeepLinkParts, deepLinkParse } from "@/framework/deepLinkParse";
 import { globalAppConfigs } from "@/framework/globalAppConfigs";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
-import { isForPage, isOpenable, secured } from "@/platform/linkRules";
+import { isForPage, isOpenable, toHttps } from "@/platform/linkRules";
 import type { NavigationType } from "@/platform/WebView";
 
 export type Route =
@@ -22,7 +22,7 @@ interface LinkRules {
 
 /** A configured "http:" counts as "https:", from where phones load the page. */
 const startsWithAny = (url: string, beginnings: readonly string[] = []) =>
-  beginnings.some((beginning) => beginning !== "" && secured(url).startsWith(secured(beginning)));
+  beginnings.some((beginning) => beginning !== "" && toHttps(url).startsWith(toHttps(beginning)));
 
 const webViewLink = (
   url: string,

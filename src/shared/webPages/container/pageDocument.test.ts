@@ -3,7 +3,7 @@ import { store } from "@/framework/store/storeIndex";
 import { downloadAndOpenPdf, openRemotePdf } from "@/net/pdf";
 import { exists } from "@/platform/files";
 import { calls, simulate } from "@/platform/simulator";
-import { downloadAndOpen, openOnce, writeToCache } from "../bridge/files";
+import { downloadAndOpen, openTemporaryFile, writeToCache } from "../bridge/files";
 import { openPageDocument } from "./pageDocument";
 
 const address = "https://partner.example/leaflet.pdf";
@@ -46,7 +46,7 @@ test("a document bears the name that its server gives it, not that of the page",
 test.each([
   ["a page", pageDocument],
   ["a page's link", () => downloadAndOpen(address)],
-  ["a page's own making", () => openOnce(writeToCache("data:application/pdf;base64,JVBERg==", "pdf"))],
+  ["a page's own making", () => openTemporaryFile(writeToCache("data:application/pdf;base64,JVBERg==", "pdf"))],
   ["a link to a leaflet", () => openRemotePdf({ pdfUrl: address })],
   ["a policy", () => downloadAndOpenPdf({ payload: { pdfUrl: address } })],
 ])("a document of %s that arrives after the lock stays closed", async (_road, open) => {

@@ -1,14 +1,14 @@
 import { t } from "@/framework/texts";
 import { downloadDocument } from "@/net/downloadDocument";
 import { pdfOf } from "@/net/pdfOf";
-import { NobodyWaits, stillOnPage } from "@/net/stillUnlocked";
+import { CancelledError, stillOnPage } from "@/net/stillUnlocked";
 import { encodeUrlIfNeed } from "@/net/webAddress";
 import { alert } from "@/platform/dialogs";
 import { openDocument } from "@/platform/documentViewer";
 import { type Download, download, folders, safeName } from "@/platform/files";
 import { openUrl } from "@/platform/links";
 import { extensionFor } from "@/platform/paths";
-import { openOnce, writeToCache } from "../bridge/files";
+import { openTemporaryFile, writeToCache } from "../bridge/files";
 import "../texts";
 
 function fileName(title: string | undefined): string {
@@ -50,7 +50,7 @@ export async function openPageDocument(
 /** Other pages' ways to a file, such as a ticket's picture. Of any type that an app on the phone can show. */
 async function openMade(content: string): Promise<void> {
   const type = /^data:([^,]*)/.exec(content)?.[1] ?? "";
-  await openOnce(writeToCache(content, extensionFor("", { "content-type": type }).slice(1)));
+  await openTemporaryFile(writeToCache(content, extensionFor("", { "content-type": type }).slice(1)));
 }
 
 interface DownloadOptions {
@@ -70,7 +70,7 @@ export async function openDownload(address: string, { userAgent, onClose }: Down
     if (isMade) await openMade(address);
     else await show(download(address, { to, asPage: userAgent }), onClose);
   } catch (error) {
-    if (!(error instanceof NobodyWaits)) {
+    if (!(error instanceof CancelledError)) {
       if (isMade) alert({ title: t("UI_FILE_UNREADABLE"), buttons: [{ text: t("UI_OK") }] });
       else openUrl(address, "foreign");
     }

@@ -2,7 +2,7 @@
 import { mergeOptions } from "@/framework/navigation/navigationService";
 import type { RootState } from "@/framework/state";
 import type { TopBarButton } from "@/framework/wrappers/topBarOptions";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import type { LoadRequest } from "@/platform/WebView";
 import { showSystemMessageOverlay } from "@/src/shared/messages/systemMessage";
 import { getMaterialIcon } from "@/vimo-mobile-stylesheet/app/getIcon";
@@ -26,7 +26,7 @@ interface RequestHost {
   onShouldStartLoadWithRequest(request: LoadRequest, isDownload?: boolean): boolean;
 }
 
-export interface Asked {
+export interface PageRequestContext {
   screen: RequestHost;
   /** The whole message. */
   message: Fields;
@@ -39,9 +39,9 @@ export interface Asked {
 }
 
 /** What it gives is the body of the reply. Without one there is no reply. */
-export type Answer = (asked: Asked) => unknown;
+export type Answer = (asked: PageRequestContext) => unknown;
 
-function setRightButton({ screen, payload, pageUrl }: Asked): void {
+function setRightButton({ screen, payload, pageUrl }: PageRequestContext): void {
   const name = text(payload.icon);
   const icon = name ? getMaterialIcon({ name }) : undefined;
   const button: TopBarButton = { id: "rightBtn", icon, text: text(payload.text) };
@@ -55,7 +55,7 @@ function setRightButton({ screen, payload, pageUrl }: Asked): void {
 /** The screens whose customers are choosing a file. */
 const choosing = new WeakSet<RequestHost>();
 
-async function pickFile({ screen, payload: { maxFileSize } }: Asked) {
+async function pickFile({ screen, payload: { maxFileSize } }: PageRequestContext) {
   if (choosing.has(screen)) return undefined;
   choosing.add(screen);
   const { file } = await selectFile(Number(maxFileSize ?? 0));
@@ -89,7 +89,7 @@ const forAnyPage: Record<string, Answer> = {
 
 const forTrustedPages: Record<string, Answer> = {
   "@VIMO_JS/SET_CUST_STATE": forCustomer(({ payload: { key, value } }) => {
-    if (text(key)) quiet(setCustState({ key: text(key), value }));
+    if (text(key)) markHandled(setCustState({ key: text(key), value }));
   }),
   "@VIMO_JS/GET_CUST_STATE": forCustomer(({ payload }) => getCustState({ key: text(payload.key) })),
   "@VIMO_JS/GET_POLICY_NUMBER": ({ screen: { props } }) => ({
@@ -115,7 +115,7 @@ const own: PageAnswers = {
 };
 
 /** What fails gets no reply. */
-async function reply(answer: Answer, asked: Asked): Promise<void> {
+async function reply(answer: Answer, asked: PageRequestContext): Promise<void> {
   const body = await answer(asked);
   if (body === undefined) return;
   const { messageId } = asked.message;
@@ -126,13 +126,13 @@ async function reply(answer: Answer, asked: Asked): Promise<void> {
 }
 
 /** False for an action that nobody knows. */
-export function answerPageRequest(asked: Omit<Asked, "payload">, further?: PageAnswers): boolean {
+export function answerPageRequest(asked: Omit<PageRequestContext, "payload">, further?: PageAnswers): boolean {
   const { screen, pageUrl, message } = asked;
   const action = text(message.action);
   const forTrusted = own.trustedPages.get(action) ?? further?.trustedPages.get(action);
   const answer = forTrusted ?? own.anyPage.get(action) ?? further?.anyPage.get(action);
   if (!answer) return false;
   const payload = isRecord(message.payload) ? message.payload : {};
-  if (!forTrusted || screen.webViewHelper.isTrustedPage(pageUrl)) quiet(reply(answer, { ...asked, payload }));
+  if (!forTrusted || screen.webViewHelper.isTrustedPage(pageUrl)) markHandled(reply(answer, { ...asked, payload }));
   return true;
 }

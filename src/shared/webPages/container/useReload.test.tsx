@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { currentTree, pop, push, register, setRoot } from "@/platform/navigation/navigation";
 import { WindowProvider } from "@/platform/os";
 import { calls, emit, simulate } from "@/platform/simulator";
-import { TapCover } from "@/platform/TapCover";
+import { TapBlocker } from "@/platform/TapBlocker";
 import type { WebViewProps } from "@/platform/WebView";
 import { PageView } from "./PageView";
 
@@ -35,7 +35,7 @@ async function open({ isLoading = false, renew }: { isLoading?: boolean; renew?(
   const draw = (loads: boolean) => (
     <>
       <PageView {...view} isLoading={loads} ref={() => {}} source={{ uri: page.uri }} />
-      <TapCover />
+      <TapBlocker />
     </>
   );
   const { rerender } = render(draw(isLoading), { wrapper: WindowProvider });
@@ -93,7 +93,7 @@ test.each([
 });
 
 test("a tap that comes with a page presses nothing in it, and one on another screen counts", async () => {
-  const isCovered = () => screen.queryByTestId("tapCover") !== null;
+  const isCovered = () => screen.queryByTestId("tapBlocker") !== null;
   const { componentId, load } = await open({ isLoading: true });
   expect(isCovered()).toBe(false);
   load(false);

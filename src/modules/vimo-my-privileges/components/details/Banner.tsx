@@ -5,7 +5,7 @@ import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
 import { Video } from "@/platform/Video";
 import type { PrivilegesBanner } from "@/src/shared/offers/privilegesTypes";
 import { YoutubePlayerComponent } from "@/src/shared/offers/YoutubePlayerComponent";
-import { holdLockOff } from "@/src/utils/holdLockOff";
+import { postponeLock } from "@/src/utils/postponeLock";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
 import { privilegesImageMap } from "../../privilegesImageMap";
@@ -41,7 +41,7 @@ function Film({ banner, width, isInView, onVideoStart }: Props) {
         fullScreen: t("UI_MY_PRIVILEGES_VIDEO_FULL_SCREEN"),
       }}
       onStart={onVideoStart}
-      onWatch={() => holdLockOff("watching")}
+      onWatch={() => postponeLock("watching")}
     />
   );
 }

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { t } from "@/framework/texts";
 import type { MultiLanguageText } from "@/net/multiLanguage";
 import { resolveMultiLangStringByLang } from "@/net/multiLanguage";
-import { makeCallHandler, shownNumber } from "@/net/phones";
+import { formatPhoneNumber, makeCallHandler } from "@/net/phones";
 import type { PrivilegesTncDesc } from "@/src/shared/offers/privilegesTypes";
 import { JovAdvText, JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -95,7 +95,7 @@ function Phones({ page }: Props) {
     };
     return number ? (
       <JovText style={blockStyles.link} gaEnabled gaText="Call" onPress={press}>
-        {shownNumber(number)}
+        {formatPhoneNumber(number)}
       </JovText>
     ) : null;
   };

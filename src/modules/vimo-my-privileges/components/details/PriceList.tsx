@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { emptyList } from "@/framework/empty";
 import { store } from "@/framework/store/storeIndex";
 import { getIsUnlocked } from "@/framework/system/systemSelectors";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { openPageDocument } from "@/src/shared/webPages/container/pageDocument";
 import { JovText } from "@/vimo-mobile-stylesheet/app/JovText";
 import { JovTouchableOpacity } from "@/vimo-mobile-stylesheet/app/jovTouchables";
@@ -24,7 +24,7 @@ export function PriceList({ page }: { page: DetailsPage }) {
   const only = { label: read.getPriceListLabel(source), link: read.getPriceListLink(source) };
   const open = (label: string, link: string) => {
     page.tag("trackEvent", SERVICES_INTRODUCTION, label);
-    quiet(openPageDocument(link, { encoded: emptyList, hasCustomer: getIsUnlocked(store.getState()) }));
+    markHandled(openPageDocument(link, { encoded: emptyList, hasCustomer: getIsUnlocked(store.getState()) }));
   };
   return (
     <View style={blockStyles.block}>

@@ -2,10 +2,10 @@
 import { useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { GOOGLE_ANALYTICS_EVENTS } from "@/framework/actionTypes";
-import { getPageToken } from "@/net/auth/renewForPage";
+import { getPageToken } from "@/net/auth/renewTokenForPage";
 import { deepLinkFormat } from "@/net/deepLinkFormat";
 import { fillDeepLink } from "@/net/fillDeepLink";
-import { quiet } from "@/platform/quiet";
+import { markHandled } from "@/platform/markHandled";
 import { openTokenLink } from "@/src/shared/links/openSecretLink";
 import type { ConfiguredLink } from "@/src/shared/offers/privilegesTypes";
 import { openIfPossible } from "@/src/utils/openIfPossible";
@@ -59,7 +59,7 @@ export function useDetailsPage({ moduleName, screenId = "", gaModuleName }: Deta
       tag: (event, category, item) => report(event, category, `${getTitle(source)} - ${gaModule} - ${item}`),
       open: (link) => openIfPossible(deepLinkFormat(link, source.language), "app"),
       openSecret: (link) =>
-        void quiet(openTokenLink((state) => fillDeepLink(link, source.language, { token: getPageToken(state) }))),
+        void markHandled(openTokenLink((state) => fillDeepLink(link, source.language, { token: getPageToken(state) }))),
     };
   }, [source, moduleName, screenId, gaModuleName, dispatch]);
 }

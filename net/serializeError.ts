@@ -1,0 +1,29 @@
+// Failures are kept in the state, saved on the device and logged. So they hold plain data, and of a reply only
+// what tells what went wrong: bodies and headers may carry tokens.
+
+export interface SerializedError {
+  status?: number;
+  /** Without its query. */
+  url?: string;
+  code?: string | number;
+  message?: string;
+}
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === "object" && value !== null;
+const text = (value: unknown) => (typeof value === "string" && value ? value : undefined);
+const number = (value: unknown) => (typeof value === "number" ? value : undefined);
+
+/** Of an error, a reply or any other record. A bare text is the message. */
+export function serializeError(failure: unknown): SerializedError {
+  if (!isRecord(failure)) return { message: String(failure) };
+  const fields: SerializedError = {
+    status: number(failure.status),
+    url: text(failure.url)?.split("?")[0],
+    code: text(failure.code) ?? number(failure.code),
+    message: text(failure.message),
+  };
+  const known = Object.entries(fields).filter(([, value]) => value !== undefined);
+  return known.length > 0 ? Object.fromEntries(known) : { message: "Unknown failure" };
+}

@@ -1,0 +1,32 @@
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { emit, simulate } from "@/scripts/phone/native";
+import { useReducedMotion, useScreenReader } from "./accessibilitySettings";
+
+// With a phone below it, it runs itself.
+jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
+
+const isIos = process.env.EXPO_OS === "ios";
+const [readerAsked, motionAsked, readerChange, motionChange] = isIos
+  ? [
+      "AccessibilityManager.getCurrentVoiceOverState",
+      "AccessibilityManager.getCurrentReduceMotionState",
+      "screenReaderChanged",
+      "reduceMotionChanged",
+    ]
+  : [
+      "AccessibilityInfo.isTouchExplorationEnabled",
+      "AccessibilityInfo.isReduceMotionEnabled",
+      "touchExplorationDidChange",
+      "reduceMotionDidChange",
+    ];
+
+test.each([
+  ["a screen reader runs", useScreenReader, readerAsked, readerChange],
+  ["the customer wants less motion", useReducedMotion, motionAsked, motionChange],
+])("it's known whether %s, and when that ends", async (_what, useSetting, asked, change) => {
+  simulate({ [asked]: (done: (isOn: boolean) => void) => done(true) });
+  const { result } = renderHook(useSetting);
+  await waitFor(() => expect(result.current).toBe(true));
+  act(() => emit(change, false));
+  expect(result.current).toBe(false);
+});

@@ -1,5 +1,0 @@
-import { createContext, type RefObject } from "react";
-import type { View } from "react-native";
-
-/** For the dialog inside an overlay: where screen readers begin. */
-export const DialogStart = createContext<RefObject<View | null> | undefined>(undefined);

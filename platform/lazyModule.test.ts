@@ -1,0 +1,20 @@
+import { loadLazily } from "./lazyModule";
+
+test("what the bundler would report as fatal reaches the caller", () => {
+  const environment = globalThis as { ErrorUtils?: { reportFatalError(error: unknown): void } };
+  const reportFatalError = jest.fn();
+  const reporter = { reportFatalError };
+  environment.ErrorUtils = reporter;
+  // The way in which the bundler's `require` fails on phones
+  const load = () => reporter.reportFatalError(new Error("broken feature"));
+  expect(() => loadLazily(load)).toThrow("broken feature");
+  const goOnWithout = () => {
+    load();
+    throw new TypeError("undefined is not a function");
+  };
+  expect(() => loadLazily(goOnWithout)).toThrow("broken feature");
+  expect(loadLazily(() => "feature")).toBe("feature");
+  expect(reportFatalError).not.toHaveBeenCalled();
+  expect(reporter.reportFatalError).toBe(reportFatalError);
+  delete environment.ErrorUtils;
+});

@@ -1,0 +1,60 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { AccessibilityInfo, Text } from "react-native";
+import type { ReactTestInstance } from "react-test-renderer";
+import { announced } from "@/scripts/phone/announced";
+import { showPanel } from "../host/panels";
+import { UserActivityView } from "../UserActivityView";
+import { useScreenAnnouncement } from "../useScreenAnnouncement";
+import { NavigationHost } from "./NavigationHost";
+import { currentTree, pop, push, register, setRoot } from "./navigation";
+
+// With a phone below it, it runs itself.
+jest.unmock("react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo");
+
+const isIos = process.env.EXPO_OS === "ios";
+
+function Page({ name }: { name: string }) {
+  useScreenAnnouncement(name);
+  return <Text>{name}</Text>;
+}
+const page = (name: string) => ({ name: "page", passProps: { name } });
+const frontId = () => currentTree().tabs[0]?.at(-1)?.id ?? "";
+
+test("TalkBack hears which screen has come, and goes on where it was on one that comes back", async () => {
+  const focus = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation(() => undefined);
+  register("page", () => Page);
+  render(
+    <UserActivityView onUse={() => undefined}>
+      <NavigationHost />
+    </UserActivityView>,
+  );
+  const onTop = () => screen.getAllByText(/./).at(-1) as ReactTestInstance;
+  /** The phone tells of each card that has arrived. */
+  const appear = () => act(async () => void fireEvent(onTop(), "appear"));
+  const press = (target: object) => fireEvent(onTop(), "touchStartCapture", { target });
+
+  /** Once a screen stays. */
+  const hear = (...names: string[]) => waitFor(() => expect(announced()).toEqual(isIos ? [] : names));
+
+  await act(async () => void setRoot({ stack: { children: [page("My Policy")] } }));
+  await appear();
+  await hear("My Policy");
+  const row = { isConnected: true };
+  press(row);
+  await act(async () => void push(frontId(), page("Documents")));
+  await appear();
+  expect(focus).not.toHaveBeenCalled();
+  await hear("My Policy", "Documents");
+  // What lies over a screen for a while leaves the customer there.
+  let close = () => {};
+  await act(async () => {
+    close = showPanel(null);
+  });
+  await act(async () => close());
+  press({ isConnected: true });
+  await act(async () => void pop(frontId()));
+  expect(focus).not.toHaveBeenCalled();
+  await appear();
+  expect(focus.mock.calls).toEqual(isIos ? [] : [[row, "focus"]]);
+  await hear("My Policy", "Documents", "My Policy");
+});

@@ -1,0 +1,5 @@
+// In the browser only the keyboard has a place, and covered screens keep it.
+import type { ReactNode } from "react";
+
+export const notifyScreenAppeared = undefined;
+export const withFocusRestorer = (screen: ReactNode): ReactNode => screen;

@@ -1,0 +1,17 @@
+import { render, screen } from "@testing-library/react";
+import type { RootState } from "@/framework/state";
+import { WindowProvider } from "@/platform/os";
+import { BeforeLoginSkeleton } from "./BeforeLoginSkeleton";
+
+const localAuth = { passcodeHash: "hash" };
+
+test.each<[who: string, saved: object, button: string]>([
+  ["nobody", {}, "LOGIN / REGISTER"],
+  ["a customer", { auth: { token: "t", localAuth } }, "LOGIN"],
+  ["a customer who was signing out", { auth: { token: "t", localAuth, isLeaving: true } }, "LOGIN / REGISTER"],
+  ["somebody who can't be read", { auth: { token: "t", localAuth: null } }, "LOGIN / REGISTER"],
+])("the app opens for %s", (_who, persistedReducer, button) => {
+  const saved = { persistedReducer } as RootState;
+  render(<BeforeLoginSkeleton saved={saved} onPaint={() => undefined} />, { wrapper: WindowProvider });
+  expect(screen.getByRole("button").textContent).toBe(button);
+});

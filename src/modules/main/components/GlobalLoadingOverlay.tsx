@@ -1,0 +1,47 @@
+// Covers the screen while the app leads the customer somewhere. It can be seen once that takes longer than a moment, and
+// not while he is asked something.
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { cancelWaits } from "@/framework/navigation/waits";
+import { getIsAutoRedirecting, getIsUnlocked } from "@/framework/system/systemSelectors";
+import { canGoBack } from "@/platform/navigation/navigation";
+import { os } from "@/platform/os";
+import { useIsAsking } from "@/platform/questions";
+import { RoundBackButton } from "@/src/components/RoundBackButton";
+import { useBackKey } from "@/src/utils/useBackKey";
+import { getStatusBarHeight } from "@/vimo-mobile-stylesheet/app/getStatusBarHeight";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+import { LoadingOverlay } from "@/vimo-mobile-stylesheet/LoadingOverlay";
+
+const MOMENT_MS = 300;
+
+export function GlobalLoadingOverlay() {
+  const [isLate, setLate] = useState(false);
+  const isVisible = !useIsAsking() && isLate;
+  // What he has begun himself he can give up. The way in and out of the app goes on.
+  const canLeave = useSelector(getIsAutoRedirecting);
+  const hasLogo = !useSelector(getIsUnlocked) && !canGoBack();
+  useBackKey(cancelWaits, canLeave);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), MOMENT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {isVisible && <LoadingOverlay />}
+      {/* Covers the top bar's own arrow. On the screen before the login it's below the logo. */}
+      {isVisible && canLeave && (
+        <RoundBackButton
+          onPress={cancelWaits}
+          style={{
+            top: getStatusBarHeight() + (hasLogo ? 50 : 6),
+            left: os() === "ios" ? 14 : 12,
+            backgroundColor: "#26263a",
+          }}
+        />
+      )}
+    </View>
+  );
+}

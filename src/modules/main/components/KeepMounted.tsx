@@ -1,0 +1,24 @@
+// Keeps a screen as it is, with all that the customer has typed, while a page of the system stands in its place.
+import { type ReactNode, useContext } from "react";
+import { View } from "react-native";
+import { ScreenCovered } from "@/src/utils/useStatusBar";
+import { StyleSheet } from "@/vimo-mobile-stylesheet/app/StyleSheet";
+
+interface Props {
+  isCovered: boolean;
+  children: ReactNode;
+}
+
+export function KeepMounted({ isCovered, children }: Props) {
+  const isWithinCovered = useContext(ScreenCovered);
+  return (
+    <View style={isCovered ? styles.covered : styles.screen}>
+      <ScreenCovered value={isCovered || isWithinCovered}>{children}</ScreenCovered>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  covered: { display: "none" },
+});

@@ -1,0 +1,39 @@
+// Screens whose code is evaluated when they first open, so that the app starts with its first one alone.
+import type { ComponentType } from "react";
+import { type BottomTabTextOptions, bindScreenInfo, type ScreenTitle } from "@/framework/navigation/screenInfo";
+import { WebPage } from "@/src/shared/webPages/WebPage";
+import { lazyComponent } from "@/src/utils/lazyComponent";
+import { definition } from "../definition";
+import { RequestBioAuthPermissionScreen } from "./RequestBioAuthPermissionScreen";
+import { RequestNotiPermissionScreen } from "./RequestNotiPermissionScreen";
+import { ScreenNotFound } from "./ScreenNotFound";
+import { SupportScreen } from "./SupportScreen";
+
+const late = <Props extends object>(
+  screenName: string,
+  title: ScreenTitle,
+  load: () => ComponentType<Props>,
+  tabOptions?: BottomTabTextOptions,
+) => bindScreenInfo(definition.moduleName, screenName, undefined, tabOptions)(lazyComponent(load), title);
+
+const withoutTabs = { hideBottomTabs: true };
+
+export const supportScreen = late("supportScreen", "UI_CONTACT_US_TITLE", () => SupportScreen, withoutTabs);
+
+export const requestNotiPermissionScreen = late(
+  "requestNotiPermissionScreen",
+  null,
+  () => RequestNotiPermissionScreen,
+  withoutTabs,
+);
+export const requestBioAuthPermissionScreen = late(
+  "requestBioAuthPermissionScreen",
+  null,
+  () => RequestBioAuthPermissionScreen,
+  withoutTabs,
+);
+
+/** Shows a campaign's page before the web pages' own feature is loaded. */
+export const campaignWebview = bindScreenInfo(definition.moduleName, "campaignWebview")(WebPage, null);
+
+export const screenNotFound = late("screenNotFound", null, () => ScreenNotFound);

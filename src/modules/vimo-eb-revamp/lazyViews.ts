@@ -1,0 +1,4 @@
+import { lazyComponent } from "@/src/utils/lazyComponent";
+import { PolicySection } from "./cards";
+
+export const policySection = lazyComponent(() => PolicySection, "PolicySection");

@@ -1,0 +1,4 @@
+import { lazyComponent } from "@/src/utils/lazyComponent";
+import { JovBlogSection } from "./JovBlogSection";
+
+export const jovBlogSection = lazyComponent(() => JovBlogSection, "JovBlogSection");

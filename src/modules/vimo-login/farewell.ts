@@ -1,9 +1,0 @@
-import { cleanCachePostLogin } from "@/framework/system/configCaches";
-import { clearCache } from "@/platform/content";
-import { UserSession } from "@/src/shared/customer/UserSession";
-
-/** The customer's record and configuration go, and the content that was chosen for him. */
-export async function leaveLogin(): Promise<void> {
-  UserSession.setUserSession({ consumerLogin: undefined });
-  await Promise.all([cleanCachePostLogin(), clearCache()]);
-}

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Text, View } from "react-native";
+import { NavigationHost } from "@/platform/navigation/NavigationHost";
+import * as navigation from "@/platform/navigation/navigation";
+import { recordTouchesProps, TapBlocker } from "@/platform/TapBlocker";
+import { useEarlyTaps } from "./useEarlyTaps";
+
+function Pad({ componentId }: { componentId: string }) {
+  useEarlyTaps(componentId);
+  return <Text>pad</Text>;
+}
+const Start = () => <Text>start</Text>;
+
+const run = (change: () => unknown) => act(() => void change());
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const setRoot = (name: string) => navigation.setRoot({ stack: { children: [{ name }] } });
+const tap = () => fireEvent.mouseDown(screen.getByTestId("app"), { buttons: 1 });
+
+/** For how long taps don't count yet. */
+async function coveredFor(): Promise<number> {
+  for (let ms = 0; ; ms += 50) {
+    if (!screen.queryByTestId("tapBlocker")) return ms;
+    await pass(50);
+  }
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  navigation.register("start", () => Start);
+  navigation.register("pad", () => Pad);
+  render(
+    <View {...recordTouchesProps} testID="app">
+      <NavigationHost />
+      <TapBlocker />
+    </View>,
+  );
+  run(() => setRoot("start"));
+  await pass(1000);
+  tap();
+});
+afterEach(() => {
+  run(() => navigation.dismissOverlay("loading"));
+  jest.useRealTimers();
+});
+
+test.each`
+  what                               | since   | name       | expected
+  ${"who waits for the pad types"}   | ${1000} | ${"pad"}   | ${200}
+  ${"a second tap enters no digit"}  | ${100}  | ${"pad"}   | ${400}
+  ${"nobody expects another screen"} | ${1000} | ${"start"} | ${500}
+`("$what", async ({ since, name, expected }) => {
+  await pass(since);
+  run(() => setRoot(name));
+  expect(await coveredFor()).toBe(expected);
+});
+
+test("the loading sign that goes from above the pad costs no digit, and another screen there gets none", async () => {
+  const overlay = { interceptTouchOutside: true };
+  run(() => navigation.showOverlay("loading", { name: "start", options: { overlay } }));
+  await pass(1000);
+  run(() => setRoot("pad"));
+  await pass(50);
+  run(() => navigation.dismissOverlay("loading"));
+  expect(await coveredFor()).toBe(200);
+  run(() => navigation.showModal({ name: "start" }));
+  expect(await coveredFor()).toBe(500);
+});

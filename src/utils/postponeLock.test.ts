@@ -1,0 +1,29 @@
+import { idleTime, renewLastAccess } from "@/framework/system/idleTime";
+import { postponeLock } from "./postponeLock";
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  renewLastAccess();
+});
+afterEach(() => jest.useRealTimers());
+
+/** The lock comes after five. */
+test.each<[occupation: "watching" | "writing" | "reading", minutes: number, alone: number]>([
+  ["watching", 59, 0],
+  ["watching", 64, 4],
+  ["writing", 29, 0],
+  ["writing", 34, 4],
+  ["reading", 14, 0],
+  ["reading", 19, 4],
+])("who is %s for %i minutes without a touch has left the app alone for %i", (occupation, minutes, alone) => {
+  const report = setInterval(() => postponeLock(occupation), 1000);
+  jest.advanceTimersByTime(minutes * 60_000);
+  expect(Math.round(idleTime() / 60_000)).toBe(alone);
+  clearInterval(report);
+});
+
+test("nobody comes back into an app that has slept for too long", () => {
+  jest.advanceTimersByTime(6 * 60_000);
+  postponeLock("watching");
+  expect(Math.round(idleTime() / 60_000)).toBe(6);
+});

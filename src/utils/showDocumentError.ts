@@ -1,0 +1,18 @@
+import { mergeTexts, t } from "@/framework/texts";
+import { CancelledError } from "@/net/stillUnlocked";
+import { jovAlert } from "@/src/components/jovAlert";
+
+const texts = mergeTexts({
+  en: { UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "Is not possible download this file." },
+  zh: { UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED: "無法下載文件" },
+});
+
+declare module "@/framework/texts" {
+  interface KnownTexts extends Readonly<typeof texts> {}
+}
+
+/** For whoever has asked for a document that doesn't come, unless he has given it up. */
+export function showDocumentError(error: unknown): void {
+  if (error instanceof CancelledError) return;
+  jovAlert(undefined, t("UI_ERROR_DOCUMENT_CANNOT_BE_DOWNLOADED"), [{ text: t("UI_OK") }], { cancelable: true });
+}
